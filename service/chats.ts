@@ -164,7 +164,10 @@ export function addAction(world: World, change: Change, reportID: string, action
     }
     change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: action});
     change.merge(`${REPORT}${reportID}`, lastMessageFields(action));
-    change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: action.created});
+    // Whoever has just left keeps no part of the chat
+    if (world.canSee(accountID, `report_${reportID}`)) {
+        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: action.created});
+    }
     const parents = entriesAbove(world, reportID);
     // A comment counts at every message above it, a step of the system only where it happened
     for (const {key, entry} of action.actionName === TYPE.ADD_COMMENT ? parents : parents.slice(0, 1)) {

@@ -96,10 +96,12 @@ export const wroteEntry = over('reportActionID', (call, id) => {
     return canSeeReport(call, reportID) && Number(entry.actorAccountID) === call.accountID;
 });
 
-/** An admin of the workspace in whose chat the entry stands. */
+/** An admin of the workspace in whose chat the entry stands. Everybody has a workspace to themselves, which gives no say over others. */
 export const moderatesEntry = when((call) => {
     const reportID = reportOfEntry(call, call.text('reportActionID'));
-    return canSeeReport(call, reportID) && isAdminOf(call, textOf(call.service.world.report(reportID)?.policyID));
+    const policyID = textOf(call.service.world.report(reportID)?.policyID);
+    const isShared = call.service.world.shared(`${POLICY}${policyID}`).type !== CONST.POLICY.TYPE.PERSONAL;
+    return canSeeReport(call, reportID) && isShared && isAdminOf(call, policyID);
 });
 
 /** Whether a report, entry, expense or workspace has this ID. */

@@ -64,8 +64,11 @@ function entryOf({service, text}: Call) {
     return {reportID, reportActionID, action: fieldsAt(service.world.shared(`${REPORT_ACTIONS}${reportID}`), reportActionID)};
 }
 
-/** What else somebody has caused, such as a payment or an approval, stays on record as it is. */
-const isComment = when((call) => entryOf(call).action.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT);
+/** What else somebody has caused, such as a payment or an approval, stays on record as it is. So does the entry of a task. */
+const isComment = when((call) => {
+    const {action} = entryOf(call);
+    return action.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT && !messageOf(action).taskReportID;
+});
 
 /** Such a comment is as good as deleted. */
 const neverArrived = when((call) => !entryOf(call).action.reportActionID);
@@ -86,6 +89,9 @@ function deleteComment(call: Call) {
         return;
     }
     const own = isComment.holds(call) ? entryOf(call) : refuse('Only a comment can be deleted');
+    if (own.action.actorAccountID === CONST.ACCOUNT_ID.VALETOR) {
+        refuse("The support agent's words stay");
+    }
     const {change, service} = call;
     const hasReplies = Number(own.action.childVisibleActionCount ?? 0) > 0;
     const deleted = timeNow();

@@ -8,6 +8,7 @@ import {comment, createChat} from '../chats';
 import type {Call, Handlers, Work} from '../Command';
 import {hasRoom} from '../policyRooms';
 import {fieldsAt, textOf, type Fields} from '../records';
+import {tellOfMembers} from './memberEntries';
 import {addMembers} from './workspaces/membership';
 import {entryOf} from './workspaces/values';
 import {workspaceOf} from './workspaces/workspace';
@@ -105,9 +106,9 @@ const inviteToChat: Outcome = (call, report, question) => {
     }
     const newcomers = inviteesOf(question).filter((person) => !followersOf(report).includes(person));
     const member = {notificationPreference: 'always', role: CONST.REPORT.ROLE.MEMBER};
-    call.change.merge(`${REPORT}${textOf(report.reportID)}`, {
-        participants: Object.fromEntries(newcomers.map((person) => [person, member])),
-    });
+    const reportID = textOf(report.reportID);
+    call.change.merge(`${REPORT}${reportID}`, {participants: Object.fromEntries(newcomers.map((person) => [person, member]))});
+    tellOfMembers(call, reportID, TYPE.ROOM_CHANGE_LOG.INVITE_TO_ROOM, newcomers);
 };
 
 /** People submit expenses in a workspace chat of their own, so they join the workspace and not this chat. */

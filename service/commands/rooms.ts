@@ -2,11 +2,25 @@ import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {escapeText} from '@commonkit/escapeText';
-import {adminOfReport, allow, either, memberOf, ownsReport, refuse, roleIn, seesReport, unusedIDs, when, writesIn} from '../access';
+import {
+    adminOfReport,
+    allow,
+    either,
+    isAdminOf,
+    memberOf,
+    ownsReport,
+    refuse,
+    roleIn,
+    seesReport,
+    unusedIDs,
+    when,
+    writesIn,
+} from '../access';
 import {addAction, comment, createChat} from '../chats';
 import type {Call, Handlers, Work} from '../Command';
 import {hasRoom} from '../policyRooms';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../records';
+import {followersIn, tellOfLeaving, tellOfMembers} from './memberEntries';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const {CHAT_TYPE, ROLE} = CONST.REPORT;
@@ -27,6 +41,17 @@ const takesGuests = either(isGroup, isOwnMadeRoom, isThread);
 const groupAdmin = when(
     (call) => fieldsAt(chatOf(call).participants, `${call.accountID}`).role === ROLE.ADMIN && chatOf(call).chatType === CHAT_TYPE.GROUP,
 );
+
+/** Colleagues who were invited to a member's own chat with the workspace, or into the room of an invoice, are no part of what it is for. */
+const isGuest = when((call) => {
+    const {chatType, policyID, ownerAccountID, invoiceReceiver} = chatOf(call);
+    const receiver = fieldsAt(invoiceReceiver);
+    const isConcerned =
+        ownerAccountID === call.accountID || receiver.accountID === call.accountID || isAdminOf(call, textOf(receiver.policyID));
+    return (
+        (chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT || chatType === CHAT_TYPE.INVOICE) && !isConcerned && !isAdminOf(call, textOf(policyID))
+    );
+});
 const keepsOrder = either(groupAdmin, adminOfReport(), ownsReport());
 const describesRoom = either(adminOfReport(), isOwnMadeRoom);
 
@@ -35,22 +60,31 @@ function changeReport(fieldsOf: (call: Call) => Fields): Work {
     return (call) => call.change.merge(`${REPORT}${call.text('reportID')}`, fieldsOf(call));
 }
 
-const leave = changeReport(({accountID}) => ({participants: {[accountID]: null}}));
-
 /** A thread, and a room of one's own workspace, only leave the inbox: one can read on there, and join again. */
-const leaveRoom = changeReport((call) => {
-    const {parentReportID, policyID} = chatOf(call);
-    const isKept = !!parentReportID || !!roleIn(call, textOf(policyID));
-    return {participants: {[call.accountID]: isKept ? {notificationPreference: 'hidden'} : null}};
-});
+function leave(call: Call) {
+    const {change, accountID, text} = call;
+    const {chatType, parentReportID, policyID} = chatOf(call);
+    const isKept = chatType !== CHAT_TYPE.GROUP && (!!parentReportID || !!roleIn(call, textOf(policyID)));
+    const wasFollowing = followersIn(call, text('reportID')).includes(accountID);
+    change.merge(`${REPORT}${text('reportID')}`, {participants: {[accountID]: isKept ? {notificationPreference: 'hidden'} : null}});
+    if (wasFollowing) {
+        tellOfLeaving(call, text('reportID'));
+    }
+}
 
-const invite = changeReport((call) => {
-    const {accounts} = call.service;
+function invite(call: Call) {
+    const {service, change, text, list} = call;
+    const {accounts} = service;
     const present = fieldsAt(chatOf(call).participants);
-    const people = call.list('inviteeEmails').map((login) => accounts.find(login) ?? accounts.create(call.change, login));
+    const followers = followersIn(call, text('reportID'));
+    const people = list('inviteeEmails').map((login) => accounts.find(login) ?? accounts.create(change, login));
     const participant = (accountID: number) => ({notificationPreference: 'always', role: fieldsAt(present[accountID]).role ?? ROLE.MEMBER});
-    return {participants: Object.fromEntries(people.map((accountID) => [accountID, participant(accountID)]))};
-});
+    change.merge(`${REPORT}${text('reportID')}`, {
+        participants: Object.fromEntries(people.map((accountID) => [accountID, participant(accountID)])),
+    });
+    const newcomers = [...new Set(people)].filter((accountID) => !followers.includes(accountID));
+    tellOfMembers(call, text('reportID'), ROOM_CHANGE_LOG.INVITE_TO_ROOM, newcomers);
+}
 
 const changeRoles = changeReport((call) => {
     const present = fieldsAt(chatOf(call).participants);
@@ -103,8 +137,13 @@ function renameRoom(call: Call) {
     tell(call, text('renamedRoomReportActionID'), RENAMED, html, names);
 }
 
-const remove = (field: string) =>
-    changeReport(({list}) => ({participants: Object.fromEntries(list(field).map((accountID) => [accountID, null]))}));
+const remove = (field: string) => (call: Call) => {
+    const reportID = call.text('reportID');
+    const present = fieldsAt(chatOf(call).participants);
+    const people = [...new Set(call.list(field))].filter((accountID) => Object.hasOwn(present, accountID)).map(Number);
+    call.change.merge(`${REPORT}${reportID}`, {participants: Object.fromEntries(people.map((accountID) => [accountID, null]))});
+    tellOfMembers(call, reportID, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, people);
+};
 
 function addRoom({service, change, accountID, text}: Call) {
     if (hasRoom(service.world, text('policyID'), text('reportName'))) {
@@ -128,8 +167,8 @@ function addRoom({service, change, accountID, text}: Call) {
 
 export const roomHandlers: Handlers = {
     [WRITE_COMMANDS.ADD_WORKSPACE_ROOM]: allow(memberOf(), unusedIDs('reportID'), addRoom),
-    [WRITE_COMMANDS.LEAVE_ROOM]: allow(seesReport(), leaveRoom),
-    [WRITE_COMMANDS.LEAVE_GROUP_CHAT]: allow(seesReport(), leave),
+    [WRITE_COMMANDS.LEAVE_ROOM]: allow(seesReport(), either(isOwnMadeRoom, isThread, isGuest), leave),
+    [WRITE_COMMANDS.LEAVE_GROUP_CHAT]: allow(seesReport(), isGroup, leave),
     [WRITE_COMMANDS.INVITE_TO_ROOM]: allow(writesIn(), takesGuests, invite),
     [WRITE_COMMANDS.INVITE_TO_GROUP_CHAT]: allow(writesIn(), takesGuests, invite),
     [WRITE_COMMANDS.REMOVE_FROM_ROOM]: allow(seesReport(), takesGuests, keepsOrder, remove('targetAccountIDs')),

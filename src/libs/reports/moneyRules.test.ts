@@ -54,7 +54,7 @@ beforeAll(async () => {
         {accountID, login: loginOf(person), timezone: {selected: 'UTC'}},
     ]);
     await Lodex.multiSet({
-        personalDetailsList: Object.fromEntries(people),
+        personalDetailsList: {...Object.fromEntries(people), 4: {accountID: 4, login: 'nadia@b.co', displayName: 'Nadia Osei'}},
         transactions_7: expense,
         reportActions_1: {
             9: entry('IOU', {type: 'create', IOUTransactionID: '7', IOUReportID: '1'}, {actorAccountID: 1, message: [{html: 'x'}]}),
@@ -186,6 +186,7 @@ test.each<[string, object, string]>([
         'changed the monthly report submission date to "2nd" (previously "Last day of the month")',
     ],
     ['LEAVEROOM', {}, 'left the chat'],
+    ['REROUTE', {mentionedAccountIDs: [4]}, 'changed the approver to @Nadia Osei'],
     ['EXPORTINTEGRATION', {label: 'Xero', reimbursableUrls: ['https://a.co']}, 'exported to Xero'],
     ['ACTIONABLECARDFRAUDALERT', {maskedCardNumber: 'XX1234'}, 'Mar. 2 - 3:05PM'],
 ])('%s with %j says: %s', (actionName, payload, sentence) => {

@@ -4,7 +4,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {escapeText} from '@commonkit/escapeText';
 import {canSeeReport, refuse} from '../../../access';
-import {amountOf, expensesOf, isMoneyReport, isUndecided, noteFormerReport, reportOf, settleReport, signOf} from '../../../books';
+import {amountOf, expensesOf, isMoneyReport, noteFormerReport, reportOf, settleReport, signOf} from '../../../books';
 import {refreshLastMessage} from '../../../chats';
 import type {Answer, Call} from '../../../Command';
 import {fieldsAt, merged, textOf} from '../../../records';
@@ -12,7 +12,7 @@ import {expenseWording, isArchived} from '../creating/filing';
 import {openChat} from '../creating/places';
 import {ownChatOf} from '../creating/tracked';
 import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
-import {dropEntry, settleOrDrop, takeOut} from './removing';
+import {dropEntry, isInOwnersHands, settleOrDrop, takeOut} from './removing';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -135,7 +135,7 @@ export const moveExpenses = (call: Call) => moveListed(call, findTarget(call));
 export function deleteReport(call: Call): Answer {
     const {world} = call.service;
     const report = reportOf(world, call.text('reportID'));
-    if (!report || !isMoneyReport(report) || !isUndecided(report) || report.isWaitingOnBankAccount) {
+    if (!report || !isMoneyReport(report) || !isInOwnersHands(world, report)) {
         refuse('This report cannot be deleted');
     }
     const answer = expensesOf(world, report.reportID).length > 0 ? moveListed(call, undefined) : {};

@@ -3,13 +3,15 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {expensesOf, isUndecided, reportOf, settleChat, settleReport} from '../../../books';
+import {expensesOf, isPastFirstApprover, isUndecided, reportOf, settleChat, settleReport} from '../../../books';
 import {refreshLastMessage} from '../../../chats';
 import type {Answer, Call} from '../../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../../records';
+import type {World} from '../../../World';
 import {findFiled, type Filed} from './filed';
 
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {TYPE} = CONST.REPORT;
 
 /** Each viewer is told by name, since they may see the report no more when the change is sent. */
 function forget({service, change}: Call, reportID: string, keys: string[]) {
@@ -112,9 +114,13 @@ function deleteTracked(call: Call, filed: Filed) {
     }
 }
 
-/** Its owner deletes an expense until it is approved or paid; one of the test drive stands for nothing, and can always go. */
-export function mayDelete({accountID}: Call, expense: Transaction, report: Report | undefined): boolean {
-    const isOpenToOwner = !report || (report.ownerAccountID === accountID && isUndecided(report) && !report.isWaitingOnBankAccount);
+/** Whether its owner may still take a report apart: until the first approver has passed it on, or it is paid. */
+export const isInOwnersHands = (world: World, report: Report): boolean =>
+    isUndecided(report) && !report.isWaitingOnBankAccount && !(report.type === TYPE.EXPENSE && isPastFirstApprover(world, report));
+
+/** Its owner deletes an expense; one of the test drive stands for nothing, and can always go. */
+export function mayDelete({service, accountID}: Call, expense: Transaction, report: Report | undefined): boolean {
+    const isOpenToOwner = !report || (report.ownerAccountID === accountID && isInOwnersHands(service.world, report));
     return (isOpenToOwner || !!expense.comment?.isDemoTransaction) && !isCompanyLiable(expense);
 }
 

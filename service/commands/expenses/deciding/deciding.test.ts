@@ -18,7 +18,7 @@ const clients = new Map<string, TestClient>();
 
 beforeAll(async () => {
     service = await startService({quiet: true});
-    for (const name of ['ilse', 'tomas', 'zofia', 'mateus', 'ngozi']) {
+    for (const name of ['ilse', 'jonas', 'tomas', 'zofia', 'mateus', 'ngozi']) {
         clients.set(name, await TestClient.signIn(service, `${name}@harborandpine.studio`));
     }
 });
@@ -110,4 +110,13 @@ test('a booking alone is neither approved nor paid until a card has been charged
     expect([await approve(), await send('ilse', 'PayMoneyRequest', {reportID: WITH_ILSE, ...elsewhere})]).toEqual([403, 403]);
     book({managedCard: true});
     expect(await approve()).toBe(200);
+});
+
+test('a submitter deletes neither expense nor report once the first approver no longer has it', async () => {
+    const [transactionID = ''] = expensesOf(service.world, WITH_TOMAS).map((expense) => expense.transactionID);
+    await send('ilse', 'AddReportApprover', {reportID: WITH_TOMAS, newApproverEmail: 'ngozi@harborandpine.studio'});
+    expect([
+        await send('jonas', 'DeleteMoneyRequest', {transactionID}),
+        await send('jonas', 'DeleteAppReport', {reportID: WITH_TOMAS}),
+    ]).toEqual([403, 403]);
 });

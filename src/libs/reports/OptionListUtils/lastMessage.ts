@@ -35,6 +35,7 @@ import {
     isArchivedNonExpenseReport,
     isOneOnOneChat,
     isSelfDM,
+    readWithNames,
 } from '@src/libs/reports/ReportUtils';
 import {getAllReportActions} from '@src/libs/reports/ReportUtils/store';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
@@ -42,8 +43,6 @@ import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
-import {escapeText} from '@commonkit/escapeText';
 import {getLatestActions} from './latestActions';
 
 /** What a chat's row says of its newest message. */
@@ -147,19 +146,7 @@ function getActionText(action: ReportAction, report: Report): string {
     }
     // Mentions stand in the HTML by their IDs only, so the text is made from it.
     const html = getReportActionHtml(action);
-    return html.includes('<mention-') ? Parser.htmlToText(withMentionedNames(html)) : getReportActionMessageText(action);
-}
-
-/** A mention that was typed holds the login, and one of the system the account, where the chat shows the name. */
-function withMentionedNames(html: string): string {
-    const show = (mention: string, name: string | undefined) => (name ? `@${escapeText(name)}` : mention);
-    return html
-        .replaceAll(/<mention-user>@(.*?)<\/mention-user>/g, (mention, login: string) =>
-            show(mention, personalDetailsForLogin(login)?.displayName),
-        )
-        .replaceAll(/<mention-user accountID=["']?(\d+)["']?\s*(?:\/>|><\/mention-user>)/g, (mention, accountID: string) =>
-            show(mention, getDetailsOfAccount(Number(accountID))?.displayName),
-        );
+    return html.includes('<mention-') ? readWithNames(html) : getReportActionMessageText(action);
 }
 
 interface LastMessageParams {
@@ -183,9 +170,7 @@ export function getLastMessageTextForReport({report, policy, isReportArchived = 
     const action = getLastVisibleAction(report.reportID, canUserPerformWriteAction(report, isReportArchived));
     if (!action) {
         const html = report.lastMessageHtml ?? '';
-        return formatLastMessageText(
-            html.includes('<mention-user>') ? Parser.htmlToText(withMentionedNames(html)) : report.lastMessageText,
-        );
+        return formatLastMessageText(html.includes('<mention-user>') ? readWithNames(html) : report.lastMessageText);
     }
     return isCreatedAction(action) ? '' : formatLastMessageText(getActionText(action, report) || report.lastMessageText);
 }

@@ -1,4 +1,5 @@
-import {escapeContent} from '@commonkit/escapeText';
+import {escapeContent, escapeText} from '@commonkit/escapeText';
+import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -25,6 +26,7 @@ import {
     isReimbursementQueuedAction,
 } from '@src/libs/reports/ReportActionsUtils';
 import type {GetReportName} from '@src/libs/reports/ReportActionsUtils';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -35,7 +37,7 @@ import {getMovedActionMessage} from './actionBuilders/moves';
 import {getReportURLForCurrentContext} from './links';
 import {getDisplayNameForParticipant} from './participants';
 import {getSelfDMReport} from './predicates';
-import {getReport} from './store';
+import {getDetailsOfAccount, getReport} from './store';
 import type {Reports} from './store';
 
 /** What entries say that nobody wrote. The chat, the inbox line and the title of a thread all read this one table. */
@@ -211,9 +213,10 @@ const WORDINGS: readonly Wording[] = [
     text([TYPE.EXPORTED_TO_INTEGRATION], getExportIntegrationLastMessageText),
     html([TYPE.INTEGRATION_SYNC_FAILED], (action, {report}) => getIntegrationSyncFailedMessage(action, report?.policyID)),
     text([TYPE.ACTIONABLE_CARD_FRAUD_ALERT], (action) => getActionableCardFraudAlertMessage(action)),
-    text([TYPE.CARD_ISSUED, TYPE.CARD_ISSUED_VIRTUAL, TYPE.CARD_ASSIGNED, TYPE.CARD_MISSING_ADDRESS], (reportAction) =>
+    html([TYPE.CARD_ISSUED, TYPE.CARD_ISSUED_VIRTUAL, TYPE.CARD_ASSIGNED, TYPE.CARD_MISSING_ADDRESS], (reportAction) =>
         getCardIssuedMessage({
             reportAction,
+            shouldRenderHTML: true,
             tallivoCard: Lodex.getCached(LODEXKEYS.CARD_LIST)?.[getOriginalMessage(reportAction)?.cardID ?? ''],
         }),
     ),
@@ -248,10 +251,24 @@ function getEntryHtml(action: ReportAction, place: EntryPlace): string | undefin
     return undefined;
 }
 
+/** Comment HTML as plain text. A mention that was typed holds the login, and one of the system the account, where the chat shows the name. */
+export function readWithNames(messageHtml: string): string {
+    const show = (mention: string, name: string | undefined) => (name ? `@${escapeText(Str.removeSMSDomain(name))}` : mention);
+    return Parser.htmlToText(
+        messageHtml
+            .replaceAll(/<mention-user>@(.*?)<\/mention-user>/g, (mention, login: string) =>
+                show(mention, personalDetailsForLogin(login)?.displayName),
+            )
+            .replaceAll(/<mention-user accountID=["']?(\d+)["']?\s*(?:\/>|>[^<]*<\/mention-user>)/g, (mention, accountID: string) =>
+                show(mention, getDetailsOfAccount(Number(accountID))?.displayName),
+            ),
+    );
+}
+
 /** An entry's sentence as plain text; nothing when its own message is all there is to say. */
 export function getEntryText(action: ReportAction, place: EntryPlace): string | undefined {
     const sentence = getEntryHtml(action, place);
-    return sentence && Parser.htmlToText(sentence);
+    return sentence && readWithNames(sentence);
 }
 
 /** What the chat shows for an entry that nobody wrote. */

@@ -234,6 +234,11 @@ export function canEditReportAction(reportAction: ReportAction | undefined): boo
     );
 }
 
+/** Whether somebody has already passed the report on, which takes its expenses out of the submitter's hands. */
+function isPastFirstApproval(report: Report | undefined, policy: Policy | undefined): boolean {
+    return !!policy?.approvalMode && !isSubmitAndClose(policy) && isProcessingReport(report) && !isAwaitingFirstLevelApproval(report);
+}
+
 export function canDeleteMoneyRequestReport(
     report: Report | undefined,
     reportTransactions: readonly Transaction[],
@@ -261,9 +266,7 @@ export function canDeleteMoneyRequestReport(
     if (!isExpenseReport(report) || (reportTransactions.length === 1 && !mayDeleteCard)) {
         return false;
     }
-    const isPastFirstApproval =
-        !!policy?.approvalMode && !isSubmitAndClose(policy) && isProcessingReport(report) && !isAwaitingFirstLevelApproval(report);
-    return isCurrentUserSubmitter(report) && isUnderWay && !isPastFirstApproval;
+    return isCurrentUserSubmitter(report) && isUnderWay && !isPastFirstApproval(report, policy);
 }
 
 /** Whether expenses can come to a report or leave it. */
@@ -282,7 +285,11 @@ export function canAddTransaction(report: Report | undefined, isArchived?: boole
 }
 
 export function canDeleteTransaction(report: Report | undefined, isArchived: boolean = isReportArchived(report?.reportID)): boolean {
-    return isInvoiceReport(report) ? isOpenReport(report) || isProcessingReport(report) : canAddOrDeleteTransactions(report, isArchived);
+    if (isInvoiceReport(report)) {
+        return isOpenReport(report) || isProcessingReport(report);
+    }
+    const isPassedOn = isExpenseReport(report) && isPastFirstApproval(report, getPolicy(report?.policyID));
+    return canAddOrDeleteTransactions(report, isArchived) && !isPassedOn;
 }
 
 export function canDeleteReportAction(

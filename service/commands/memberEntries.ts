@@ -1,0 +1,40 @@
+import CONST from '@src/constants/CONST';
+import {addAction, comment} from '../chats';
+import type {Call} from '../Command';
+import {fieldsAt, textOf} from '../records';
+
+const {INVITE_TO_ROOM, LEAVE_ROOM, REMOVE_FROM_ROOM} = CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG;
+const VERBS = {[INVITE_TO_ROOM]: 'invited', [REMOVE_FROM_ROOM]: 'removed'} as const;
+
+/** A thread only gains and loses readers, which is no news there. */
+const isThread = ({service}: Call, reportID: string) => !!service.world.report(reportID)?.parentReportID;
+
+/** Who follows a chat, rather than only being able to look into it. */
+export const followersIn = ({service}: Call, reportID: string): number[] =>
+    Object.entries(fieldsAt(service.world.report(reportID)?.participants)).flatMap(([accountID, participant]) =>
+        fieldsAt(participant).notificationPreference === 'hidden' ? [] : [Number(accountID)],
+    );
+
+/** Tells in a room or group whom the sender has brought in or taken out. */
+export function tellOfMembers(call: Call, reportID: string, actionName: keyof typeof VERBS, targetAccountIDs: number[]) {
+    if (targetAccountIDs.length === 0 || isThread(call, reportID)) {
+        return;
+    }
+    const {service, change, accountID} = call;
+    const {chatType, reportName} = service.world.report(reportID) ?? {};
+    // A group is often called after its people, so its name would say everything twice
+    const room = chatType === CONST.REPORT.CHAT_TYPE.POLICY_ROOM && {reportID, roomName: textOf(reportName)};
+    const html = `${VERBS[actionName]} ${targetAccountIDs.length} ${targetAccountIDs.length === 1 ? 'member' : 'members'}`;
+    addAction(service.world, change, reportID, {
+        ...comment(service.world, accountID, html, {actionName}),
+        originalMessage: {targetAccountIDs, ...room},
+    });
+}
+
+/** Tells those who stay that the sender has left. */
+export function tellOfLeaving(call: Call, reportID: string) {
+    const {service, change, accountID} = call;
+    if (!isThread(call, reportID)) {
+        addAction(service.world, change, reportID, comment(service.world, accountID, 'left the chat', {actionName: LEAVE_ROOM}));
+    }
+}

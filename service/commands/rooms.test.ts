@@ -1,0 +1,58 @@
+// @vitest-environment node
+import {afterEach, beforeEach, expect, it} from 'vitest';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {addAction, comment, messageOf, sortedActions} from '../chats';
+import {startService, type RunningService} from '../index';
+import {fieldsAt} from '../records';
+import {TestClient} from '../TestClient';
+
+const [ILSE, PRIYA, MIRA] = ['ilse@harborandpine.studio', 'priya@harborandpine.studio', 'mira@lumenprint.example'];
+const ROOM = '4100000000000002';
+const VALETOR = 8392101;
+
+let service: RunningService;
+let ilse: TestClient;
+
+beforeEach(async () => {
+    service = await startService({quiet: true});
+    ilse = await TestClient.signIn(service, ILSE);
+});
+afterEach(() => service.stop());
+
+it('tells in a room who has come and gone, and leaves nothing of it with those who left', async () => {
+    const mira = await TestClient.signIn(service, MIRA);
+    const miraID = service.service.accounts.find(MIRA) ?? 0;
+    const invite = () => ilse.send('InviteToRoom', {reportID: ROOM, inviteeEmails: MIRA});
+    await invite();
+    await invite();
+    await mira.send('LeaveRoom', {reportID: ROOM});
+    expect(service.world.vault.read(`${miraID}`, `${LODEXKEYS.DARUZUZION.REPORT}${ROOM}`)).toBeUndefined();
+    await invite();
+    await ilse.send('RemoveFromRoom', {reportID: ROOM, targetAccountIDs: miraID});
+    const news = sortedActions(service.world, ROOM).slice(0, 4);
+    expect(news.map(({actionName, originalMessage}) => [actionName, fieldsAt(originalMessage).targetAccountIDs])).toEqual([
+        ['REMOVEFROMROOM', [miraID]],
+        ['INVITETOROOM', [miraID]],
+        ['LEAVEROOM', undefined],
+        ['INVITETOROOM', [miraID]],
+    ]);
+});
+
+it.each(['4100000000000005', '4100000000000001'])('keeps people in chat %s, which is theirs by what it is for', async (reportID) => {
+    expect((await ilse.send('LeaveRoom', {reportID})).jsonCode).toBe(403);
+});
+
+it('lets an admin delete what a member wrote, but neither a task nor what the support agent said', async () => {
+    const priyaID = service.service.accounts.find(PRIYA) ?? 0;
+    service.world.change((change) => {
+        const write = (reportActionID: string, accountID: number, fields = {}) => {
+            const entry = comment(service.world, accountID, 'Hello', {reportActionID});
+            addAction(service.world, change, ROOM, {...entry, message: [{...messageOf(entry), ...fields}]});
+        };
+        write('901', priyaID);
+        write('902', priyaID, {taskReportID: '7'});
+        write('903', VALETOR);
+    });
+    const remove = async (reportActionID: string) => (await ilse.send('DeleteComment', {reportActionID})).jsonCode;
+    expect([await remove('901'), await remove('902'), await remove('903')]).toEqual([200, 403, 403]);
+});
