@@ -6,7 +6,7 @@ import type {World} from '../World';
 import {when, type Check, type Right} from './allow';
 import {ALREADY_EXISTS, refuse} from './refuse';
 
-const {POLICY, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {POLICY, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 /** Where a command names records: a field (a list when its name ends in "IDs" or "List"), or a function for IDs inside JSON. */
 export type Named = string | ((call: Call) => string | string[]);
@@ -73,10 +73,13 @@ export const ownerOf = over('policyID', ({service, accountID}, id) => service.wo
 
 export const seesReport = over('reportID', canSeeReport);
 export const ownsReport = over('reportID', isOwnReport);
-/** Sees the report, and is an admin where only admins may write. */
+/** Sees the report, and is an admin where only admins may write. Nobody writes in a chat that is over; the report of expenses in it goes on. */
 export const writesIn = over('reportID', (call, id) => {
-    const {writeCapability, policyID} = call.service.world.report(id) ?? {};
-    return canSeeReport(call, id) && (writeCapability !== CONST.REPORT.WRITE_CAPABILITIES.ADMINS || isAdminOf(call, textOf(policyID)));
+    const {world} = call.service;
+    const {type, writeCapability, policyID} = world.report(id) ?? {};
+    const isOver = type !== CONST.REPORT.TYPE.EXPENSE && !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${id}`).private_isArchived;
+    const isForAll = writeCapability !== CONST.REPORT.WRITE_CAPABILITIES.ADMINS;
+    return canSeeReport(call, id) && !isOver && (isForAll || isAdminOf(call, textOf(policyID)));
 });
 /** An admin of the workspace that the report belongs to. */
 export const adminOfReport = over('reportID', (call, id) => isAdminOf(call, textOf(call.service.world.report(id)?.policyID)));

@@ -56,3 +56,13 @@ it('lets an admin delete what a member wrote, but neither a task nor what the su
     const remove = async (reportActionID: string) => (await ilse.send('DeleteComment', {reportActionID})).jsonCode;
     expect([await remove('901'), await remove('902'), await remove('903')]).toEqual([200, 403, 403]);
 });
+
+it('lets nobody write in a chat that is over', async () => {
+    const write = async (reportActionID: string) =>
+        (await ilse.send('AddComment', {reportID: ROOM, reportActionID, reportComment: 'Hello'})).jsonCode;
+    const before = await write('901');
+    service.world.change((change) =>
+        change.merge(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${ROOM}`, {private_isArchived: '2026-01-01'}),
+    );
+    expect([before, await write('902')]).toEqual([200, 403]);
+});

@@ -37,6 +37,11 @@ test.each([
     ['a room that the user is in', chat(ROOM), {leave: true}],
     ['a room that the user is not in', chat({...ROOM, ...hidden}), {join: true}],
     ['a room of all members', chat({chatType: 'policyAnnounce'}), {}],
+    [
+        "a thread in a colleague's chat with the workspace, which the user only looked into",
+        chat({chatType: 'policyExpenseChat', parentReportID: '5', parentReportActionID: '6', ownerAccountID: 0, ...hidden}),
+        {join: true},
+    ],
     ['a group', chat(GROUP), {leave: true}],
     ['the own space', chat({chatType: 'selfDM'}), {}],
     ['a chat between two', chat({}), {}],

@@ -76,7 +76,11 @@ export function canLeaveChat(report: Report, policy?: Policy, isArchived = false
         return true;
     }
     const isStrangersChat =
-        isPolicyExpenseChat(report) && !report.isOwnPolicyExpenseChat && !isReportOwner(report) && !isPolicyAdmin(policy);
+        isPolicyExpenseChat(report) &&
+        !isChatThread(report) &&
+        !report.isOwnPolicyExpenseChat &&
+        !isReportOwner(report) &&
+        !isPolicyAdmin(policy);
     if (isStrangersChat) {
         return true;
     }
