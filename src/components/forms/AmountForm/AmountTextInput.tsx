@@ -32,6 +32,7 @@ export function AmountTextInput({
             autoCorrect={false}
             spellCheck={false}
             autoComplete="off"
+            shouldInterceptSwipe
             {...props}
             disableKeyboard={disableKeyboard}
             hideFocusedState={hideFocusedState}

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {use, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
@@ -11,6 +11,7 @@ import type {WindowPosition} from '@src/components/layers/Modal';
 import {TextInput} from '@src/components/controls/TextInput';
 import type {TextInputProps} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
+import {FormContext} from '../Form/FormContext';
 import {CalendarPicker, findShownDay} from './CalendarPicker/CalendarPicker';
 import {formatTypedDate, isChoosableDay} from './typedDate';
 
@@ -47,6 +48,7 @@ function getCalendarPosition(field: HTMLElement): WindowPosition {
 
 /** A date, typed or chosen from a calendar. */
 export function DatePicker({
+    inputID,
     value,
     defaultValue = '',
     onInputChange,
@@ -68,6 +70,7 @@ export function DatePicker({
     const [typed, setTyped] = useState<string>();
     const [isTyping, setIsTyping] = useState(false);
     const shownValue = value ?? ownValue;
+    const form = use(FormContext);
 
     const open = () => {
         if (field.current && !disabled) {
@@ -79,16 +82,24 @@ export function DatePicker({
         setIsOpen(false);
         onBlur?.();
     };
-    const choose = (day: string) => {
+    /** Takes a day, or nothing together with a text that is none. */
+    const choose = (day: string, text?: string) => {
+        setTyped(text);
         setOwnValue(day);
+        if (inputID) {
+            form?.setTextError(inputID, text && 'common.error.dateInvalid');
+        }
         onInputChange?.(day);
     };
     const type = (text: string) => {
         const day = formatTypedDate(text);
         const isDay = isChoosableDay(day, minDate, maxDate);
         setIsTyping(true);
-        setTyped(isDay ? undefined : day);
-        choose(isDay ? day : '');
+        if (isDay) {
+            choose(day);
+        } else {
+            choose('', day);
+        }
     };
     const openByKey = (event: KeyboardEvent<HTMLElement>) => {
         // After typing, Enter is the form's
@@ -107,7 +118,7 @@ export function DatePicker({
                     {...props}
                     disabled={disabled}
                     icon={icons.calendar}
-                    value={typed ?? shownValue}
+                    value={typed || shownValue}
                     errorText={
                         typed && (!isTyping || typed.length === CONST.DATE.FNS_FORMAT_STRING.length)
                             ? translate('common.error.dateInvalid')
@@ -142,7 +153,6 @@ export function DatePicker({
                         minDate={minDate}
                         maxDate={maxDate}
                         onSelected={(day) => {
-                            setTyped(undefined);
                             choose(day);
                             close();
                         }}

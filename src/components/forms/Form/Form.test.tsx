@@ -9,6 +9,7 @@ import {IntlStore} from '@src/languages/IntlStore';
 import {setErrorFields, setErrors} from '@src/libs/actions/interface/FormActions';
 import {AmountForm, AmountWithoutCurrencyInput} from '../AmountForm';
 import {CheckboxWithLabel} from '../CheckboxWithLabel';
+import {DatePicker} from '../DatePicker';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import {RadioButtons} from '../RadioButtons';
 import {TextInput} from '@src/components/controls/TextInput';
@@ -128,6 +129,24 @@ test('values that replace the typed ones reach the draft as well', async () => {
     await waitFor(async () => expect((await field('Merchant')).value).toBe('Bar'));
     act(() => form.current?.resetForm({merchant: '', comment: 'Dinner'}));
     expect(await Lodex.get(`${FORM_ID}Draft`)).toEqual({merchant: '', comment: 'Lunch'});
+});
+
+test('a form does not go through without a date that is only half typed', async () => {
+    const onSubmit = vi.fn<(values: Expense) => void>();
+    show(
+        <FormProvider formID={FORM_ID} submitButtonText="Create" onSubmit={onSubmit}>
+            <InputWrapper formID={FORM_ID} InputComponent={DatePicker} inputID="comment" label="Date" defaultValue="2026-10-14" />
+        </FormProvider>,
+    );
+    const date = await field('Date');
+    date.focus();
+    // A click would open the calendar
+    const typing = {skipClick: true, initialSelectionStart: 10};
+    await userEvent.type(date, '{Backspace}{Enter}', typing);
+    expect(onSubmit).not.toHaveBeenCalled();
+    expect(screen.getByText('Please select a valid date')).toBeTruthy();
+    await userEvent.type(date, '5{Enter}', {...typing, initialSelectionStart: 9});
+    expect(onSubmit.mock.calls).toEqual([[{comment: '2026-10-15'}]]);
 });
 
 test('Enter in a field submits once, and not at all while the form cannot', async () => {

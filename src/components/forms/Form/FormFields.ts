@@ -44,6 +44,7 @@ export class FormFields {
     private typed: Values = {};
     private draft: Values | undefined;
     private errors: ErrorTexts = {};
+    private readonly textErrors = new Map<string, string>();
     private serverErrors: ErrorTexts = {};
     private values: Values = {};
     private areValuesStale = false;
@@ -82,6 +83,7 @@ export class FormFields {
         this.publishSoon();
         return () => {
             this.fields.delete(inputID);
+            this.textErrors.delete(inputID);
             this.publishSoon();
         };
     }
@@ -124,6 +126,15 @@ export class FormFields {
 
     getErrorText(inputID: string) {
         return this.errors[inputID] ?? this.serverErrors[inputID] ?? '';
+    }
+
+    /** For a control whose text stands for no value yet: the form must not go through as if the field were empty. */
+    setTextError(inputID: string, error: string | undefined) {
+        if (error) {
+            this.textErrors.set(inputID, error);
+        } else {
+            this.textErrors.delete(inputID);
+        }
     }
 
     change(inputID: string, value: unknown) {
@@ -179,7 +190,7 @@ export class FormFields {
         }
         rules.dropServerErrors();
         const values = this.getCleanValues(rules);
-        const errors = rules.validate(values);
+        const errors = this.validate(rules, values);
         [...this.fields.keys(), ...Object.keys(errors)].forEach((inputID) => this.touched.add(inputID));
         this.show(errors);
         if (Object.keys(this.errors).length === 0) {
@@ -212,10 +223,14 @@ export class FormFields {
         return shouldTrimValues ? mapValues(values, (value) => (typeof value === 'string' ? value.trim() : value)) : values;
     }
 
+    private validate(rules: FormRules, values: Values): ErrorTexts {
+        return {...rules.validate(values), ...Object.fromEntries(this.textErrors)};
+    }
+
     private check() {
         // A check that waited for the end of a press may find that the press has closed the form
         if (this.rules && this.fields.size > 0) {
-            this.show(this.rules.validate(this.getCleanValues(this.rules)));
+            this.show(this.validate(this.rules, this.getCleanValues(this.rules)));
         }
     }
 
