@@ -142,7 +142,9 @@ function tellOfMove(call: Call, {reportID, type, policyID: fromPolicyID, parentR
     const reportActionID = text('changePolicyReportActionID');
     if (type !== TYPE.IOU) {
         const originalMessage = {fromPolicy: fromPolicyID, toPolicy: toPolicyID};
-        tell(call, reportID, `changed the workspace to ${name}`, {actionName: ACTIONS.TYPE.CHANGE_POLICY, reportActionID, originalMessage});
+        const formerName = policyOf(service.world, fromPolicyID)?.name;
+        const sentence = `changed the workspace to ${name}${formerName ? ` (previously ${formerName})` : ''}`;
+        tell(call, reportID, sentence, {actionName: ACTIONS.TYPE.CHANGE_POLICY, reportActionID, originalMessage});
         return;
     }
     const sentence = `moved this report to the ${name} workspace`;
