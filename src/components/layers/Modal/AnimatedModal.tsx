@@ -137,7 +137,11 @@ export function AnimatedModal({
         return document.activeElement instanceof HTMLElement && box.contains(document.activeElement) ? document.activeElement : box;
     };
     return createPortal(
-        <div data-theme={theme.colorScheme} style={{display: 'contents', colorScheme: theme.colorScheme, ...getThemeVariables(theme)}}>
+        <div
+            data-layer
+            data-theme={theme.colorScheme}
+            style={{display: 'contents', colorScheme: theme.colorScheme, ...getThemeVariables(theme)}}
+        >
             <View
                 {...CONTAINED}
                 {...(!isVisible && DEAF)}

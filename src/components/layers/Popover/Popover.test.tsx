@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import {useRef, useState} from 'react';
 import {beforeEach, expect, it, vi} from 'vitest';
 import {renderWithLayers} from '../Modal/renderWithLayers';
+import {Modal} from '../Modal';
 import {Popover} from './Popover';
 
 const onClose = vi.fn<(name: string) => void>();
@@ -69,4 +70,25 @@ it.each<[string, (outside: HTMLElement) => unknown]>([
     expect(onClose).toHaveBeenCalledOnce();
     expect(onKeyUp).not.toHaveBeenCalled();
     document.body.removeEventListener('keyup', onKeyUp);
+});
+
+it('stays open while a dialog that it has opened is used', async () => {
+    function Filter() {
+        const [isPicking, setIsPicking] = useState(false);
+        return (
+            <Popover isVisible onClose={() => onClose('filter')}>
+                <button onClick={() => setIsPicking(true)}>Year</button>
+                <Modal isVisible={isPicking} onClose={() => setIsPicking(false)}>
+                    <button onClick={() => setIsPicking(false)}>2024</button>
+                </Modal>
+            </Popover>
+        );
+    }
+    renderWithLayers(<Filter />);
+    await userEvent.click(await screen.findByText('Year'));
+    const year = await screen.findByText('2024');
+    fireEvent.wheel(year);
+    await userEvent.click(year);
+    await waitFor(() => expect(screen.queryByText('2024')).toBeNull());
+    expect(onClose).not.toHaveBeenCalled();
 });

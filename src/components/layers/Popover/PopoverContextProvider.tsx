@@ -8,6 +8,15 @@ function contains(ref: ElementRef | undefined, {target}: Event) {
     return target instanceof Node && !!ref?.current?.contains(target);
 }
 
+const LAYER = '[data-layer]';
+
+/** Whether an event belongs to a dialog over the popover, such as one that its content has opened. */
+function isInLayerAbove(ref: ElementRef | undefined, {target}: Event) {
+    const own = ref?.current?.closest(LAYER);
+    const other = target instanceof Element && target.closest(LAYER);
+    return !!own && !!other && (own.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING) !== 0;
+}
+
 /** Sees to it that one popover is open at a time, and closes it as soon as the user turns to something else. */
 export function PopoverContextProvider({children}: {children: ReactNode}) {
     // Listeners and callers need the popover that is open now, before the next drawing
@@ -43,13 +52,15 @@ export function PopoverContextProvider({children}: {children: ReactNode}) {
     };
 
     const closeUnlessInside = useEffectEvent((event: Event) => {
-        if (!contains(current.current?.ref, event)) {
+        const content = current.current?.ref;
+        if (!contains(content, event) && !isInLayerAbove(content, event)) {
             close();
         }
     });
     const closeByClick = useEffectEvent((event: Event) => {
-        const kept = [current.current?.ref, current.current?.anchorRef, ...extraAnchors.current];
-        if (!kept.some((ref) => contains(ref, event))) {
+        const content = current.current?.ref;
+        const kept = [content, current.current?.anchorRef, ...extraAnchors.current];
+        if (!kept.some((ref) => contains(ref, event)) && !isInLayerAbove(content, event)) {
             close();
         }
     });
