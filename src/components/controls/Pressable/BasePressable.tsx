@@ -141,11 +141,14 @@ export function BasePressable({
         }
     };
     const press = (event: PressEvent) => {
-        if (!isActive || !onPress) {
+        if (!interactive || !onPress) {
             return;
         }
+        // A press on a disabled button in a row is not meant for the row either
         event.stopPropagation();
-        onPress(event);
+        if (!disabled) {
+            onPress(event);
+        }
     };
 
     const pressable = (

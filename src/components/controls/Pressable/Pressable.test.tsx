@@ -41,9 +41,11 @@ test('a key handler that cancels the key keeps it, and an inner pressable keeps 
     renderInTheme(
         <BasePressable accessibilityLabel="Row" onPress={onRow} onKeyDown={(event) => event.key === 'Enter' && event.preventDefault()}>
             <BasePressable accessibilityLabel="Pay" onPress={onButton} />
+            <BasePressable accessibilityLabel="Hold" disabled onPress={onButton} />
         </BasePressable>,
     );
     await user.click(screen.getByRole('button', {name: 'Pay'}));
+    await user.click(screen.getByRole('button', {name: 'Hold'}));
     expect([onButton.mock.calls.length, onRow.mock.calls.length]).toEqual([1, 0]);
     screen.getByRole('button', {name: 'Row'}).focus();
     await user.keyboard('{Enter}');
