@@ -53,6 +53,7 @@ it('tells keys apart by their modifiers, and lets a modified Enter count as Ente
     press('k', {ctrlKey: true, shiftKey: true});
     press('Enter', {shiftKey: true});
     press('Enter', {isComposing: true});
+    press('k', {ctrlKey: true, isComposing: true});
     expect(calls).toEqual(['search', 'enter']);
 });
 

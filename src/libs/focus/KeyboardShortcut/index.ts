@@ -2,6 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {KEY_COMMAND} from '@src/constants/keyCommands';
 import {isField} from '../focusedElement';
+import {isMobileChrome} from '@src/libs/platform/Browser';
 import {getOperatingSystem} from '@src/libs/platform/getOperatingSystem';
 import {isEnterWhileComposition} from './isEnterWhileComposition';
 import {addListener} from './KeyCommand';
@@ -66,7 +67,8 @@ function getPlatformEquivalentForKeys(keys: readonly string[]): string[] {
 
 /** Walks the chain as it is now: who subscribes or leaves meanwhile counts from the next key on. */
 function dispatch(trigger: KeyTrigger, event: KeyboardEvent) {
-    if (isEnterWhileComposition(event)) {
+    // While an input method offers words, arrows choose among them and Escape turns them down
+    if (isEnterWhileComposition(event) || (event.isComposing && !isMobileChrome())) {
         return;
     }
     const {target} = event;
