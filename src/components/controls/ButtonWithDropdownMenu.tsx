@@ -47,7 +47,9 @@ function placeMenu(button: HTMLElement | null, given: AnchorAlignment | undefine
     const anchorAlignment: AnchorAlignment = given ?? {horizontal: 'right', vertical: top > window.innerHeight * FOOT ? 'bottom' : 'top'};
     const horizontal = {left, right, center: (left + right) / 2}[anchorAlignment.horizontal];
     const vertical = anchorAlignment.vertical === 'bottom' ? top - MENU_GAP : bottom + MENU_GAP;
-    return {anchorAlignment, anchorPosition: {horizontal, vertical}};
+    // A menu that jumps to the other side keeps its distance there too
+    const anchorDimensions = {width: right - left, height: bottom - top + 2 * MENU_GAP};
+    return {anchorAlignment, anchorPosition: {horizontal, vertical}, anchorDimensions};
 }
 
 /** A button with several ways to act, which stand in a menu under it. */
@@ -147,6 +149,7 @@ export function ButtonWithDropdownMenu<Value>({
             )}
             <PopoverMenu
                 {...place}
+                shouldSwitchPositionIfOverflow
                 isVisible={isOpen && hasMenu}
                 onClose={() => setIsOpen(false)}
                 anchorRef={anchor}

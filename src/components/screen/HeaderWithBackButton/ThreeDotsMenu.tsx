@@ -16,11 +16,11 @@ interface ThreeDotsMenuProps {
 export function ThreeDotsMenu({menuItems, onIconPress, disabled = false}: ThreeDotsMenuProps) {
     const {translate} = useLocalize();
     const button = useRef<HTMLDivElement>(null);
-    const [anchor, setAnchor] = useState({horizontal: 0, vertical: 0});
+    const [anchor, setAnchor] = useState({horizontal: 0, vertical: 0, width: 0, height: 0});
     const [isOpen, setIsOpen] = useState(false);
     const open = () => {
-        const {right = 0, bottom = 0} = button.current?.getBoundingClientRect() ?? {};
-        setAnchor({horizontal: right, vertical: bottom});
+        const {right = 0, bottom = 0, width = 0, height = 0} = button.current?.getBoundingClientRect() ?? {};
+        setAnchor({horizontal: right, vertical: bottom, width, height});
         onIconPress?.();
         setIsOpen(true);
     };
@@ -40,6 +40,8 @@ export function ThreeDotsMenu({menuItems, onIconPress, disabled = false}: ThreeD
                 onClose={() => setIsOpen(false)}
                 anchorRef={button}
                 anchorPosition={anchor}
+                anchorDimensions={anchor}
+                shouldSwitchPositionIfOverflow
                 menuItems={menuItems}
             />
         </>

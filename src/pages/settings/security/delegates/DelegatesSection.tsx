@@ -31,14 +31,14 @@ function DelegateRow({delegate, delegatedAccess, guard}: DelegateRowProps) {
     const {email, role, pendingAction, pendingFields} = delegate;
     const person = usePerson(email);
     const row = useRef<HTMLDivElement>(null);
-    const [anchor, setAnchor] = useState({horizontal: 0, vertical: 0});
+    const [anchor, setAnchor] = useState({horizontal: 0, vertical: 0, width: 0, height: 0});
     const [isOpen, setIsOpen] = useState(false);
     const [isRemoving, setIsRemoving] = useState(false);
     const {removeDelegate: removal, updateDelegateRole: update} = delegatedAccess.errorFields ?? {};
 
     const open = () => {
-        const {right = 0, bottom = 0} = row.current?.getBoundingClientRect() ?? {};
-        setAnchor({horizontal: right, vertical: bottom});
+        const {right = 0, bottom = 0, width = 0, height = 0} = row.current?.getBoundingClientRect() ?? {};
+        setAnchor({horizontal: right, vertical: bottom, width, height});
         setIsOpen(true);
     };
     return (
@@ -63,6 +63,8 @@ function DelegateRow({delegate, delegatedAccess, guard}: DelegateRowProps) {
                 onClose={() => setIsOpen(false)}
                 anchorRef={row}
                 anchorPosition={anchor}
+                anchorDimensions={anchor}
+                shouldSwitchPositionIfOverflow
                 menuItems={[
                     {
                         text: translate('delegate.changeAccessLevel'),
