@@ -52,8 +52,13 @@ test('Enter in the search field chooses the row that typing has led to, and only
     const isLeftToOthers = fireEvent.keyDown(field, {key: 'Enter'});
     expect(isLeftToOthers, 'a composer that gets the focus now would begin a new line').toBe(false);
     expect([chosen(), onConfirm.mock.calls.length]).toEqual([['Airfare'], 0]);
+    await vi.waitFor(() => expect(document.activeElement, 'the next name can be typed at once').toBe(field));
     await user.keyboard('{Enter}');
     expect([chosen(), onConfirm.mock.calls.length]).toEqual([['Airfare'], 1]);
+
+    field.focus();
+    await user.click(screen.getByText('Meals'));
+    expect([chosen().at(-1), document.activeElement]).toEqual(['Meals', field]);
 });
 
 test.each([

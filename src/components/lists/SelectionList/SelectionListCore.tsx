@@ -7,6 +7,7 @@ import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useSingleExecution} from '@src/hooks/timing/useSingleExecution';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Log from '@src/libs/diagnostics/Log';
+import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
 import {variables} from '@src/styles';
 import {FlatList} from '../FlatList';
 import type {ListHandle} from '../FlatList';
@@ -79,7 +80,7 @@ export function SelectionListCore<Item extends ListItem>({
     const isScreenFocused = useIsScreenFocused();
     const {singleExecution} = useSingleExecution();
     const [highlightedKeys, highlightRows] = useHighlightedRows();
-    const {canSelectMultiple = false, shouldPreventDefaultFocusOnSelectRow = false} = rowOptions;
+    const {canSelectMultiple = false} = rowOptions;
 
     const flattened = flattenSections(sections);
     const {rows, items, disabledArrowKeyOptionsIndexes} = flattened;
@@ -95,6 +96,8 @@ export function SelectionListCore<Item extends ListItem>({
     const [hadItems, setHadItems] = useState(items.length > 0);
 
     const [isInputFocused, setIsInputFocused] = useState(false);
+    // Who picks several rows types the next name right after a press
+    const {shouldPreventDefaultFocusOnSelectRow = canSelectMultiple && isInputFocused && !canUseTouchScreen()} = rowOptions;
     /** Rows take the keyboard focus only from a key, never from the mouse or from typing. */
     const [hasKeyBeenPressed, setHasKeyBeenPressed] = useState(false);
     /** Typing or an arrow key has led to a row that Enter would choose. */
@@ -167,6 +170,10 @@ export function SelectionListCore<Item extends ListItem>({
         event.stopPropagation();
         event.preventDefault();
         choose(row.item, row.place);
+        if (canSelectMultiple) {
+            // The field gives up the focus once it has heard of the key
+            queueMicrotask(() => input.current?.focus());
+        }
     };
     const focusFirstRow = () => {
         setFocusedIndex(findFirstPlace());
@@ -201,6 +208,7 @@ export function SelectionListCore<Item extends ListItem>({
         return (
             <SelectionListRow
                 {...rowOptions}
+                shouldPreventDefaultFocusOnSelectRow={shouldPreventDefaultFocusOnSelectRow}
                 RowComponent={RowComponent}
                 row={row}
                 isFocused={row.place === focusedIndex && (!row.isDisabled || !!row.item.isSelected)}
