@@ -8,7 +8,6 @@ import {startService} from '../../service';
 import type {RunningService, ServiceOptions} from '../../service';
 import {keepFailure, startTrace} from './failures';
 import {launchBrowser} from './launchBrowser';
-import {BROWSER_PATIENCE} from '../patience';
 import {expectNoUnhandledCommands} from '../unhandledCommands';
 
 /** The built client: `npm run build` makes it. Another folder may be named while several people build. */
@@ -54,7 +53,6 @@ export function setUpClient(options: ServiceOptions = {}) {
 
     async function openProfile() {
         const profile = await browser.newContext({viewport: {width: 1280, height: 800}});
-        profile.setDefaultTimeout(BROWSER_PATIENCE);
         await startTrace(profile);
         return profile;
     }

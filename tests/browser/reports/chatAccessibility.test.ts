@@ -64,5 +64,4 @@ test.each(['light', 'dark'] as const)(
         await check('narrow');
         expect(found).toEqual([]);
     },
-    120_000,
 );

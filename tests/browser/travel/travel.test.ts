@@ -54,7 +54,7 @@ test('an admin sets travel up: review, address, terms', async () => {
     await page.goto(new URL('/travel', page.url()).href);
     await button(page, 'Book travel').click();
     await button(page, 'Got it').click();
-    await expect.poll(() => client.service.journal.of('RequestTravelAccess')).toHaveLength(1);
+    await page.getByText('In this trial nobody reviews travel').first().waitFor();
     await button(page, 'Book travel').click();
     await page.getByTestId('AddressPage').getByText('Country').click();
     await page.getByText('Albania', {exact: true}).waitFor();

@@ -37,6 +37,8 @@ export function BaseInvertedFlatList<Item>({
     ...props
 }: BaseInvertedFlatListProps<Item>) {
     const list = useRef<ListHandle>(null);
+    /** Where to go once the list shows everything: a busy window may draw a frame before that. */
+    const goToUncovered = useRef<() => void>(undefined);
     const [currentKey, setCurrentKey] = useState(initialScrollKey);
     const [isOpening, setIsOpening] = useState(true);
     const [isQueueRendering, setIsQueueRendering] = useState(false);
@@ -52,26 +54,40 @@ export function BaseInvertedFlatList<Item>({
                 onStartReached?.(event);
             }
             setIsOpening(false);
-            const first = items[0];
-            setCurrentKey(first === undefined ? '' : keyExtractor(first, currentIndex));
+            if (!goToUncovered.current) {
+                const first = items[0];
+                setCurrentKey(first === undefined ? '' : keyExtractor(first, currentIndex));
+            }
         });
+        if (goToUncovered.current && !hasHiddenItems) {
+            requestAnimationFrame(goToUncovered.current);
+            goToUncovered.current = undefined;
+        }
     });
     useEffect(() => () => queue.cancel(), [queue]);
 
+    const uncover = (goOn: () => void) => {
+        goToUncovered.current = goOn;
+        setCurrentKey(undefined);
+    };
     useImperativeHandle(ref, () => ({
         scrollToOffset: (place) => {
+            const go = () => list.current?.scrollToOffset(place);
+            if (place.offset === 0 && hasHiddenItems) {
+                uncover(go);
+                return;
+            }
             if (place.offset === 0) {
                 setCurrentKey(undefined);
             }
-            requestAnimationFrame(() => list.current?.scrollToOffset(place));
+            requestAnimationFrame(go);
         },
         scrollToIndex: ({index, ...place}) => {
             if (index >= hiddenCount) {
                 list.current?.scrollToIndex({...place, index: index - hiddenCount});
                 return;
             }
-            setCurrentKey(undefined);
-            requestAnimationFrame(() => list.current?.scrollToIndex({...place, index}));
+            uncover(() => list.current?.scrollToIndex({...place, index}));
         },
         scrollToEnd: (options) => list.current?.scrollToEnd(options),
         getElement: () => list.current?.getElement() ?? null,

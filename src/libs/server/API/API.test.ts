@@ -257,6 +257,13 @@ test('a chat with a draft stays when a full reply leaves it out, and takes the n
     expect(await Lodex.get('report_')).toEqual({...chat('1', 'New'), ...chat('2', 'Old')});
 });
 
+test('an account counts as loaded after a restart in the middle of its loading', async () => {
+    await Lodex.set(LODEXKEYS.IS_LOADING_APP, true);
+    reconnectApp();
+    await waitForIdle();
+    expect(await Lodex.get(LODEXKEYS.IS_LOADING_APP)).toBe(false);
+});
+
 test('a reply of 407 while nobody is signed in leaves the sign-in page as it is', async () => {
     await Lodex.multiSet({[LODEXKEYS.SESSION]: null, [LODEXKEYS.CREDENTIALS]: {login: 'ilse@harborandpine.studio'}});
     answer = () => ({jsonCode: 407});

@@ -47,7 +47,8 @@ export function getLodexDataForOpenOrReconnect(
         ],
         finallyData: [
             mergeUpdate(LODEXKEYS.IS_LOADING_REPORT_DATA, false),
-            ...(isOpening ? [mergeUpdate(LODEXKEYS.IS_LOADING_APP, false)] : []),
+            // Also after a reconnect: a window that was closed while it opened the account has left the mark behind
+            mergeUpdate(LODEXKEYS.IS_LOADING_APP, false),
         ],
         queueFlushedData: [mergeUpdate(LODEXKEYS.HAS_LOADED_APP, true)],
     };
