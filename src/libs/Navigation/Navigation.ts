@@ -15,7 +15,7 @@ import {goUp} from './helpers/goUp';
 import {linkTo} from './helpers/linkTo';
 import {onModalDismissedOnce} from './helpers/modalDismissal';
 import {maskPath, normalizePath} from './helpers/paths';
-import {isOnboardingFlowName, isRightModalNavigatorName, isSplitNavigatorName} from './helpers/routeNames';
+import {isFullScreenName, isOnboardingFlowName, isRightModalNavigatorName, isSplitNavigatorName} from './helpers/routeNames';
 import {isStackedOverSidebar} from './helpers/sidebarReturn';
 import {
     findTopmostReportRoute,
@@ -230,9 +230,10 @@ const removeScreenByKey = (key: string) => removeFromState((route) => route.key 
 
 const removeScreenFromNavigationState = (screen: string) => removeFromState((route) => route.name === screen);
 
+/** The split navigator that is shown, if the topmost view is one. */
 const getFocusedSplitState = () => {
-    const route = getRootState()?.routes.findLast(({name}) => isSplitNavigatorName(name));
-    return route && getNestedState(route);
+    const view = getRootState()?.routes.findLast(({name}) => isFullScreenName(name));
+    return view && isSplitNavigatorName(view.name) ? getNestedState(view) : undefined;
 };
 
 /** Returns the shown split navigator to its sidebar. */
@@ -243,7 +244,12 @@ function popToSidebar() {
     }
 }
 
-const getShouldPopToSidebar = () => isStackedOverSidebar(getFocusedSplitState()?.key);
+/** Whether the back button of the shown page leads to its sidebar, and not to the page below. */
+function getShouldPopToSidebar(): boolean {
+    const state = getFocusedSplitState();
+    const focusedKey = getFocusedRoute(getRootState())?.key;
+    return !!state?.key && !!focusedKey && isStackedOverSidebar(state.key, focusedKey);
+}
 
 function popRootToTop() {
     const state = getRootState();

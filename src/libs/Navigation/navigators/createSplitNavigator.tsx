@@ -26,10 +26,10 @@ function SplitNavigator(props: SplitNavigatorProps) {
 
     // Pages that were opened side by side with the sidebar would otherwise have to be left one by one.
     useEffect(() => {
-        if (!isSmallScreenWidth || isSidebarShown) {
-            markStackedOverSidebar(state.key, !isSmallScreenWidth && state.index > 1);
+        if (isSidebarShown) {
+            markStackedOverSidebar(state.key, isSmallScreenWidth ? [] : state.routes.slice(1).map(({key}) => key));
         }
-    }, [isSmallScreenWidth, isSidebarShown, state.index, state.key]);
+    }, [isSmallScreenWidth, isSidebarShown, state]);
 
     const isPageShown = pages.length > 0 || transitions.leaving.length > 0;
     const isSidebarCovered = !isSidebarShown && transitions.entering === undefined;

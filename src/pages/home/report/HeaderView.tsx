@@ -52,7 +52,7 @@ function TaskHeaderActionButton({report}: {report: Report}) {
 }
 
 /** Who a conversation is with, where it belongs, and what can be done with the whole of it. */
-export function HeaderView({report}: {report: Report}) {
+export function HeaderView({report, onBackButtonPress}: {report: Report; onBackButtonPress: () => void}) {
     const {reportID, parentReportID, parentReportActionID = '', isPinned = false} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -82,7 +82,7 @@ export function HeaderView({report}: {report: Report}) {
     const bar = (
         <View style={styles.headerBar}>
             {shouldUseNarrowLayout && (
-                <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={() => Navigation.goBack()} />
+                <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={onBackButtonPress} />
             )}
             <PressableWithoutFeedback
                 role={CONST.ROLE.BUTTON}

@@ -13,7 +13,6 @@ import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useLodex} from '@src/hooks/useLodex';
 import {isUnknownToService, openReport, updateLastVisitTime} from '@src/libs/actions/reports/ReportChatActions';
 import {markOpenReportEnd} from '@src/libs/diagnostics/markOpenReportEnd';
-import Navigation from '@src/libs/Navigation/Navigation';
 import {isInvoiceReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import {isExpenseEntry} from '@src/libs/reports/ReportActionsUtils';
 import {canAccessReport} from '@src/libs/reports/ReportUtils/listing';
@@ -38,10 +37,10 @@ const DEFAULT_METADATA: ReportMetadata = {
     isOptimisticReport: false,
 };
 
-export function LoadingReport() {
+export function LoadingReport({onBackButtonPress}: {onBackButtonPress: () => void}) {
     return (
         <>
-            <ReportHeaderSkeletonView onBackButtonPress={() => Navigation.goBack()} />
+            <ReportHeaderSkeletonView onBackButtonPress={onBackButtonPress} />
             <ReportActionsSkeletonView />
         </>
     );
@@ -80,7 +79,7 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
     // The store keeps nothing under IDs that stand for no report, so no answer would ever end the wait.
     const isMissing = !!report?.errorFields?.notFound || CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS.some((id) => id === reportID);
     if (!report?.reportID && !isMissing && metadata.isLoadingInitialReportActions) {
-        return <LoadingReport />;
+        return <LoadingReport onBackButtonPress={onBackButtonPress} />;
     }
     if (!report?.reportID || !canAccessReport(report, betas, isArchived)) {
         return <NotFoundPage isReportRelatedPage />;
@@ -98,7 +97,7 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
                         />
                     ) : (
                         <>
-                            <HeaderView report={report} />
+                            <HeaderView report={report} onBackButtonPress={onBackButtonPress} />
                             <LoadingBar />
                             <ReportActionsView report={report} reportMetadata={metadata} reportActionID={reportActionID} />
                             <ReportFooter report={report} />

@@ -29,6 +29,7 @@ function ReportScreen({route}: {route: ReportRoute}) {
     );
     useInitialReport(reportID, openOnAdminRoom);
     useLeaveReport(reportID, report);
+    const goBack = () => (!backTo && Navigation.getShouldPopToSidebar() ? Navigation.popToSidebar() : Navigation.goBack(backTo));
     return (
         <ScreenWrapper testID="report-screen" forwardedFSClass={recordingClass} shouldShowOfflineIndicatorInWideScreen>
             {reportID ? (
@@ -37,10 +38,10 @@ function ReportScreen({route}: {route: ReportRoute}) {
                     reportID={reportID}
                     reportActionID={reportActionID}
                     backTo={backTo}
-                    onBackButtonPress={() => Navigation.goBack(backTo)}
+                    onBackButtonPress={goBack}
                 />
             ) : (
-                <LoadingReport />
+                <LoadingReport onBackButtonPress={goBack} />
             )}
         </ScreenWrapper>
     );
