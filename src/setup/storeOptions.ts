@@ -85,6 +85,7 @@ export const storeOptions: InitOptions = {
         // A form that waited for its answer when the window closed must not wait for ever.
         [LODEXKEYS.ACCOUNT]: {isLoading: false},
         [LODEXKEYS.SHOULD_SHOW_COMPOSE_INPUT]: true,
+        [LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN]: false,
         [LODEXKEYS.UPDATE_REQUIRED]: false,
         [LODEXKEYS.UPDATE_AVAILABLE]: false,
     },

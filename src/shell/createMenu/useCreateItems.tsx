@@ -11,16 +11,20 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
+import {useIsInPaidPolicy} from '@src/hooks/workspaces/useIsInPaidPolicy';
 import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
 import {startDistanceRequest, startMoneyRequest} from '@src/libs/actions/expenses/draft';
 import {createAndOpenReport} from '@src/libs/actions/expenses/flow';
+import {startTestDrive} from '@src/libs/actions/onboarding/testDrive';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import {startTask} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {generateReportID} from '@src/libs/reports/ReportUtils';
 import {getReportName} from '@src/libs/reports/ReportUtils/names';
 import {getDisplayNameForParticipant} from '@src/libs/reports/ReportUtils/participants';
+import {hasSeenTourSelector} from '@src/libs/store/selectors/account';
 import {canSendInvoice, hasActiveChatEnabledPolicies} from '@src/libs/workspaces/PolicyUtils';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {getQuickActionIcon, QUICK_ACTIONS, runQuickAction} from './quickActions';
 
@@ -70,10 +74,21 @@ function useQuickAction(): PopoverMenuItem[] {
     ];
 }
 
+/** Offers the tour to a new user who has not taken it. */
+function useTestDrive() {
+    const [isDue = false] = useLodex(LODEXKEYS.NVP_ONBOARDING, {
+        selector: (onboarding) => !!onboarding && !isEmptyObject(onboarding) && !hasSeenTourSelector(onboarding),
+    });
+    const [introSelected] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
+    const isInPaidPolicy = useIsInPaidPolicy();
+    return {isDue, start: () => startTestDrive(introSelected, false, isInPaidPolicy)};
+}
+
 /** Everything that the create button offers to begin. */
 export function useCreateItems() {
     const {translate} = useLocalize();
     const quickAction = useQuickAction();
+    const testDrive = useTestDrive();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const {isRestrictedPolicyCreation} = useRestrictedPrimaryPolicy();
@@ -121,6 +136,10 @@ export function useCreateItems() {
         [
             !hasWorkspace && !isRestrictedPolicyCreation,
             {text: translate('workspace.new.newWorkspace'), icon: icons.building, onSelected: open(ROUTES.WORKSPACE_NEW)},
+        ],
+        [
+            testDrive.isDue,
+            {text: translate('testDrive.quickAction.takeATwoMinuteTestDrive'), icon: icons.binoculars, onSelected: testDrive.start},
         ],
     ];
     const offered = items.flatMap(([isOffered, item]) =>

@@ -8,21 +8,29 @@ import SCREENS from '@src/constants/SCREENS';
 import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
 import {updateChatPriorityMode} from '@src/libs/actions/people/PriorityMode';
 import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
 import Log from '@src/libs/diagnostics/Log';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import {isUsableReportRecord} from '@src/libs/reports/ReportUtils/predicates';
+import {variables} from '@src/styles';
+import {colors} from '@src/styles/colors';
 
 const {GSD} = CONST.PRIORITY_MODE;
+
+const PICTURE = {padding: 20, backgroundColor: colors.pink800, borderRadius: variables.componentBorderRadiusCard};
 
 function FocusModeNotification({onClose}: {onClose: () => void}) {
     const {translate, translateHTML} = useLocalize();
     const {environmentURL} = useEnvironment();
+    const {Telescope} = useMemoizedLazyIllustrations(['Telescope']);
     const priorityModePageUrl = `${environmentURL}/settings/preferences/priority-mode`;
     return (
         <ConfirmModal
             isVisible
+            image={Telescope}
+            imageStyles={PICTURE}
             title={translate('focusModeUpdateModal.title')}
             prompt={<RenderHTML html={translateHTML('focusModeUpdateModal.prompt', {priorityModePageUrl})} />}
             confirmText={translate('common.buttonConfirm')}

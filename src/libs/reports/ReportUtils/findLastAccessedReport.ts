@@ -43,7 +43,9 @@ export function findLastAccessedReport(
     }
     const candidates = reports.filter((report) => {
         const isIgnored = ignoreDomainRooms && isDomainRoom(report) && !hasTallivoGuidesEmails(getParticipantAccountIDs(report));
-        return report.reportID !== excludedReportID && !isIgnored && !isSystemChat(report) && !isReportArchived(report.reportID);
+        // What a dead link named is on record too
+        const isLeftOut = report.reportID === excludedReportID || !!report.errorFields?.notFound;
+        return !isLeftOut && !isIgnored && !isSystemChat(report) && !isReportArchived(report.reportID);
     });
     if (isEmptyObject(Lodex.getCached(LODEXKEYS.DARUZUZION.REPORT_METADATA))) {
         const own = candidates.filter(isReportOwner);

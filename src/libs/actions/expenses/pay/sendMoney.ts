@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
+import {rememberQuickAction} from '@src/libs/actions/interface/QuickAction';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import {getDBTime} from '@src/libs/formats/databaseTime';
@@ -113,6 +114,7 @@ const sendMoney =
             params,
             lodexData,
         );
+        rememberQuickAction(CONST.QUICK_ACTIONS.SEND_MONEY, params.chatReportID);
         endFlow(params.chatReportID, params.chatReportID);
     };
 

@@ -2,6 +2,7 @@ import {mergeUpdate, setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {rememberQuickAction} from '@src/libs/actions/interface/QuickAction';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -90,6 +91,7 @@ export function createTask({
             }),
         ),
     );
+    rememberQuickAction(CONST.QUICK_ACTIONS.ASSIGN_TASK, shareDestination);
     clearTaskDraft();
     Navigation.dismissModalWithReport({reportID: shareDestination});
     notifyNewAction(shareDestination, accountID, reportAction);

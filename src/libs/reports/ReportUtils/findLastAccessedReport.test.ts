@@ -1,0 +1,19 @@
+import {expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {findLastAccessedReport} from './findLastAccessedReport';
+
+const {REPORT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
+
+test('the client begins with the chat that was read last, and never with what a dead link named', async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.multiSet({
+        [`${REPORT}1`]: {reportID: '1', type: 'chat'},
+        [`${REPORT}2`]: {reportID: '2', type: 'chat'},
+        [`${REPORT}3`]: {reportID: '3', type: 'chat', errorFields: {notFound: {1: 'gone'}}},
+        [`${REPORT_METADATA}1`]: {lastVisitTime: '2026-10-01 10:00:00.000'},
+        [`${REPORT_METADATA}2`]: {lastVisitTime: '2026-10-02 10:00:00.000'},
+        [`${REPORT_METADATA}3`]: {lastVisitTime: '2026-10-03 10:00:00.000'},
+    });
+    expect(findLastAccessedReport(false)?.reportID).toBe('2');
+});
