@@ -87,6 +87,19 @@ test('the create menu works by keyboard alone, opens its pane, and the tabs wait
     expect(await page.getByTestId('tab-bar').getAttribute('inert')).not.toBeNull();
 });
 
+test('pages opened beside the sidebar lead back to it once the window is narrow', async () => {
+    const page = await client.signIn();
+    const getPath = () => new URL(page.url()).pathname;
+    const back = page.getByTestId('report-screen').getByRole('button', {name: 'Back'}).filter({visible: true});
+    for (const reportID of ['4100000000000003', '4100000000000006']) {
+        await page.locator(`[data-report-id="${reportID}"]`).click();
+        await expect.poll(getPath).toBe(`/r/${reportID}`);
+    }
+    await page.setViewportSize(NARROW);
+    await back.click();
+    await expect.poll(getPath).toBe('/home');
+});
+
 /** Opens a window with the help docked beside its screens. */
 async function openWithHelp() {
     const login = 'ilse@harborandpine.studio';
