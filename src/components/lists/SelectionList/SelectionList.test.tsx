@@ -61,6 +61,16 @@ test('Enter in the search field chooses the row that typing has led to, and only
     expect([chosen().at(-1), document.activeElement]).toEqual(['Meals', field]);
 });
 
+test('a search field lets go of the focus when Enter opens the page of a row', async () => {
+    const search = {shouldShowTextInput: true, searchInputOptions: {label: 'Search', disableAutoFocus: true}};
+    const {chosen, user} = show({...search, canSelectMultiple: true, onCheckboxPress: () => {}});
+    await screen.findByText('Parking');
+    const field = screen.getByRole('textbox', {name: 'Search'});
+    await user.type(field, 'a{Enter}');
+    expect(chosen()).toEqual(['Airfare']);
+    expect(document.activeElement).not.toBe(field);
+});
+
 test.each([
     {selected: [], state: 'false'},
     {selected: ['Meals'], state: 'mixed'},

@@ -96,8 +96,9 @@ export function SelectionListCore<Item extends ListItem>({
     const [hadItems, setHadItems] = useState(items.length > 0);
 
     const [isInputFocused, setIsInputFocused] = useState(false);
-    // Who picks several rows types the next name right after a press
-    const {shouldPreventDefaultFocusOnSelectRow = canSelectMultiple && isInputFocused && !canUseTouchScreen()} = rowOptions;
+    /** A press picks one of several rows, and the next name is typed right after. Where only checkboxes pick, a press opens a page. */
+    const isPicking = canSelectMultiple && !onCheckboxPress;
+    const {shouldPreventDefaultFocusOnSelectRow = isPicking && isInputFocused && !canUseTouchScreen()} = rowOptions;
     /** Rows take the keyboard focus only from a key, never from the mouse or from typing. */
     const [hasKeyBeenPressed, setHasKeyBeenPressed] = useState(false);
     /** Typing or an arrow key has led to a row that Enter would choose. */
@@ -170,7 +171,7 @@ export function SelectionListCore<Item extends ListItem>({
         event.stopPropagation();
         event.preventDefault();
         choose(row.item, row.place);
-        if (canSelectMultiple) {
+        if (isPicking) {
             // The field gives up the focus once it has heard of the key
             queueMicrotask(() => input.current?.focus());
         }
