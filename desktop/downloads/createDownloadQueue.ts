@@ -39,8 +39,8 @@ export function createDownloadQueue(downloads: ShellDownloads) {
             });
             const timer = setTimeout(finish, platformConstants.DOWNLOADS_TIMEOUT);
             downloads.start(item.url, item.options.filename).catch((error: unknown) => {
-                finish();
                 reject(error);
+                finish();
             });
         });
     }

@@ -119,6 +119,30 @@ it('ends a code after a few misses, and gives no new recovery codes while the se
     expect(await ilse.send('EnableTwoFactorAuth')).toMatchObject({jsonCode: 403, lodexData: []});
 });
 
+it("lets nobody in by a further login, or past a company's own page", async () => {
+    const [further, required] = ['secondary@fjordpost.example', 'required@single-sign-on.example'];
+    for (const email of [further, required]) {
+        await ilse.send('RequestNewValidateCode', {email});
+        const reply = await ilse.send('SigninUser', {email, validateCode: service.codes.get(email) ?? ''});
+        expect(reply).toMatchObject({jsonCode: 402});
+        expect(reply.authToken).toBeUndefined();
+    }
+    // The refusal leaves the code to what it was sent for
+    expect(await codeOf(ilse.send('UnlinkLogin', {accountID: 5307, validateCode: service.codes.get(further) ?? ''}))).toBe(200);
+});
+
+it('lets a delegate bring in nobody else, however much the delegate may do', async () => {
+    const add = async (client: TestClient, delegateEmail: string) => {
+        await ilse.send('ResendValidateCode');
+        return codeOf(client.send('AddDelegate', {delegateEmail, role: 'all', validateCode: service.codes.get(ILSE) ?? ''}));
+    };
+    expect(await add(ilse, PRIYA)).toBe(200);
+    const acting = holder((await (await TestClient.signIn(service, PRIYA)).send('ConnectAsDelegate', {to: ILSE})).restrictedToken);
+    expect(await add(acting, ZOFIA)).toBe(401);
+    expect(await codeOf(acting.send('RemoveDelegate', {delegateEmail: PRIYA}))).toBe(401);
+    expect(await codeOf(acting.send('OpenApp'))).toBe(200);
+});
+
 it.each([
     {host: 'evil.example'},
     {origin: 'https://evil.example'},

@@ -117,7 +117,7 @@ const lacksSecondFactor = when(
     'Two-factor authentication is on already',
 );
 
-/** Who is let into an account is not let into those that its owner is let into. */
+/** Who is let into an account lets nobody else in, and does not get into those that its owner is let into. */
 const inOwnAccount = when(({service, authToken}) => !service.accounts.tokenOf(authToken)?.delegate, NOT_AUTHORIZED);
 
 export const securityHandlers: Handlers = {
@@ -172,9 +172,9 @@ export const securityHandlers: Handlers = {
     }),
     [WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE]: allow(noLimitedDelegate, notLocked, mergeAccount),
 
-    [WRITE_COMMANDS.ADD_DELEGATE]: allow(noLimitedDelegate, notLocked, changeDelegate('addDelegate')),
-    [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: allow(noLimitedDelegate, notLocked, changeDelegate('updateDelegateRole')),
-    [WRITE_COMMANDS.REMOVE_DELEGATE]: allow(noLimitedDelegate, (call) =>
+    [WRITE_COMMANDS.ADD_DELEGATE]: allow(inOwnAccount, notLocked, changeDelegate('addDelegate')),
+    [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: allow(inOwnAccount, notLocked, changeDelegate('updateDelegateRole')),
+    [WRITE_COMMANDS.REMOVE_DELEGATE]: allow(inOwnAccount, (call) =>
         setDelegate(call, call.service.accounts.normalize(call.text('delegateEmail')), undefined),
     ),
     [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_AS_DELEGATE]: allow(inOwnAccount, ({service, change, accountID, authToken: ownToken, text}) => {

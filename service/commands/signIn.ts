@@ -57,8 +57,12 @@ function signInWithCode(call: Call, login: string): Answer {
     const accountID = accounts.find(login);
     const account = accountID === undefined ? undefined : accounts.private(accountID);
     const secondFactor = text('twoFactorAuthCode');
-    if (accountID === undefined) {
+    // Further logins get codes too, so that they can be proved or unlinked; they let nobody in
+    if (accountID === undefined || accounts.normalize(login) !== accounts.normalize(accounts.loginOf(accountID))) {
         return refused(WRONG_CODE);
+    }
+    if (account?.singleSignOn === 'required') {
+        return refused('common.error.login');
     }
     if (accounts.hasExpiredCode(login)) {
         return refused(EXPIRED_CODE);
@@ -103,7 +107,7 @@ function signInWithToken(isSupport: boolean) {
             return NOT_AUTHORIZED;
         }
         call.change.note(`token_${secret}`, null);
-        return signIn(call, token.accountID, {isSupport, hasCode: false, delegate: token.delegate});
+        return signIn(call, token.accountID, {isSupport: isSupport || token.isSupport, hasCode: false, delegate: token.delegate});
     };
 }
 
@@ -135,6 +139,7 @@ function unlinkLogin({service, change, text}: Call): Answer | void {
         return refused(WRONG_CODE);
     }
     accounts.changePrivate(change, accountID, {secondaryLogins: logins.filter((login) => login !== unlinked)});
+    change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[unlinked]: null});
 }
 
 function resetDeliveryFailure({service, change, text}: Call): Answer {
@@ -170,7 +175,7 @@ export const signInHandlers: Handlers = {
         const account = accountID === undefined ? undefined : accounts.private(accountID);
         const primaryLogin = accountID === undefined ? login : accounts.loginOf(accountID);
         const deliveryFailure = account?.deliveryFailure;
-        if (accountID !== undefined && primaryLogin === login && !deliveryFailure) {
+        if (accountID !== undefined && primaryLogin === login && !deliveryFailure && account?.singleSignOn !== 'required') {
             accounts.sendCode(login);
         }
         return {

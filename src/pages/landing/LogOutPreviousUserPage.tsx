@@ -15,7 +15,7 @@ import {getSession, isLoggingInAsNewUser} from '@src/libs/people/SessionUtils';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {getHandOverToken} from '@src/libs/platform/getHandOverToken';
-import {useHasUnsentChanges} from './useHasUnsentChanges';
+import {useHasUnsentChanges} from '@src/hooks/basics/useHasUnsentChanges';
 
 /** Takes over a user whom another client hands over, and signs out whoever was here before. */
 export default function LogOutPreviousUserPage() {

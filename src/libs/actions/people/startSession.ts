@@ -7,6 +7,7 @@ import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
 import {reconnectApp} from '@src/libs/actions/platform/App/openApp';
 import {restoreDelegateSession} from './Delegate';
 import {resetToSignedOutState} from './Session/resetToSignedOutState';
+import {endInterruptedSignIn} from './Session/tokenSignIn';
 
 /** Joins signing in and out with the road to the service. Called once in each window, after the store has started and before `startAPI`. */
 export function startSession() {
@@ -15,4 +16,5 @@ export function startSession() {
     registerClientHandlers({reconnectApp: () => reconnectApp()});
     void migrateLodex();
     void setDeviceID();
+    void endInterruptedSignIn();
 }

@@ -12,7 +12,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {beginSignIn, clearAccountMessages} from '@src/libs/actions/people/Session';
+import {beginSignIn, clearAccountMessages, clearSessionErrors} from '@src/libs/actions/people/Session';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {StepHeader} from '../layout/StepHeader';
 import {AppleSignIn} from '../single-sign-on/AppleSignIn';
@@ -49,6 +49,7 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
     const {isOffline} = useNetwork();
     const {login, setLogin} = useLogin();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
+    const [sessionErrors] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.errors});
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [formError, setFormError] = useState('');
     const input = useRef<TextInputElement>(null);
@@ -68,6 +69,9 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
         if (account?.errors || account?.message) {
             clearAccountMessages();
         }
+        if (sessionErrors) {
+            clearSessionErrors();
+        }
     };
     const submit = async () => {
         if (isLoading || isOffline) {
@@ -86,6 +90,7 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
         <View>
             <StepHeader title={translate('signInPage.title')} description={translate('signInPage.startHere')} />
             {!!account?.message && <DotMessageList type="success" messages={{0: account.message}} style={styles.mb4} />}
+            {!!sessionErrors && <DotMessageList type="error" messages={sessionErrors} style={styles.mb4} />}
             <TextInput
                 ref={input}
                 label={translate('loginForm.phoneOrEmail')}

@@ -5,7 +5,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 
-const {ACCOUNT, CREDENTIALS} = LODEXKEYS;
+const {ACCOUNT, CREDENTIALS, SESSION} = LODEXKEYS;
 
 /** Shows an error on the sign-in page. */
 export function putAccountError(message: string) {
@@ -14,6 +14,11 @@ export function putAccountError(message: string) {
 
 export function clearAccountMessages() {
     void Lodex.merge(ACCOUNT, {success: '', errors: null, message: null, isLoading: false});
+}
+
+/** The sign-in page says why the last session ended, until somebody begins a new one. */
+export function clearSessionErrors() {
+    void Lodex.merge(SESSION, {errors: null});
 }
 
 /** Forgets the login that is being signed in, so that the sign-in page asks for one again. */

@@ -1,7 +1,7 @@
 export {navigateToExitTo} from '@src/libs/actions/platform/App/navigateToExitTo';
 export {updateSessionAuthTokens} from '@src/libs/server/Authentication';
 export {hasStashedSession, isAnonymousUser, isSupportAuthToken} from '@src/libs/people/SessionUtils';
-export {clearAccountMessages, discardSignInData, handleSAMLLoginError, putAccountError} from './accountMessages';
+export {clearAccountMessages, clearSessionErrors, discardSignInData, handleSAMLLoginError, putAccountError} from './accountMessages';
 export {cleanupSession, cleanupSession as onSignedInRootUnmount} from './cleanupSession';
 export {requestUnlinkValidationLink, resetSMSDeliveryFailureStatus, unlinkLogin} from './logins';
 export {resetToSignedOutState} from './resetToSignedOutState';

@@ -65,6 +65,14 @@ export function signInWithSupportToken(authToken: string) {
     void signInWithToken(READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN, {authToken}, getShortLivedLoginParams(true));
 }
 
+/** A window that closed during such a sign-in left its mark behind, with which no session could ever be renewed again. */
+export async function endInterruptedSignIn(): Promise<void> {
+    const session = await Lodex.get(SESSION);
+    if (session?.isAuthenticatingWithShortLivedToken) {
+        await Lodex.merge(SESSION, {isAuthenticatingWithShortLivedToken: false, isSupportAuthTokenUsed: null});
+    }
+}
+
 /** Before a magic link is used: what an earlier link came to says nothing about this one. */
 export function prepareAutoAuthState(autoAuthState: AutoAuthState | undefined) {
     if (autoAuthState && autoAuthState !== AUTO_AUTH_STATE.NOT_STARTED) {
