@@ -39,6 +39,9 @@ export const noLimitedDelegate = when(({service, accountID, authToken}) => {
     return !delegate || service.accounts.roleOfDelegate(accountID, delegate) === CONST.DELEGATE_ROLE.ALL;
 }, 'A delegate with limited access may not do this');
 
+/** The account's owner alone: for what lets people in, gives the account away, or reveals cards. */
+export const noDelegate = when(({service, authToken}) => !service.accounts.tokenOf(authToken)?.delegate, 'A delegate may not do this');
+
 export const notLocked = when(
     ({service, accountID}) => !fieldsAt(service.world.view(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS)).isLocked,
     'The account is locked',

@@ -131,15 +131,24 @@ it("lets nobody in by a further login, or past a company's own page", async () =
     expect(await codeOf(ilse.send('UnlinkLogin', {accountID: 5307, validateCode: service.codes.get(further) ?? ''}))).toBe(200);
 });
 
-it('lets a delegate bring in nobody else, however much the delegate may do', async () => {
+it('lets no delegate bring in somebody else or give the account away, however much the delegate may do', async () => {
     const add = async (client: TestClient, delegateEmail: string) => {
         await ilse.send('ResendValidateCode');
         return codeOf(client.send('AddDelegate', {delegateEmail, role: 'all', validateCode: service.codes.get(ILSE) ?? ''}));
     };
     expect(await add(ilse, PRIYA)).toBe(200);
     const acting = holder((await (await TestClient.signIn(service, PRIYA)).send('ConnectAsDelegate', {to: ILSE})).restrictedToken);
-    expect(await add(acting, ZOFIA)).toBe(401);
-    expect(await codeOf(acting.send('RemoveDelegate', {delegateEmail: PRIYA}))).toBe(401);
+    expect(await add(acting, ZOFIA)).toBe(403);
+    const value = {creator: ILSE, delegate: PRIYA};
+    for (const [command, parameters] of [
+        ['RemoveDelegate', {delegateEmail: PRIYA}],
+        ['ConnectAsDelegate', {to: ILSE}],
+        ['SetVacationDelegate', {vacationDelegateEmail: PRIYA}],
+        ['CloseAccount', {}],
+    ] as const) {
+        expect([command, await codeOf(acting.send(command, parameters))]).toEqual([command, 403]);
+    }
+    expect(await codeOf(acting.send('SetNameValuePair', {name: 'nvp_private_vacationDelegate', value: JSON.stringify(value)}))).toBe(400);
     expect(await codeOf(acting.send('OpenApp'))).toBe(200);
 });
 

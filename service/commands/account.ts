@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noLimitedDelegate, notLocked, signedIn} from '../access';
+import {allow, noDelegate, notLocked, signedIn} from '../access';
 import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, mergeUpdate, textOf} from '../records';
 import {errorNow, WRONG_CODE} from './errors';
@@ -81,15 +81,15 @@ function setVacationDelegate({service, change, accountID, text}: Call): Answer |
 
 /** What belongs to an account as a whole: its logins, who stands in for its owner, and its end. */
 export const accountHandlers: Handlers = {
-    [WRITE_COMMANDS.ADD_NEW_CONTACT_METHOD]: allow(noLimitedDelegate, notLocked, addContactMethod),
-    [WRITE_COMMANDS.DELETE_CONTACT_METHOD]: allow(noLimitedDelegate, notLocked, deleteContactMethod),
-    [WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT]: allow(noLimitedDelegate, notLocked, setDefaultContactMethod),
+    [WRITE_COMMANDS.ADD_NEW_CONTACT_METHOD]: allow(noDelegate, notLocked, addContactMethod),
+    [WRITE_COMMANDS.DELETE_CONTACT_METHOD]: allow(noDelegate, notLocked, deleteContactMethod),
+    [WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT]: allow(noDelegate, notLocked, setDefaultContactMethod),
     [WRITE_COMMANDS.UPDATE_NEWSLETTER_SUBSCRIPTION]: allow(signedIn, ({change, accountID, text}) =>
         change.mergeOwn(accountID, LODEXKEYS.ACCOUNT, {isSubscribedToNewsletter: text('isSubscribed') === 'true'}),
     ),
-    [SIDE_EFFECT_REQUEST_COMMANDS.SET_VACATION_DELEGATE]: allow(signedIn, setVacationDelegate),
-    [WRITE_COMMANDS.DELETE_VACATION_DELEGATE]: allow(signedIn, ({change, accountID}) =>
+    [SIDE_EFFECT_REQUEST_COMMANDS.SET_VACATION_DELEGATE]: allow(noDelegate, notLocked, setVacationDelegate),
+    [WRITE_COMMANDS.DELETE_VACATION_DELEGATE]: allow(noDelegate, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {creator: null, delegate: null}),
     ),
-    [WRITE_COMMANDS.CLOSE_ACCOUNT]: allow(noLimitedDelegate, notLocked, closeAccount),
+    [WRITE_COMMANDS.CLOSE_ACCOUNT]: allow(noDelegate, notLocked, closeAccount),
 };

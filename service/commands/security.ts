@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../access';
+import {allow, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../access';
 import {newSecret} from '../Accounts';
 import {timeNow} from '../clock';
 import type {Answer, Call, Handlers} from '../Command';
@@ -117,9 +117,6 @@ const lacksSecondFactor = when(
     'Two-factor authentication is on already',
 );
 
-/** Who is let into an account lets nobody else in, and does not get into those that its owner is let into. */
-const inOwnAccount = when(({service, authToken}) => !service.accounts.tokenOf(authToken)?.delegate, NOT_AUTHORIZED);
-
 export const securityHandlers: Handlers = {
     [WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN]: allow(noLimitedDelegate, validateLogin),
     [WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE]: allow(signedIn, ({service, text}) => service.accounts.sendCode(text('email'))),
@@ -172,12 +169,12 @@ export const securityHandlers: Handlers = {
     }),
     [WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE]: allow(noLimitedDelegate, notLocked, mergeAccount),
 
-    [WRITE_COMMANDS.ADD_DELEGATE]: allow(inOwnAccount, notLocked, changeDelegate('addDelegate')),
-    [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: allow(inOwnAccount, notLocked, changeDelegate('updateDelegateRole')),
-    [WRITE_COMMANDS.REMOVE_DELEGATE]: allow(inOwnAccount, (call) =>
+    [WRITE_COMMANDS.ADD_DELEGATE]: allow(noDelegate, notLocked, changeDelegate('addDelegate')),
+    [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: allow(noDelegate, notLocked, changeDelegate('updateDelegateRole')),
+    [WRITE_COMMANDS.REMOVE_DELEGATE]: allow(noDelegate, (call) =>
         setDelegate(call, call.service.accounts.normalize(call.text('delegateEmail')), undefined),
     ),
-    [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_AS_DELEGATE]: allow(inOwnAccount, ({service, change, accountID, authToken: ownToken, text}) => {
+    [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_AS_DELEGATE]: allow(noDelegate, ({service, change, accountID, authToken: ownToken, text}) => {
         const {accounts} = service;
         const ownerID = accounts.find(text('to'));
         const delegate = accounts.loginOf(accountID);

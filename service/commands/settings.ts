@@ -7,11 +7,13 @@ import type {Call, Work, Handlers} from '../Command';
 import {fieldsAt, mergeUpdate, type Fields} from '../records';
 import {readTimezone} from './readTimezone';
 
-/** Named like settings, but not the person's to choose. */
+/** Named like settings, but not the person's to choose, or not in this way. */
 const IMPOSED = new Set<string>([
     LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS,
     LODEXKEYS.NVP_BLOCKED_FROM_CHAT,
     LODEXKEYS.NVP_BLOCKED_FROM_VALETOR,
+    // Who approves in the person's place is checked before it is kept
+    LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE,
 ]);
 
 /** Keeps a setting of the person's own. */

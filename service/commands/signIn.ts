@@ -200,7 +200,7 @@ export const signInHandlers: Handlers = {
         const {accounts, world} = call.service;
         const login = accounts.normalize(call.text('email'));
         if (!/^\S+@\S+$/.test(login) || accounts.find(login) !== undefined) {
-            return {jsonCode: 400, message: 'This login cannot be signed up'};
+            return refused('loginForm.cannotGetAccountDetails');
         }
         const accountID = accounts.create(call.change, login);
         accounts.changePrivate(call.change, accountID, {validated: false});

@@ -1,12 +1,12 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {Card} from '@src/types/lodex/cards/Card';
-import {allow, refuse} from '../../access';
+import {allow, noDelegate, refuse} from '../../access';
 import type {Books} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, type Fields} from '../../records';
 import {answerWhispers, askInWhisper} from '../../whispers';
-import {cardOf, changeCard, holdsCard, noDelegate} from './records';
+import {cardOf, changeCard, holdsCard} from './records';
 
 const {ACTIONABLE_CARD_FRAUD_ALERT} = CONST.REPORT.ACTIONS.TYPE;
 const {FRAUD, RECOGNIZED} = CONST.CARD_FRAUD_ALERT_RESOLUTION;

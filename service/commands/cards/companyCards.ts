@@ -3,7 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
-import {adminOf, allow, refuse, unusedIDs} from '../../access';
+import {adminOf, allow, noDelegate, refuse, unusedIDs} from '../../access';
 import {expensesOf, policyOf, reportOf} from '../../books';
 import {addAction, comment, newID} from '../../chats';
 import {timeNow} from '../../clock';
@@ -14,7 +14,7 @@ import {findFiled} from '../expenses/changing/filed';
 import {memberLogin, nameOf} from '../workspaces/values';
 import {expenseChatOf, importCharges} from './charges';
 import {entryOfFeed, feedOf, hasRunOut, signInOf, type Feed} from './feedRecords';
-import {addCard, cardOf, cardsOf, changeCard, domainNameOf, listKey, managesCard, newCardID, noDelegate, policyIDOfFund} from './records';
+import {addCard, cardOf, cardsOf, changeCard, domainNameOf, listKey, managesCard, newCardID, policyIDOfFund} from './records';
 
 const {SUCCESS} = CONST.JSON_CODE;
 

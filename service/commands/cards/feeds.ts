@@ -3,7 +3,7 @@ import {randomUUID} from 'node:crypto';
 import {READ_COMMANDS, TRIAL_PAGES, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {DIRECT_FEEDS} from '@src/constants/sideTables';
-import {adminOf, allow, refuse} from '../../access';
+import {adminOf, allow, noDelegate, refuse} from '../../access';
 import {trialPage} from '../../answers';
 import {timeNow} from '../../clock';
 import type {Call, Handler, Handlers, Work} from '../../Command';
@@ -12,7 +12,7 @@ import {bankOfPublicToken, startBankLogin} from '../payments/bankLogin';
 import {nameOf, oneOf} from '../workspaces/values';
 import {unassign} from './companyCards';
 import {accountsAt, changeFeed, closeDateOf, entryOfFeed, feedOf, signInOf, type Feed} from './feedRecords';
-import {cardsOf, changeCard, domainNameOf, fundOf, listKey, noDelegate, sendFund} from './records';
+import {cardsOf, changeCard, domainNameOf, fundOf, listKey, sendFund} from './records';
 
 const {VISA, MASTER_CARD, AMEX, STRIPE} = CONST.COMPANY_CARD.FEED_BANK_NAME;
 const {DELETE_TRANSACTIONS} = CONST.COMPANY_CARDS;

@@ -52,6 +52,3 @@ export const managesCard = (field = 'cardID') =>
 
 export const holdsCard = (field = 'cardID') =>
     when(({service, accountID, text}) => findCard(service.world, text(field))?.accountID === accountID);
-
-/** Nobody gives out or reveals cards in another's name. */
-export const noDelegate = when(({service, authToken}) => !service.accounts.tokenOf(authToken)?.delegate, 'A delegate may not do this');

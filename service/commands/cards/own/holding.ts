@@ -4,7 +4,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
-import {allow, notLocked, refuse} from '../../../access';
+import {allow, noDelegate, notLocked, refuse} from '../../../access';
 import {lineOf} from '../../../books';
 import type {Answer, Call, Handlers, Work} from '../../../Command';
 import {mergeUpdate} from '../../../records';
@@ -12,7 +12,7 @@ import type {Fields} from '../../../records';
 import type {World} from '../../../World';
 import {errorNow} from '../../errors';
 import {oneOf} from '../../workspaces/values';
-import {cardsHeldBy, changeCard, holdsCard, noDelegate} from '../records';
+import {cardsHeldBy, changeCard, holdsCard} from '../records';
 import {ownCardOf, takeMagicCode} from './checks';
 import {closeCard} from './closeCard';
 import {copyCard, holderDetailsOf, knowsHolder, replaceCard, secretsOf, ship} from './issuer';

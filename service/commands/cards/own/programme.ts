@@ -2,7 +2,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TallivoCardSettings} from '@src/types/lodex/cards/Card';
-import {adminOf, allow, noLimitedDelegate, notLocked, refuse} from '../../../access';
+import {adminOf, allow, noDelegate, noLimitedDelegate, notLocked, refuse} from '../../../access';
 import {changeLedger, countCardSpend, ledgerOf, policyOf, settingsKey, startOfNextMonth} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import {textOf} from '../../../records';
@@ -11,7 +11,7 @@ import type {World} from '../../../World';
 import {bankAccountsOf} from '../../payments/accounts';
 import {setupOf} from '../../payments/setup';
 import {entryOf, flag, oneOf} from '../../workspaces/values';
-import {adminOfFund, domainNameOf, fundOf, noDelegate, policyIDOfFund, sendFund} from '../records';
+import {adminOfFund, domainNameOf, fundOf, policyIDOfFund, sendFund} from '../records';
 
 /** How a workspace's card balance is paid. */
 

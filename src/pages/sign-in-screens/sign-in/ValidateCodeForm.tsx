@@ -43,6 +43,7 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
     const [codes, setCodes] = useState(NO_CODES);
     const [isUsingRecoveryCode, setIsUsingRecoveryCode] = useState(false);
     const [formError, setFormError] = useState<Partial<Record<CodeKind, string>>>({});
+    const [wasVisible, setWasVisible] = useState(isVisible);
     const codeInput = useRef<MagicCodeInputHandle>(null);
     const recoveryInput = useRef<TextInputElement>(null);
 
@@ -51,6 +52,14 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
     const kind: CodeKind = (isSecondFactor && (isUsingRecoveryCode ? 'recoveryCode' : 'twoFactorAuthCode')) || 'validateCode';
     const errorText = formError[kind] ?? getLatestErrorMessage(account?.errors);
     const isSubmitting = isValidateCodeFormSubmitting(account);
+
+    // Whoever comes back to this step has been sent another code.
+    if (isVisible !== wasVisible) {
+        setWasVisible(isVisible);
+        setCodes(NO_CODES);
+        setIsUsingRecoveryCode(false);
+        setFormError({});
+    }
 
     const focusInput = useEffectEvent(() => {
         if (isVisible) {

@@ -15,6 +15,7 @@ import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {startLivenessCheck} from '@src/libs/server/Pusher/livenessCheck';
 import {resetToSignedOutState} from './resetToSignedOutState';
+import {endInterruptedSignIn} from './tokenSignIn';
 import {startService, type RunningService} from '../../../../../service';
 import {
     beginSignIn,
@@ -191,6 +192,16 @@ test('another client takes the session over with a token, and follows only links
     expect(navigate).not.toHaveBeenCalled();
     await follow('settings/security', ILSE);
     expect(navigate).toHaveBeenCalledWith('settings/security');
+});
+
+test('a session is renewed also after a window has closed in the middle of a hand-over', async () => {
+    await enter(ILSE);
+    await Lodex.merge(SESSION, {isAuthenticatingWithShortLivedToken: true});
+    await endInterruptedSignIn();
+    const before = get(SESSION)?.authToken;
+    service.expireTokens();
+    await makeRequestWithSideEffects('Search', {});
+    expect(get(SESSION)?.authToken).not.toBe(before);
 });
 
 test('a session that is put aside comes back', async () => {
