@@ -21,6 +21,8 @@ export function getLatestErrorMessage(errors: Record<string, string | null | und
 
 const REFUSALS: Record<string, TranslationPath> = {
     [CONST.JSON_CODE.UNABLE_TO_RETRY]: 'session.offlineMessageRetry',
+    // This device has been signed out from elsewhere.
+    401: 'deeplinkWrapper.expired',
     402: 'passwordForm.error.incorrect2fa',
     405: 'passwordForm.error.noAccess',
     413: 'passwordForm.error.accountLocked',
