@@ -1,23 +1,36 @@
 import {useState} from 'react';
-import {useHasUnsentChanges} from '@src/hooks/basics/useHasUnsentChanges';
+import {holdsUnsentChanges} from '@src/hooks/basics/useHasUnsentChanges';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
+import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
+import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
+
+/** How long what is on its way may take before the user is asked whether to give it up, in milliseconds. */
+const PATIENCE = 2000;
+
+async function areChangesSent(): Promise<boolean> {
+    if (holdsUnsentChanges(PersistedRequests.getList())) {
+        await Promise.race([waitForWrites(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+    }
+    return !holdsUnsentChanges(PersistedRequests.getList());
+}
 
 /** Signs out. What has not been sent would go with the account, so then the user is asked first. */
 export function useSignOut() {
     const {isOffline} = useNetwork();
-    const hasUnsentChanges = useHasUnsentChanges();
     const [isAsking, setIsAsking] = useState(false);
+
+    const signOut = async (isForced: boolean) => {
+        if (!isForced && (isOffline || !(await areChangesSent()))) {
+            setIsAsking(true);
+            return;
+        }
+        setIsAsking(false);
+        await signOutAndRedirectToSignIn();
+    };
     return {
         isAsking,
         cancel: () => setIsAsking(false),
-        signOut: (isForced = false) => {
-            if ((isOffline || hasUnsentChanges) && !isForced) {
-                setIsAsking(true);
-                return;
-            }
-            setIsAsking(false);
-            void signOutAndRedirectToSignIn();
-        },
+        signOut: (isForced = false) => void signOut(isForced),
     };
 }
