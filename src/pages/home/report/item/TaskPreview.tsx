@@ -38,7 +38,8 @@ export function TaskPreview({action}: {action: ReportAction}) {
                 styles.alignItemsCenter,
                 styles.cardBG,
                 styles.mt1,
-                {maxWidth: 400, borderRadius: variables.componentBorderRadiusLarge, boxShadow: `inset 0 0 0 1px ${theme.border}`},
+                styles.overflowHidden,
+                {maxWidth: 400, borderRadius: variables.componentBorderRadiusLarge, border: `1px solid ${theme.border}`},
             ]}
         >
             <View style={styles.pl3}>
@@ -61,7 +62,7 @@ export function TaskPreview({action}: {action: ReportAction}) {
                     styles.alignItemsCenter,
                     styles.gap3,
                     styles.p3,
-                    {minWidth: 0, borderRadius: variables.componentBorderRadiusLarge},
+                    {minWidth: 0},
                     hovered && styles.hoveredComponentBG,
                     pressed && styles.activeComponentBG,
                 ]}
