@@ -37,7 +37,8 @@ async function readCommand(request: IncomingMessage, name: string): Promise<Comm
     const form = await new Response(new Uint8Array(body), {headers: {'content-type': type}}).formData();
     for (const [field, value] of form) {
         if (typeof value === 'string') {
-            command.fields.set(field, value);
+            // On its way in a form every line break has become two characters
+            command.fields.set(field, value.replaceAll('\r\n', '\n'));
         } else {
             command.files.set(field, {name: value.name, type: value.type, bytes: Buffer.from(await value.arrayBuffer())});
         }

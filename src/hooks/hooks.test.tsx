@@ -16,7 +16,6 @@ const ignore = () => {};
 const NO_SIDE_PANEL: SidePanelContextValue = {
     shouldHideSidePanel: true,
     isSidePanelTransitionEnded: true,
-    sidePanelTranslateX: {current: null},
     sidePanelOffset: 0,
     shouldHideSidePanelBackdrop: true,
     shouldHideToolTip: false,

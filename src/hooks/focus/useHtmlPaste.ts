@@ -3,15 +3,13 @@ import type {RefObject} from 'react';
 import CONST from '@src/constants/CONST';
 import {isStandaloneURL, Parser, toMarkdownLink} from '@src/libs/text/Parser';
 import {pasteText} from '@src/libs/text/pasteText';
+import type {TextField} from '@src/libs/text/pasteText';
 
 /** One character more than a comment may have, so that its writer learns that it is too long. */
 const DEFAULT_MAX_LENGTH = CONST.MAX_COMMENT_LENGTH + 1;
 
-function getSelectedText(field: HTMLElement): string {
-    if (field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) {
-        return field.value.slice(field.selectionStart ?? 0, field.selectionEnd ?? 0);
-    }
-    return window.getSelection()?.toString() ?? '';
+function getSelectedText({value, selectionStart, selectionEnd}: TextField): string {
+    return value.slice(selectionStart ?? 0, selectionEnd ?? 0);
 }
 
 /** HTML that stands for plain text: emoji copied as pictures, and what the composer itself copies. */
@@ -25,7 +23,7 @@ function isPlainInDisguise(html: string): boolean {
  * `beforePaste` tells whether it took the paste for itself, as for files.
  */
 export function useHtmlPaste(
-    input: RefObject<HTMLElement | null>,
+    input: RefObject<TextField | null>,
     beforePaste?: (event: ClipboardEvent) => boolean,
     shouldListenToPage = false,
     maxLength: number = DEFAULT_MAX_LENGTH,

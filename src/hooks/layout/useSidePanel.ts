@@ -1,12 +1,9 @@
 import {createContext, use} from 'react';
-import type {AnimationValue} from '@src/hooks/basics/useWorkletStateMachine';
 
 export interface SidePanelContextValue {
     sidePanelNVP?: {open?: boolean};
     shouldHideSidePanel: boolean;
     isSidePanelTransitionEnded: boolean;
-    /** How far the panel's content stands from its open place. */
-    sidePanelTranslateX: {current: AnimationValue<number> | null};
     /** The width that the screens make room for. */
     sidePanelOffset: number;
     shouldHideSidePanelBackdrop: boolean;
@@ -20,7 +17,6 @@ export interface SidePanelContextValue {
 export const SidePanelContext = createContext<SidePanelContextValue>({
     shouldHideSidePanel: true,
     isSidePanelTransitionEnded: true,
-    sidePanelTranslateX: {current: null},
     sidePanelOffset: 0,
     shouldHideSidePanelBackdrop: true,
     shouldHideToolTip: false,

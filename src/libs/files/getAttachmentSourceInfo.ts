@@ -1,5 +1,3 @@
-import {isTag} from 'domhandler';
-import type {Element} from 'domhandler';
 import {DomUtils, parseDocument} from 'htmlparser2';
 import CONST from '@src/constants/CONST';
 import {rewriteUrlOntoApiRoot} from '@src/libs/server/Network/apiRoot';
@@ -18,15 +16,14 @@ export function getAttachmentSourceInfo(html: string): AttachmentSourceInfo {
         return {previewSourceURL: null, sourceURL: null, originalFileName: null};
     }
     const {children} = parseDocument(html, {recognizeSelfClosing: true});
-    const find = (...names: string[]): Element | undefined =>
-        DomUtils.findOne((element) => isTag(element) && names.includes(element.name), children) ?? undefined;
-    const image = find('img');
-    const file = find('a', 'video');
-    const sourceURL = toAddress((image ?? file)?.attribs[CONST.ATTACHMENT_SOURCE_ATTRIBUTE]);
+    // Links and pictures of the text beside the file have no such attribute
+    const file = DomUtils.findOne(({attribs}) => CONST.ATTACHMENT_SOURCE_ATTRIBUTE in attribs, children);
+    const isImage = file?.name === 'img';
+    const sourceURL = toAddress(file?.attribs[CONST.ATTACHMENT_SOURCE_ATTRIBUTE]);
     return {
         sourceURL,
-        previewSourceURL: image ? toAddress(image.attribs[CONST.ATTACHMENT_PREVIEW_ATTRIBUTE]) : sourceURL,
+        previewSourceURL: isImage ? toAddress(file.attribs[CONST.ATTACHMENT_PREVIEW_ATTRIBUTE]) : sourceURL,
         originalFileName:
-            (image ? image.attribs[CONST.ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE] : file && DomUtils.textContent(file)) ?? null,
+            (isImage ? file.attribs[CONST.ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE] : file && DomUtils.textContent(file)) ?? null,
     };
 }

@@ -46,6 +46,3 @@ export function focusComposerWithDelay(input: Field | null, delay: number = CONS
         setTimeout(() => input.focus(), delay);
     };
 }
-
-/** Nothing holds a composer's focus back on a desktop, so there is none to give back. */
-export const refocusComposerAfterPreventFirstResponder = (_composer?: 'main' | 'edit'): Promise<void> => Promise.resolve();

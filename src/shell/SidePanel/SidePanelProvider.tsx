@@ -44,7 +44,6 @@ export function SidePanelProvider({children}: {children: ReactNode}) {
                 sidePanelNVP,
                 shouldHideSidePanel,
                 isSidePanelTransitionEnded: settledState === shouldHideSidePanel,
-                sidePanelTranslateX: {current: null},
                 sidePanelOffset,
                 shouldHideSidePanelBackdrop: isExtraLargeScreenWidth || shouldHideSidePanel,
                 shouldHideToolTip: settledState !== shouldHideSidePanel || (!isExtraLargeScreenWidth && !shouldHideSidePanel),

@@ -101,6 +101,28 @@ test('a pasted file that is too large says so, and the others go on', async () =
     await dialog.getByRole('img', {name: 'a.png'}).waitFor();
 });
 
+test('copied cells are pasted as text, not as their picture, and the paste can be undone', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    const composer = getComposer(page);
+    const {buffer} = await drawPicture(page, 'cells.png', 50, 50);
+    await composer.fill('It costs ten');
+    await composer.evaluate(
+        (field: HTMLTextAreaElement, picture) => {
+            const clipboardData = new DataTransfer();
+            clipboardData.setData('text/html', '<table><tr><td>Lamp</td><td><b>12.50</b></td></tr></table>');
+            clipboardData.setData('text/plain', 'Lamp\t12.50');
+            clipboardData.items.add(new File([Uint8Array.from(picture)], 'cells.png', {type: 'image/png'}));
+            field.setSelectionRange(9, 12);
+            field.dispatchEvent(new ClipboardEvent('paste', {clipboardData, bubbles: true, cancelable: true}));
+        },
+        [...buffer],
+    );
+    expect(await composer.inputValue()).toBe('It costs Lamp *12.50*');
+    await page.keyboard.press('Control+z');
+    expect(await composer.inputValue()).toBe('It costs ten');
+});
+
 test('a document shows its pages before it is sent, and is saved by a press', async () => {
     const page = await client.signIn();
     await openChat(page);

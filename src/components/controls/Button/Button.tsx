@@ -48,7 +48,6 @@ export interface ButtonProps {
     onMouseDown?: PressableWithDimmingProps['onMouseDown'];
     onLayout?: PressableWithDimmingProps['onLayout'];
     isLongPressDisabled?: boolean;
-    shouldEnableHapticFeedback?: boolean;
 
     /** Whether the Enter key presses the button while its screen is in front. */
     pressOnEnter?: boolean;

@@ -61,7 +61,6 @@ export function BigNumberPad({
                             text={key === '<' ? '' : toLocaleDigit(preferredLocale, key)}
                             icon={key === '<' ? icons['chevron-left'] : undefined}
                             accessibilityLabel={key === '<' ? translate('common.delete') : undefined}
-                            shouldEnableHapticFeedback
                             isLongPressDisabled={isLongPressDisabled}
                             onPress={() => numberPressed(key)}
                             onLongPress={() => {

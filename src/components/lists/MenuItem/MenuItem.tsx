@@ -1,4 +1,4 @@
-import {lazy, Suspense, use} from 'react';
+import {lazy, Suspense} from 'react';
 import type {ReactNode, Ref} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
@@ -25,7 +25,6 @@ import {ActivityIndicator} from '@src/components/feedback/ActivityIndicator';
 import {Text} from '@src/components/controls/Text';
 import {MarkedText} from '@src/components/controls/MarkedText';
 import {View} from '@src/components/controls/View';
-import {MenuItemGroupContext} from './MenuItemGroupContext';
 
 export interface MenuItemProps {
     title?: string;
@@ -225,25 +224,16 @@ export function MenuItem(props: MenuItemProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
-    const group = use(MenuItemGroupContext);
     const {onPress, disabled = false, interactive = true, focused = false, shouldShowDescriptionOnTop = false} = props;
-    const isDisabled = disabled || !!group?.isExecuting;
 
     const {shouldCheckActionAllowedOnPress = true, isAnonymousAction = false} = props;
 
     const press = (event: PressEvent) => {
         if (shouldCheckActionAllowedOnPress && !isAnonymousAction) {
-            runUnlessAnonymous(() => act(event));
+            runUnlessAnonymous(() => onPress?.(event));
         } else {
-            act(event);
+            onPress?.(event);
         }
-    };
-    const act = (event: PressEvent) => {
-        if (group) {
-            group.singleExecution(group.waitForNavigate(() => void onPress?.(event)))();
-            return;
-        }
-        onPress?.(event);
     };
     const getGround = (isHovered: boolean, isPressed: boolean): StyleProp => {
         if (shouldShowDescriptionOnTop) {
@@ -264,7 +254,7 @@ export function MenuItem(props: MenuItemProps) {
                 className="focus-inside"
                 role={props.role ?? CONST.ROLE.BUTTON}
                 accessibilityLabel={props.accessibilityLabel}
-                disabled={isDisabled}
+                disabled={disabled}
                 interactive={interactive}
                 onPress={press}
                 onSecondaryInteraction={props.onSecondaryInteraction}
@@ -275,8 +265,8 @@ export function MenuItem(props: MenuItemProps) {
                     (shouldShowDescriptionOnTop || !!props.description) && {minHeight: variables.inputHeight + 4},
                     props.style,
                     props.wrapperStyle,
-                    interactive && !isDisabled && getGround(hovered, pressed),
-                    isDisabled && (props.shouldGreyOutWhenDisabled ?? true) && styles.buttonOpacityDisabled,
+                    interactive && !disabled && getGround(hovered, pressed),
+                    disabled && (props.shouldGreyOutWhenDisabled ?? true) && styles.buttonOpacityDisabled,
                     props.shouldBlockSelection && styles.userSelectNone,
                     props.copyable && {paddingRight: 48},
                 ]}

@@ -1,7 +1,5 @@
 import type {SyntheticEvent} from 'react';
-import CONST from '@src/constants/CONST';
-import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
-import {getOriginalReportID} from '@src/libs/reports/ReportUtils';
+import type CONST from '@src/constants/CONST';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
@@ -112,26 +110,3 @@ export const contextMenuRef = {
         return mounted.instance?.composerToRefocusOnCloseEmojiPicker;
     },
 };
-
-/** Opens the menu of an entry from something inside it, where fingers and no mouse are at work. */
-export function showContextMenuForReport(
-    event: SyntheticEvent<HTMLElement>,
-    anchor: HTMLElement | null,
-    reportID: string | undefined,
-    action: ReportAction | undefined,
-    checkIfContextMenuActive: () => void,
-    isArchivedRoom = false,
-) {
-    if (!canUseTouchScreen()) {
-        return;
-    }
-    showContextMenu({
-        type: CONST.CONTEXT_MENU_TYPES.REPORT_ACTION,
-        event,
-        selection: '',
-        contextMenuAnchor: anchor,
-        report: {reportID, originalReportID: reportID && getOriginalReportID(reportID, action), isArchivedRoom},
-        reportAction: {reportActionID: action?.reportActionID},
-        callbacks: {onShow: checkIfContextMenuActive, onHide: checkIfContextMenuActive},
-    });
-}

@@ -1,20 +1,17 @@
-import CONST from '@src/constants/CONST';
 import {setDownload} from '@src/libs/actions/interface/Download';
 import {fileDownload} from '@src/libs/files/fileDownload';
+import {getAttachmentSourceInfo} from '@src/libs/files/getAttachmentSourceInfo';
 import {getAttachmentAddress, isLocalFileSource} from '@src/libs/files/FileUtils';
 import {getReportActionHtml, isHiddenByModeration} from '@src/libs/reports/ReportActionsUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-
-const {ATTACHMENT_SOURCE_ATTRIBUTE: SOURCE, ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE: NAME} = CONST;
 
 /** The file that was sent with a message, once the service has it. */
 export function findStoredAttachment(action: ReportAction | undefined) {
     if (!action || action.isOptimisticAction || isHiddenByModeration(action)) {
         return undefined;
     }
-    const element = new DOMParser().parseFromString(getReportActionHtml(action), 'text/html').querySelector(`[${SOURCE}]`);
-    const source = element?.getAttribute(SOURCE);
-    return source && !isLocalFileSource(source) ? {source, name: element?.getAttribute(NAME) ?? ''} : undefined;
+    const {sourceURL, originalFileName} = getAttachmentSourceInfo(getReportActionHtml(action));
+    return sourceURL && !isLocalFileSource(sourceURL) ? {source: sourceURL, name: originalFileName ?? ''} : undefined;
 }
 
 /** Saves the file of a message on this computer. */

@@ -15,6 +15,7 @@ import {
 import {Clipboard} from '@src/libs/platform/Clipboard';
 import {environmentURL} from '@src/libs/platform/Environment';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {EmailUtils} from '@src/libs/text/EmailUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {
     getReportActionHtml,
@@ -279,8 +280,8 @@ const contextMenuEntries: readonly ContextMenuEntry[] = [
         textTranslateKey: 'reportActionContextMenu.copyEmail',
         successTextTranslateKey: 'reportActionContextMenu.copied',
         shouldShow: ({type}) => type === EMAIL,
-        getDescription: (selection) => selection.replace(/^mailto:/i, ''),
-        onPress: (isPopover, {selection}) => copyText(isPopover, selection.replace(/^mailto:/i, '')),
+        getDescription: EmailUtils.trimMailTo,
+        onPress: (isPopover, {selection}) => copyText(isPopover, EmailUtils.trimMailTo(selection)),
     },
     {
         name: 'copyText',

@@ -1,10 +1,10 @@
 import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
+import {EmailUtils} from '@src/libs/text/EmailUtils';
 import type {NextStepFragment} from '@src/types/lodex/reports/ReportNextStep';
 
 const POSSESSIVE = "'s";
-const ZERO_WIDTH_SPACE = '\u200B';
 const TAG_NAME = /^[a-z][a-z-]*$/i;
 
 const wrap = (tag: string, html: string) => `<${tag}>${html}</${tag}>`;
@@ -23,9 +23,8 @@ function toHtml(fragment: NextStepFragment, index: number, fragments: readonly N
     if (text === POSSESSIVE && isMe(fragments[index - 1])) {
         return wrap(tag, '');
     }
-    // Long addresses have to be able to wrap.
     return Str.isValidEmail(text)
-        ? wrap('next-step-email', escapeText(text).replace(/[.@]/g, `${ZERO_WIDTH_SPACE}$&`))
+        ? wrap('next-step-email', EmailUtils.prefixMailSeparatorsWithBreakOpportunities(escapeText(text)))
         : wrap(tag, escapeText(text));
 }
 

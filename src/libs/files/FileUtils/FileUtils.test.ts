@@ -64,7 +64,8 @@ test('a message says where its file is', () => {
         sourceURL: 'https://x.example/full.png',
         originalFileName: 'a.png',
     });
-    expect(getAttachmentSourceInfo('<a href="#" data-tallivo-source="https://x.example/a.pdf">a &amp; b.pdf</a>')).toMatchObject({
+    const link = '<a href="https://elsewhere.example">site</a><img src="https://elsewhere.example/b.png" />';
+    expect(getAttachmentSourceInfo(`${link}<a href="#" data-tallivo-source="https://x.example/a.pdf">a &amp; b.pdf</a>`)).toMatchObject({
         previewSourceURL: 'https://x.example/a.pdf',
         originalFileName: 'a & b.pdf',
     });

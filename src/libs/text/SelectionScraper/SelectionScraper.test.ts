@@ -1,4 +1,5 @@
 import {afterEach, expect, test, vi} from 'vitest';
+import {Parser} from '@src/libs/text/Parser';
 import {getCurrentSelection} from '.';
 
 function select(html: string, startID: string, endID = startID, setEnd?: (range: Range, end: Element) => void) {
@@ -25,6 +26,8 @@ test('turns drawn elements back into those of the comment', () => {
 test('a part of a mention is a mention', () => {
     select('<div><span id="a" data-testid="mention-user">@ann@firm.com</span></div>', 'a');
     expect(getCurrentSelection()).toBe('<mention-user>@ann@firm.com</mention-user>');
+    select('<a id="a" data-testid="mention-report" href="/r/9">#admins</a>', 'a');
+    expect(Parser.htmlToMarkdown(getCurrentSelection())).toBe('#admins');
 });
 
 test('the element at whose start the selection ends is left out', () => {

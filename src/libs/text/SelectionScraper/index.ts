@@ -24,6 +24,7 @@ const COMMENT_ELEMENTS = new Set([
     'i',
     's',
     'mention-user',
+    'mention-report',
 ]);
 const HIDDEN_ELEMENTS = `[data-${CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT}="true"]`;
 /** Icons and controls that a wide selection takes along. */

@@ -58,6 +58,7 @@ export function MentionReportRenderer({node}: TagProps) {
     };
     return (
         <a
+            data-testid="mention-report"
             href={`/${ROUTES.REPORT_WITH_ID.getRoute(reportID)}`}
             style={toCSS([styles.link, styles.breakWord, mentionStyle])}
             onClick={open}

@@ -25,6 +25,12 @@ interface ComposerFieldProps extends Omit<InnerTextInputProps, 'value' | 'onChan
 const {MAX_LINES, MAX_LINES_SMALL_SCREEN} = CONST.COMPOSER;
 const PADDING = 9;
 
+/** Office programs add a picture of the words or cells that were copied; those are pasted as text. */
+function getCopiedFiles(data: DataTransfer | null): File[] {
+    const isFormattedText = !!data?.getData('text/html') && !!data.getData('text/plain').trim();
+    return isFormattedText ? [] : [...(data?.files ?? [])];
+}
+
 /** A text field for messages: it grows with its lines, colours markdown and turns codes into emoji. Enter submits, with Shift it begins a new line. */
 export function ComposerField({value, onChangeComment, onPasteFiles, style, ref, ...props}: ComposerFieldProps) {
     const styles = useThemeStyles();
@@ -32,11 +38,12 @@ export function ComposerField({value, onChangeComment, onPasteFiles, style, ref,
     const field = useRef<TextInputElement>(null);
     const ownSpaceEnd = useRef<number>(undefined);
     const replaceCodes = useEmojiCodes();
-    const {handlePaste} = useHtmlPaste(field, ({clipboardData}) => {
-        const files = [...(clipboardData?.files ?? [])];
+    const {handlePaste} = useHtmlPaste(field, (event) => {
+        const files = getCopiedFiles(event.clipboardData);
         if (!onPasteFiles || files.length === 0) {
             return false;
         }
+        event.preventDefault();
         onPasteFiles(files);
         return true;
     });
@@ -60,13 +67,7 @@ export function ComposerField({value, onChangeComment, onPasteFiles, style, ref,
                 ownSpaceEnd.current = cursorPosition;
                 onChangeComment(text, cursorPosition === undefined ? undefined : {start: cursorPosition});
             }}
-            onPaste={({nativeEvent}) => {
-                const isOwn = nativeEvent.clipboardData && [...nativeEvent.clipboardData.files].length > 0 && !!onPasteFiles;
-                handlePaste(nativeEvent);
-                if (isOwn) {
-                    nativeEvent.preventDefault();
-                }
-            }}
+            onPaste={({nativeEvent}) => handlePaste(nativeEvent)}
             style={[
                 styles.w100,
                 {
