@@ -22,17 +22,14 @@ export class Reader {
 
     /** Reads all of storage, once. */
     load(): Promise<void> {
-        this.loading ??= this.storage
-            .getAll()
+        const read = () => this.storage.getAll((pairs) => this.cache.fill(pairs.filter(([key]) => !this.isSkippable(key))));
+        this.loading ??= read()
             .catch((error: unknown) => {
                 this.logger.logAlert(`Unable to read persistent storage, trying once more. Error: ${String(error)}`);
-                return this.storage.getAll();
+                return read();
             })
-            .catch((error: unknown): StoragePair[] => {
-                this.logger.logAlert(`Unable to read persistent storage. Error: ${String(error)}`);
-                return [];
-            })
-            .then((pairs) => this.cache.fill(pairs.filter(([key]) => !this.isSkippable(key))));
+            .catch((error: unknown) => this.logger.logAlert(`Unable to read persistent storage. Error: ${String(error)}`))
+            .then(() => this.cache.complete());
         return this.loading;
     }
 

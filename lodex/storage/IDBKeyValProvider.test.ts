@@ -2,8 +2,15 @@ import {IDBFactory} from 'fake-indexeddb';
 import {beforeEach, expect, test} from 'vitest';
 import {StoreLogger} from '../logger';
 import {IDBKeyValProvider} from './IDBKeyValProvider';
+import type {StoragePair} from './StorageProvider';
 
 const openProvider = () => new IDBKeyValProvider(new StoreLogger());
+
+async function readAll(provider: IDBKeyValProvider) {
+    const pairs: StoragePair[] = [];
+    await provider.getAll((part) => pairs.push(...part));
+    return pairs;
+}
 
 beforeEach(() => {
     globalThis.indexedDB = new IDBFactory();
@@ -22,7 +29,7 @@ test('calls of one turn take effect in their order', async () => {
             ['a2', null],
         ]),
         provider.mergeItem('gone', {z: 1}),
-        provider.getAll(),
+        readAll(provider),
     ]);
     expect(results[1]).toStrictEqual({x: 1});
     expect(results[7]).toStrictEqual([
@@ -65,7 +72,7 @@ test('more records than fit in one read are all found', async () => {
     const provider = openProvider();
     const pairs = Array.from({length: 20_001}, (_value, index): [string, number] => [`report_${String(index).padStart(5, '0')}`, index]);
     await provider.multiSet(pairs);
-    expect(await provider.getAll()).toStrictEqual(pairs);
+    expect(await readAll(provider)).toStrictEqual(pairs);
 });
 
 test('many keys are read at once, whatever lies between them', async () => {

@@ -9,7 +9,9 @@ export const OPENING_FAILED = 'IDBKeyVal store could not be created';
 
 /** Up to this many keys are read one by one; more are read as a range, when the range holds little else. */
 const FEW_KEYS = 50;
-const CHUNK = 10_000;
+
+/** Records in one answer of the database. What it sends at once beyond some 60 KB costs it three times the work. */
+const PART = 100;
 
 type Write =
     | {kind: 'set'; key: string; value: unknown}
@@ -53,31 +55,38 @@ function open(version?: number): Promise<IDBDatabase> {
     });
 }
 
-function readRange(
-    store: IDBObjectStore,
-    range: IDBKeyRange | undefined,
-    done: (pairs: StoragePair[]) => void,
-    before: StoragePair[] = [],
-) {
-    let keys: IDBValidKey[] = [];
-    onSuccess(store.getAllKeys(range, CHUNK), (result) => {
-        keys = result;
-    });
-    onSuccess(store.getAll(range, CHUNK), (values: unknown[]) => {
-        const pairs = before;
-        values.forEach((value, index) => {
-            const key = keys[index];
-            if (typeof key === 'string') {
-                pairs.push([key, value]);
-            }
-        });
-        const last = keys.at(-1);
-        if (keys.length < CHUNK || last === undefined || last === range?.upper) {
-            done(pairs);
-            return;
+interface StoredRecord {
+    readonly key: IDBValidKey;
+    readonly value: unknown;
+}
+
+/** Not in the platform's types yet, nor in browsers from before the autumn of 2025. */
+interface RecordStore extends IDBObjectStore {
+    getAllRecords?: (options: {query?: IDBKeyRange; count: number}) => IDBRequest<StoredRecord[]>;
+}
+
+function getRecords(store: RecordStore, query: IDBKeyRange | undefined, next: (records: readonly StoredRecord[]) => void) {
+    if (store.getAllRecords) {
+        onSuccess(store.getAllRecords({query, count: PART}), next);
+        return;
+    }
+    const keys = store.getAllKeys(query, PART);
+    onSuccess(store.getAll(query, PART), (values: unknown[]) => next(keys.result.map((key, index) => ({key, value: values[index]}))));
+}
+
+/** Hands on, part by part, what lies in a range. The database already reads the next part while the last one is taken in. */
+function readRange(store: IDBObjectStore, range: IDBKeyRange | undefined, take: (pairs: StoragePair[]) => void, done: () => void) {
+    getRecords(store, range, (records) => {
+        const last = records.at(-1)?.key;
+        const isEnd = records.length < PART || last === range?.upper;
+        if (!isEnd) {
+            const rest = range?.upper === undefined ? IDBKeyRange.lowerBound(last, true) : IDBKeyRange.bound(last, range.upper, true);
+            readRange(store, rest, take, done);
         }
-        const rest = range?.upper === undefined ? IDBKeyRange.lowerBound(last, true) : IDBKeyRange.bound(last, range.upper, true);
-        readRange(store, rest, done, pairs);
+        take(records.map(({key, value}) => [String(key), value]));
+        if (isEnd) {
+            done();
+        }
     });
 }
 
@@ -110,7 +119,13 @@ function readMany(store: IDBObjectStore, keys: readonly string[], done: (values:
         if (count > keys.length * 3) {
             readOneByOne(store, keys, done);
         } else {
-            readRange(store, range, (pairs) => done(new Map(pairs)));
+            const values = new Map<string, unknown>();
+            readRange(
+                store,
+                range,
+                (pairs) => pairs.forEach(([key, value]) => values.set(key, value)),
+                () => done(values),
+            );
         }
     });
 }
@@ -191,8 +206,8 @@ export class IDBKeyValProvider implements StorageProvider {
         );
     }
 
-    getAll() {
-        return this.read<StoragePair[]>((store, done) => readRange(store, undefined, done));
+    getAll(take: (pairs: StoragePair[]) => void) {
+        return this.read<void>((store, done) => readRange(store, undefined, take, () => done()));
     }
 
     getAllKeys() {

@@ -10,7 +10,7 @@ export function createMemoryOnlyProvider(): StorageProvider {
         init: () => undefined,
         getItem: async (key) => Promise.resolve(values.get(key) ?? null),
         multiGet: async (keys) => Promise.resolve(keys.map((key) => [key, values.get(key) ?? null])),
-        getAll: async () => Promise.resolve([...values]),
+        getAll: async (take) => Promise.resolve(take([...values])),
         getAllKeys: async () => Promise.resolve([...values.keys()]),
         setItem: async (key, value) => provider.multiSet([[key, value]]),
         multiSet: async (pairs) => {

@@ -115,14 +115,21 @@ export class Storage {
         return this.readable(await this.use((provider) => provider.multiGet(keys)));
     }
 
-    async getAll(): Promise<StoragePair[]> {
-        const pairs = await this.use((provider) => provider.getAll());
-        const leftovers = pairs.filter(([key]) => this.memoryOnly.has(key)).map(([key]) => key);
+    /** Hands on everything in parts, so that each is taken in while the database still reads the next. */
+    async getAll(take: (pairs: StoragePair[]) => void): Promise<void> {
+        const parts: Array<Promise<void>> = [];
+        const leftovers: string[] = [];
+        await this.use((provider) =>
+            provider.getAll((pairs) => {
+                leftovers.push(...pairs.filter(([key]) => this.memoryOnly.has(key)).map(([key]) => key));
+                parts.push(this.readable(pairs).then(take));
+            }),
+        );
+        await Promise.all(parts);
         if (leftovers.length > 0) {
             // An earlier version still kept these on disk.
             this.use((provider) => provider.removeItems(leftovers)).catch(() => undefined);
         }
-        return this.readable(pairs);
     }
 
     getAllKeys() {

@@ -19,8 +19,8 @@ export interface StorageProvider {
     getItem: (key: string) => Promise<unknown>;
     multiGet: (keys: readonly string[]) => Promise<StoragePair[]>;
 
-    /** Everything there is, read in bulk. */
-    getAll: () => Promise<StoragePair[]>;
+    /** Reads everything there is in bulk, and hands on each part as soon as it is there. */
+    getAll: (take: (pairs: StoragePair[]) => void) => Promise<void>;
     getAllKeys: () => Promise<string[]>;
 
     /** Null removes. */
