@@ -31,7 +31,8 @@ export class Cache {
     }
 
     isFamily(key: string) {
-        return this.families.has(key);
+        // Asked for at every reading, mostly of a single record: the last letter answers that quicker than a look into the set.
+        return key.endsWith('_') && this.families.has(key);
     }
 
     familyKeys(): IterableIterator<string> {

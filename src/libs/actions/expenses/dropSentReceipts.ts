@@ -5,6 +5,9 @@ import {dropKeptFilesExcept} from '@src/libs/files/FileUtils/keptFiles';
 
 /** A receipt's file stays on this device only while its expense waits for it, or offers to send it again. */
 export function dropSentReceipts() {
+    if (!Lodex.getCached(LODEXKEYS.DARUZUZION.KEPT_FILE)) {
+        return;
+    }
     const sources = Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {}).flatMap((expense) =>
         [expense?.receipt, ...Object.values(expense?.errors ?? {}).filter(isReceiptError)].flatMap((receipt) => receipt?.source ?? []),
     );

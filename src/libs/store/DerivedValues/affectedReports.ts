@@ -21,6 +21,12 @@ export class AffectedReports {
     private readonly seenActions = new Map<string, ReportActions>();
     private readonly reportOfTransaction = new Map<string, string>();
 
+    /** Takes note of what there is when everything is worked out anyway. */
+    remember(changes: ChangesByKey) {
+        changedIDs(REPORT_ACTIONS, changes).forEach((reportID) => this.seenActions.set(reportID, getAllReportActions(reportID)));
+        changedIDs(TRANSACTION, changes).forEach((transactionID) => this.noteReport(transactionID));
+    }
+
     listKeys(changes: ChangesByKey): string[] {
         const affected = new Set<string>();
         const add = (reportID: string | undefined) => {
@@ -43,13 +49,7 @@ export class AffectedReports {
         const transactionIDs = new Set([...changedIDs(TRANSACTION, changes), ...changedIDs(TRANSACTION_VIOLATIONS, changes)]);
         const reportIDs = new Set<string | undefined>();
         for (const transactionID of transactionIDs) {
-            const reportID = getTransaction(transactionID)?.reportID;
-            reportIDs.add(this.reportOfTransaction.get(transactionID)).add(reportID);
-            if (reportID) {
-                this.reportOfTransaction.set(transactionID, reportID);
-            } else {
-                this.reportOfTransaction.delete(transactionID);
-            }
+            reportIDs.add(this.reportOfTransaction.get(transactionID)).add(this.noteReport(transactionID));
         }
         for (const reportID of reportIDs) {
             addWithChat(reportID);
@@ -61,6 +61,16 @@ export class AffectedReports {
         }
         changedIDs(POLICY, changes).forEach((policyID) => getReportsOfPolicy(policyID).forEach(({reportID}) => add(reportID)));
         return [...affected];
+    }
+
+    private noteReport(transactionID: string): string | undefined {
+        const reportID = getTransaction(transactionID)?.reportID;
+        if (reportID) {
+            this.reportOfTransaction.set(transactionID, reportID);
+        } else {
+            this.reportOfTransaction.delete(transactionID);
+        }
+        return reportID;
     }
 
     /** Threads are called after the message that they grow out of. */

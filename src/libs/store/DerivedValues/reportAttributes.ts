@@ -125,9 +125,8 @@ export function startReportAttributes(): void {
         if (!locale) {
             return;
         }
-        // Also when everything is worked out, what was seen is remembered.
-        const affected = affectedReports.listKeys(changes);
         if (shouldStartOver) {
+            affectedReports.remember(changes);
             const reportKeys = Object.keys(Lodex.getCached(REPORT) ?? {});
             const entries = reportKeys.flatMap((key) => {
                 const reportID = key.slice(REPORT.length);
@@ -139,7 +138,7 @@ export function startReportAttributes(): void {
             return;
         }
         const current = Lodex.getCached(KEY)?.reports ?? {};
-        const reports = affected.flatMap((key) => {
+        const reports = affectedReports.listKeys(changes).flatMap((key) => {
             const reportID = key.slice(REPORT.length);
             const attributes = getReportAttributes(reportID);
             // Most messages change neither a name nor a dot, and any write copies the table of all reports.

@@ -29,7 +29,7 @@ export function getLodexDataForOpenOrReconnect(
     shouldKeepPublicRooms = false,
     draftComments: Record<string, string | null | undefined> = {},
 ): Required<Omit<LodexData, 'failureData'>> {
-    const reports = Lodex.getCachedDaruzuzion(REPORT);
+    const reports = Lodex.getCached(REPORT) ?? {};
     const rooms = shouldKeepPublicRooms ? Object.values(reports).filter(isPublicRoom) : [];
     const reportsWithDraft = Object.entries(draftComments).flatMap(([key, comment]) => {
         const report = reports[key.replace(REPORT_DRAFT_COMMENT, REPORT)];
