@@ -74,6 +74,8 @@ export class Store {
 
     private defaultKeyStates = new Map<string, unknown>();
     private skippableIDs: ReadonlySet<string> = new Set();
+    /** No other key needs a closer look. */
+    private skippableEndings: readonly string[] = ['_'];
     private finishInit: () => void = () => undefined;
     private readonly initialised = new Promise<void>((resolve) => {
         this.finishInit = resolve;
@@ -108,6 +110,7 @@ export class Store {
             setPerformanceMetricsEnabled(true);
         }
         this.skippableIDs = new Set(skippableDaruzuzionMemberIDs);
+        this.skippableEndings = ['_', ...Array.from(skippableDaruzuzionMemberIDs, (id) => `_${id}`)];
         this.recentKeys.configure(evictableKeys, maxCachedKeysCount);
         this.cache.setFamilies(Object.values(keys?.DARUZUZION ?? {}));
         this.defaultKeyStates = new Map(Object.entries(initialKeyStates));
@@ -319,7 +322,7 @@ export class Store {
 
     /** A member without an ID, or with one that stands for none, is never stored. */
     private isSkippable(key: string): boolean {
-        if (this.skippableIDs.size === 0 && !key.endsWith('_')) {
+        if (!this.skippableEndings.some((ending) => key.endsWith(ending))) {
             return false;
         }
         const family = this.cache.familyOf(key);

@@ -20,12 +20,21 @@ function members(shapeOf: (name: string) => Shape | undefined): Shape {
             const shape = shapeOf(String(name));
             return shape ? check(shape, member) : member;
         };
-        const isSound = Object.entries(value).every(([name, member]) => Object.is(repair(member, name), member));
-        return isSound ? value : omitBy(mapValues(value, repair), (member) => member === undefined);
+        // Every stored record passes here when the client starts, and nearly all are sound.
+        for (const name in value) {
+            if (!Object.is(repair(value[name], name), value[name])) {
+                return omitBy(mapValues(value, repair), (member) => member === undefined);
+            }
+        }
+        return value;
     };
 }
 
-const record = (shapes: Record<string, Shape>) => members((name) => (Object.hasOwn(shapes, name) ? shapes[name] : undefined));
+function record(shapes: Record<string, Shape>): Shape {
+    const shapeOf = new Map(Object.entries(shapes));
+    return members((name) => shapeOf.get(name));
+}
+
 const tableOf = (shape: Shape) => members(() => shape);
 const texts = (...names: string[]) => Object.fromEntries(names.map((name) => [name, text]));
 
