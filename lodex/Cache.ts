@@ -87,17 +87,13 @@ export class Cache {
         }
     }
 
-    /** Takes over a part of what storage holds, except where memory knows better already. */
+    /** Takes over what storage holds, except where memory knows better already. */
     fill(pairs: Iterable<readonly [string, unknown]>) {
         for (const [key, value] of pairs) {
             if (!this.knows(key)) {
                 this.put(key, value);
             }
         }
-    }
-
-    /** Call it once storage has handed over its last part. */
-    complete() {
         this.isFilled = true;
         this.missing.clear();
         this.survivors = undefined;

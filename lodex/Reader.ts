@@ -22,14 +22,17 @@ export class Reader {
 
     /** Reads all of storage, once. */
     load(): Promise<void> {
-        const read = () => this.storage.getAll((pairs) => this.cache.fill(pairs.filter(([key]) => !this.isSkippable(key))));
-        this.loading ??= read()
+        this.loading ??= this.storage
+            .getAll()
             .catch((error: unknown) => {
                 this.logger.logAlert(`Unable to read persistent storage, trying once more. Error: ${String(error)}`);
-                return read();
+                return this.storage.getAll();
             })
-            .catch((error: unknown) => this.logger.logAlert(`Unable to read persistent storage. Error: ${String(error)}`))
-            .then(() => this.cache.complete());
+            .catch((error: unknown): StoragePair[] => {
+                this.logger.logAlert(`Unable to read persistent storage. Error: ${String(error)}`);
+                return [];
+            })
+            .then((pairs) => this.cache.fill(pairs.filter(([key]) => !this.isSkippable(key))));
         return this.loading;
     }
 

@@ -75,7 +75,7 @@ function getRecords(store: RecordStore, query: IDBKeyRange | undefined, next: (r
 }
 
 /** Hands on, part by part, what lies in a range. The database already reads the next part while the last one is taken in. */
-function readRange(store: IDBObjectStore, range: IDBKeyRange | undefined, take: (pairs: StoragePair[]) => void, done: () => void) {
+function readRange(store: IDBObjectStore, range: IDBKeyRange | undefined, take: (pairs: StoragePair[]) => unknown, done: () => void) {
     getRecords(store, range, (records) => {
         const last = records.at(-1)?.key;
         const isEnd = records.length < PART || last === range?.upper;
@@ -206,7 +206,7 @@ export class IDBKeyValProvider implements StorageProvider {
         );
     }
 
-    getAll(take: (pairs: StoragePair[]) => void) {
+    getAll(take: (pairs: StoragePair[]) => unknown) {
         return this.read<void>((store, done) => readRange(store, undefined, take, () => done()));
     }
 

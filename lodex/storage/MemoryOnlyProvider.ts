@@ -10,7 +10,10 @@ export function createMemoryOnlyProvider(): StorageProvider {
         init: () => undefined,
         getItem: async (key) => Promise.resolve(values.get(key) ?? null),
         multiGet: async (keys) => Promise.resolve(keys.map((key) => [key, values.get(key) ?? null])),
-        getAll: async (take) => Promise.resolve(take([...values])),
+        getAll: async (take) => {
+            take([...values]);
+            return Promise.resolve();
+        },
         getAllKeys: async () => Promise.resolve([...values.keys()]),
         setItem: async (key, value) => provider.multiSet([[key, value]]),
         multiSet: async (pairs) => {

@@ -115,21 +115,16 @@ export class Storage {
         return this.readable(await this.use((provider) => provider.multiGet(keys)));
     }
 
-    /** Hands on everything in parts, so that each is taken in while the database still reads the next. */
-    async getAll(take: (pairs: StoragePair[]) => void): Promise<void> {
-        const parts: Array<Promise<void>> = [];
-        const leftovers: string[] = [];
-        await this.use((provider) =>
-            provider.getAll((pairs) => {
-                leftovers.push(...pairs.filter(([key]) => this.memoryOnly.has(key)).map(([key]) => key));
-                parts.push(this.readable(pairs).then(take));
-            }),
-        );
-        await Promise.all(parts);
+    async getAll(): Promise<StoragePair[]> {
+        const parts: Array<Promise<StoragePair[]>> = [];
+        await this.use((provider) => provider.getAll((pairs) => parts.push(this.readable(pairs))));
+        const pairs = (await Promise.all(parts)).flat();
+        const leftovers = pairs.filter(([key]) => this.memoryOnly.has(key)).map(([key]) => key);
         if (leftovers.length > 0) {
             // An earlier version still kept these on disk.
             this.use((provider) => provider.removeItems(leftovers)).catch(() => undefined);
         }
+        return pairs;
     }
 
     getAllKeys() {

@@ -20,7 +20,7 @@ export interface StorageProvider {
     multiGet: (keys: readonly string[]) => Promise<StoragePair[]>;
 
     /** Reads everything there is in bulk, and hands on each part as soon as it is there. */
-    getAll: (take: (pairs: StoragePair[]) => void) => Promise<void>;
+    getAll: (take: (pairs: StoragePair[]) => unknown) => Promise<void>;
     getAllKeys: () => Promise<string[]>;
 
     /** Null removes. */
