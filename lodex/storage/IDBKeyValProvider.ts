@@ -56,7 +56,7 @@ function open(version?: number): Promise<IDBDatabase> {
 }
 
 interface StoredRecord {
-    readonly key: IDBValidKey;
+    readonly key: string;
     readonly value: unknown;
 }
 
@@ -71,7 +71,9 @@ function getRecords(store: RecordStore, query: IDBKeyRange | undefined, next: (r
         return;
     }
     const keys = store.getAllKeys(query, PART);
-    onSuccess(store.getAll(query, PART), (values: unknown[]) => next(keys.result.map((key, index) => ({key, value: values[index]}))));
+    onSuccess(store.getAll(query, PART), (values: unknown[]) =>
+        next(keys.result.map(String).map((key, index) => ({key, value: values[index]}))),
+    );
 }
 
 /** Hands on, part by part, what lies in a range. The database already reads the next part while the last one is taken in. */
@@ -83,7 +85,7 @@ function readRange(store: IDBObjectStore, range: IDBKeyRange | undefined, take: 
             const rest = range?.upper === undefined ? IDBKeyRange.lowerBound(last, true) : IDBKeyRange.bound(last, range.upper, true);
             readRange(store, rest, take, done);
         }
-        take(records.map(({key, value}) => [String(key), value]));
+        take(records.map(({key, value}) => [key, value]));
         if (isEnd) {
             done();
         }
