@@ -23,7 +23,7 @@ const REFUSALS: Record<string, TranslationPath> = {
     [CONST.JSON_CODE.UNABLE_TO_RETRY]: 'session.offlineMessageRetry',
     // This device has been signed out from elsewhere.
     401: 'deeplinkWrapper.expired',
-    402: 'passwordForm.error.incorrect2fa',
+    402: 'passwordForm.error.twoFactorAuthenticationEnabled',
     405: 'passwordForm.error.noAccess',
     413: 'passwordForm.error.accountLocked',
 };

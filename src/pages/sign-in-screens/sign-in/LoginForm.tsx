@@ -40,7 +40,7 @@ function OtherWays() {
 }
 
 /** What it needs to know about the phone numbers of the world is larger than the rest of the page. */
-const loadReader = () => import('./readLogin');
+const loadReader = () => import('./readLogin').catch(() => undefined);
 
 /** Asks who wants to come in. */
 export function LoginForm({isVisible}: {isVisible: boolean}) {
@@ -61,7 +61,12 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
         }
     }, [isVisible]);
 
-    useEffect(() => void loadReader(), []);
+    // What could not be fetched once is not fetched again before the page is loaded anew.
+    useEffect(() => {
+        if (!isOffline) {
+            void loadReader();
+        }
+    }, [isOffline]);
 
     const change = (text: string) => {
         setLogin(text);
@@ -77,8 +82,12 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
         if (isLoading || isOffline) {
             return;
         }
-        const {readLogin} = await loadReader();
-        const result = readLogin(login, countryCode);
+        const reader = await loadReader();
+        if (!reader) {
+            window.location.reload();
+            return;
+        }
+        const result = reader.readLogin(login, countryCode);
         if ('error' in result) {
             setFormError(translate(result.error));
             input.current?.focus();
