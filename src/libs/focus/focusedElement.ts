@@ -16,3 +16,12 @@ export function blurActiveElement() {
         document.activeElement.blur();
     }
 }
+
+const RIGHT_BUTTON = 2;
+
+/** For what has a menu of its own: whoever types goes on after the menu, so a right press leaves the caret in its field. */
+export function keepCaretOnRightPress(event: Pick<MouseEvent, 'button' | 'target' | 'preventDefault'>) {
+    if (event.button === RIGHT_BUTTON && getFocusedField() && !isField(event.target)) {
+        event.preventDefault();
+    }
+}

@@ -97,6 +97,18 @@ test('a right click reaches the innermost menu only, in place of the menu of the
     expect([inner.mock.calls.length, outer.mock.calls.length]).toEqual([2, 0]);
 });
 
+test('a right press leaves the caret in its field, and any other press takes the focus', () => {
+    renderInTheme(
+        <>
+            <input />
+            <PressableWithSecondaryInteraction accessibilityLabel="Message" onSecondaryInteraction={() => {}} />
+        </>,
+    );
+    screen.getByRole('textbox').focus();
+    const message = screen.getByRole('button', {name: 'Message'});
+    expect([2, 0].map((button) => fireEvent.mouseDown(message, {button}))).toEqual([false, true]);
+});
+
 test.each([
     [true, undefined, 0],
     [true, true, 1],

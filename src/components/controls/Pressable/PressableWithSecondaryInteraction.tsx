@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
 import type {SyntheticEvent} from 'react';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {keepCaretOnRightPress} from '@src/libs/focus/focusedElement';
 import {canUseTouchScreen, hasHoverSupport} from '@src/libs/platform/DeviceCapabilities';
 import {PressableWithDimming} from './PressableWithDimming';
 import type {PressableWithDimmingProps} from './PressableWithDimming';
@@ -32,6 +33,7 @@ export function PressableWithSecondaryInteraction({
     needsOffscreenAlphaCompositing = false,
     style,
     wrapperStyle,
+    onMouseDown,
     ref,
     ...props
 }: PressableWithSecondaryInteractionProps) {
@@ -76,6 +78,12 @@ export function PressableWithSecondaryInteraction({
         <PressableWithDimming
             {...props}
             ref={element}
+            onMouseDown={(event) => {
+                onMouseDown?.(event);
+                if (onSecondaryInteraction) {
+                    keepCaretOnRightPress(event);
+                }
+            }}
             wrapperStyle={wrapperStyle && [touchStyle, inlineStyle, wrapperStyle]}
             style={(state) => [!wrapperStyle && touchStyle, StyleUtils.parseStyleFromFunction(style, state), inlineStyle]}
             onLongPress={onSecondaryInteraction && longPress}

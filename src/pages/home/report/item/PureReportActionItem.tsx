@@ -15,6 +15,7 @@ import {
     returnUnsentCommentToDraft,
     toggleEmojiReaction,
 } from '@src/libs/actions/reports/ReportChatActions';
+import {keepCaretOnRightPress} from '@src/libs/focus/focusedElement';
 import {isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, getParticipantAccountIDs, isOneOnOneChat} from '@src/libs/reports/ReportUtils';
 import {getCurrentSelection} from '@src/libs/text/SelectionScraper';
@@ -172,6 +173,7 @@ export function PureReportActionItem({
                     shouldHighlight && styles.messageHighlightBG,
                     !displayAsGroup && styles.mt1Half,
                 ]}
+                onMouseDown={keepCaretOnRightPress}
                 onContextMenu={showMenu}
                 onKeyDown={handleKeys}
                 onFocus={(event) => setHasKeyFocus(event.target.matches(':focus-visible') && !isEditing)}
