@@ -16,6 +16,7 @@ import {markAllMessagesAsRead} from '@src/libs/actions/reports/ReportChatActions
 import {onSignedInRootUnmount, runIfActionAllowed, signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {keepEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {listenForReconnect, onReconnect} from '@src/libs/server/Network/connection';
 import * as Pusher from '@src/libs/server/Pusher';
 import {subscribeToUserEvents} from '@src/libs/server/Pusher/userEvents';
@@ -139,10 +140,12 @@ export function useGlobalShortcuts() {
         KEYBOARD_SHORTCUTS.SEARCH,
         runIfActionAllowed(() => !Navigation.isOnboardingFlow() && toggleSearch()),
     );
-    useKeyboardShortcut(KEYBOARD_SHORTCUTS.NEW_CHAT, () => {
-        if (!Navigation.isOnboardingFlow()) {
-            close(runIfActionAllowed(() => Navigation.navigate(ROUTES.NEW)));
+    const startChat = runIfActionAllowed(() => {
+        if (!Navigation.isActiveRoute(ROUTES.NEW)) {
+            keepEarlyTyping();
+            Navigation.navigate(ROUTES.NEW);
         }
     });
+    useKeyboardShortcut(KEYBOARD_SHORTCUTS.NEW_CHAT, () => !Navigation.isOnboardingFlow() && close(startChat));
     useKeyboardShortcut(KEYBOARD_SHORTCUTS.MARK_ALL_MESSAGES_AS_READ, () => markAllMessagesAsRead(new Set(archivedReportKeys)));
 }

@@ -8,6 +8,7 @@ import {useQueryNames} from '@src/hooks/search/useQueryNames';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {navigateToAndOpenReport} from '@src/libs/actions/reports/ReportChatActions';
+import {focusAfterEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {traceStep} from '@src/libs/diagnostics/traceStep';
 import type {Note} from '@src/libs/diagnostics/traceStep';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -87,7 +88,7 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
     }));
     useEffect(() => {
         if (isAlone) {
-            input.current?.focus();
+            focusAfterEarlyTyping(input.current);
         }
     }, [isAlone]);
 

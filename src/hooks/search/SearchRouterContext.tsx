@@ -3,6 +3,7 @@ import type {ReactNode, RefObject} from 'react';
 import CONST from '@src/constants/CONST';
 import SCREENS from '@src/constants/SCREENS';
 import {close} from '@src/libs/actions/interface/ModalActions';
+import {keepEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {isSearchTopmostFullScreenRoute} from '@src/libs/Navigation/helpers/routeNames';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
@@ -87,6 +88,7 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
                 input.focus();
                 endSpan(SPAN_OPEN_SEARCH_ROUTER);
             } else {
+                keepEarlyTyping();
                 openSearchRouter();
             }
         };

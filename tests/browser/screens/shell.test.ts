@@ -87,6 +87,23 @@ test('the create menu works by keyboard alone, opens its pane, and the tabs wait
     expect(await page.getByTestId('tab-bar').getAttribute('inert')).not.toBeNull();
 });
 
+test('what is typed right after a shortcut lands in the field that it opens', async () => {
+    const page = await client.signIn();
+    await expect.poll(() => page.locator('#composer').evaluate((composer) => composer === document.activeElement)).toBe(true);
+    for (const [keys, name] of [
+        ['Control+Shift+K', 'Name, email, or phone number'],
+        ['Control+K', 'Search'],
+    ] as const) {
+        await page.keyboard.press(keys);
+        await page.keyboard.type('priya r');
+        const field = page.getByRole('dialog').getByLabel(name).and(page.locator(':focus'));
+        await expect.poll(() => field.inputValue()).toBe('priya r');
+        await page.keyboard.press('Escape');
+        await page.getByRole('dialog').waitFor({state: 'detached'});
+    }
+    expect(await page.locator('#composer').inputValue()).toBe('');
+});
+
 test('pages opened beside the sidebar lead back to it once the window is narrow', async () => {
     const page = await client.signIn();
     const getPath = () => new URL(page.url()).pathname;

@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {focusAfterEarlyTyping, keepEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {mergeRefs} from '@src/components/controls/mergeRefs';
 import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';
@@ -42,13 +43,17 @@ export function SearchInput({
     const {headerMessage, disableAutoFocus = false, onChangeText, ref, ...input} = options;
 
     // A field that takes the focus while its screen slides in makes the window jump
-    const focus = useEffectEvent(() => inputRef.current?.focus());
+    const focus = useEffectEvent(() => focusAfterEarlyTyping(inputRef.current));
     useEffect(() => {
         if (!isShown || disableAutoFocus || !isScreenFocused) {
             return undefined;
         }
+        const stopKeeping = keepEarlyTyping();
         const timer = window.setTimeout(() => focus(), CONST.ANIMATED_TRANSITION);
-        return () => window.clearTimeout(timer);
+        return () => {
+            window.clearTimeout(timer);
+            stopKeeping();
+        };
     }, [isShown, disableAutoFocus, isScreenFocused]);
 
     const isStillSearching = isLoading && !hasRows && !hasSkeleton && headerMessage === translate('common.noResultsFound');

@@ -1,0 +1,73 @@
+import {pasteText} from '@src/libs/text/pasteText';
+import type {TextField} from '@src/libs/text/pasteText';
+
+/** A field that takes longer than this to appear gets nothing. */
+const LONGEST_WAIT = 15_000;
+/** A field may come twice while its screen is put together. */
+const PAUSE = 300;
+
+let typed = '';
+let listening: AbortController | undefined;
+let timer: number | undefined;
+
+function stop() {
+    listening?.abort();
+    listening = undefined;
+    window.clearTimeout(timer);
+}
+
+function stopAfter(time: number) {
+    window.clearTimeout(timer);
+    timer = window.setTimeout(stop, time);
+}
+
+function keep(event: KeyboardEvent) {
+    const {key} = event;
+    if (key === 'Escape') {
+        stop();
+        return;
+    }
+    if (event.ctrlKey || event.metaKey || event.altKey || event.isComposing) {
+        return;
+    }
+    const isLetter = key.length === 1;
+    // Before the first letter, these still belong to whatever has the focus
+    const isPartOfText = !!typed && (key === ' ' || key === 'Backspace' || key === 'Enter');
+    if (!isPartOfText && (!isLetter || key === ' ')) {
+        return;
+    }
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    if (isLetter) {
+        typed += key;
+    } else if (key === 'Backspace') {
+        typed = typed.slice(0, -1);
+    }
+}
+
+/**
+ * Keeps what is typed from now on for a field that is about to appear; the one that is being left would get it otherwise.
+ * Gives what ends that, unless a field comes up again at once.
+ */
+export function keepEarlyTyping() {
+    if (!listening) {
+        typed = '';
+        listening = new AbortController();
+        const {signal} = listening;
+        window.addEventListener('keydown', keep, {capture: true, signal});
+        // Somebody who presses on another field means that one
+        window.addEventListener('pointerdown', stop, {capture: true, signal});
+    }
+    stopAfter(LONGEST_WAIT);
+    return () => stopAfter(PAUSE);
+}
+
+/** Puts the caret into a field, behind what was typed on the way there. */
+export function focusAfterEarlyTyping(field: TextField | null) {
+    const text = listening ? typed : '';
+    stop();
+    field?.focus();
+    if (field && text) {
+        pasteText(field, text, Infinity);
+    }
+}
