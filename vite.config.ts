@@ -125,6 +125,8 @@ export default defineConfig(({mode}) => {
                         testTimeout: 900_000,
                         hookTimeout: 120_000,
                         maxWorkers: 4,
+                        // The local service, which every file starts, is loaded once a worker.
+                        isolate: false,
                         expect: {poll: {timeout: 60_000}},
                     },
                 },
