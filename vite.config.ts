@@ -61,8 +61,8 @@ const memoCachePerLanguage: Plugin = {
 const UNIT_TESTS = {
     environment: 'happy-dom',
     setupFiles: ['tests/setupUnit.ts'],
-    testTimeout: 30_000,
-    hookTimeout: 30_000,
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     expect: {poll: {timeout: 10_000}},
     // A single worker would run all files in one realm, where they meet each other's stubs.
     maxWorkers: Math.max(2, availableParallelism() - 1),

@@ -44,7 +44,8 @@ async function createClient(): Promise<Pusher> {
         wsPort: Number(port) || 80,
         wssPort: Number(port) || 443,
         forceTLS: protocol === 'https:',
-        enabledTransports: ['ws', 'wss'],
+        // With TLS too where the page has it. "wss" would try TLS after two seconds also where nobody speaks it.
+        enabledTransports: ['ws'],
         disableStats: true,
         channelAuthorization: {
             customHandler: ({socketId, channelName}, callback) => {
