@@ -18,15 +18,28 @@ import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {clearAvatarError} from '@src/libs/actions/people/PersonalDetailsActions';
 import {describeAddress} from '@src/libs/formats/describeAddress';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {pickCurrentAddress} from '@src/libs/people/PersonalDetailsUtils';
 import {getLoginListBrickRoadIndicator} from '@src/libs/people/UserUtils';
+import {dismissError} from '@src/libs/server/API';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import type {Errors} from '@src/types/lodex/OfflineFeedback';
+import type {PrivateField, PublicField} from '@src/types/lodex/people/PersonalDetails';
 import {getPronounsKey} from './getPronounsKey';
 import {ShareProfile} from './ShareProfile';
 
 const {ERROR} = CONST.BRICK_ROAD_INDICATOR_STATUS;
+
+interface ProfileRow {
+    description: string;
+    title?: string;
+    route: string;
+    brickRoadIndicator?: ValueOf<typeof CONST.BRICK_ROAD_INDICATOR_STATUS>;
+    /** Why the last change was refused. */
+    errors?: Errors | null;
+    onClose?: () => void;
+}
 
 /** Who the user is: first what everybody sees, then what nobody else does. */
 export default function ProfilePage() {
@@ -44,12 +57,25 @@ export default function ProfilePage() {
     const login = formatPhoneNumber(user.login ?? email);
     const pronouns = getPronounsKey(user.pronouns);
     const address = pickCurrentAddress(privateDetails);
-    const sections = [
+    const getPublicError = (field: PublicField) => ({
+        errors: user.errorFields?.[field],
+        onClose: () => dismissError(LODEXKEYS.PERSONAL_DETAILS_LIST, {path: [`${accountID}`], fields: [field]}),
+    });
+    const getPrivateError = (field: PrivateField) => ({
+        errors: privateDetails?.errorFields?.[field],
+        onClose: () => dismissError(LODEXKEYS.PRIVATE_PERSONAL_DETAILS, {fields: [field]}),
+    });
+    const sections: Array<{title: string; subtitle: string; rows: ProfileRow[]}> = [
         {
             title: translate('profilePage.publicSection.title'),
             subtitle: translate('profilePage.publicSection.subtitle'),
             rows: [
-                {description: translate('displayNamePage.headerTitle'), title: displayName, route: ROUTES.SETTINGS_DISPLAY_NAME},
+                {
+                    description: translate('displayNamePage.headerTitle'),
+                    title: displayName,
+                    route: ROUTES.SETTINGS_DISPLAY_NAME,
+                    ...getPublicError('displayName'),
+                },
                 {
                     description: translate('contacts.contactMethods'),
                     title: login,
@@ -61,13 +87,20 @@ export default function ProfilePage() {
                     title: `${status?.emojiCode ?? ''} ${status?.text ?? ''}`.trim(),
                     route: ROUTES.SETTINGS_STATUS,
                     brickRoadIndicator: hasDelegateError ? ERROR : undefined,
+                    ...getPublicError('status'),
                 },
                 {
                     description: translate('pronounsPage.pronouns'),
                     title: pronouns && translate(`pronouns.${pronouns}`),
                     route: ROUTES.SETTINGS_PRONOUNS,
+                    ...getPublicError('pronouns'),
                 },
-                {description: translate('timezonePage.timezone'), title: timezone.selected, route: ROUTES.SETTINGS_TIMEZONE},
+                {
+                    description: translate('timezonePage.timezone'),
+                    title: timezone.selected,
+                    route: ROUTES.SETTINGS_TIMEZONE,
+                    ...getPublicError('timezone'),
+                },
             ],
         },
         {
@@ -78,18 +111,25 @@ export default function ProfilePage() {
                     description: translate('privatePersonalDetails.legalName'),
                     title: `${privateDetails?.legalFirstName ?? ''} ${privateDetails?.legalLastName ?? ''}`.trim(),
                     route: ROUTES.SETTINGS_LEGAL_NAME,
+                    ...getPrivateError('legalName'),
                 },
-                {description: translate('common.dob'), title: privateDetails?.dob, route: ROUTES.SETTINGS_DATE_OF_BIRTH},
+                {
+                    description: translate('common.dob'),
+                    title: privateDetails?.dob,
+                    route: ROUTES.SETTINGS_DATE_OF_BIRTH,
+                    ...getPrivateError('dob'),
+                },
                 {
                     description: translate('common.phoneNumber'),
                     title: formatPhoneNumber(privateDetails?.phoneNumber),
                     route: ROUTES.SETTINGS_PHONE_NUMBER,
-                    brickRoadIndicator: privateDetails?.errorFields?.phoneNumber ? ERROR : undefined,
+                    ...getPrivateError('phoneNumber'),
                 },
                 {
                     description: translate('privatePersonalDetails.address'),
                     title: address && describeAddress(address),
                     route: ROUTES.SETTINGS_ADDRESS,
+                    ...getPrivateError('addresses'),
                 },
             ],
         },
@@ -109,9 +149,8 @@ export default function ProfilePage() {
                         {index === 0 && (
                             <OfflineWithFeedback
                                 pendingAction={user.pendingFields?.avatar}
-                                errors={user.errorFields?.avatar}
                                 errorRowStyles={styles.ph5}
-                                onClose={() => clearAvatarError(accountID)}
+                                {...getPublicError('avatar')}
                             >
                                 <View
                                     style={[
@@ -138,13 +177,10 @@ export default function ProfilePage() {
                                 </View>
                             </OfflineWithFeedback>
                         )}
-                        {rows.map(({route, ...row}) => (
-                            <MenuItemWithTopDescription
-                                key={route}
-                                {...row}
-                                shouldShowRightIcon
-                                onPress={() => Navigation.navigate(route)}
-                            />
+                        {rows.map(({route, errors, onClose, ...row}) => (
+                            <OfflineWithFeedback key={route} errors={errors} errorRowStyles={[styles.ph5, styles.pb2]} onClose={onClose}>
+                                <MenuItemWithTopDescription {...row} shouldShowRightIcon onPress={() => Navigation.navigate(route)} />
+                            </OfflineWithFeedback>
                         ))}
                     </Section>
                 ))}

@@ -15,8 +15,11 @@ export interface CustomStatus {
     clearAfter?: string;
 }
 
+/** Where an error of the own public details stands. */
+export type PublicField = 'avatar' | 'displayName' | 'pronouns' | 'status' | 'timezone';
+
 /** What everybody may know of an account. */
-export interface PersonalDetails extends OfflineFeedback<'avatar' | 'originalFileName'> {
+export interface PersonalDetails extends OfflineFeedback<PublicField | 'originalFileName'> {
     accountID: number;
     login?: string;
     displayName?: string;
@@ -58,6 +61,9 @@ export interface Address {
     current?: boolean;
 }
 
+/** Where an error of the own private details stands. */
+export type PrivateField = 'legalName' | 'dob' | 'phoneNumber' | 'addresses';
+
 /** What only the signed-in user sees of the own account. */
 export interface PrivatePersonalDetails {
     legalFirstName?: string;
@@ -68,5 +74,5 @@ export interface PrivatePersonalDetails {
     addresses?: Address[];
     isLoading?: boolean;
     errors?: Errors | null;
-    errorFields?: ErrorFields<'phoneNumber'> | null;
+    errorFields?: ErrorFields<PrivateField> | null;
 }

@@ -2,7 +2,6 @@
 export {clearPersonalDetailsErrors, setPersonalDetailsAndRevealTallivoCard, updatePersonalDetailsAndShipTallivoCards} from './cardHolder';
 export {clearPhoneNumberError, updateAddress, updateDateOfBirth, updateLegalName, updatePhoneNumber} from './privateDetails';
 export {
-    clearAvatarError,
     deleteAvatar,
     openPublicProfilePage,
     setDisplayName,

@@ -20,10 +20,13 @@ export function updateLegalName(legalFirstName: string, legalLastName: string, f
         WRITE_COMMANDS.UPDATE_LEGAL_NAME,
         {legalFirstName, legalLastName},
         joinUpdates(
-            changePrivate({legalFirstName, legalLastName}),
+            changePrivate('legalName', {legalFirstName, legalLastName}),
             isNamed
                 ? {}
-                : changePublic(user.accountID, {...names, displayName: buildDisplayName(user.email ?? '', names, formatPhoneNumber)}),
+                : changePublic(user.accountID, 'displayName', {
+                      ...names,
+                      displayName: buildDisplayName(user.email ?? '', names, formatPhoneNumber),
+                  }),
         ),
     );
     Navigation.goBack();
@@ -71,12 +74,12 @@ export function updateAddress(
             addressCountry: country,
             ...(country !== CONST.COUNTRY.US && {addressStateLong: state}),
         },
-        changePrivate({addresses: [...addresses, address]}),
+        changePrivate('addresses', {addresses: [...addresses, address]}),
     );
     Navigation.goBack();
 }
 
 export function updateDateOfBirth({dob}: {dob: string}) {
-    write(WRITE_COMMANDS.UPDATE_DATE_OF_BIRTH, {dob}, changePrivate({dob}));
+    write(WRITE_COMMANDS.UPDATE_DATE_OF_BIRTH, {dob}, changePrivate('dob', {dob}));
     Navigation.goBack();
 }

@@ -37,7 +37,7 @@ export function updateDisplayName(
 ) {
     if (accountID) {
         const change = buildName(firstName, lastName, formatPhoneNumber, email);
-        void write(WRITE_COMMANDS.UPDATE_DISPLAY_NAME, {firstName, lastName}, changePublic(accountID, change));
+        void write(WRITE_COMMANDS.UPDATE_DISPLAY_NAME, {firstName, lastName}, changePublic(accountID, 'displayName', change));
     }
 }
 
@@ -56,7 +56,7 @@ export function setDisplayName(
 
 export function updatePronouns(pronouns: string, accountID: number | undefined) {
     if (accountID) {
-        void write(WRITE_COMMANDS.UPDATE_PRONOUNS, {pronouns}, changePublic(accountID, {pronouns}));
+        void write(WRITE_COMMANDS.UPDATE_PRONOUNS, {pronouns}, changePublic(accountID, 'pronouns', {pronouns}));
     }
 }
 
@@ -66,7 +66,7 @@ export function updateAutomaticTimezone(timezone: Timezone, accountID: number | 
         void write(
             WRITE_COMMANDS.UPDATE_AUTOMATIC_TIMEZONE,
             {timezone: JSON.stringify(supported)},
-            changePublic(accountID, {timezone: supported}),
+            changePublic(accountID, 'timezone', {timezone: supported}),
         );
     }
 }
@@ -74,7 +74,11 @@ export function updateAutomaticTimezone(timezone: Timezone, accountID: number | 
 export function updateSelectedTimezone(selected: string, accountID: number | undefined) {
     if (accountID) {
         const timezone = {selected};
-        void write(WRITE_COMMANDS.UPDATE_SELECTED_TIMEZONE, {timezone: JSON.stringify(timezone)}, changePublic(accountID, {timezone}));
+        void write(
+            WRITE_COMMANDS.UPDATE_SELECTED_TIMEZONE,
+            {timezone: JSON.stringify(timezone)},
+            changePublic(accountID, 'timezone', {timezone}),
+        );
     }
     Navigation.goBack(ROUTES.SETTINGS_TIMEZONE);
 }
@@ -122,10 +126,6 @@ export function updateAvatar({uri, name: originalFileName, ...picture}: AvatarCh
 export function deleteAvatar({accountID}: CurrentUser) {
     if (accountID) {
         const change = {avatar: '', avatarThumbnail: '', fallbackIcon: '', originalFileName: ''};
-        void write(WRITE_COMMANDS.DELETE_USER_AVATAR, {}, changePublic(accountID, change));
+        void write(WRITE_COMMANDS.DELETE_USER_AVATAR, {}, changePublic(accountID, 'avatar', change));
     }
-}
-
-export function clearAvatarError(accountID: number) {
-    void Lodex.merge(PERSONAL_DETAILS_LIST, {[accountID]: {errorFields: {avatar: null}}});
 }

@@ -1,13 +1,14 @@
 import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {optimisticMerge, write} from '@src/libs/server/API';
+import {write} from '@src/libs/server/API';
+import {changePublic} from '@src/libs/actions/people/PersonalDetailsActions/changes';
 import {getSession} from '@src/libs/people/SessionUtils';
 import type {CustomStatus} from '@src/types/lodex/people/PersonalDetails';
 
-const {CUSTOM_STATUS_DRAFT, PERSONAL_DETAILS_LIST, STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE} = LODEXKEYS;
+const {CUSTOM_STATUS_DRAFT, STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE} = LODEXKEYS;
 
-const changeStatus = (status: CustomStatus | null) => optimisticMerge(PERSONAL_DETAILS_LIST, {[getSession()?.accountID ?? 0]: {status}});
+const changeStatus = (status: CustomStatus | null) => changePublic(getSession()?.accountID ?? 0, 'status', {status});
 
 /** Shows colleagues what the user is up to. */
 export function saveCustomStatus(status: Required<CustomStatus>) {

@@ -1,0 +1,46 @@
+// @vitest-environment node
+import {beforeAll, expect} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {clearCustomStatus, saveCustomStatus} from '@src/libs/actions/people/UserAccountActions';
+import {dismissError} from '@src/libs/server/API';
+import type {PrivateField, PublicField} from '@src/types/lodex/people/PersonalDetails';
+import {ILSE, startSignedInClient} from '../../../../../tests/signedInClient';
+import {testWholeActions} from '../../../../../tests/wholeAction';
+import {updateAddress, updateDateOfBirth, updateDisplayName, updateLegalName, updatePronouns, updateSelectedTimezone} from '.';
+
+const {PERSONAL_DETAILS_LIST, PRIVATE_PERSONAL_DETAILS} = LODEXKEYS;
+const {accountID, login} = ILSE;
+
+beforeAll(async () => (await startSignedInClient()).stop);
+
+const getPrivate = () => Lodex.getCached(PRIVATE_PERSONAL_DETAILS);
+const getPublic = () => Lodex.getCached(PERSONAL_DETAILS_LIST)?.[accountID];
+const ofPublic = (field: PublicField) => ({dismiss: () => dismissError(PERSONAL_DETAILS_LIST, {path: [`${accountID}`], fields: [field]})});
+const ofPrivate = (field: PrivateField) => ({dismiss: () => dismissError(PRIVATE_PERSONAL_DETAILS, {fields: [field]})});
+
+testWholeActions([
+    {
+        name: 'another name',
+        run: () => updateDisplayName('Ilse', 'Moss', String, accountID, login),
+        shows: () => expect(getPublic()?.displayName).toBe('Ilse Moss'),
+        ...ofPublic('displayName'),
+    },
+    {name: 'pronouns', run: () => updatePronouns(`${CONST.PRONOUNS.PREFIX}perPers`, accountID), ...ofPublic('pronouns')},
+    {name: 'a time zone', run: () => updateSelectedTimezone('Asia/Tokyo', accountID), ...ofPublic('timezone')},
+    {name: 'a status', run: () => saveCustomStatus({text: 'At the harbour', emojiCode: '⛵', clearAfter: ''}), ...ofPublic('status')},
+    {name: 'no status', run: clearCustomStatus, ...ofPublic('status')},
+    {
+        name: 'a legal name',
+        run: () => updateLegalName('Ilse Marie', 'Moss', String, {accountID, ...getPublic()}),
+        ...ofPrivate('legalName'),
+    },
+    {name: 'a date of birth', run: () => updateDateOfBirth({dob: '1990-02-03'}), ...ofPrivate('dob')},
+    {
+        name: 'an address',
+        run: () => updateAddress(getPrivate()?.addresses ?? [], 'Bryggen 7', '', 'Bergen', '', '5003', 'NO'),
+        shows: () => expect(getPrivate()?.addresses?.at(-1)).toMatchObject({city: 'Bergen', current: true}),
+        ...ofPrivate('addresses'),
+    },
+]);
