@@ -2,15 +2,17 @@
  * A card stands in its fund's list, which the workspace's admins see, and once more in its holder's own "cardList".
  * What nobody may see stands in the service's notes.
  */
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {refuse, when} from '../../access';
-import {cardsIn, changeCard, listKey, policyOf, type Books} from '../../books';
+import {cardsIn, cardsOf, changeCard, listKey, policyOf, type Books} from '../../books';
 import type {Answer, Call} from '../../Command';
 import {fundState} from '../../state';
 import type {World} from '../../World';
 
 const {CARD_LIST} = LODEXKEYS;
+const {BANK, ACTIVE_STATES, LIMIT_TYPES} = CONST.TALLIVO_CARD;
 const LAST_ID = 'lastCardID';
 /** The seed's cards have lower IDs. */
 const FIRST_ID = 90_000_000;
@@ -24,6 +26,13 @@ export const domainNameOf = (policyID: string) => `tallivo-policy${policyID.toLo
 export const cardsHeldBy = (world: World, accountID: number) => cardsIn(world.view(accountID, CARD_LIST));
 export const cardsOfFund = (world: World, fundID: number) =>
     world.vault.entries('shared', listKey(fundID, '')).flatMap(([, list]) => cardsIn(list));
+
+/** The maker's own cards that somebody has or is about to get. */
+export const ownCardsInUse = (world: World, fundID = 0) => cardsOf(world, fundID, BANK).filter(({state}) => ACTIVE_STATES.includes(state));
+
+/** Whether a card's limit renews as expenses are approved, so that approvals have to stay. */
+export const needsApprovals = (world: World, fundID: number | undefined) =>
+    ownCardsInUse(world, fundID).some(({nameValuePairs}) => nameValuePairs?.limitType === LIMIT_TYPES.SMART);
 
 export function findCard(world: World, cardID: number | string): Card | undefined {
     return cardsIn(world.shared(world.index.listOfCard.get(`${cardID}`) ?? '')).find((card) => card.cardID === Number(cardID));

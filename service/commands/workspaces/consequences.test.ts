@@ -148,3 +148,20 @@ test('a workspace pays from no personal account, nor from one in another currenc
     const personal = Object.keys(bankAccountsOf(service.world, idOf(ILSE))).find((id) => id !== '7001') ?? '';
     expect([await choose(personal), await choose('7001')]).toEqual([403, 200]);
 });
+
+test('a feature stays on while something runs on it, and approvals while a card needs them', async () => {
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {connections: {xero: {}}, receiptPartners: {uber: {enabled: true}}}));
+    const ilse = await TestClient.signIn(service, ILSE);
+    const off = {policyID: HARBOR, enabled: 'false', value: JSON.stringify({approvalMode: 'OPTIONAL', approver: ILSE})};
+    const commands = [
+        'EnablePolicyTallivoCards',
+        'EnablePolicyCompanyCards',
+        'EnablePolicyWorkflows',
+        'SetWorkspaceApprovalMode',
+        'EnablePolicyConnections',
+        'TogglePolicyReceiptPartners',
+    ];
+    for (const command of commands) {
+        expect([command, (await ilse.send(command, off)).jsonCode]).toEqual([command, 403]);
+    }
+});

@@ -1,7 +1,10 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
+import {refuse} from '../../access';
 import type {Fields} from '../../records';
+import {feedsOf} from '../cards/feedRecords';
+import {needsApprovals, ownCardsInUse} from '../cards/records';
 import {categoriesOf, changeCategories} from './categories';
 import {changeUnit} from './distanceRates';
 import {perDiemUnitOf} from './perDiem';
@@ -11,7 +14,7 @@ import {forAdmins, turned, upgrade, type Workspace} from './workspace';
 
 /** The switches of a workspace's features, with what follows from each. */
 
-const {POLICY, DISABLED_MAX_EXPENSE_VALUE: NO_LIMIT} = CONST;
+const {POLICY, TALLIVO_CARD, DISABLED_MAX_EXPENSE_VALUE: NO_LIMIT} = CONST;
 
 /** Disables a feature's entries while it is off, and remembers which were enabled so that they come back with it. */
 function switchEntries(
@@ -96,6 +99,16 @@ export function switchFeature(workspace: Workspace, feature: PolicyFeatureName, 
     CONSEQUENCES[feature]?.(workspace, isOn);
 }
 
+/** What still runs on a feature, which therefore has to stay on. */
+const USES: Partial<Record<PolicyFeatureName, (workspace: Workspace) => boolean>> = {
+    areTallivoCardsEnabled: ({service, policy}) => ownCardsInUse(service.world, policy.workspaceAccountID).length > 0,
+    areCompanyCardsEnabled: ({service, policy}) =>
+        Object.keys(feedsOf(service.world, policy.workspaceAccountID ?? 0).companyCards ?? {}).some((feed) => feed !== TALLIVO_CARD.BANK),
+    areWorkflowsEnabled: ({service, policy}) => needsApprovals(service.world, policy.workspaceAccountID),
+    areConnectionsEnabled: ({policy}) => Object.keys(policy.connections ?? {}).length > 0,
+    receiptPartners: ({policy}) => !!policy.receiptPartners?.uber?.enabled,
+};
+
 const SWITCHES: Record<string, [PolicyFeatureName, name: string]> = {
     [WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES]: ['areCategoriesEnabled', 'categories'],
     [WRITE_COMMANDS.ENABLE_POLICY_TAGS]: ['areTagsEnabled', 'tags'],
@@ -118,6 +131,9 @@ export const featureHandlers = forAdmins(
             command,
             (workspace: Workspace) => {
                 const isOn = flag(workspace.text('enabled'));
+                if (!isOn && USES[feature]?.(workspace)) {
+                    refuse('The feature is in use');
+                }
                 switchFeature(workspace, feature, isOn);
                 workspace.log('UPDATE_FIELD', `${turned(isOn)} ${name}`);
             },

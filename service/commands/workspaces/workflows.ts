@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyEmployeeList} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {refuse} from '../../access';
 import {fieldsAt, textOf} from '../../records';
+import {needsApprovals} from '../cards/records';
 import {endUnfinishedSetup} from '../payments/setup';
 import {adminLogin, flag, forAll, listOf, memberLogin, oneOf, wholeNumber} from './values';
 import {forAdmins, logAll, turned, upgrade, type LogLine, type Workspace} from './workspace';
@@ -40,9 +41,12 @@ function setOffset({policy, json, update, log}: Workspace) {
     });
 }
 
-function setApprovalMode({policy, json, update, log}: Workspace) {
+function setApprovalMode({service, policy, json, update, log}: Workspace) {
     const sent = fieldsAt(json('value'));
     const [approvalMode, approver] = [oneOf(sent.approvalMode, APPROVAL_MODE), memberLogin(policy, sent.approver)];
+    if (approvalMode === APPROVAL_MODE.OPTIONAL && needsApprovals(service.world, policy.workspaceAccountID)) {
+        refuse('The limit of a card needs approvals');
+    }
     const hasNoChains = approvalMode === APPROVAL_MODE.OPTIONAL || approvalMode === APPROVAL_MODE.BASIC;
     const erased = {submitsTo: approver, forwardsTo: null, approvalLimit: null, overLimitForwardsTo: null};
     update({approvalMode, approver, employeeList: forAll(hasNoChains ? Object.keys(policy.employeeList ?? {}) : [], erased)});

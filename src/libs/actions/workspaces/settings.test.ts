@@ -306,6 +306,12 @@ describe('the ride service', () => {
 });
 
 describe('workflows and switches', () => {
+    /** Cards that are out keep their switches, and the approvals that their limits need, in place. */
+    const endCards = () =>
+        getService().world.change((change) => {
+            change.set('cards_910001_Tallivo Card', null);
+            change.set('sharedNVP_private_domain_member_910001', null);
+        });
     const payFrom = {policyID: ID, reimburserEmail: loginOf('tomas'), bankAccountID: 7001};
     testWholeActions([
         row(
@@ -337,7 +343,7 @@ describe('workflows and switches', () => {
             'workflows off',
             () => actions.enablePolicyWorkflows(ID, false),
             {approvalMode: 'OPTIONAL', autoReportingFrequency: 'instant', reimbursementChoice: 'reimburseNo'},
-            silent,
+            {...silent, prepare: endCards},
         ),
         row('taxes off', () => actions.enablePolicyTaxes(ID, false), {tax: {trackingEnabled: false}}, silent),
         row('accounting off', () => actions.enablePolicyConnections(ID, false), {areConnectionsEnabled: false}, silent),
