@@ -24,9 +24,9 @@ export class Reader {
     load(): Promise<void> {
         this.loading ??= this.storage
             .getAll()
-            .catch((error: unknown) => {
-                this.logger.logAlert(`Unable to read persistent storage, trying once more. Error: ${String(error)}`);
-                return this.storage.getAll();
+            .catch(async (error: unknown) => {
+                this.logger.logAlert(`Unable to read persistent storage at once, reading it in pieces. Error: ${String(error)}`);
+                return this.readPieces(await this.storage.getAllKeys());
             })
             .catch((error: unknown): StoragePair[] => {
                 this.logger.logAlert(`Unable to read persistent storage. Error: ${String(error)}`);
@@ -93,12 +93,29 @@ export class Reader {
         return changed.length > 0 ? [...pairs.filter(isSettled), ...(await this.readStored(changed))] : pairs;
     }
 
+    /** One broken record fails every read that it is part of: halving finds it, and it alone counts as missing. */
+    private async readPieces(keys: readonly string[]): Promise<StoragePair[]> {
+        try {
+            return await this.storage.multiGet(keys);
+        } catch (error) {
+            if (keys.length <= 1) {
+                this.logger.logInfo(`Unable to get item from persistent storage. Key: ${keys.join()} Error: ${String(error)}`);
+                return [];
+            }
+            const middle = Math.ceil(keys.length / 2);
+            return [...(await this.readPieces(keys.slice(0, middle))), ...(await this.readPieces(keys.slice(middle)))];
+        }
+    }
+
     private async readOne(key: string) {
         let value: unknown;
         try {
             value = await this.storage.getItem(key);
         } catch (error) {
             this.logger.logInfo(`Unable to get item from persistent storage. Key: ${key} Error: ${String(error)}`);
+            // The fault may be another record's, read in the same transaction: a session must not count as missing for it.
+            await this.load();
+            return;
         }
         if (!this.cache.knows(key)) {
             this.cache.put(key, this.isSkippable(key) ? null : value);

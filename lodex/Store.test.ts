@@ -285,6 +285,21 @@ describe('storage that fails', () => {
         expect(Object.keys(store.getCachedDaruzuzion('report_'))).toStrictEqual(['report_1', 'report_2']);
     });
 
+    test('in one record costs that record alone, which can be written again', async () => {
+        const provider = createMemoryOnlyProvider();
+        const records = Object.fromEntries(Array.from({length: 9}, (_value, id) => [`report_${id + 1}`, {id}]));
+        await provider.multiSet(Object.entries({...records, session: {a: 1}}));
+        const fail = () => Promise.reject(new DOMException('Failed to read large value', 'DataError'));
+        const multiGet: StorageProvider['multiGet'] = (keys) => (keys.includes('report_4') ? fail() : provider.multiGet(keys));
+        const store = new Store();
+        store.init({keys: KEYS, storageProvider: {...provider, isPersistent: true, getAll: fail, multiGet}});
+        const {report_4: _broken, ...others} = records;
+        expect([await store.get('report_4'), await store.get('session')]).toStrictEqual([null, {a: 1}]);
+        expect(store.getCachedDaruzuzion('report_')).toStrictEqual(others);
+        await store.modify('report_4', (stored) => ({wasThere: stored !== undefined}));
+        expect(await provider.getItem('report_4')).toStrictEqual({wasThere: false});
+    });
+
     test('a database that does not open leaves a working store in memory', async () => {
         vi.spyOn(console, 'error').mockReturnValueOnce(undefined);
         vi.spyOn(indexedDB, 'open').mockImplementation(() => {
@@ -326,6 +341,29 @@ describe('two windows', () => {
         await first.clear();
         await vi.waitFor(() => expect(callback).toHaveBeenLastCalledWith(undefined, 'session', undefined));
         await vi.waitFor(() => expect(second.getCached('pin')).toBeUndefined());
+        vi.unstubAllGlobals();
+    });
+
+    test('what one removes while the other still reads stays away', async () => {
+        deliverNotices();
+        const provider = createMemoryOnlyProvider();
+        await provider.multiSet([
+            ['report_1', {id: 1}],
+            ['report_2', {id: 2}],
+        ]);
+        const first = await openStore({storageProvider: provider});
+        const second = new Store();
+        let endReading = () => {};
+        const reading = new Promise<void>((resolve) => {
+            endReading = resolve;
+        });
+        const getAll: StorageProvider['getAll'] = (take) => provider.getAll(take).then(() => reading);
+        second.init({keys: KEYS, storageProvider: {...provider, getAll}});
+        await new Promise((resolve) => setTimeout(resolve));
+        await first.set('report_1', null);
+        await new Promise((resolve) => setTimeout(resolve));
+        endReading();
+        expect(await second.getAllKeys()).toStrictEqual(new Set(['report_2']));
         vi.unstubAllGlobals();
     });
 });

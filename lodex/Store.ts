@@ -259,8 +259,7 @@ export class Store {
             await this.initialised;
             await this.merges.get(key)?.done;
             if (this.storage.isShared(key) && !this.persister.isOutdated(key)) {
-                const [stored] = await this.reader.readStored([key]);
-                this.takeOver(key, stored?.[1]);
+                await this.takeOverStored(key);
             }
             const release = this.storage.takeHolds(key);
             const value = change(this.cache.get(key));
@@ -372,6 +371,16 @@ export class Store {
         }
     }
 
+    /** A stored value that is broken for good gives way to memory's, or nothing could be stored under its key any more. */
+    private async takeOverStored(key: string) {
+        try {
+            const [stored] = await this.reader.readStored([key]).catch(() => this.reader.readStored([key]));
+            this.takeOver(key, stored?.[1]);
+        } catch (error) {
+            this.logger.logAlert(`A stored value can't be read and is replaced. Key: ${key} Error: ${String(error)}`);
+        }
+    }
+
     /** Takes a value that another window wrote. */
     private takeOver(key: string, value: unknown) {
         if (this.cache.isFamily(key)) {
@@ -379,6 +388,9 @@ export class Store {
             void this.notifier.broadcastUpdate([...this.cache.memberKeys(key)].map((member) => [member, null]));
         } else if (!isEqual(this.cache.get(key), value ?? undefined)) {
             void this.notifier.broadcastUpdate([[key, this.isSkippable(key) ? null : (value ?? null)]]);
+        } else if (value === null || value === undefined) {
+            // Storage may still be being read: what was found there before the removal must not come back.
+            this.cache.remove(key);
         }
     }
 
