@@ -1,12 +1,12 @@
 import path from 'node:path';
 import type {BrowserContext} from 'playwright-core';
 
-/** What the windows of a failed test showed last is kept here, and with TRACES=1 all that they did. */
+/** What the windows of a failed test showed last is kept here; with TRACES=1 also all that they did, for Playwright's trace viewer. */
 const FOLDER = path.resolve(import.meta.dirname, '../../dist/failures');
 
 export async function startTrace(context: BrowserContext) {
     if (process.env.TRACES) {
-        await context.tracing.start({screenshots: true, snapshots: !process.env.CI});
+        await context.tracing.start({screenshots: true, snapshots: true});
     }
 }
 

@@ -70,7 +70,7 @@ export function setUpClient(options: ServiceOptions = {}) {
         context = await openProfile();
     });
     afterEach(async ({task}) => {
-        if (task.result?.state === 'fail') {
+        if (context && task.result?.state === 'fail') {
             await keepFailure(task.name, [context, ...otherProfiles]);
         }
         await Promise.all([context, ...otherProfiles.splice(0)].map((profile) => profile?.close()));
