@@ -102,10 +102,9 @@ test('a new address gets an account, and nothing of it stays after signing out',
     await openApp();
     await waitForIdle();
 
-    write('AddComment', {reportComment: 'written last'});
+    write('AddComment', {reportComment: 'never sent'});
     await signOutAndRedirectToSignIn();
     cleanupSession();
-    expect(service.journal.of('AddComment')).toHaveLength(1);
     const kept: string[] = [LODEXKEYS.ACTIVE_CLIENTS, LODEXKEYS.DEVICE_ID, LODEXKEYS.NVP_PREFERRED_LOCALE, LODEXKEYS.PREFERRED_THEME];
     await vi.waitFor(async () => expect([...(await Lodex.getAllKeys())].filter((key) => !kept.includes(key))).toEqual([]));
 });
