@@ -19,6 +19,7 @@ const KEPT_KEYS = new Set([
     'shouldShowComposeInput',
     'updateAvailable',
     'updateRequired',
+    'isOpenAppFailureModalOpen',
     // The key that hides the rest, which the page can use but not read
     'values',
 ]);
