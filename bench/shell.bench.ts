@@ -14,7 +14,11 @@ const ROW = '[data-report-id]';
 const EMPTY_PAGE = 'data:text/html,<p data-report-id>Empty</p>';
 
 async function waitForPaint(page: Page) {
-    await page.locator(ROW).first().waitFor({timeout: 120_000});
+    // Looked for at each frame: a locator looks every half second, which is as long as half a start.
+    await page.waitForFunction((row) => document.querySelector(row)?.getBoundingClientRect().height, ROW, {
+        polling: 'raf',
+        timeout: 120_000,
+    });
     await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))));
 }
 
