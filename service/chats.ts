@@ -18,6 +18,9 @@ export function newID(): string {
     return String(randomBytes(8).readBigUInt64BE() >> 1n);
 }
 
+/** A message that is a file and nothing else. */
+const FILE_ALONE = /^<(a|video)\b[^>]*\sdata-tallivo-source=[^>]*>[^<]*<\/\1>$/;
+
 /** The plain text of comment HTML, good enough for the preview below a chat's name. */
 export function plainText(html: string): string {
     const text = html
@@ -148,7 +151,7 @@ export function comment(world: World, accountID: number, html: string, fields: F
         automatic: false,
         shouldShow: true,
         created: timeNow(),
-        message: [{type: 'COMMENT', html, text: plainText(html), isEdited: false}],
+        message: [{type: 'COMMENT', html, text: FILE_ALONE.test(html) ? CONST.ATTACHMENT_MESSAGE_TEXT : plainText(html), isEdited: false}],
         originalMessage: {html, whisperedTo: []},
         ...fields,
     };

@@ -1,15 +1,15 @@
-import {dropSentReceipts} from '@src/libs/actions/expenses/dropSentReceipts';
 import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
 import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
 import {startReportNameFormula} from '@src/libs/reports/ReportFormulaEngine';
 import {isValetorChatReport, shouldUnmaskChat} from '@src/libs/reports/ReportUtils';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
+import {dropSentFiles} from './dropSentFiles';
 
 /** Follows the chats and reports of a user. Runs once in each window, before the first signed-in screen. */
 export function startForUser() {
     startReportChat();
     startDerivedValues();
     startReportNameFormula();
-    dropSentReceipts();
+    dropSentFiles();
     FullStory.registerChatRule((people, report) => isValetorChatReport(report) || shouldUnmaskChat(people, report));
 }

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
 import {getAvatar} from '@src/libs/people/UserAvatarUtils';
@@ -39,6 +40,12 @@ function getLetterColors(id: number | string) {
     return (
         letterAvatars[Math.abs(sum) % letterAvatars.length] ?? {backgroundColor: colors.productDark600, fillColor: colors.productDark900}
     );
+}
+
+/** Only pictures that did not load listen for the connection: there are many avatars. */
+function RetryOnReconnect({retry}: {retry: () => void}) {
+    useNetwork({onReconnect: retry});
+    return null;
 }
 
 /** The picture of a person or a workspace. */
@@ -79,6 +86,7 @@ export function Avatar({
     return (
         <View testID={testID} aria-hidden style={[shape, {backgroundColor: theme.highlightBG, overflow: 'hidden'}, containerStyles]}>
             <CustomStylesForChildrenProvider style={null}>{content}</CustomStylesForChildrenProvider>
+            {!!brokenSource && <RetryOnReconnect retry={() => setBrokenSource(undefined)} />}
         </View>
     );
 }

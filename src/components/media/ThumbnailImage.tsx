@@ -35,10 +35,10 @@ export function ThumbnailImage({
 }: ThumbnailImageProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {isOffline} = useNetwork();
     const {thumbnailDimensionsStyles} = useThumbnailDimensions(imageWidth, imageHeight);
     const source = getAttachmentAddress(previewSourceURL, isAuthTokenRequired);
     const [failedSource, setFailedSource] = useState<string>();
+    const {isOffline} = useNetwork({onReconnect: () => setFailedSource(undefined)});
     const hasFailed = !source || failedSource === source;
     return (
         <View

@@ -45,13 +45,16 @@ const {API_ATTACHMENT_VALIDATIONS, FILE_VALIDATION_ERRORS} = CONST;
 async function checkPDF(file: FileObject): Promise<FileValidationError> {
     const {openPDF} = await import('@src/components/media/PDFView/openPDF');
     return new Promise((resolve) => {
-        const task = openPDF(withObjectURL(file).uri, () => resolve(FILE_VALIDATION_ERRORS.PROTECTED_FILE));
-        task.promise
-            .then(
-                () => resolve(''),
-                () => resolve(FILE_VALIDATION_ERRORS.FILE_CORRUPTED),
-            )
-            .finally(() => void task.destroy());
+        const task = openPDF(withObjectURL(file).uri, () => finish(FILE_VALIDATION_ERRORS.PROTECTED_FILE));
+        // A protected document would keep its reader waiting for the password
+        const finish = (error: FileValidationError) => {
+            resolve(error);
+            void task.destroy();
+        };
+        task.promise.then(
+            () => finish(''),
+            () => finish(FILE_VALIDATION_ERRORS.FILE_CORRUPTED),
+        );
     });
 }
 

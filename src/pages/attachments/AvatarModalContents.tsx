@@ -68,7 +68,7 @@ export function ProfileAvatarModalContent({params}: {params: AttachmentRoutePara
     }, [accountID]);
     return (
         <AvatarModal
-            source={String(getValidatedImageSource(params.source) ?? getFullSizeAddress(details?.avatar, accountID))}
+            source={String(getValidatedImageSource(params.source) || getFullSizeAddress(details?.avatar, accountID))}
             headerTitle={details ? getDisplayNameForParticipant({accountID}) : ''}
             originalFileName={params.originalFileName || details?.originalFileName}
             isLoading={isLoading ?? isLoadingApp}

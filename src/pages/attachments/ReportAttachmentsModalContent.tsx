@@ -50,12 +50,13 @@ function Viewer({params}: {params: AttachmentRouteParams}) {
     const styles = useThemeStyles();
     const arrows = useCarouselArrows();
     const found = useAttachments(params);
-    const [shown, setShown] = useState<Pick<Attachment, 'attachmentID' | 'source'>>(() => fromParams(params));
+    const [shown, setShown] = useState<Attachment>(() => fromParams(params));
 
     // The place of a file changes when others come in, and its address when it has been uploaded
     const byID = shown.attachmentID ? found.findIndex(({attachmentID}) => attachmentID === shown.attachmentID) : -1;
     const page = byID === -1 ? found.findIndex(({source}) => source === shown.source) : byID;
-    const attachments = page === -1 ? [fromParams(params)] : found;
+    // One that was deleted meanwhile stays until the user goes on
+    const attachments = page === -1 ? [shown] : found;
     const attachment = attachments[Math.max(page, 0)];
     const {source = '', file, isAuthTokenRequired, attachmentLink} = attachment ?? {};
     const download = useDownloadAttachment({isAuthTokenRequired, type: params.type});

@@ -71,6 +71,13 @@ export class Video implements VideoPlayerHandle {
         }
     }
 
+    /** Tries a video again that broke off, from where it was. */
+    retry() {
+        const {position} = this.state;
+        this.element.load();
+        this.seek(position);
+    }
+
     enter(place: HTMLElement) {
         this.places.push(place);
         place.append(this.element);

@@ -38,7 +38,6 @@ export function VideoPlayer(props: VideoPlayerProps) {
     const {url, videoDuration = 0, style, onError, shouldPlayAtOnce = false, shouldUseSharedVideoElement = false, onExpand} = props;
     const {translate} = useLocalize();
     const styles = useThemeStyles();
-    const {isOffline} = useNetwork();
     const {isFullScreenRef, lockWindowDimensions, unlockWindowDimensions} = useFullScreenContext();
     const {setCurrentPlayer, releasePlayer} = usePlaybackContext();
     const {currentPlaybackSpeed} = useVideoPopoverMenuContext();
@@ -46,6 +45,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
     const stage = useRef<HTMLDivElement>(null);
     const [video] = useState(() => (shouldUseSharedVideoElement && Video.findOffered(url)) || new Video());
     const state = useSyncExternalStore(video.subscribe, video.getState);
+    const {isOffline} = useNetwork({onReconnect: () => (state.hasFailed ? video.retry() : undefined)});
     const [isFullScreen, setIsFullScreen] = useState(false);
     const [areControlsAwake, setAreControlsAwake] = useState(true);
     const [width, setWidth] = useState(0);

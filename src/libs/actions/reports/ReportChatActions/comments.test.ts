@@ -8,6 +8,7 @@ import {extractAttachments} from '@src/libs/files/extractAttachments';
 import {Parser} from '@src/libs/text/Parser';
 import {getReportActionHtml, getReportActionText} from '@src/libs/reports/ReportActionsUtils';
 import {buildOptimisticChatReport, getAllReportActions, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import {dropSentFiles} from '@src/setup/dropSentFiles';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {RunningService} from '../../../../../service';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
@@ -251,4 +252,18 @@ test('of several files the first one carries the text', async () => {
         ['AddTextAndAttachment', 'Both'],
         ['AddAttachment', ''],
     ]);
+});
+
+test('a file that waits to be sent outlives the window, and is forgotten once it has arrived', async () => {
+    await setIsOffline(true);
+    const notes = Object.assign(new File(['notes'], 'late.txt', {type: 'text/plain'}), {uri: 'blob:http://app.localhost/late'});
+    const action = await say(PRIYA_CHAT, '', notes);
+    dropSentFiles();
+    await untilShown();
+    expect(Lodex.getCached('keptFile_late')?.file).toBeInstanceOf(Blob);
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(Lodex.getCached('keptFile_late')).toBeUndefined();
+    // What is only a file can't be edited, so it says the same before and after
+    expect(getReportActionText(stored(PRIYA_CHAT, action))).toBe('[Attachment]');
 });

@@ -1,11 +1,12 @@
 import {escapeText} from '@commonkit/escapeText';
-import {mergeUpdate} from '@lodex';
+import {mergeUpdate, setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, write} from '@src/libs/server/API';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import {DateUtils} from '@src/libs/formats/DateUtils';
+import {getKeptFileKey, keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {formatLastMessageText, getReportActionText} from '@src/libs/reports/ReportActionsUtils';
 import {
@@ -95,13 +96,19 @@ export async function addActions(
             mergeUpdate(actionsKey, {[reportActionID]: reportAction}),
             ...replies.optimisticData,
         ],
-        successData: [mergeUpdate(actionsKey, {[reportActionID]: {pendingAction: null, isOptimisticAction: null}})],
+        successData: [
+            mergeUpdate(actionsKey, {[reportActionID]: {pendingAction: null, isOptimisticAction: null}}),
+            ...(file?.uri ? [setUpdate(getKeptFileKey(file.uri), null)] : []),
+        ],
         failureData: [
             mergeUpdate(`${REPORT}${reportID}`, getLastMessageFields(report)),
             mergeUpdate(actionsKey, {[reportActionID]: {errors: errorWithTranslationKey('report.genericAddCommentFailureMessage')}}),
             ...replies.failureData,
         ],
     };
+    if (file?.uri) {
+        keepFile(file.uri, file);
+    }
     const fileCommand = text ? WRITE_COMMANDS.ADD_TEXT_AND_ATTACHMENT : WRITE_COMMANDS.ADD_ATTACHMENT;
     const queued = write(
         file ? fileCommand : WRITE_COMMANDS.ADD_COMMENT,

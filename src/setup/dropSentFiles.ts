@@ -1,0 +1,23 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {isReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
+import {dropKeptFilesExcept} from '@src/libs/files/FileUtils/keptFiles';
+import {getAttachmentSourceInfo} from '@src/libs/files/getAttachmentSourceInfo';
+import {getReportActionHtml} from '@src/libs/reports/ReportActionsUtils';
+
+const {KEPT_FILE, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+/** A file stays on this device only while its expense or message waits for it, or offers to send it again. */
+export function dropSentFiles() {
+    if (!Lodex.getCached(KEPT_FILE)) {
+        return;
+    }
+    const receipts = Object.values(Lodex.getCached(TRANSACTION) ?? {}).flatMap((expense) =>
+        [expense?.receipt, ...Object.values(expense?.errors ?? {}).filter(isReceiptError)].flatMap((receipt) => receipt?.source ?? []),
+    );
+    const attachments = Object.values(Lodex.getCached(REPORT_ACTIONS) ?? {})
+        .flatMap((actions) => Object.values(actions ?? {}))
+        .filter((action) => action?.isOptimisticAction)
+        .flatMap((action) => getAttachmentSourceInfo(getReportActionHtml(action)).sourceURL ?? []);
+    dropKeptFilesExcept([...receipts, ...attachments]);
+}
