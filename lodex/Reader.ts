@@ -84,16 +84,19 @@ export class Reader {
         return Object.fromEntries(memberKeys.filter((key) => members.has(key)).map((key) => [key, this.cache.get(key)]));
     }
 
-    /** Reads past the cache. A value that this window changes meanwhile is read again, so that an old one never comes back. */
+    /**
+     * Reads past the cache. A value that this window changes meanwhile is read again, so that an old one never comes back; one that can't
+     * be read is left out.
+     */
     async readStored(keys: readonly string[]): Promise<StoragePair[]> {
         const before = new Map(keys.map((key) => [key, this.cache.get(key)]));
-        const pairs = await this.storage.multiGet(keys);
+        const pairs = await this.storage.multiGet(keys).catch(() => this.readPieces(keys));
         const isSettled = ([key]: StoragePair) => this.cache.get(key) === before.get(key);
         const changed = pairs.filter((pair) => !isSettled(pair)).map(([key]) => key);
         return changed.length > 0 ? [...pairs.filter(isSettled), ...(await this.readStored(changed))] : pairs;
     }
 
-    /** One broken record fails every read that it is part of: halving finds it, and it alone counts as missing. */
+    /** One broken record fails every read that it is part of: halving finds it, and it alone is left out. */
     private async readPieces(keys: readonly string[]): Promise<StoragePair[]> {
         try {
             return await this.storage.multiGet(keys);

@@ -259,7 +259,10 @@ export class Store {
             await this.initialised;
             await this.merges.get(key)?.done;
             if (this.storage.isShared(key) && !this.persister.isOutdated(key)) {
-                await this.takeOverStored(key);
+                const [stored] = await this.reader.readStored([key]);
+                if (stored) {
+                    this.takeOver(key, stored[1]);
+                }
             }
             const release = this.storage.takeHolds(key);
             const value = change(this.cache.get(key));
@@ -368,16 +371,6 @@ export class Store {
             const keys = await this.storage.getAllKeys().catch((): string[] => []);
             const gone = keys.filter((key) => this.cache.get(key) === undefined);
             await this.persister.retryOperation(LODEX_METHOD.CLEAR, gone, () => this.storage.removeItems(gone));
-        }
-    }
-
-    /** A stored value that is broken for good gives way to memory's, or nothing could be stored under its key any more. */
-    private async takeOverStored(key: string) {
-        try {
-            const [stored] = await this.reader.readStored([key]).catch(() => this.reader.readStored([key]));
-            this.takeOver(key, stored?.[1]);
-        } catch (error) {
-            this.logger.logAlert(`A stored value can't be read and is replaced. Key: ${key} Error: ${String(error)}`);
         }
     }
 

@@ -117,7 +117,14 @@ export class Storage {
 
     async getAll(): Promise<StoragePair[]> {
         const parts: Array<Promise<StoragePair[]>> = [];
-        await this.use((provider) => provider.getAll((pairs) => parts.push(this.readable(pairs))));
+        await this.use((provider) =>
+            provider.getAll((pairs) => {
+                const part = this.readable(pairs);
+                // Its failure is heard below, once the other parts are there too.
+                part.catch(() => undefined);
+                parts.push(part);
+            }),
+        );
         const pairs = (await Promise.all(parts)).flat();
         const leftovers = pairs.filter(([key]) => this.memoryOnly.has(key)).map(([key]) => key);
         if (leftovers.length > 0) {
@@ -292,6 +299,8 @@ export class Storage {
         try {
             return [key, (await this.cipher?.decrypt(value[SEAL])) ?? null];
         } catch {
+            // While the device doesn't give its key, secrets can't be written either: this fails, and the stored ones stay as they are.
+            await this.cipher?.encrypt(null);
             this.logger.logInfo(`A stored secret can't be read any more and counts as missing. Key: ${key}`);
             return [key, null];
         }

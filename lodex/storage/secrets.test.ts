@@ -59,6 +59,17 @@ test('a secret of another device counts as missing', async () => {
     expect(await store.get('session')).toBeNull();
 });
 
+test('secrets survive a run in which the device does not give its key', async () => {
+    const first = await openStore(secrets());
+    await first.multiSet({session: {authToken: 'topsecret'}, requests: ['old'], free: 1});
+    const locked = await openStore({...secrets(), cipher: createCipher(() => Promise.reject(new Error('No key')))});
+    expect([await locked.get('session'), await locked.get('free')]).toStrictEqual([null, 1]);
+    await locked.modify('requests', (stored) => [...((stored as string[] | undefined) ?? []), 'new']);
+    await locked.merge('session', {isLoading: false}).catch(() => undefined);
+    const next = await openStore(secrets());
+    expect([await next.get('session'), await next.get('requests')]).toStrictEqual([{authToken: 'topsecret'}, ['old']]);
+});
+
 test('writes of one secret arrive in their order, and none returns after a clear', async () => {
     const {cipher, secretKeys} = secrets();
     const delays = [30, 0, 30];

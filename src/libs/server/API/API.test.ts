@@ -6,7 +6,8 @@ import {isReady} from '@src/libs/server/ActiveClientManager';
 import {registerSessionHandlers} from '@src/libs/server/Authentication';
 import Log from '@src/libs/diagnostics/Log';
 import {handleLostWrite} from '@src/libs/server/Network/lostWrites';
-import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {setIsOffline, setShouldForceOffline} from '@src/libs/server/Network/networkState';
+import {isOffline} from '@src/libs/server/Network/NetworkStore';
 import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
 import {isPaused, waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {applyLodexUpdatesReliably} from '@src/libs/server/ServerUpdates';
@@ -153,6 +154,22 @@ test.each<[string, () => Array<Promise<void>>, string[]]>([
     // The comments that never left are gone from the store too.
     const commentIDs = Object.keys((await Lodex.get('reportActions_7')) ?? {});
     expect(commentIDs).toHaveLength(expected.filter((line) => line.startsWith('AddComment')).length);
+});
+
+test('a comment that may have arrived is still sent when a thread hangs on it', () => {
+    const add = {command: 'AddComment', data: {reportActionID: '1'}, isRollback: true};
+    const thread = {command: 'OpenReport', data: {parentReportActionID: '1'}};
+    const edit = {command: 'UpdateComment', data: {reportActionID: '1'}};
+    const resolve = (...requests: Request[]) => resolveCommentDeletionConflicts(requests, '1', '7').conflictAction;
+    expect(resolve(add, edit)).toEqual({type: 'delete', indices: [0, 1], pushNewRequest: true});
+    expect(resolve(add, thread, edit)).toEqual({type: 'delete', indices: [2], pushNewRequest: true});
+});
+
+test('signing out ends the offline switch of troubleshooting', async () => {
+    await setShouldForceOffline(true);
+    expect(isOffline()).toBe(true);
+    await Lodex.clear([LODEXKEYS.ACTIVE_CLIENTS]);
+    expect(isOffline()).toBe(false);
 });
 
 test('two opposite feature switches cancel out and leave no pending mark', async () => {

@@ -52,13 +52,13 @@ export function resolveOpenReportDuplicationConflictAction(requests: Requests, p
  */
 export function resolveCommentDeletionConflicts(requests: Requests, reportActionID: string, originalReportID: string): ConflictActionData {
     const isOfComment = ({command, data}: Request) => commentCommands.has(command) && data?.reportActionID === reportActionID;
-    const addIndex = requests.findIndex((request) => isOfComment(request) && addCommands.has(request.command) && !request.isRollback);
+    const addIndex = requests.findIndex((request) => isAddCommentRequest(request, reportActionID));
     const hasThread = requests.some(
         ({command, data}, index) =>
             addIndex !== -1 && index > addIndex && command === WRITE_COMMANDS.OPEN_REPORT && data?.parentReportActionID === reportActionID,
     );
     const indices = requests.flatMap((request, index) => (isOfComment(request) && !(hasThread && index === addIndex) ? index : []));
-    const isUnsent = addIndex !== -1 && !hasThread;
+    const isUnsent = addIndex !== -1 && !requests[addIndex]?.isRollback && !hasThread;
     if (isUnsent) {
         // After the deletion has shown, which would otherwise bring a part of the comment back.
         queueMicrotask(() => void Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${originalReportID}`, {[reportActionID]: null}));

@@ -46,13 +46,11 @@ Lodex.connectWithoutView({
 Lodex.connectWithoutView({
     key: LODEXKEYS.NETWORK,
     callback: (network) => {
-        if (!network) {
-            return;
-        }
+        // Signing out removes the record, and with it the troubleshooting switches.
         const wasOffline = isOfflineNow;
-        shouldFailAll = !!network.shouldFailAllRequests;
-        isForcedOffline = !!network.shouldForceOffline;
-        isOfflineNow = isForcedOffline || !!network.isOffline;
+        shouldFailAll = !!network?.shouldFailAllRequests;
+        isForcedOffline = !!network?.shouldForceOffline;
+        isOfflineNow = isForcedOffline || !!network?.isOffline;
         if (wasOffline && !isOfflineNow) {
             reconnectionCallback?.();
         }
