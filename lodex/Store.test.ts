@@ -193,6 +193,17 @@ describe('update', () => {
         expect(whole).toHaveBeenCalledTimes(2);
     });
 
+    test('a family set while storage is still being read comes before the changes beside it', async () => {
+        await (await openStore()).multiSet({report_1: {id: 1}, report_2: {id: 2}});
+        const store = new Store();
+        store.init({keys: KEYS});
+        await store.update([
+            {lodexMethod: LODEX_METHOD.SET_DARUZUZION, key: 'report_', value: {report_1: {id: 1, name: 'a'}}},
+            {lodexMethod: LODEX_METHOD.MERGE, key: 'report_1', value: {isPending: true}},
+        ]);
+        expect(await storedRecords()).toStrictEqual({report_1: {id: 1, name: 'a', isPending: true}});
+    });
+
     test('a record set after a null replaces the old one', async () => {
         const store = await openStore();
         await store.set('report_1', {errors: {old: 'x'}, name: 'a'});
@@ -259,6 +270,17 @@ describe('clear', () => {
 });
 
 describe('storage that fails', () => {
+    test('to clear while it is still being read loses nothing of what is kept', async () => {
+        const provider = createMemoryOnlyProvider();
+        await provider.multiSet(Object.entries({session: {token: 'x'}, locale: 'es'}));
+        const store = new Store();
+        const getAll = () => new Promise<void>(() => {});
+        const clear = () => Promise.reject(new Error('disk on fire'));
+        store.init({keys: KEYS, storageProvider: {...provider, getAll, clear}});
+        await store.clear(['locale']);
+        expect(await provider.getAllKeys()).toStrictEqual(['locale']);
+    });
+
     test('is tried six times; the loss is reported, the value stays, the write completes', async () => {
         const {provider, multiSet} = failingProvider(new Error('disk on fire'));
         const onWriteLost = vi.fn<(write: LostWrite) => void>();

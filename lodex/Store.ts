@@ -215,6 +215,10 @@ export class Store {
     update(updates: readonly LodexUpdate[]): Promise<void> {
         const batch = joinUpdates(updates, (message) => this.logger.logInfo(message));
         const apply = async () => {
+            if (batch.familySets.length > 0 && !this.cache.isComplete) {
+                // A family can only be set when all of it has been read, and the changes beside it come after that.
+                await this.reader.load();
+            }
             const writes: Array<Promise<void>> = [];
             const merges = new Map<string, readonly unknown[]>();
             for (const key of this.cache.memberKeys(SNAPSHOTS)) {
@@ -369,7 +373,7 @@ export class Store {
         } catch (error) {
             this.logger.logAlert(`Clearing the storage failed, removing its keys instead. Error: ${String(error)}`);
             const keys = await this.storage.getAllKeys().catch((): string[] => []);
-            const gone = keys.filter((key) => this.cache.get(key) === undefined);
+            const gone = keys.filter((key) => !kept.has(key) && this.cache.get(key) === undefined);
             await this.persister.retryOperation(LODEX_METHOD.CLEAR, gone, () => this.storage.removeItems(gone));
         }
     }
