@@ -4,11 +4,12 @@ import Lodex from '@lodex';
 import {openApp} from '@src/libs/actions/platform/App';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {getPolicy, getTagLists, hasDependentTags} from '@src/libs/workspaces/PolicyUtils';
 import * as actions from '.';
 import {createChat} from '../../../../service/chats';
-import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
+import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 
 vi.mock('@src/libs/files/fileDownload');
@@ -204,6 +205,24 @@ describe('tags', () => {
         {name: 'switching off', run: () => actions.enablePolicyTags(ID, false), shows: hasTag('Studio', {enabled: false}), isSilent: true},
         {name: 'switching on', run: () => actions.enablePolicyTags(ID, true), accepted: hasTag('Studio', {enabled: true}), isSilent: true},
     ]);
+
+    test('changes of tags that wait while their list gets another name leave no mark', async () => {
+        await setIsOffline(true);
+        const steps = [
+            () => actions.createPolicyTag(ID, 'Attic'),
+            () => actions.renamePolicyTag(ID, 'Attic', 'Roof'),
+            () => actions.deletePolicyTags(ID, ['Studio']),
+            () => actions.renamePolicyTagList(ID, 'Job', 'Work'),
+        ];
+        for (const step of steps) {
+            step();
+            await untilShown();
+        }
+        await setIsOffline(false);
+        await untilAnswered();
+        expect([lists()[0]?.tags.Roof?.enabled, lists()[0]?.tags.Studio]).toEqual([true, undefined]);
+        expect(JSON.stringify(lists())).not.toMatch(/"(add|update|delete)"/);
+    });
 
     test('one list goes in and out', async () => {
         actions.deletePolicyTags(ID, Object.keys(lists()[0]?.tags ?? {}));

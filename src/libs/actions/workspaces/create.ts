@@ -185,7 +185,10 @@ export function buildPolicyData({
     ];
     // The workspace stays with its error until the user puts it away; its chats would only lead nowhere.
     const failureData: LodexUpdate[] = [
-        mergeUpdate(`${POLICY}${policy.id}`, {errors: errorWithTranslationKey('workspace.editor.genericFailureMessage')}),
+        mergeUpdate(`${POLICY}${policy.id}`, {
+            pendingAction: 'add',
+            errors: errorWithTranslationKey('workspace.editor.genericFailureMessage'),
+        }),
         ...(payment ? payment.failureData : []),
         ...rooms.flatMap(({reportID}) => [
             setUpdate(`${REPORT}${reportID}`, null),

@@ -9,6 +9,7 @@ import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {forgetInvitation} from './members';
 import {CLOSED_CHAT, markPendingMembers} from './rooms';
 
 /** The ways out of a workspace. */
@@ -89,7 +90,11 @@ export function deleteWorkspace(policyID: string): void {
 export function dismissWorkspaceError(policyID: string, pendingAction?: PendingAction | null): void {
     const key = `${POLICY}${policyID}` as const;
     if (pendingAction === ADD) {
-        void Lodex.update([POLICY, POLICY_CATEGORIES, POLICY_TAGS].map((family) => setUpdate(`${family}${policyID}`, null)));
+        const invited = Object.keys(getPolicy(policyID)?.employeeList ?? {});
+        void Lodex.update([
+            ...[POLICY, POLICY_CATEGORIES, POLICY_TAGS].map((family) => setUpdate(`${family}${policyID}`, null)),
+            ...invited.flatMap((login) => forgetInvitation(policyID, login)),
+        ]);
         return;
     }
     // A refused leave has put its error on the user's own entry too

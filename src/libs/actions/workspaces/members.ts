@@ -181,7 +181,7 @@ export function removeMembers(policyID: string, logins: readonly string[]): void
 }
 
 /** What a refused invitation has left behind: a chat that was never created, and a person who was made up. */
-function forgetInvitation(policyID: string, login: string): LodexUpdate[] {
+export function forgetInvitation(policyID: string, login: string): LodexUpdate[] {
     const accountID = personalDetailsForLogin(login)?.accountID;
     if (!accountID) {
         return [];

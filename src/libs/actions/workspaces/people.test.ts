@@ -241,7 +241,20 @@ describe('whole workspaces', () => {
         Object.values(Lodex.getCached('policy_') ?? {}).find((policy) => policy?.pendingAction === 'add')?.id ?? '';
     const dismiss = () => actions.dismissWorkspaceError(refusedWorkspace(), 'add');
 
+    /** Does something with a new workspace that the service has not heard of. */
+    const createAnd = (next: () => void) => async () => {
+        created = actions.createWorkspace({policyName: 'Crew'}).policyID;
+        await untilShown();
+        next();
+    };
+
     testWholeActions([
+        {
+            name: 'a new one with an invitation',
+            run: createAnd(() => actions.addMembersToWorkspace({[loginOf('priya')]: idOf('priya')}, '', created, [], 'user')),
+            dismiss,
+        },
+        {name: 'a new one that is deleted at once', run: createAnd(() => actions.deleteWorkspace(created)), dismiss},
         {
             name: 'a copy without the members',
             run: () =>

@@ -1,3 +1,4 @@
+import {mapValues} from 'es-toolkit';
 import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
@@ -123,14 +124,17 @@ export function renamePolicyTagList(policyID: string, oldName: string, newName: 
     const lists = getLists(policyID);
     const list = lists.find(({name}) => name === oldName);
     if (list && oldName !== newName) {
+        // Changes of its tags that wait are answered under the old name, so their marks don't move along
+        const tags = mapValues(list.tags, (tag) => ({...tag, previousTagName: null, pendingAction: null, pendingFields: null}));
+        const staying = Object.fromEntries(Object.entries(tags).filter(([name]) => list.tags[name]?.pendingAction !== DELETE));
         void write(
             WRITE_COMMANDS.RENAME_POLICY_TAG_LIST,
             {policyID, oldName, newName, tagListIndex: lists.indexOf(list)},
             buildMove(tagsKey(policyID), {
                 from: oldName,
                 to: newName,
-                entry: list,
-                change: {name: newName},
+                entry: {...list, tags},
+                change: {name: newName, tags: staying},
                 field: 'name',
                 refusal: buildRefusal(),
             }),
