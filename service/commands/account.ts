@@ -1,11 +1,12 @@
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noDelegate, notLocked, signedIn} from '../access';
+import {allow, noDelegate, noLimitedDelegate, notLocked, signedIn} from '../access';
 import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, mergeUpdate, textOf} from '../records';
 import {errorNow, WRONG_CODE} from './errors';
 import {renameLogin} from './renameLogin';
+import {validateLogin} from './security';
 
 function refuseLogin(login: string, field: string, text: string): Answer {
     return {
@@ -40,22 +41,37 @@ function deleteContactMethod({service, change, accountID, text}: Call): Answer |
     accounts.changePrivate(change, accountID, {secondaryLogins});
 }
 
-/** The account changes its name. The old login still leads to it. */
+/** The account is known by this login from now on. The old one still leads to it. */
+function takeDefaultLogin(call: Call, login: string): Answer {
+    const {accounts} = call.service;
+    const oldLogin = accounts.loginOf(call.accountID);
+    const others = (accounts.private(call.accountID)?.secondaryLogins ?? []).filter((other) => other !== login);
+    accounts.changePrivate(call.change, call.accountID, {secondaryLogins: [...others, oldLogin], validated: true});
+    renameLogin(call, oldLogin, login);
+    return {
+        lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {primaryLogin: login, validated: true}), mergeUpdate(LODEXKEYS.SESSION, {email: login})],
+    };
+}
+
+const isProven = ({service, accountID}: Call, login: string) =>
+    !!textOf(fieldsAt(service.world.view(accountID, LODEXKEYS.LOGIN_LIST), login).validatedDate);
+
 function setDefaultContactMethod(call: Call): Answer | void {
-    const {service, change, accountID, text} = call;
-    const {accounts, world} = service;
-    const login = accounts.normalize(text('partnerUserID'));
-    const oldLogin = accounts.loginOf(accountID);
-    if (!textOf(fieldsAt(world.view(accountID, LODEXKEYS.LOGIN_LIST), login).validatedDate)) {
+    const {accounts} = call.service;
+    const login = accounts.normalize(call.text('partnerUserID'));
+    if (!isProven(call, login)) {
         return {jsonCode: 403, message: 'The login is not validated'};
     }
-    if (login === oldLogin) {
-        return;
-    }
-    const secondaryLogins = [...(accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login), oldLogin];
-    accounts.changePrivate(change, accountID, {secondaryLogins});
-    renameLogin(call, oldLogin, login);
-    return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {primaryLogin: login}), mergeUpdate(LODEXKEYS.SESSION, {email: login})]};
+    return login === accounts.loginOf(call.accountID) ? undefined : takeDefaultLogin(call, login);
+}
+
+/** The first login that is proved becomes the default one. */
+function validateContactMethod(call: Call): Answer | void {
+    const {accounts} = call.service;
+    const login = accounts.normalize(call.text('partnerUserID'));
+    const oldLogin = accounts.loginOf(call.accountID);
+    const isFirst = !!login && login !== oldLogin && !isProven(call, oldLogin);
+    return validateLogin(call) ?? (isFirst ? takeDefaultLogin(call, login) : undefined);
 }
 
 /** Whoever has left can't come back by an old session, and the logins are free for a new account. */
@@ -82,6 +98,7 @@ function setVacationDelegate({service, change, accountID, text}: Call): Answer |
 /** What belongs to an account as a whole: its logins, who stands in for its owner, and its end. */
 export const accountHandlers: Handlers = {
     [WRITE_COMMANDS.ADD_NEW_CONTACT_METHOD]: allow(noDelegate, notLocked, addContactMethod),
+    [WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN]: allow(noLimitedDelegate, validateContactMethod),
     [WRITE_COMMANDS.DELETE_CONTACT_METHOD]: allow(noDelegate, notLocked, deleteContactMethod),
     [WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT]: allow(noDelegate, notLocked, setDefaultContactMethod),
     [WRITE_COMMANDS.UPDATE_NEWSLETTER_SUBSCRIPTION]: allow(signedIn, ({change, accountID, text}) =>

@@ -118,7 +118,6 @@ const lacksSecondFactor = when(
 );
 
 export const securityHandlers: Handlers = {
-    [WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN]: allow(noLimitedDelegate, validateLogin),
     [WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE]: allow(signedIn, ({service, text}) => service.accounts.sendCode(text('email'))),
     [WRITE_COMMANDS.ENABLE_TWO_FACTOR_AUTH]: allow(noLimitedDelegate, notLocked, lacksSecondFactor, ({service, change, accountID}) => {
         const recoveryCodes = Array.from({length: 8}, () => newSecret(4));

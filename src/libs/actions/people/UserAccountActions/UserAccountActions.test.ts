@@ -4,7 +4,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import type {RunningService} from '../../../../../service';
-import {ILSE, startSignedInClient} from '../../../../../tests/signedInClient';
+import {ILSE, startSignedInClient, switchPerson} from '../../../../../tests/signedInClient';
 import {clearLoginErrorField, requestValidateCodeAction, resetActionCodeSentState, validateSecondaryLogin} from '.';
 
 const {ACCOUNT, LOGIN_LIST, SESSION, VALIDATE_ACTION_CODE} = LODEXKEYS;
@@ -43,11 +43,26 @@ test('a refused login says so until that is cleared, and a login that nobody has
 test('the first login that is proved becomes the primary one, in every workspace too', async () => {
     const [memberships, owned] = [listMembers(ILSE.login), listOwned(ILSE.login)];
     expect(memberships).toBeGreaterThan(0);
-    service.world.change((change) => change.mergeOwn(ILSE.accountID, LOGIN_LIST, {[NEW_LOGIN]: {partnerUserID: NEW_LOGIN}}));
+    service.world.change((change) =>
+        change.mergeOwn(ILSE.accountID, LOGIN_LIST, {[ILSE.login]: {validatedDate: ''}, [NEW_LOGIN]: {partnerUserID: NEW_LOGIN}}),
+    );
     service.codes.set(NEW_LOGIN, '123456');
     validateSecondaryLogin({}, NEW_LOGIN, '123456', String);
     await waitForIdle();
     await expect.poll(() => Lodex.getCached(SESSION)?.email).toBe(NEW_LOGIN);
     expect(Lodex.getCached(ACCOUNT)).toMatchObject({primaryLogin: NEW_LOGIN, validated: true, isLoading: false});
     expect([listMembers(NEW_LOGIN), listOwned(NEW_LOGIN), listMembers(ILSE.login)]).toEqual([memberships, owned, 0]);
+    expect(service.service.accounts.loginOf(ILSE.accountID), 'the next start names it too').toBe(NEW_LOGIN);
+});
+
+test('a further login that is proved leaves the default one as it is', async () => {
+    await switchPerson('jonas');
+    const [email, other] = ['jonas@harborandpine.studio', 'jonas@fjordpost.example'];
+    const accountID = service.service.accounts.find(email) ?? 0;
+    service.world.change((change) => change.mergeOwn(accountID, LOGIN_LIST, {[other]: {partnerUserID: other}}));
+    service.codes.set(other, '123456');
+    validateSecondaryLogin(Lodex.getCached(LOGIN_LIST), other, '123456', String);
+    await waitForIdle();
+    await expect.poll(() => Lodex.getCached(LOGIN_LIST)?.[other]?.validatedDate).toBeTruthy();
+    expect([Lodex.getCached(SESSION)?.email, service.service.accounts.loginOf(accountID)]).toEqual([email, email]);
 });
