@@ -1,4 +1,5 @@
 import {useLodex} from '@src/hooks/useLodex';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -15,6 +16,7 @@ import {LOCALE_NAMES} from '@src/languages/locales';
 import {togglePlatformMute, updateNewsletterSubscription} from '@src/libs/actions/people/UserAccountActions';
 import {getPlatform} from '@src/libs/platform/getPlatform';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {dismissError} from '@src/libs/server/API';
 import {THEMES} from './themes';
 import {usePaymentCurrency} from './usePaymentCurrency';
 
@@ -27,7 +29,7 @@ export default function PreferencesPage() {
     const [priorityMode = CONST.PRIORITY_MODE.DEFAULT] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE);
     const [mutedPlatforms = {}] = useLodex(LODEXKEYS.NVP_MUTED_PLATFORMS);
     const [isSubscribed = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.isSubscribedToNewsletter});
-    const {policyID, currency} = usePaymentCurrency();
+    const {policyID, currency, errors} = usePaymentCurrency();
     const platform = getPlatform();
     const theme = THEMES.find((value) => value === preferredTheme) ?? CONST.THEME.SYSTEM;
 
@@ -43,9 +45,6 @@ export default function PreferencesPage() {
             route: ROUTES.SETTINGS_LANGUAGE,
         },
         {description: translate('themePage.theme'), title: translate(`themePage.themes.${theme}.label`), route: ROUTES.SETTINGS_THEME},
-        ...(policyID
-            ? [{description: translate('billingCurrency.paymentCurrency'), title: currency, route: ROUTES.SETTINGS_PAYMENT_CURRENCY}]
-            : []),
     ];
     return (
         <ScreenWrapper testID="PreferencesPage" shouldShowOfflineIndicatorInWideScreen>
@@ -59,6 +58,20 @@ export default function PreferencesPage() {
                     {rows.map(({route, ...row}) => (
                         <MenuItemWithTopDescription key={route} {...row} shouldShowRightIcon onPress={() => Navigation.navigate(route)} />
                     ))}
+                    {!!policyID && (
+                        <OfflineWithFeedback
+                            errors={errors}
+                            errorRowStyles={[styles.ph5, styles.pb2]}
+                            onClose={() => dismissError(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`, {fields: ['outputCurrency']})}
+                        >
+                            <MenuItemWithTopDescription
+                                description={translate('billingCurrency.paymentCurrency')}
+                                title={currency}
+                                shouldShowRightIcon
+                                onPress={() => Navigation.navigate(ROUTES.SETTINGS_PAYMENT_CURRENCY)}
+                            />
+                        </OfflineWithFeedback>
+                    )}
                 </Section>
                 <Section hasLine title={translate('common.notifications')}>
                     <SwitchRow

@@ -7,5 +7,10 @@ import {usePersonalPolicy} from '@src/hooks/workspaces/usePersonalPolicy';
 export function usePaymentCurrency() {
     const policyID = usePersonalPolicy()?.id;
     const [policy] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY}${policyID ?? CONST.DEFAULT_NUMBER_ID}`);
-    return {policyID, policyName: policy?.name ?? '', currency: policy?.outputCurrency ?? CONST.CURRENCY.USD};
+    return {
+        policyID,
+        policyName: policy?.name ?? '',
+        currency: policy?.outputCurrency ?? CONST.CURRENCY.USD,
+        errors: policy?.errorFields?.outputCurrency,
+    };
 }
