@@ -51,7 +51,7 @@ Lodex.connectWithoutView({
         shouldFailAll = !!network?.shouldFailAllRequests;
         isForcedOffline = !!network?.shouldForceOffline;
         isOfflineNow = isForcedOffline || !!network?.isOffline;
-        if (wasOffline && !isOfflineNow) {
+        if (network && wasOffline && !isOfflineNow) {
             reconnectionCallback?.();
         }
     },

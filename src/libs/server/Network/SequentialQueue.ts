@@ -123,7 +123,11 @@ async function handleFailure(request: Request, error: unknown) {
 }
 
 async function processNext() {
-    const request = await PersistedRequests.processNextRequest();
+    const request = await PersistedRequests.processNextRequest().catch(() => undefined);
+    if (!request) {
+        // Another window has just withdrawn the last one.
+        return;
+    }
     try {
         const answer = processWithMiddleware(request, true);
         currentRequest = answer;
