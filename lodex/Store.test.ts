@@ -366,6 +366,16 @@ describe('two windows', () => {
         vi.unstubAllGlobals();
     });
 
+    test('one that has lost its database keeps its records when the other writes', async () => {
+        deliverNotices();
+        const getAll: StorageProvider['getAll'] = async (take) => void take([['session', {a: 1}]]);
+        const lost = await openStore({storageProvider: {...createMemoryOnlyProvider(), getAll}});
+        await (await openStore()).set('session', {b: 2});
+        await new Promise((resolve) => setTimeout(resolve, 50));
+        expect(lost.getCached('session')).toStrictEqual({a: 1});
+        vi.unstubAllGlobals();
+    });
+
     test('what one removes while the other still reads stays away', async () => {
         deliverNotices();
         const provider = createMemoryOnlyProvider();
@@ -380,7 +390,7 @@ describe('two windows', () => {
             endReading = resolve;
         });
         const getAll: StorageProvider['getAll'] = (take) => provider.getAll(take).then(() => reading);
-        second.init({keys: KEYS, storageProvider: {...provider, getAll}});
+        second.init({keys: KEYS, storageProvider: {...provider, isPersistent: true, getAll}});
         await new Promise((resolve) => setTimeout(resolve));
         await first.set('report_1', null);
         await new Promise((resolve) => setTimeout(resolve));

@@ -75,13 +75,16 @@ export class Storage {
     /** Calls back with the new value whenever another window has written a key. */
     keepInstancesSync(onKeyChanged: (key: string, value: unknown) => void, storage: Pick<StorageProvider, 'multiGet'> = this) {
         if (this.sync.shouldBeUsed) {
-            this.sync.init((keys) =>
-                this.order.readUndisturbed(
-                    keys,
-                    (names) => storage.multiGet(names),
-                    ([key, value]) => onKeyChanged(key, value ?? null),
-                ),
-            );
+            this.sync.init(async (keys) => {
+                // Once this window has moved to memory it can't see what others write: everything would seem to have been removed.
+                if (this.provider.isPersistent) {
+                    await this.order.readUndisturbed(
+                        keys,
+                        (names) => storage.multiGet(names),
+                        ([key, value]) => onKeyChanged(key, value ?? null),
+                    );
+                }
+            });
         }
     }
 
