@@ -395,3 +395,19 @@ test('unsent writes that the disk refused hold the window open until they are st
     await vi.waitFor(() => expect(close()).toBe(false));
     await setIsOffline(false);
 });
+
+test('a slow reply to an earlier question undoes nothing that was told since', async () => {
+    const list = {key: 'bankAccountList', lodexMethod: 'merge'};
+    await Lodex.set('bankAccountList', {5: {methodID: 5}, 6: {methodID: 6}});
+    let reply: (value: Reply) => void = () => {};
+    answer = (command) =>
+        command === 'OpenPaymentsPage'
+            ? new Promise((resolve) => (reply = resolve))
+            : {previousUpdateID: 0, lastUpdateID: 1, lodexData: [{...list, value: {5: null, 6: {isDefault: true}}}]};
+    read('OpenPaymentsPage', {});
+    await vi.waitFor(() => expect(commands()).toEqual(['OpenPaymentsPage']));
+    void write('DeletePaymentBankAccount', {bankAccountID: 5}, optimisticMerge('bankAccountList', {5: {pendingAction: 'delete'}}));
+    await waitForIdle();
+    reply({lodexData: [{...list, value: {5: {methodID: 5, isDefault: true}, 6: {methodID: 6, isDefault: false, isSavings: true}}}]});
+    await vi.waitFor(() => expect(Lodex.getCached('bankAccountList')).toEqual({6: {methodID: 6, isDefault: true, isSavings: true}}));
+});

@@ -46,6 +46,18 @@ export async function rereadMarkedRecords({writeID, successData = [], failureDat
     await Promise.allSettled(keys.map((key) => Lodex.modify(key, () => undefined)));
 }
 
+/** Those of the changes, or parts of them, that lie under what has been touched. */
+function pickTouched(changes: readonly LodexUpdate[], touched: ReturnType<typeof findTouched>): LodexUpdate[] {
+    return changes.flatMap((change) => {
+        const fields = touched.get(change.key);
+        if (!fields || fields === 'all' || change.lodexMethod !== LODEX_METHOD.MERGE || !isRecord(change.value)) {
+            return fields ? [change] : [];
+        }
+        const value = pick(change.value, fields);
+        return Object.keys(value).length > 0 ? [{...change, value}] : [];
+    });
+}
+
 /** Only what the updates overwrite is repeated: another window may have taken the rest back a moment ago. */
 function getChangesToRepeat(updates: readonly LodexUpdate[], answeredWriteID: string | undefined): LodexUpdate[] {
     if (pendingChanges.size === 0) {
@@ -58,24 +70,31 @@ function getChangesToRepeat(updates: readonly LodexUpdate[], answeredWriteID: st
             pendingChanges.delete(id);
         }
     }
-    const touched = findTouched(updates);
-    return waiting
-        .flatMap((id) => pendingChanges.get(id) ?? [])
-        .flatMap((change) => {
-            const fields = touched.get(change.key);
-            if (!fields || fields === 'all' || change.lodexMethod !== LODEX_METHOD.MERGE || !isRecord(change.value)) {
-                return fields ? [change] : [];
-            }
-            const value = pick(change.value, fields);
-            return Object.keys(value).length > 0 ? [{...change, value}] : [];
-        });
+    return pickTouched(
+        waiting.flatMap((id) => pendingChanges.get(id) ?? []),
+        findTouched(updates),
+    );
 }
 
-/** Applies what the service has sent, which is the first list, and the outcome of the write that it answers. */
-export async function applyServerUpdates(
-    lists: ReadonlyArray<readonly LodexUpdate[] | undefined>,
-    answeredWriteID?: string,
-): Promise<void> {
+/** For each question on its way, what the service has told since it left. */
+const newsOfQuestions = new Set<Array<readonly LodexUpdate[]>>();
+
+/** Gathers what a question's reply may know nothing of, such as that a record was deleted meanwhile. Gives a function that ends this. */
+export function gatherNews(): () => LodexUpdate[] {
+    const news: Array<readonly LodexUpdate[]> = [];
+    newsOfQuestions.add(news);
+    return () => {
+        newsOfQuestions.delete(news);
+        return news.flat();
+    };
+}
+
+/** Applies a question's reply, with the news that it touches laid over it again. */
+export async function applyReply(reply: readonly LodexUpdate[], news: readonly LodexUpdate[], ownUpdates: readonly LodexUpdate[]) {
+    await applyInOrder([[...reply, ...pickTouched(news, findTouched(reply))], ownUpdates]);
+}
+
+async function applyInOrder(lists: ReadonlyArray<readonly LodexUpdate[] | undefined>, answeredWriteID?: string) {
     const updates = lists.flatMap((list) => list ?? []);
     renewOldValues(lists[0], answeredWriteID);
     if (getChangesToRepeat(updates, answeredWriteID).length > 0) {
@@ -83,4 +102,13 @@ export async function applyServerUpdates(
         await refresh();
     }
     await applyUpdates(...lists, getChangesToRepeat(updates, answeredWriteID));
+}
+
+/** Applies what the service has sent, which is the first list, and the outcome of the write that it answers. */
+export async function applyServerUpdates(
+    lists: ReadonlyArray<readonly LodexUpdate[] | undefined>,
+    answeredWriteID?: string,
+): Promise<void> {
+    newsOfQuestions.forEach((news) => news.push(lists[0] ?? []));
+    await applyInOrder(lists, answeredWriteID);
 }

@@ -8,7 +8,7 @@ import {withoutNeedlessFallbacks} from '../fallbacks';
 import {handOnOldValues} from '../handOnOldValues';
 import {withoutRemoved} from '../marks';
 import {getCurrentAccountID} from '../NetworkStore';
-import {applyServerUpdates, rereadMarkedRecords} from '../pendingChanges';
+import {applyReply, applyServerUpdates, gatherNews, rereadMarkedRecords} from '../pendingChanges';
 import {getLatest} from '../PersistedRequests';
 import type {Middleware} from '../pipeline';
 import {renewOldValues} from '../renewOldValues';
@@ -31,7 +31,8 @@ function spareRemoved(update: LodexUpdate, {lodexData = []}: Response): LodexUpd
 export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Middleware {
     return async (response, request) => {
         const accountID = getCurrentAccountID();
-        const answer = await response;
+        const endNews = gatherNews();
+        const answer = await response.finally(endNews);
         await rereadMarkedRecords(request);
         const isOfAnotherAccount = accountID !== undefined && getCurrentAccountID() !== accountID;
         if (!answer || isOfAnotherAccount || request.command === SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES) {
@@ -48,8 +49,10 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
         ].flatMap((list) => list ?? []);
         if (answer.lastUpdateID || answer.isRepeated) {
             await applyNumberedReply(request, answer, ownUpdates);
-        } else {
+        } else if (request.writeID) {
             await applyServerUpdates([answer.lodexData, ownUpdates], request.writeID);
+        } else {
+            await applyReply(answer.lodexData ?? [], endNews(), ownUpdates);
         }
         if (!isSuccess) {
             await handOnOldValues(latest);
