@@ -6,7 +6,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {ACHData, BankAccountStep} from '@src/types/lodex/payments/BankAccount';
-import {adminOf, allow, refuse, when} from '../../access';
+import {adminOf, allow, refuse, validated, when} from '../../access';
 import {formatAmount, policyOf} from '../../books';
 import {addAction, comment, newID} from '../../chats';
 import type {Answer, Call, Handlers} from '../../Command';
@@ -185,7 +185,7 @@ function validate(call: Call) {
 }
 
 const step = (name: BankAccountStep, work: (call: Call) => Answer) => allow(...maySetUp, isInDollars, namesSetup, hasReached(name), work);
-const connecting = allow(...maySetUp, isInDollars, hasReached(STEP.BANK_ACCOUNT), connect);
+const connecting = allow(...maySetUp, validated, isInDollars, hasReached(STEP.BANK_ACCOUNT), connect);
 
 /** A workspace's business account in US dollars; and, for any currency, reading and ending it. */
 export const businessAccountHandlers: Handlers = {

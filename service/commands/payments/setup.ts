@@ -73,11 +73,12 @@ export const namesSetup = when(({service, text}) => {
 
 const PERSONAL_FIELD = /^(dob|ssnLast4|requestorAddress.*|beneficialOwners)$/;
 
-/** Puts the account into the client's record in place of another workspace's. Other admins learn nothing of its people. */
-export function showSetup({service, accountID}: Call, policyID: string): Required<Pick<Answer, 'lodexData'>> {
-    const {achData, holderID, wrongAttempts = 0} = setupOf(service.world, policyID);
-    const corpay = achData.corpay && (holderID === accountID ? achData.corpay : omit(achData.corpay, ['signerDateOfBirth']));
-    const shown = Object.entries({...achData, corpay}).filter(([field]) => holderID === accountID || !PERSONAL_FIELD.test(field));
+/** Puts the account into the client's record in place of another workspace's. Other admins and limited delegates learn nothing of its people. */
+export function showSetup(call: Call, policyID: string): Required<Pick<Answer, 'lodexData'>> {
+    const {achData, holderID, wrongAttempts = 0} = setupOf(call.service.world, policyID);
+    const isHolder = holderID === call.accountID && noLimitedDelegate.holds(call);
+    const corpay = achData.corpay && (isHolder ? achData.corpay : omit(achData.corpay, ['signerDateOfBirth']));
+    const shown = Object.entries({...achData, corpay}).filter(([field]) => isHolder || !PERSONAL_FIELD.test(field));
     return {
         lodexData: [
             mergeUpdate(REIMBURSEMENT_ACCOUNT, {achData: null}),

@@ -1,6 +1,6 @@
 import {READ_COMMANDS, TRIAL_PAGES, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {adminOf, allow, either, ifSent, noLimitedDelegate, notLocked, signedIn} from '../../../access';
+import {adminOf, allow, either, ifSent, noLimitedDelegate, notLocked, signedIn, validated} from '../../../access';
 import type {Handlers, Work} from '../../../Command';
 import {setUpdate} from '../../../records';
 import {ownsBankAccount} from '../accounts';
@@ -27,7 +27,7 @@ export const corpayHandlers: Handlers = {
     [READ_COMMANDS.GET_CORPAY_ONBOARDING_FIELDS]: allow(signedIn, () => ({
         lodexData: [setUpdate(LODEXKEYS.CORPAY_ONBOARDING_FIELDS, {picklists: PICKLISTS})],
     })),
-    [WRITE_COMMANDS.BANK_ACCOUNT_CREATE_CORPAY]: allow(noLimitedDelegate, notLocked, ifSent('policyID', adminOf), (call) =>
+    [WRITE_COMMANDS.BANK_ACCOUNT_CREATE_CORPAY]: allow(noLimitedDelegate, notLocked, validated, ifSent('policyID', adminOf), (call) =>
         call.text('policyID') ? createBusinessAccount(call) : createPersonalAccount(call),
     ),
     [WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_COMPANY_DETAILS]: step(saveCompany),

@@ -204,9 +204,15 @@ test('the account opens once its review is over', async () => {
     expect(getService().world.shared(`policy_${HARBOR}`).achAccount).toMatchObject({bankAccountID: getID(), reimburser: loginOf('ilse')});
 }, 15_000);
 
-test('another currency ends a set-up that was begun, and takes its account off the list', async () => {
-    getService().world.change((change) => change.merge(`policy_${HARBOR}`, {achAccount: null}));
-    expect(await codeOf('ilse', 'BankAccount_CreateCorpay', {policyID: HARBOR, inputs: JSON.stringify(BANK)})).toBe(200);
+test('only a proven login begins a set-up; another currency ends it, and takes its account off the list', async () => {
+    const {world, accounts} = getService().service;
+    world.change((change) => change.merge(`policy_${HARBOR}`, {achAccount: null}));
+    const ilse = await TestClient.signIn(getService(), loginOf('ilse'));
+    for (const validated of [false, true]) {
+        world.change((change) => accounts.changePrivate(change, 5101, {validated}));
+        const {jsonCode} = await ilse.send('BankAccount_CreateCorpay', {policyID: HARBOR, inputs: JSON.stringify(BANK)});
+        expect(jsonCode).toBe(validated ? 200 : 403);
+    }
     const begun = getID();
     expect(await codeOf('ilse', 'UpdateWorkspaceGeneralSettings', {policyID: HARBOR, currency: 'EUR'})).toBe(200);
     expect(getService().record(loginOf('ilse'), LODEXKEYS.BANK_ACCOUNT_LIST)).not.toHaveProperty(`${begun}`);

@@ -16,9 +16,9 @@ import {createCorpayBankAccountForWalletFlow, fetchCorpayFields} from '@src/libs
 import {clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import type {CorpayFormField} from '@src/types/lodex/payments/Corpay';
 import {Growl} from '@src/libs/platform/Growl';
+import {withValidatedAccount} from '../withValidatedAccount';
 import {AccountAdded} from './AccountAdded';
 import {CountrySelection} from './CountrySelection';
 import {CurrencyPicker} from './CurrencyPicker';
@@ -48,7 +48,6 @@ function Flow() {
     const [provider] = useLodex(LODEXKEYS.CORPAY_FIELDS);
     const [creation] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
     const [isFetching] = useLodex(LODEXKEYS.PERSONAL_BANK_ACCOUNT, {selector: (flow) => flow?.isLoading});
-    const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const [ownCountry] = useLodex(LODEXKEYS.COUNTRY);
     const values = draft ?? {};
     const [bankCountry, bankCurrency] = [textOf(values, 'bankCountry'), textOf(values, 'bankCurrency') || (provider?.bankCurrency ?? '')];
@@ -85,11 +84,7 @@ function Flow() {
     };
     const confirmCountry = (country: string) => {
         if (country === CONST.COUNTRY.US) {
-            Navigation.navigate(
-                isValidated
-                    ? getUrlWithBackToParam(ROUTES.SETTINGS_ADD_US_BANK_ACCOUNT, Navigation.getActiveRoute())
-                    : ROUTES.SETTINGS_ADD_BANK_ACCOUNT_SELECT_COUNTRY_VERIFY_ACCOUNT,
-            );
+            Navigation.navigate(getUrlWithBackToParam(ROUTES.SETTINGS_ADD_US_BANK_ACCOUNT, Navigation.getActiveRoute()));
         } else if (steps.length === 0 || country !== bankCountry) {
             askAnew(country);
         } else {
@@ -181,4 +176,4 @@ function InternationalDepositAccountPage() {
     return [draft, provider, country].every(({status}) => status === 'loaded') ? <Flow /> : <FullScreenLoadingIndicator />;
 }
 
-export default withAccountGuard(InternationalDepositAccountPage);
+export default withAccountGuard(withValidatedAccount(InternationalDepositAccountPage));
