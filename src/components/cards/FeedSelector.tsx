@@ -1,4 +1,3 @@
-import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import {CaretWrapper} from '@src/components/controls/CaretWrapper';
 import {Icon} from '@src/components/controls/Icon';
@@ -6,7 +5,6 @@ import {PressableWithDimming} from '@src/components/controls/Pressable';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
-import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 import {PlaidCardFeedIcon} from './PlaidCardFeedIcon';
@@ -34,7 +32,6 @@ export function FeedSelector({
     supportingText,
     shouldChangeLayout,
 }: FeedSelectorProps) {
-    const theme = useTheme();
     const styles = useThemeStyles();
     return (
         <PressableWithDimming
@@ -49,13 +46,13 @@ export function FeedSelector({
                 <Icon src={cardIcon} width={variables.cardIconWidth} height={variables.cardIconHeight} />
             )}
             <View style={[styles.flexShrink1, styles.mnw0]}>
-                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1]}>
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
                     <CaretWrapper style={styles.flexShrink1}>
                         <Text numberOfLines={1} style={[styles.textStrong, styles.flexShrink1]}>
                             {feedName}
                         </Text>
                     </CaretWrapper>
-                    {shouldShowRBR && <Icon src={icons['dot-indicator']} extraSmall fill={theme.danger} />}
+                    {shouldShowRBR && <View style={[styles.dotIndicator, styles.dotIndicatorDanger]} />}
                 </View>
                 {!!supportingText && <Text style={styles.textLabelSupporting}>{supportingText}</Text>}
             </View>

@@ -25,7 +25,7 @@ export function PrevNextButtons({isPrevButtonDisabled, isNextButtonDisabled, onP
         {label: translate('common.next'), icon: icons['chevron-right'], isDisabled: isNextButtonDisabled, onPress: onNext},
     ];
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1]}>
             {buttons.map(({label, icon, isDisabled, onPress}) => (
                 <PressableWithoutFeedback
                     key={label}
@@ -39,11 +39,10 @@ export function PrevNextButtons({isPrevButtonDisabled, isNextButtonDisabled, onP
                         {
                             width: variables.componentSizeSmall,
                             height: variables.componentSizeSmall,
-                            borderRadius: variables.componentSizeSmall / 2,
-                            backgroundColor: theme.buttonDefaultBG,
+                            borderRadius: variables.componentBorderRadius,
                         },
-                        hovered && {backgroundColor: theme.buttonHoveredBG},
-                        pressed && {backgroundColor: theme.buttonPressedBG},
+                        hovered && {backgroundColor: theme.hoverComponentBG},
+                        pressed && {backgroundColor: theme.activeComponentBG},
                         isDisabled && styles.buttonOpacityDisabled,
                     ]}
                 >

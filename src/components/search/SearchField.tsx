@@ -258,7 +258,8 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
                 <View
                     style={
                         isAlone
-                            ? {maxHeight: `calc(100vh - ${variables.searchHeaderHeight * 2}px)`, overflow: 'auto'}
+                            ? // The rows' icons stand below that of the field
+                              {marginInline: -8, maxHeight: `calc(100vh - ${variables.searchHeaderHeight * 2}px)`, overflow: 'auto'}
                             : {
                                   position: 'absolute',
                                   top: variables.inputHeightSmall + 4,

@@ -132,7 +132,7 @@ export default function SearchSidebar() {
                 <Header title={translate('common.reports')} />
             </View>
             <LoadingBar shouldShow={!!search?.isLoading && !isOffline && !isReportShown} />
-            <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph2, styles.pb4]}>
+            <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph2, styles.pt1, styles.pb4]}>
                 <View role="navigation" accessibilityLabel={translate('common.reports')}>
                     {sections.map(({translationPath, items}) => (
                         <View key={translationPath ?? 'types'}>

@@ -146,11 +146,12 @@ export default function InitialSettingsPage() {
                 onScroll={({currentTarget}) => saveScrollOffset(route, currentTarget.scrollTop)}
             >
                 {sections.map(({sectionTranslationKey, items}) => (
-                    <View key={sectionTranslationKey} role="group" accessibilityLabel={translate(sectionTranslationKey)} style={styles.pb4}>
-                        <Text style={[styles.textLabelSupporting, styles.ph5, styles.pt2, styles.pb1]}>
+                    <View key={sectionTranslationKey} role="group" accessibilityLabel={translate(sectionTranslationKey)} style={styles.pb1}>
+                        <Text style={[styles.textLabelSupporting, styles.ph5, styles.pt3, styles.pb1]}>
                             {translate(sectionTranslationKey)}
                         </Text>
                         <SettingsMenu
+                            isInSidebar
                             items={items}
                             currentScreen={isSmallScreenWidth ? undefined : currentScreen}
                             rowStyle={!isSmallScreenWidth && styles.mnh40}

@@ -8,13 +8,15 @@ interface SettingsMenuProps {
     /** The screen that is shown beside the menu. */
     currentScreen?: string;
     rowStyle?: StyleProp;
+    isInSidebar?: boolean;
 }
 
 /** The entries of a menu, one below the other. */
-export function SettingsMenu({items, currentScreen, rowStyle}: SettingsMenuProps) {
+export function SettingsMenu({items, currentScreen, rowStyle, isInSidebar}: SettingsMenuProps) {
     const {translate} = useLocalize();
     const menuItems = items.map(({translationKey, action, screenName, ...item}) => ({
         ...item,
+        isInSidebar,
         key: translationKey,
         title: translate(translationKey),
         focused: !!screenName && screenName === currentScreen,

@@ -143,8 +143,22 @@ function Caption({isHovered, ...props}: ContentProps) {
 function Content(props: ContentProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {children, text, icon, iconRight, shouldShowRightIcon, isHovered, isLoading, extraSmall, small, medium, large, success, danger} =
-        props;
+    const {
+        children,
+        text,
+        icon,
+        iconRight,
+        shouldShowRightIcon,
+        isHovered,
+        isLoading,
+        extraSmall,
+        small,
+        medium,
+        large,
+        success,
+        danger,
+        link,
+    } = props;
     if (children) {
         return children;
     }
@@ -153,7 +167,7 @@ function Content(props: ContentProps) {
         return caption;
     }
 
-    const defaultFill = success || danger ? theme.textLight : theme.icon;
+    const defaultFill = (link && theme.link) || (success || danger ? theme.textLight : theme.text);
     const fill = (isHovered ? props.iconHoverFill : props.iconFill) ?? defaultFill;
     const hasSize = extraSmall || small || medium || large;
     const size = {extraSmall, small, medium: medium || !hasSize, large, isButtonIcon: true, fill};
@@ -177,7 +191,7 @@ function Content(props: ContentProps) {
                 {caption}
             </View>
             {shouldShowRightIcon && (
-                <View style={[styles.justifyContentCenter, large ? styles.ml2 : styles.ml1, props.iconRightStyles]}>
+                <View style={[styles.justifyContentCenter, extraSmall ? styles.ml1 : styles.ml2, props.iconRightStyles]}>
                     <Icon src={iconRight} {...size} />
                 </View>
             )}

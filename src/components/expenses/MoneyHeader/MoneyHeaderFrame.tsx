@@ -36,7 +36,7 @@ export function MoneyHeaderFrame({
     const row = [styles.flexRow, styles.alignItemsCenter, styles.gap3];
     return (
         <View testID="money-header" style={[styles.flexShrink0, styles.borderBottom]}>
-            <View style={[styles.headerBar, shouldDisplayBackButton && [styles.pl2, styles.gap2]]}>
+            <View style={[styles.headerBar, shouldDisplayBackButton && !isWide && styles.pl3]}>
                 {shouldDisplayBackButton && (
                     <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={onBackButtonPress} />
                 )}

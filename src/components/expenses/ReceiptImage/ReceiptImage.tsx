@@ -34,7 +34,7 @@ export interface ReceiptImageProps {
 
 function getKindIcon(transaction: Transaction | undefined, extension: string) {
     if (isDistanceRequest(transaction)) {
-        return icons.car;
+        return icons.route;
     }
     if (isPerDiemRequest(transaction)) {
         return icons.calendar;

@@ -249,7 +249,9 @@ export function AddressSearch({
                         styles.pAbsolute,
                         styles.p1,
                         {
-                            top: variables.inputHeight + 4,
+                            // What the field complains about stays in sight
+                            top: '100%',
+                            marginTop: 4,
                             left: 0,
                             right: 0,
                             backgroundColor: theme.cardBG,

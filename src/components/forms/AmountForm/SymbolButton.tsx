@@ -25,7 +25,7 @@ export function SymbolButton({symbol, onSymbolButtonPress = () => {}, isSymbolPr
     const {translate} = useLocalize();
     const isCode = /[A-Z]{3}$/.test(symbol);
     const text = (
-        <Text shouldUseDefaultLineHeight={false} style={[amountTextStyle, {color: theme.heading}, isCode && styles.mr2, textStyle]}>
+        <Text shouldUseDefaultLineHeight={false} style={[amountTextStyle, {color: theme.textSupporting}, isCode && styles.mr2, textStyle]}>
             {symbol}
         </Text>
     );

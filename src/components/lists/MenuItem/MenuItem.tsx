@@ -97,6 +97,8 @@ export interface MenuItemProps {
     interactive?: boolean;
     /** The row that arrow keys have reached, or the page that is open. */
     focused?: boolean;
+    /** The row leads to a page beside it, and takes the grounds of the sidebar. */
+    isInSidebar?: boolean;
     shouldBlockSelection?: boolean;
     role?: PressableWithSecondaryInteractionProps['role'];
 
@@ -236,6 +238,11 @@ export function MenuItem(props: MenuItemProps) {
         }
     };
     const getGround = (isHovered: boolean, isPressed: boolean): StyleProp => {
+        if (props.isInSidebar) {
+            return (
+                ((isPressed || focused) && {backgroundColor: theme.sidebarActive}) || (isHovered && {backgroundColor: theme.sidebarHover})
+            );
+        }
         if (shouldShowDescriptionOnTop) {
             return (
                 ((isPressed || focused) && {backgroundColor: theme.activeComponentBG}) ||

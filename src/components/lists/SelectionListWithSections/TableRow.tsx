@@ -9,11 +9,13 @@ import {View} from '@src/components/controls/View';
 type TableRowProps<Item extends ListItem> = {
     row: ListItemProps<Item>;
     minHeight: number;
+    /** The checkbox stands in the middle of the first line, whatever the row says below it. */
+    isCheckboxInFirstLine?: boolean;
     children: ReactNode;
 };
 
 /** The frame of a table's row: its checkbox, where rows can be selected, and a line below it unless it joins its neighbour. */
-export function TableRow<Item extends ListItem>({row, minHeight, children}: TableRowProps<Item>) {
+export function TableRow<Item extends ListItem>({row, minHeight, isCheckboxInFirstLine = false, children}: TableRowProps<Item>) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {item, isFocused, isDisabled, canSelectMultiple, isNextSelected, isLast, onCheckboxPress, onSelectRow} = row;
@@ -21,15 +23,17 @@ export function TableRow<Item extends ListItem>({row, minHeight, children}: Tabl
     return (
         <SelectionRowBase {...row} wrapperStyle={[{minHeight}, row.wrapperStyle]}>
             {canSelectMultiple && (
-                <Checkbox
-                    accessibilityLabel={item.text ?? ''}
-                    isChecked={item.isSelected}
-                    isIndeterminate={item.isIndeterminate}
-                    disabled={isDisabled || item.isDisabledCheckbox}
-                    style={{margin: -2}}
-                    tabIndex={isFocused ? 0 : -1}
-                    onPress={() => (onCheckboxPress ?? onSelectRow)(item)}
-                />
+                <View style={[styles.justifyContentCenter, isCheckboxInFirstLine && [styles.alignSelfStart, {height: minHeight}]]}>
+                    <Checkbox
+                        accessibilityLabel={item.text ?? ''}
+                        isChecked={item.isSelected}
+                        isIndeterminate={item.isIndeterminate}
+                        disabled={isDisabled || item.isDisabledCheckbox}
+                        style={{margin: -2}}
+                        tabIndex={isFocused ? 0 : -1}
+                        onPress={() => (onCheckboxPress ?? onSelectRow)(item)}
+                    />
+                </View>
             )}
             {children}
             {hasLine && (

@@ -54,6 +54,7 @@ function Result({item, onOpen, ...state}: RowState & {item: ResultItem; onOpen: 
 export function ResultListItem(props: ListItemProps<ResultItem>) {
     const {item, isFocused, onSelectRow, onCheckboxPress} = props;
     const {row, isExpanded, isLeaving, isNested} = item;
+    const {isLargeScreenWidth} = useResponsiveLayout();
     const [isHovered, setIsHovered] = useState(false);
     const handleKey = (event: KeyboardEvent<HTMLElement>) => {
         const isOnRow = event.target instanceof Element && event.target.role === 'group';
@@ -78,6 +79,7 @@ export function ResultListItem(props: ListItemProps<ResultItem>) {
             <TableRow
                 row={isNested ? {...props, wrapperStyle: {paddingLeft: 44}} : props}
                 minHeight={isOneLine ? variables.tableRowHeight : variables.optionRowHeight}
+                isCheckboxInFirstLine={isOneLine && isLargeScreenWidth}
             >
                 <Result item={item} isFocused={isFocused} isHovered={isHovered} onOpen={() => onSelectRow(item)} />
             </TableRow>

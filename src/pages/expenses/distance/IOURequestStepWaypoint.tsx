@@ -83,7 +83,7 @@ function IOURequestStepWaypoint(props: StepProps) {
             shouldShowWrapper
             shouldShowNotFoundPage={isLost}
         >
-            <View style={[styles.flex1, styles.ph5, styles.pt2]}>
+            <View style={[styles.flex1, styles.ph5]}>
                 <AddressSearch
                     autoFocus
                     inputID="waypoint"

@@ -48,7 +48,7 @@ const TABS = {
     },
     [DISTANCE]: {
         title: 'tabSelector.distance',
-        icon: icons.car,
+        icon: icons.distance,
         Body: lazy(receiptPages[STEPS.STEP_DISTANCE]),
         opensOn: STEPS.CREATE_TAB_DISTANCE,
     },

@@ -2,7 +2,7 @@ import {icons} from '@src/assets/icons';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
-import {MenuItem} from '@src/components/lists/MenuItem';
+import {AddBankAccountRow} from '@src/components/payments/AddBankAccountRow';
 import {PaymentMethodRow} from '@src/components/payments/PaymentMethodRow';
 import {Section} from '@src/components/screen/Section';
 import CONST from '@src/constants/CONST';
@@ -20,7 +20,6 @@ import {formatPaymentMethods, listWalletMethods} from '@src/libs/payments/Paymen
 import type {PaymentMethod} from '@src/libs/payments/PaymentUtils';
 import {useUnlessRefused} from '@src/components/people/useUnlessRefused';
 import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
-import {variables} from '@src/styles';
 
 /** The user's accounts and debit cards, personal ones first. */
 export function BankAccountsSection() {
@@ -82,13 +81,7 @@ export function BankAccountsSection() {
                     ))}
                 </View>
             ))}
-            <MenuItem
-                icon={icons.plus}
-                iconStyles={{marginInline: (variables.avatarSizeNormal - variables.iconSizeNormal) / 2}}
-                titleStyle={styles.textStrong}
-                title={translate('bankAccount.addBankAccount')}
-                onPress={unlessRefused(() => void openPersonalBankAccountSetupView({isUserValidated}))}
-            />
+            <AddBankAccountRow onPress={unlessRefused(() => void openPersonalBankAccountSetupView({isUserValidated}))} />
         </Section>
     );
 }

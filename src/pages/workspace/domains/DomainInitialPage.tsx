@@ -23,6 +23,7 @@ export default function DomainInitialPage() {
             onBackButtonPress={() => Navigation.goBack(ROUTES.WORKSPACES_LIST)}
         >
             <MenuItem
+                isInSidebar
                 icon={icons['user-lock']}
                 title={translate('domain.saml')}
                 focused={!isSmallScreenWidth}

@@ -1,5 +1,4 @@
-import {icons} from '@src/assets/icons';
-import {MenuItem} from '@src/components/lists/MenuItem';
+import {AddBankAccountRow} from '@src/components/payments/AddBankAccountRow';
 import {PaymentMethodRow} from '@src/components/payments/PaymentMethodRow';
 import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 import {Section} from '@src/components/screen/Section';
@@ -49,7 +48,7 @@ export function WorkspaceInvoiceVBASection({policy}: {policy: Policy}) {
                     onMakeDefault={() => setInvoicingTransferBankAccount(method.methodID, policy.id, receivingID)}
                 />
             ))}
-            <MenuItem icon={icons.plus} title={translate('bankAccount.addBankAccount')} onPress={unlessLocked(add)} />
+            <AddBankAccountRow onPress={unlessLocked(add)} />
         </Section>
     );
 }

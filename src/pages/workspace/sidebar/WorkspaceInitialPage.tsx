@@ -60,6 +60,7 @@ function Menu({policy}: {policy: Policy}) {
         <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
             {entries.map(({screen, route, label, icon}) => (
                 <HighlightableMenuItem
+                    isInSidebar
                     key={screen}
                     icon={icon}
                     title={translate(label)}

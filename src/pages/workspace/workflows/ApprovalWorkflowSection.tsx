@@ -61,7 +61,7 @@ export function ApprovalWorkflowSection({workflow, onPress}: {workflow: Workflow
                                 source={avatar}
                                 avatarID={personalDetailsForLogin(email)?.accountID}
                                 name={displayName}
-                                size={CONST.AVATAR_SIZE.SMALL}
+                                size={CONST.AVATAR_SIZE.SMALL_NORMAL}
                             />
                             <View style={[styles.flex1, styles.mnw0]}>
                                 <Text style={styles.textLabelSupporting}>{describePlace(words, index, approvers.length)}</Text>

@@ -67,7 +67,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, numberFormat} = useLocalize();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {isSmallScreenWidth} = useResponsiveLayout();
     const {timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
     const navigation = useNavigation();
     const targetID = useTransactionThreadReportID(report) ?? reportID;
@@ -206,7 +206,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const label = translate('reportActionCompose.writeSomething');
     const outline = isTooLong ? `2px ${theme.danger}` : `1px ${isFocused ? theme.borderFocus : theme.borderQuiet}`;
     return (
-        <View style={shouldUseNarrowLayout ? styles.ph3 : styles.ph5}>
+        <View style={isSmallScreenWidth ? styles.ph3 : styles.ph5}>
             <SilentCommentUpdater
                 commentRef={valueRef}
                 reportID={reportID}

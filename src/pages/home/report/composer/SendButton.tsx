@@ -28,7 +28,7 @@ export function SendButton({isDisabled, handleSendMessage}: SendButtonProps) {
                 style={({pressed, hovered}) => [
                     styles.composerButton,
                     !isDisabled && !pressed && {backgroundColor: hovered ? theme.successHover : theme.success},
-                    isDisabled && styles.cursorDisabled,
+                    isDisabled && [styles.cursorDisabled, {backgroundColor: theme.buttonDefaultBG}],
                 ]}
             >
                 {({pressed}) => <Icon src={icons.send} fill={isDisabled || pressed ? theme.icon : theme.textLight} />}

@@ -11,9 +11,9 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 export function FooterBanner({icon = icons.info, children}: {icon?: ImageAsset; children: ReactNode}) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {isSmallScreenWidth} = useResponsiveLayout();
     return (
-        <View style={[shouldUseNarrowLayout ? styles.ph3 : styles.ph5, styles.pb5]}>
+        <View style={[isSmallScreenWidth ? styles.ph3 : styles.ph5, styles.pb5]}>
             <View style={[styles.bannerContainer, styles.gap2]}>
                 <Icon src={icon} fill={theme.icon} />
                 <View style={styles.flex1}>{children}</View>

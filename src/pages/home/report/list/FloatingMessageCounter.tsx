@@ -13,20 +13,23 @@ const INACTIVE_OFFSET = -52;
 interface FloatingMessageCounterProps {
     isActive: boolean;
     hasNewMessages: boolean;
+    /** Where it floats; at the bottom it leaves what a page begins with in sight. */
+    edge?: 'top' | 'bottom';
     onPress: () => void;
 }
 
 /** Floats over the list and leads to what is new, or back to the newest messages. */
-export const FloatingMessageCounter = memo(({isActive, hasNewMessages, onPress}: FloatingMessageCounterProps) => {
+export const FloatingMessageCounter = memo(({isActive, hasNewMessages, edge = 'top', onPress}: FloatingMessageCounterProps) => {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const offset = (isActive ? ACTIVE_OFFSET : INACTIVE_OFFSET) * (edge === 'top' ? 1 : -1);
     return (
         <View
             inert={!isActive}
             style={[
-                {position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
-                {transform: `translateY(${String(isActive ? ACTIVE_OFFSET : INACTIVE_OFFSET)}px)`},
+                {position: 'absolute', [edge]: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
+                {transform: `translateY(${String(offset)}px)`},
                 {transition: `transform ${String(motion.popoverIn)}ms ${motion.easing}`},
             ]}
         >

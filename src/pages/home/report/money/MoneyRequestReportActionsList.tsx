@@ -186,6 +186,7 @@ export function MoneyRequestReportActionsList({
             <FloatingMessageCounter
                 isActive={!!markerActionID && isUnreadNow && !isEndInView}
                 hasNewMessages
+                edge="bottom"
                 onPress={() => list.current?.scrollToEnd()}
             />
         </View>
