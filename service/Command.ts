@@ -38,6 +38,8 @@ export interface Answer {
     jsonCode?: number;
     message?: string;
     lodexData?: LodexUpdate[];
+    /** How things stand, for a client whose own lists would leave something else. Applied after those. */
+    corrections?: LodexUpdate[];
     /** Sent in place of the JSON: a file to save, a trial page's HTML, or the address that a trial page leads on to. */
     download?: SentFile;
     /** A file to save that is still being drawn. */

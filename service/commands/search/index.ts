@@ -1,9 +1,10 @@
 import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noLimitedDelegate, notLocked, refuse, seesExpense, seesReport, signedIn} from '../../access';
+import {allow, noLimitedDelegate, notLocked, Refusal, refuse, seesExpense, seesReport, signedIn} from '../../access';
 import {owedOn} from '../../books';
-import type {Call, Handlers, Work} from '../../Command';
-import {fieldsAt, textOf} from '../../records';
+import type {Answer, Call, Handlers, Work} from '../../Command';
+import {fieldsAt, mergeUpdate, textOf} from '../../records';
+import {errorNow} from '../errors';
 import {deleteExpense} from '../expenses/changing/removing';
 import {listOf} from '../expenses/creating/readExpense';
 import {approveReport, payReport, unholdExpense} from '../expenses/deciding';
@@ -12,11 +13,46 @@ import {moneyReportOf} from '../expenses/deciding/shared';
 import {downloadExport, sendExport} from './exporting';
 import {search} from './results';
 
+const {REPORT, REPORT_METADATA, SNAPSHOT} = LODEXKEYS.DARUZUZION;
+
 /** One step for each ID of a list. When one is refused, none is taken. */
 const forEach =
     (field: string, step: (call: Call, id: string) => void): Work =>
     (call) =>
         new Set(call.list(field)).forEach((id) => step(call, id));
+
+/** Approves each report by itself. The reply marks those that were declined, and says how they stand. */
+function approveReports(call: Call): Answer {
+    const {service, accountID, list, json, text} = call;
+    const amounts = fieldsAt(json('amounts'));
+    const reportIDs = [...new Set(list('reportIDList'))];
+    const refusals = new Map<string, Answer>();
+    for (const reportID of reportIDs) {
+        const amount = amounts[reportID];
+        try {
+            approveReport(call, reportID, {amount: typeof amount === 'number' ? amount : undefined});
+        } catch (error) {
+            // A report is declined before anything is written to it, so the others can go on.
+            if (!(error instanceof Refusal)) {
+                throw error;
+            }
+            refusals.set(reportID, error.answer);
+        }
+    }
+    const corrections = [...refusals.values()].flatMap((answer) => answer.corrections ?? []);
+    if (refusals.size === reportIDs.length) {
+        return refuse({message: 'None of these reports could be approved', corrections});
+    }
+    const marks = [...refusals.keys()].flatMap((reportID) => {
+        const key = `${REPORT}${reportID}`;
+        return [
+            mergeUpdate(`${REPORT_METADATA}${reportID}`, {actionErrors: errorNow('common.genericErrorMessage')}),
+            // A list of things to do lets go of all reports that were sent.
+            mergeUpdate(`${SNAPSHOT}${text('hash')}`, {data: {[key]: service.world.view(accountID, key)}}),
+        ];
+    });
+    return {corrections: [...corrections, ...marks]};
+}
 
 const paymentsOf = ({json}: Call) => listOf(json('paymentData'));
 
@@ -43,11 +79,7 @@ export const searchHandlers: Handlers = {
         change.mergeOwn(accountID, LODEXKEYS.SAVED_SEARCHES, {[text('hash')]: null});
     }),
 
-    [WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH]: allow(
-        seesReport('reportIDList'),
-        noLimitedDelegate,
-        forEach('reportIDList', approveReport),
-    ),
+    [WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH]: allow(seesReport('reportIDList'), noLimitedDelegate, approveReports),
     [WRITE_COMMANDS.UNHOLD_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), forEach('transactionIDList', unholdExpense)),
     [WRITE_COMMANDS.DELETE_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), forEach('transactionIDList', deleteExpense)),
     [SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH]: allow(

@@ -131,7 +131,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
                 entry(
                     translate('search.menu.approve'),
                     icons['thumbs-up'],
-                    () => mayTake(APPROVE) && unlessExternal(() => Search.approveMoneyRequestOnSearch(hash, reportIDs, currentSearchKey)),
+                    () => mayTake(APPROVE) && unlessExternal(() => Search.approveMoneyRequestOnSearch(hash, reports, currentSearchKey)),
                 ),
             shouldEnableBulkPayOption &&
                 (areAlike

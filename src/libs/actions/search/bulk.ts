@@ -7,7 +7,7 @@ import {rand64} from '@src/libs/basics/NumberUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {playSound, SOUNDS} from '@src/libs/platform/Sound';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import {buildOptimisticExportIntegrationAction} from '@src/libs/reports/ReportUtils';
+import {buildOptimisticExportIntegrationAction, getTotalToApprove} from '@src/libs/reports/ReportUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
 import {getSubmitToAccountID} from '@src/libs/workspaces/PolicyUtils';
@@ -69,10 +69,16 @@ export function submitMoneyRequestOnSearch(
     }
 }
 
-export function approveMoneyRequestOnSearch(hash: number, reportIDList: readonly string[], currentSearchKey?: SearchKey) {
+/** Takes the reports as the user sees them. The service leaves out, and marks, what has changed since. */
+export function approveMoneyRequestOnSearch(hash: number, reports: readonly Report[], currentSearchKey?: SearchKey) {
     void playSound(SOUNDS.SUCCESS);
-    const updates = getReportUpdates(hash, reportIDList, APPROVAL_SEARCHES.includes(currentSearchKey));
-    void write(WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH, {hash, reportIDList: reportIDList.join(',')}, updates);
+    const reportIDs = reports.map(({reportID}) => reportID);
+    const amounts = Object.fromEntries(reports.map((report) => [report.reportID, getTotalToApprove(report)]));
+    void write(
+        WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH,
+        {hash, reportIDList: reportIDs.join(','), amounts: JSON.stringify(amounts)},
+        getReportUpdates(hash, reportIDs, APPROVAL_SEARCHES.includes(currentSearchKey)),
+    );
 }
 
 export interface PaymentData {

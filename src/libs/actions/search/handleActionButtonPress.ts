@@ -38,7 +38,7 @@ export function handleActionButtonPress(
     } else if ((action === APPROVE || action === SUBMIT) && hasDynamicExternalWorkflow(policy)) {
         onDEWModalOpen?.();
     } else if (action === APPROVE) {
-        approveMoneyRequestOnSearch(hash, [reportID], currentSearchKey);
+        approveMoneyRequestOnSearch(hash, [report], currentSearchKey);
     } else if (action === SUBMIT) {
         submitMoneyRequestOnSearch(hash, [report], [policy], currentSearchKey);
     } else if (action === EXPORT_TO_ACCOUNTING && connectionName) {

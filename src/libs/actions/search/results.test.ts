@@ -9,7 +9,7 @@ import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
 import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
 import {findSelectedReports, toggleRows} from '@src/libs/search/selection';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
-import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
+import {getService, ILSE, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
 import * as Search from '.';
 
 beforeAll(async () => (await startSignedInClient()).stop);
@@ -120,7 +120,6 @@ it('holds an expense, takes a refused hold back, lets it go and deletes it', asy
 it('submits every report that is given, and shows the refusal of one that has moved on', async () => {
     const {hash, rows} = await findAll('type:expense-report action:submit');
     const reports = findSelectedReports(toggleRows({}, rows), rows).map(({report}) => report);
-    const [first] = reports;
     expect(reports.length).toBeGreaterThan(1);
     Search.submitMoneyRequestOnSearch(hash, reports, [], 'submit');
     await untilAnswered();
@@ -131,10 +130,24 @@ it('submits every report that is given, and shows the refusal of one that has mo
         ),
     ).toEqual([]);
     expect(getService().journal.of('SubmitReport')).toHaveLength(reports.length);
+});
 
-    Search.approveMoneyRequestOnSearch(hash, ['4200000000000201', first?.reportID ?? '']);
+it('approves what the approver has seen, and marks a report that has changed since', async () => {
+    const {hash, rows} = await findAll('type:expense-report action:approve');
+    const reports = findSelectedReports(toggleRows({}, rows), rows).map(({report}) => report);
+    const [changed, ...others] = reports.map(({reportID}) => reportID);
+    const {world} = getService();
+    expect(others.length).toBeGreaterThan(0);
+    // Another client's expense, of which this one has not heard.
+    const {total = 0, unheldTotal = 0} = reports[0] ?? {};
+    world.change((change) => change.merge(`report_${changed}`, {total: total - 100, unheldTotal: unheldTotal - 100}));
+    Search.approveMoneyRequestOnSearch(hash, reports, 'approve');
     await untilAnswered();
-    expect(Object.values(Lodex.getCached('reportMetadata_4200000000000201')?.actionErrors ?? {})).toEqual(['common.genericErrorMessage']);
+    const isDeclined = (reportID?: string) => Object.values(Lodex.getCached(`reportMetadata_${reportID}`)?.actionErrors ?? {});
+    expect([isDeclined(changed), others.flatMap(isDeclined)]).toEqual([['common.genericErrorMessage'], []]);
+    expect(world.report(changed ?? '')).toMatchObject({statusNum: 1, managerID: ILSE.accountID});
+    const {rows: left} = read(parse('type:expense-report action:approve'));
+    expect(findSelectedReports(toggleRows({}, left), left)).toMatchObject([{reportID: changed, report: {total: total - 100}}]);
 });
 
 it('pays what is owed in the way that was picked, not the remembered one', async () => {

@@ -32,6 +32,10 @@ export function getMoneyRequestSpendBreakdown(report: Report | null | undefined,
     return {nonReimbursableSpend, reimbursableSpend: totalDisplaySpend - nonReimbursableSpend, totalDisplaySpend};
 }
 
+/** The total that the user has seen: the service approves nothing else. One that it has yet to convert is not known here. */
+export const getTotalToApprove = (report: Report): number | undefined =>
+    report.pendingFields?.total ? undefined : getMoneyRequestSpendBreakdown(report).totalDisplaySpend;
+
 /** An expense's amount as people read it, in its currency. */
 export function getFormattedAmount(transaction: Transaction | undefined, reports?: Reports): string {
     const isFromExpenseReport = isExpenseReport(getReportOrDraftReport(transaction?.reportID, reports));
