@@ -261,10 +261,11 @@ describe('clear', () => {
         await (await openStore()).multiSet({session: {token: 'x'}, locale: 'es'});
         const store = new Store();
         store.init({keys: KEYS});
+        const late = store.update([{lodexMethod: LODEX_METHOD.SET_DARUZUZION, key: 'report_', value: {report_1: {id: 1}}}]);
         const cleared = store.clear(['locale']);
         expect(await store.get('session')).toBeNull();
         expect(await store.get('locale')).toBe('es');
-        await cleared;
+        await Promise.all([late, cleared]);
         expect(await storedRecords()).toStrictEqual({locale: 'es'});
     });
 });

@@ -72,6 +72,7 @@ export class Store {
         storage: this.storage,
     });
 
+    private clears = 0;
     private defaultKeyStates = new Map<string, unknown>();
     private skippableIDs: ReadonlySet<string> = new Set();
     /** No other key needs a closer look. */
@@ -197,8 +198,8 @@ export class Store {
         if (this.hasStrangers(family, members, LODEX_METHOD.SET_DARUZUZION)) {
             return;
         }
-        if (!this.cache.isComplete) {
-            await this.reader.load();
+        if (!this.cache.isComplete && !(await this.loadUnlessCleared())) {
+            return;
         }
         const gone = [...this.cache.memberKeys(family)].filter((key) => !(key in members));
         const pairs = this.toPairs({...members, ...Object.fromEntries(gone.map((key) => [key, null]))});
@@ -215,9 +216,9 @@ export class Store {
     update(updates: readonly LodexUpdate[]): Promise<void> {
         const batch = joinUpdates(updates, (message) => this.logger.logInfo(message));
         const apply = async () => {
-            if (batch.familySets.length > 0 && !this.cache.isComplete) {
-                // A family can only be set when all of it has been read, and the changes beside it come after that.
-                await this.reader.load();
+            // A family can only be set when all of it has been read, and the changes beside it come after that.
+            if (batch.familySets.length > 0 && !this.cache.isComplete && !(await this.loadUnlessCleared())) {
+                return;
             }
             const writes: Array<Promise<void>> = [];
             const merges = new Map<string, readonly unknown[]>();
@@ -245,6 +246,7 @@ export class Store {
     }
 
     async clear(keysToKeep: readonly string[] = []): Promise<void> {
+        this.clears += 1;
         const kept = new Set(keysToKeep);
         const dropped = [...this.cache.keys()].filter((key) => !kept.has(key));
         const defaults = [...this.defaultKeyStates].filter(([key]) => !kept.has(key));
@@ -333,6 +335,13 @@ export class Store {
         }
         const family = this.cache.familyOf(key);
         return family ? this.skippableIDs.has(key.slice(family.length)) : this.cache.isFamily(key);
+    }
+
+    /** False when the store was cleared while it was being read: what waited for that must not come back. */
+    private async loadUnlessCleared(): Promise<boolean> {
+        const {clears} = this;
+        await this.reader.load();
+        return clears === this.clears;
     }
 
     private toPairs(values: StoreRecord): StoragePair[] {
