@@ -70,7 +70,7 @@ test('pictures are looked at, sent with the text, opened, turned over by key and
     const box = await thumbnail.boundingBox();
     expect(Number(box?.width) / Number(box?.height)).toBeCloseTo(2, 1);
 
-    await thumbnail.click();
+    await thumbnail.press('Enter');
     const shown = dialog.getByRole('img', {name: 'roof.png'});
     await expect.poll(() => shown.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(1600);
     await page.keyboard.press('ArrowRight');
@@ -80,6 +80,8 @@ test('pictures are looked at, sent with the text, opened, turned over by key and
     await page.keyboard.press('Escape');
     await dialog.waitFor({state: 'detached'});
     await expect.poll(() => new URL(page.url()).pathname).toBe(`/r/${ZOFIAS_CHAT}`);
+    // Who reads by key goes on from the picture
+    await expect.poll(() => thumbnail.evaluate((element) => element === document.activeElement)).toBe(true);
 });
 
 test('a pasted file that is too large says so, and the others go on', async () => {

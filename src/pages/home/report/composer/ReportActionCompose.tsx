@@ -155,12 +155,14 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const {validateFiles, errorModal} = useFilesValidation((files) => void showFilesToSend(files.map(withCleanName)));
     const pickFiles = (files: File[], items?: DataTransferItem[]) => validateFiles(files, items, {isValidatingReceipts: false});
 
+    /** What was opened by key among the messages; from there the user reads on. */
+    const readingPlace = useRef<HTMLElement>(null);
     const takeFocus = useEffectEvent(() => {
         const element = input.current;
         ComposerFocusManager.composerRef.current = element;
         ComposerFocusManager.onComposerFocus(() => void focusComposerWithDelay(element)(true));
         if (!canUseTouchScreen() && areAllModalsHidden()) {
-            element?.focus({preventScroll: true});
+            (readingPlace.current?.isConnected ? readingPlace.current : element)?.focus({preventScroll: true});
         }
     });
     useEffect(() => {
@@ -169,8 +171,12 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
             takeFocus();
         }
         const stop = navigation.addListener('focus', () => takeFocus());
+        const stopLeaving = navigation.addListener('blur', () => {
+            readingPlace.current = document.querySelector<HTMLElement>('[data-testid="report-actions-list"] :focus-visible');
+        });
         return () => {
             stop();
+            stopLeaving();
             if (ComposerFocusManager.composerRef.current === element) {
                 ComposerFocusManager.composerRef.current = null;
                 ComposerFocusManager.clear();
