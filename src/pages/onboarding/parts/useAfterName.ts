@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLodex} from '@src/hooks/useLodex';
+import {getOnboardingWorkspace} from '@src/libs/actions/onboarding';
 import {updateDisplayName} from '@src/libs/actions/people/PersonalDetailsActions';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -13,10 +14,11 @@ const {EMPLOYER, PERSONAL_SPEND, SUBMIT, TRACK_WORKSPACE} = CONST.ONBOARDING_CHO
 /** Goes on once purpose and name are known: who tracks their own spending is offered a workspace, the others are done. */
 export function useAfterName() {
     const {person, email, finish} = useOnboarding();
-    const [joinedPolicyID] = useLodex(LODEXKEYS.ONBOARDING_POLICY_ID);
+    const [policyID] = useLodex(LODEXKEYS.ONBOARDING_POLICY_ID);
     return (purpose: OnboardingPurpose, firstName: string, lastName: string) => {
-        if (purpose === EMPLOYER && joinedPolicyID) {
-            finish({engagementChoice: SUBMIT, firstName, lastName, onboardingPolicyID: joinedPolicyID});
+        // A workspace that the user has made on the way is not their employer's
+        if (purpose === EMPLOYER && policyID && !getOnboardingWorkspace()) {
+            finish({engagementChoice: SUBMIT, firstName, lastName, onboardingPolicyID: policyID});
             return;
         }
         if (purpose !== PERSONAL_SPEND && purpose !== TRACK_WORKSPACE) {
