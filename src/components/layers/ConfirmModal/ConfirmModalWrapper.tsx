@@ -13,6 +13,7 @@ export function ConfirmModalWrapper({closeModal, ...question}: Question & ModalC
     const confirm = () => setAction(action ?? ModalResultAction.CONFIRM);
     return (
         <ConfirmModal
+            shouldHandleNavigationBack
             {...question}
             isVisible={!action}
             onConfirm={confirm}

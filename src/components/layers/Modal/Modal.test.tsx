@@ -5,7 +5,7 @@ import {expect, it, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {close} from '@src/libs/actions/interface/ModalActions';
-import {ConfirmModal} from '../ConfirmModal';
+import {ConfirmModal, useConfirmModal} from '../ConfirmModal';
 import {Modal} from './Modal';
 import {renderWithLayers} from './renderWithLayers';
 import {useModal} from './useModal';
@@ -163,4 +163,18 @@ it.each([
     await waitFor(() => expect(document.activeElement).toBe(opener));
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
     expect(document.activeElement).toBe(opener);
+});
+
+it('takes the way back for a no when code has asked', async () => {
+    const onAnswer = vi.fn<(isAgreed: boolean) => void>();
+    function Asker() {
+        const {ask} = useConfirmModal();
+        return <button onClick={() => void ask({title: 'Delete category', confirmText: 'Delete'}).then(onAnswer)}>Ask</button>;
+    }
+    renderWithLayers(<Asker />);
+    await userEvent.click(await screen.findByText('Ask'));
+    await screen.findByRole('dialog', {name: 'Delete category'});
+    await waitFor(() => expect(window.history.state).toMatchObject({shouldGoBack: true}));
+    act(() => window.history.back());
+    await waitFor(() => expect(onAnswer).toHaveBeenCalledWith(false));
 });
