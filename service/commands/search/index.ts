@@ -1,4 +1,5 @@
 import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noLimitedDelegate, notLocked, Refusal, refuse, seesExpense, seesReport, signedIn} from '../../access';
 import {owedOn} from '../../books';
@@ -8,6 +9,7 @@ import {errorNow} from '../errors';
 import {deleteExpense} from '../expenses/changing/removing';
 import {listOf} from '../expenses/creating/readExpense';
 import {approveReport, payReport, unholdExpense} from '../expenses/deciding';
+import {payInvoice} from '../expenses/deciding/payInvoice';
 import {readPaymentType} from '../expenses/deciding/paying';
 import {moneyReportOf} from '../expenses/deciding/shared';
 import {downloadExport, sendExport} from './exporting';
@@ -59,7 +61,8 @@ const paymentsOf = ({json}: Call) => listOf(json('paymentData'));
 function payReports(call: Call) {
     for (const {reportID, amount, paymentType, bankAccountID, payAsBusiness} of paymentsOf(call)) {
         const report = moneyReportOf(call, textOf(reportID));
-        payReport(call, report.reportID, {
+        const pay = report.type === CONST.REPORT.TYPE.INVOICE ? payInvoice : payReport;
+        pay(call, report.reportID, {
             paymentType: readPaymentType(textOf(paymentType)),
             // Amounts come without their sign, also for a credit.
             amount: typeof amount === 'number' ? Math.sign(owedOn(report)) * amount : refuse('No amount'),

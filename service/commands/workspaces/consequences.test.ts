@@ -43,6 +43,12 @@ test('a paid invoice waits in the balance, keeps its worth in another currency, 
     expect(balanceOf()).toBeUndefined();
 });
 
+test('an invoice that is paid from a search brings its balance too', async () => {
+    const paymentData = JSON.stringify([{reportID: INVOICE, amount: 96000, paymentType: 'ACH', bankAccountID: 9}]);
+    await send(MIRA, 'PayMoneyRequestOnSearch', {hash: '1', paymentData});
+    expect(balanceOf()).toBe(96000);
+});
+
 test('an invoice that was paid elsewhere brings no balance', async () => {
     await pay('Elsewhere');
     expect(balanceOf()).toBeUndefined();

@@ -91,7 +91,7 @@ export const decidingHandlers: Handlers = {
 
     [WRITE_COMMANDS.PAY_MONEY_REQUEST]: pay,
     [WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET]: pay,
-    [WRITE_COMMANDS.PAY_INVOICE]: byPayer((call) => payInvoice(call, readPayment(call))),
+    [WRITE_COMMANDS.PAY_INVOICE]: byPayer((call) => payInvoice(call, call.text('reportID'), readPayment(call))),
     [WRITE_COMMANDS.CANCEL_PAYMENT]: byPayer(withReport(cancelPayment)),
     [WRITE_COMMANDS.SEND_MONEY_ELSEWHERE]: bySender((call) => sendMoney(call, ELSEWHERE)),
     [WRITE_COMMANDS.SEND_MONEY_WITH_WALLET]: bySender((call) => sendMoney(call, TALLIVO)),

@@ -12,9 +12,9 @@ import {moneyReportOf} from './shared';
 const {INDIVIDUAL, BUSINESS} = CONST.REPORT.INVOICE_RECEIVER_TYPE;
 
 /** Who pays as a business an invoice that came to them in person hands its room to that workspace, which may begin with this payment. */
-export function payInvoice(call: Call, payment: Payment) {
+export function payInvoice(call: Call, reportID: string, payment: Payment) {
     const {service, change, text} = call;
-    const {reportID, parentReportID, type} = moneyReportOf(call, text('reportID'));
+    const {parentReportID, type} = moneyReportOf(call, reportID);
     if (type !== CONST.REPORT.TYPE.INVOICE) {
         refuse('Not an invoice');
     }
