@@ -209,7 +209,7 @@ test('an exported dump names nobody, can be looked at, and gives the own records
     const choosing = page.waitForEvent('filechooser');
     await page.getByText('Import Lodex state').click();
     await (await choosing).setFiles({name: 'dump.txt', mimeType: 'text/plain', buffer});
-    await page.getByTestId('TroubleshootPage').waitFor({state: 'hidden'});
+    await expect.poll(() => page.getByTestId('TroubleshootPage').filter({visible: true}).count()).toBe(0);
     await page.reload();
     const banner = page.getByText('You are using imported state').filter({visible: true}).last();
     await banner.waitFor();

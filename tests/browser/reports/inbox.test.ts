@@ -27,7 +27,10 @@ const startChat = async (page: Page) => {
 
 test('a message brings its chat up and marks it until it is read', async () => {
     const page = await client.signIn();
-    await getRow(page, 'Priya Raman').waitFor();
+    // The first chats stand there before it is known which ones wait for somebody.
+    for (const name of ['Priya Raman', 'Amélie Rousseau', 'Mateus Lima']) {
+        await getRow(page, name).waitFor();
+    }
     const before = await listTitles(page);
     await write(PRIYAS_CHAT, 'Lunch at noon?');
     await getRow(page, 'Priya Raman, Lunch at noon?, New messages').waitFor();

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import {assert, beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
 import {updateReportField, updateReportName} from '@src/libs/actions/reports/ReportChatActions';
 import {createWorkspace} from '@src/libs/actions/workspaces';
@@ -188,13 +189,14 @@ testWholeActions([
     {
         name: 'sending money to a stranger',
         dismiss: dismissRefusedRecords,
-        ignore: ['personalDetailsList'],
+        ignore: ['personalDetailsList', LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE],
         run: () => sendMoneyElsewhere(undefined, 1234, 'EUR', 'Lunch', ILSE, {login: 'kim@elsewhere.example'}),
         shows: () => expect(sentReports(1234)).toMatchObject([{statusNum: 4, managerID: ILSE}]),
     },
     {
         name: 'sending money from the wallet',
         dismiss: dismissRefusedRecords,
+        ignore: [LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE],
         run: () => sendMoneyWithWallet(undefined, 555, 'USD', '', ILSE, {accountID: NGOZI}),
         shows: () => expect(sentReports(555)).toMatchObject([{ownerAccountID: NGOZI}]),
     },

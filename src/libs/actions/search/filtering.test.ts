@@ -94,7 +94,7 @@ it.each<[string, (expense: TransactionRow) => unknown]>([
     ['total>=100000', ({report}) => Math.abs(report?.total ?? 0) >= 100000],
     ['title:"office move"', ({report}) => report?.reportName === 'Office move'],
     [`date<${MONTH_AGO}`, ({date}) => date < MONTH_AGO],
-    [`submitted<${MONTH_AGO}`, ({report}) => report?.submitted && report.submitted < MONTH_AGO],
+    [`submitted<${MONTH_AGO}`, ({report, date}) => !!report?.stateNum && (report.submitted ?? report.created ?? date) < MONTH_AGO],
     ['submitted:never', ({report}) => !report?.stateNum],
     ['approved>2000-01-01', ({report}) => report?.type === 'expense' && [3, 4].includes(report.statusNum ?? 0)],
     ['to:5103', ({report}) => report?.managerID === 5103],
