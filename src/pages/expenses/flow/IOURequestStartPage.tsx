@@ -112,7 +112,9 @@ function StartTabs({route}: PageProps<StepParams>) {
     const tab = chosenTab ?? tabs.find((name) => TABS[name].opensOn === route.name) ?? tabs.find((name) => name === storedTab) ?? tabs[0];
     // Later steps may move the draft to another report, but one that was on another from the start is left from an earlier flow.
     const [hasBegun, setHasBegun] = useState(false);
-    const hasDraft = draft?.iouRequestType === tab && (hasBegun || draft.reportID === reportID);
+    // A report that arrives late, as after a reload, finds a draft that knows of none.
+    const knowsReport = isFromGlobalCreate || !draft?.isFromGlobalCreate;
+    const hasDraft = draft?.iouRequestType === tab && (hasBegun || draft.reportID === reportID) && knowsReport;
     if (hasDraft && !hasBegun) {
         setHasBegun(true);
     }
