@@ -1,29 +1,36 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
-import {expect, test} from 'vitest';
+import {expect, test, vi} from 'vitest';
 import {focusAfterEarlyTyping, keepEarlyTyping} from './earlyTyping';
 
-function Fields() {
+function Fields({onEnter}: {onEnter: (name: string) => void}) {
     const [name, setName] = useState('');
     return (
         <>
             <input aria-label="Old" />
-            <input aria-label="New" value={name} onChange={({target}) => setName(target.value)} />
+            <input
+                aria-label="New"
+                value={name}
+                onChange={({target}) => setName(target.value)}
+                onKeyDown={({key, currentTarget}) => key === 'Enter' && onEnter(currentTarget.value)}
+            />
         </>
     );
 }
 
-test('a field gets what was typed while it was on its way, and the one before it nothing', () => {
-    render(<Fields />);
+test('a field gets what was typed while it was on its way, and the one before it nothing', async () => {
+    const onEnter = vi.fn<(name: string) => void>();
+    render(<Fields onEnter={onEnter} />);
     const [old, field] = ['Old', 'New'].map((label) => screen.getByLabelText<HTMLInputElement>(label));
     old?.focus();
     // Whether the old field would have got the key
     const press = (key: string) => fireEvent.keyDown(old ?? document.body, {key});
     keepEarlyTyping();
     expect(press('Enter')).toBe(true);
-    expect(['a', 'n', 'x', 'Backspace', ' ', 'b', 'Enter'].filter(press)).toEqual([]);
+    expect(['a', 'n', 'x', 'Backspace', ' ', 'b', 'Enter', 'c'].filter(press)).toEqual([]);
     act(() => focusAfterEarlyTyping(field ?? null));
     expect(document.activeElement).toBe(field);
     expect(field).toHaveProperty('value', 'an b');
     expect(press('c')).toBe(true);
+    await expect.poll(() => onEnter.mock.calls).toEqual([['an b']]);
 });

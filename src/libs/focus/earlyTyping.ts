@@ -7,6 +7,8 @@ const LONGEST_WAIT = 15_000;
 const PAUSE = 300;
 
 let typed = '';
+/** Enter was the last key; what follows it is meant for no field that is known yet. */
+let isEntered = false;
 let listening: AbortController | undefined;
 let timer: number | undefined;
 
@@ -38,7 +40,12 @@ function keep(event: KeyboardEvent) {
     }
     event.preventDefault();
     event.stopImmediatePropagation();
-    if (isLetter) {
+    if (isEntered) {
+        return;
+    }
+    if (key === 'Enter') {
+        isEntered = true;
+    } else if (isLetter) {
         typed += key;
     } else if (key === 'Backspace') {
         typed = typed.slice(0, -1);
@@ -52,6 +59,7 @@ function keep(event: KeyboardEvent) {
 export function keepEarlyTyping() {
     if (!listening) {
         typed = '';
+        isEntered = false;
         listening = new AbortController();
         const {signal} = listening;
         window.addEventListener('keydown', keep, {capture: true, signal});
@@ -62,12 +70,17 @@ export function keepEarlyTyping() {
     return () => stopAfter(PAUSE);
 }
 
-/** Puts the caret into a field, behind what was typed on the way there. */
+/** Puts the caret into a field, behind what was typed on the way there, and passes on the Enter that ended it. */
 export function focusAfterEarlyTyping(field: TextField | null) {
     const text = listening ? typed : '';
     stop();
     field?.focus();
-    if (field && text) {
-        pasteText(field, text, Infinity);
+    if (!field || !text) {
+        return;
+    }
+    pasteText(field, text, Infinity);
+    if (isEntered) {
+        // Once the screen shows what the text has led to
+        window.setTimeout(() => field.dispatchEvent(new KeyboardEvent('keydown', {key: 'Enter', bubbles: true, cancelable: true})));
     }
 }

@@ -1,7 +1,7 @@
+import {useState} from 'react';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useDebouncedState} from '@src/hooks/timing/useDebouncedState';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {getReportFieldSections} from '@src/libs/reports/getReportFieldSections';
@@ -18,7 +18,7 @@ interface EditReportFieldDropdownPageProps {
 export function EditReportFieldDropdownPage({fieldKey, fieldValue, fieldOptions, onSubmit}: EditReportFieldDropdownPageProps) {
     const {translate, localeCompare} = useLocalize();
     const [recent] = useLodex(LODEXKEYS.RECENTLY_USED_REPORT_FIELDS);
-    const [typed, searchText, setSearchText] = useDebouncedState('');
+    const [searchText, setSearchText] = useState('');
     const sections = getReportFieldSections(
         {current: fieldValue, offered: fieldOptions, recent: recent?.[fieldKey] ?? [], searchText},
         localeCompare,
@@ -29,7 +29,7 @@ export function EditReportFieldDropdownPage({fieldKey, fieldValue, fieldOptions,
             sections={sections}
             ListItem={ChoiceListItem}
             textInputLabel={translate('common.search')}
-            textInputValue={typed}
+            textInputValue={searchText}
             onChangeText={setSearchText}
             headerMessage={getHeaderMessageForNonUserList(firstRows.length > 0, searchText)}
             initiallyFocusedOptionKey={firstRows.find(({isSelected}) => isSelected)?.keyForList}

@@ -10,7 +10,6 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {useDebouncedState} from '@src/hooks/timing/useDebouncedState';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
@@ -49,14 +48,14 @@ export default function AddUnreportedExpense({route}: {route: {params: {reportID
     const [report, {status}] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`);
     const isArchived = useReportIsArchived(report?.chatReportID);
     const {expenses, isLoading, fetchMore} = useUnreportedExpenses();
-    const [searchText, query, setSearchText] = useDebouncedState('');
+    const [searchText, setSearchText] = useState('');
     const [selectedIDs, setSelectedIDs] = useState<readonly string[]>([]);
     const [hasTried, setHasTried] = useState(false);
 
     const isIOU = isIOUReport(report);
     const offered = isIOU ? expenses.filter(fitsIOUReport) : expenses;
     const chosenIDs = offered.map(({transactionID}) => transactionID).filter((transactionID) => selectedIDs.includes(transactionID));
-    const rows = tokenizedSearch(offered, query, getSearchTexts).map((expense) =>
+    const rows = tokenizedSearch(offered, searchText, getSearchTexts).map((expense) =>
         toExpenseRow(expense, selectedIDs.includes(expense.transactionID)),
     );
 
@@ -105,7 +104,7 @@ export default function AddUnreportedExpense({route}: {route: {params: {reportID
                         label: translate('common.search'),
                         value: searchText,
                         onChangeText: setSearchText,
-                        headerMessage: getHeaderMessageForNonUserList(rows.length > 0, query),
+                        headerMessage: getHeaderMessageForNonUserList(rows.length > 0, searchText),
                     }}
                     onSelectRow={({transaction}) => setSelectedIDs(xor(selectedIDs, [transaction.transactionID]))}
                     onEndReached={() => void fetchMore()}

@@ -7,7 +7,6 @@ import {SelectionListWithSections} from '@src/components/lists/SelectionListWith
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeIllustrations} from '@src/hooks/theme/useThemeIllustrations';
-import {useDebouncedState} from '@src/hooks/timing/useDebouncedState';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {buildCardFeedsData, buildCardsData, generateDomainFeedData, generateSelectedCards} from '@src/libs/cards/CardFeedUtils';
@@ -40,7 +39,7 @@ export function CardFilter({title, context: {form, cardList: allCards, personalD
     const illustrations = useThemeIllustrations();
     const [ownCards, ownReading] = useLodex(LODEXKEYS.CARD_LIST);
     const [lists = {}, listsReading] = useLodex(LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST);
-    const [search, debouncedSearch, setSearch] = useDebouncedState('');
+    const [search, setSearch] = useState('');
     /** Nothing until the user has changed the choice: the cards of the form's feeds may still be on their way. */
     const [pending, setPending] = useState<string[]>();
     const chosen = pending ?? generateSelectedCards(allCards, lists, getValues(form, 'feed'), getValues(form, 'cardID'));
@@ -64,11 +63,7 @@ export function CardFilter({title, context: {form, cardList: allCards, personalD
     const sections = groups
         .map((group) => ({
             title: group.title,
-            data: tokenizedSearch(group.rows, debouncedSearch, ({text = '', cardName = '', lastFourPAN = ''}) => [
-                text,
-                cardName,
-                lastFourPAN,
-            ]),
+            data: tokenizedSearch(group.rows, search, ({text = '', cardName = '', lastFourPAN = ''}) => [text, cardName, lastFourPAN]),
         }))
         .filter(({data}) => data.length > 0);
     const isLoading = ownReading.status === 'loading' || listsReading.status === 'loading';

@@ -1,4 +1,4 @@
-import {useDeferredValue} from 'react';
+import {useDeferredValue, useState} from 'react';
 import Lodex from '@lodex';
 import {useLodex} from '@src/hooks/useLodex';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
@@ -7,7 +7,6 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
-import {useDebouncedState} from '@src/hooks/timing/useDebouncedState';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {addAttachmentWithComment} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -22,13 +21,13 @@ export default function ShareLogPage() {
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [reports] = useLodex(LODEXKEYS.DARUZUZION.REPORT);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
-    const [searchTerm, debouncedSearchTerm, setSearchTerm] = useDebouncedState('');
+    const [searchTerm, setSearchTerm] = useState('');
     const options = getValidOptions(createOptionList(useDeferredValue(personalDetails), useDeferredValue(reports)), {
         includeMultipleParticipantReports: true,
         includeSelfDM: true,
         shouldBoldTitleByDefault: false,
     });
-    const {recentReports} = filterAndOrderOptions(options, debouncedSearchTerm, countryCode);
+    const {recentReports} = filterAndOrderOptions(options, searchTerm, countryCode);
 
     const share = (reportID: string) => {
         const file = createLogFile(Object.values(Lodex.getCached(LODEXKEYS.LOGS) ?? {}));
@@ -53,7 +52,7 @@ export default function ShareLogPage() {
                 textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
                 textInputValue={searchTerm}
                 onChangeText={setSearchTerm}
-                headerMessage={getHeaderMessage(recentReports.length > 0, false, debouncedSearchTerm.trim(), countryCode)}
+                headerMessage={getHeaderMessage(recentReports.length > 0, false, searchTerm.trim(), countryCode)}
                 onSelectRow={({reportID}) => share(reportID)}
                 shouldSingleExecuteRowSelect
             />

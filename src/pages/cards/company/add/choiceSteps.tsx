@@ -1,11 +1,11 @@
 /** The steps that find out how a feed is to be connected. */
+import {useState} from 'react';
 import {CardFeedIcon} from '@src/components/cards/CardFeedIcon';
 import {MarkedText} from '@src/components/controls/MarkedText';
 import CONST from '@src/constants/CONST';
 import {DIRECT_FEEDS} from '@src/constants/sideTables';
 import {useDefaultBankCountry} from '@src/hooks/cards/useFeed';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {useDebouncedState} from '@src/hooks/timing/useDebouncedState';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearAddNewCardFlow} from '@src/libs/actions/cards/companyCardFeeds';
 import {getCorrectStepForSelectedBank, isDirectFeedCountry} from '@src/libs/cards/CardUtils';
@@ -26,14 +26,14 @@ const feedOfBank = (bank: string) => (bank === BANKS.STRIPE ? STRIPE : DIRECT_FE
 
 export function SelectCountryStep({policyID, data, onExit}: StepProps) {
     const {translate, localeCompare} = useLocalize();
-    const [search, debouncedSearch, setSearch] = useDebouncedState('');
+    const [search, setSearch] = useState('');
     const defaultCountry = useDefaultBankCountry(policyID);
     const all = COUNTRIES.map((value) => {
         const text = translate(`allCountries.${value}`);
         return {value, text, keyForList: value, isSelected: false, searchValue: StringUtils.sanitizeString(`${value}${text}`)};
     });
     const choices = searchCountryOptions(
-        debouncedSearch,
+        search,
         all.toSorted((one, other) => localeCompare(one.text, other.text)),
     );
     return (
