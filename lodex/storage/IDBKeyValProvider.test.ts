@@ -1,5 +1,5 @@
-import {IDBFactory, IDBObjectStore} from 'fake-indexeddb';
-import {beforeEach, expect, onTestFinished, test, vi} from 'vitest';
+import {IDBFactory} from 'fake-indexeddb';
+import {beforeEach, expect, test} from 'vitest';
 import {StoreLogger} from '../logger';
 import {IDBKeyValProvider} from './IDBKeyValProvider';
 import type {StoragePair} from './StorageProvider';
@@ -68,11 +68,7 @@ test('creates its object store when the database has none, and lets go of the da
     expect(await provider.getItem('a')).toBe(1);
 });
 
-test.each(['a new', 'an older'])('more records than fit in one read are all found by %s browser', async (browser) => {
-    if (browser === 'an older') {
-        const spy = vi.spyOn(IDBObjectStore.prototype as {getAllRecords?: unknown}, 'getAllRecords', 'get').mockReturnValue(undefined);
-        onTestFinished(() => spy.mockRestore());
-    }
+test('more records than fit in one read are all found', async () => {
     const provider = openProvider();
     const pairs = Array.from({length: 20_001}, (_value, index): [string, number] => [`report_${String(index).padStart(5, '0')}`, index]);
     await provider.multiSet(pairs);

@@ -55,39 +55,20 @@ function open(version?: number): Promise<IDBDatabase> {
     });
 }
 
-interface StoredRecord {
-    readonly key: string;
-    readonly value: unknown;
-}
-
-/** Not in the platform's types yet, nor in browsers from before the autumn of 2025. */
-interface RecordStore extends IDBObjectStore {
-    getAllRecords?: (options: {query?: IDBKeyRange; count: number}) => IDBRequest<StoredRecord[]>;
-}
-
-function getRecords(store: RecordStore, query: IDBKeyRange | undefined, next: (records: readonly StoredRecord[]) => void) {
-    if (store.getAllRecords) {
-        onSuccess(store.getAllRecords({query, count: PART}), next);
-        return;
-    }
-    const keys = store.getAllKeys(query, PART);
-    onSuccess(store.getAll(query, PART), (values: unknown[]) =>
-        next(keys.result.map(String).map((key, index) => ({key, value: values[index]}))),
-    );
-}
-
-/** Hands on, part by part, what lies in a range. The database already reads the next part while the last one is taken in. */
+/** Hands on, part by part, what lies in a range. All parts are asked for at once, so that none waits until this page is idle again. */
 function readRange(store: IDBObjectStore, range: IDBKeyRange | undefined, take: (pairs: StoragePair[]) => unknown, done: () => void) {
-    getRecords(store, range, (records) => {
-        const last = records.at(-1)?.key;
-        const isEnd = records.length < PART || last === range?.upper;
-        if (!isEnd) {
-            const rest = range?.upper === undefined ? IDBKeyRange.lowerBound(last, true) : IDBKeyRange.bound(last, range.upper, true);
-            readRange(store, rest, take, done);
-        }
-        take(records.map(({key, value}) => [key, value]));
-        if (isEnd) {
+    onSuccess(store.getAllKeys(range), (keys) => {
+        if (keys.length === 0) {
             done();
+        }
+        for (let start = 0; start < keys.length; start += PART) {
+            const part = keys.slice(start, start + PART).map(String);
+            onSuccess(store.getAll(IDBKeyRange.bound(part[0], part.at(-1))), (values: unknown[]) => {
+                take(part.map((key, index) => [key, values[index]]));
+                if (start + PART >= keys.length) {
+                    done();
+                }
+            });
         }
     });
 }
