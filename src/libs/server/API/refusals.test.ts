@@ -41,6 +41,16 @@ test('a field that goes from A to B to C ends on A when both changes are refused
     expect(Lodex.getCached(POLICY)).toMatchObject({name, errorFields: {name: expect.any(Object)}});
 });
 
+test('a refused change goes back to the last one that was accepted, not to what an earlier refusal put back', async () => {
+    const {faults} = getService();
+    const describe = (description: string) => () => void pin(optimisticMerge(`report_${CHAT}`, {description}));
+    for (const jsonCode of [403, 200, 403]) {
+        faults.fail({jsonCode}, {command: WRITE_COMMANDS.TOGGLE_PINNED_CHAT, times: 1});
+    }
+    await sendTogether([describe('B'), describe('C'), describe('D')], 0);
+    expect(Lodex.getCached(`report_${CHAT}`)?.description).toBe('C');
+});
+
 test('a record whose creation and change are both refused goes with its error', async () => {
     await sendTogether([() => createPolicyCategory(HARBOR, 'Glue'), () => setWorkspaceCategoryEnabled(HARBOR, ['Glue'], false)], 2);
     expect(Lodex.getCached(CATEGORIES)?.Glue).toMatchObject({pendingAction: 'add', enabled: true});

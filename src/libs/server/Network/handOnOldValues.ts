@@ -1,18 +1,47 @@
+import {isRecord} from '@lodex/values';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import {inheritOldValues} from './inheritOldValues';
+import {isMark} from './marks';
 import {getAll, rewrite} from './PersistedRequests';
 
-/** Gives the writes that wait behind a refused one the old values that it has just put back. Later ones read them from the store. */
+/** What is left of old values once a later write has taken over those that it names itself. */
+function leaveOut(old: unknown, taken: unknown): unknown {
+    if (taken === undefined) {
+        return old;
+    }
+    if (!isRecord(old) || !isRecord(taken)) {
+        return undefined;
+    }
+    const left = Object.entries(old).flatMap(([name, value]) => {
+        const rest = isMark(name) ? undefined : leaveOut(value, taken[name]);
+        return rest === undefined ? [] : [[name, rest]];
+    });
+    return left.length > 0 ? Object.fromEntries(left) : undefined;
+}
+
+function withoutTaken(old: readonly LodexUpdate[], taken: readonly LodexUpdate[]): LodexUpdate[] {
+    return old.flatMap((update) => {
+        const value = taken
+            .filter(({key}) => key === update.key)
+            .reduce<unknown>((rest, other) => leaveOut(rest, other.value), update.value);
+        return value === undefined ? [] : [{...update, value}];
+    });
+}
+
+/**
+ * Gives the writes that wait behind a refused one the old values that it has just put back. Each value goes to the next write of its
+ * field only: if that one is accepted, the writes after it go back to what it made; if not, it hands the value on itself.
+ */
 export async function handOnOldValues(refused: Request): Promise<void> {
     const heritage = new Map<string | undefined, Request>();
-    let left = refused.failureData ?? [];
+    let left: readonly LodexUpdate[] = refused.failureData ?? [];
     for (const {writeID, failureData = []} of getAll().filter((other) => other.writeID !== refused.writeID)) {
         const keys = new Set(failureData.map(({key}) => key));
         if (left.some(({key}) => keys.has(key))) {
-            heritage.set(writeID, {...refused, failureData: left});
+            heritage.set(writeID, {...refused, failureData: [...left]});
         }
-        // A record that never came to be may begin with this write, which hands on its absence only when it is refused too.
-        left = left.filter(({key, value}) => value !== null || !keys.has(key));
+        left = withoutTaken(left, failureData);
     }
     if (refused.writeID && heritage.size > 0) {
         await rewrite((other) => (heritage.has(other.writeID) ? inheritOldValues(other, heritage.get(other.writeID)) : other));
