@@ -2,6 +2,7 @@ import {icons} from '@src/assets/icons';
 import {PopoverMenu} from '@src/components/layers/PopoverMenu';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getOverflowMenu} from './getOverflowMenu';
 import {openSearch} from './openSearch';
 import {useDeleteSavedSearch} from './useDeleteSavedSearch';
@@ -23,11 +24,12 @@ export function SearchMenuPopover({isVisible, onClose}: {isVisible: boolean; onC
             onSelected: () => openSearch(query),
         })),
     );
-    const savedItems = saved.map(({hash, name, query, isActive}, index): PopoverMenuItem => ({
+    const savedItems = saved.map(({hash, name, query, isActive, errors}, index): PopoverMenuItem => ({
         key: hash,
         text: name,
         icon: icons.bookmark,
         isSelected: isActive,
+        errorText: getLatestErrorMessage(errors) || undefined,
         groupTitle: index === 0 ? translate('search.menu.saved') : undefined,
         onSelected: () => openSearch(query, name),
     }));

@@ -17,13 +17,14 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import SCREENS from '@src/constants/SCREENS';
 import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
+import {dismissSavedSearchError} from '@src/libs/actions/search';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {searchResultsSelector} from '@src/libs/store/selectors/search';
 import {variables} from '@src/styles';
-import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
+import type {Errors, PendingAction} from '@src/types/lodex/OfflineFeedback';
 import {TrainingTooltip} from '@src/components/onboarding/ProductTraining';
 import {getOverflowMenu} from './getOverflowMenu';
 import {openSearch} from './openSearch';
@@ -84,16 +85,18 @@ function MenuTitle({children}: {children: string}) {
 interface SavedRowProps extends Omit<MenuRowProps, 'icon' | 'count'> {
     query: string;
     pendingAction?: PendingAction | null;
+    errors?: Errors | null;
     onDelete: () => void;
+    onDismissError: () => void;
     hasHint: boolean;
 }
 
-function SavedRow({title, query, pendingAction, onDelete, hasHint, ...row}: SavedRowProps) {
+function SavedRow({title, query, pendingAction, errors, onDelete, onDismissError, hasHint, ...row}: SavedRowProps) {
     const menu = useRef<HTMLDivElement>(null);
     const styles = useThemeStyles();
     const isDisabled = pendingAction === 'delete';
     return (
-        <OfflineWithFeedback pendingAction={pendingAction}>
+        <OfflineWithFeedback pendingAction={pendingAction} errors={errors} errorRowStyles={styles.ph3} onClose={onDismissError}>
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.pRelative]}>
                 <View style={[styles.flex1, styles.mnw0]}>
                     <MenuRow {...row} icon={icons.bookmark} title={title} hasMenu />
@@ -150,15 +153,17 @@ export default function SearchSidebar() {
                         </View>
                     ))}
                     {saved.length > 0 && <MenuTitle>{translate('search.menu.saved')}</MenuTitle>}
-                    {saved.map(({hash, name, query, queryJSON, isActive, pendingAction}) => (
+                    {saved.map(({hash, name, query, queryJSON, isActive, pendingAction, errors}) => (
                         <SavedRow
                             key={hash}
                             title={name}
                             query={queryJSON.inputQuery}
                             isActive={isActive}
                             pendingAction={pendingAction}
+                            errors={errors}
                             onPress={() => openSearch(query, name)}
                             onDelete={() => showDeleteModal(hash, queryJSON.hash)}
+                            onDismissError={() => void dismissSavedSearchError(hash)}
                             hasHint={hash === unnamedHash}
                         />
                     ))}

@@ -18,7 +18,7 @@ export function useSearchMenu() {
     const [policies] = useLodex(POLICY);
     const [counts = {}] = useLodex(REPORT, {selector: (reports) => countToDos(reports, policies)}, [policies]);
     const [savedSearches = {}] = useLodex(LODEXKEYS.SAVED_SEARCHES);
-    const saved = Object.entries(savedSearches).flatMap(([hash, {name, query, pendingAction}]) => {
+    const saved = Object.entries(savedSearches).flatMap(([hash, {name, query, pendingAction, errors}]) => {
         const queryJSON = buildSearchQueryJSON(query);
         return queryJSON
             ? [
@@ -29,6 +29,7 @@ export function useSearchMenu() {
                       query: buildSearchQueryString(queryJSON),
                       isActive: queryJSON.hash === currentSearchHash,
                       pendingAction,
+                      errors,
                   },
               ]
             : [];

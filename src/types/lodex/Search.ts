@@ -92,7 +92,7 @@ export interface SearchResults {
 }
 
 /** By the hash of the query. */
-export type SavedSearches = Record<string, {name: string; query: string; pendingAction?: PendingAction | null}>;
+export type SavedSearches = Record<string, {name: string; query: string; pendingAction?: PendingAction | null; errors?: Errors | null}>;
 
 /** By the hash of the query. */
 export type RecentSearches = Record<string, {query: string; timestamp: string}>;

@@ -5,7 +5,7 @@ import * as API from '@src/libs/server/API';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
-import {deleteSavedSearch, getLodexLoadingData, saveSearch, search} from '.';
+import {deleteSavedSearch, dismissSavedSearchError, getLodexLoadingData, saveSearch, search} from '.';
 
 vi.mock('@src/libs/server/API', () => ({
     write: vi.fn<typeof API.write>(),
@@ -34,15 +34,20 @@ async function answer(change: () => void, result: 'successData' | 'failureData')
 beforeAll(() => Lodex.init({keys: LODEXKEYS}));
 beforeEach(() => Lodex.clear());
 
-it('keeps a saved search as it was when the service refuses a change', async () => {
+it('keeps a saved search as it was when the service refuses a change, and says so', async () => {
     const query = queryJSON.inputQuery;
-    expect(await answer(() => saveSearch({queryJSON, newName: 'Big'}), 'failureData')).toEqual([
-        {name: 'Big', query, pendingAction: 'add'},
-        undefined,
-    ]);
+    const failed = {errors: expect.objectContaining({}) as object};
+    const [shown, refused] = await answer(() => saveSearch({queryJSON, newName: 'Big'}), 'failureData');
+    expect(shown).toEqual({name: 'Big', query, pendingAction: 'add'});
+    expect(refused).toEqual({...shown, ...failed});
+    await dismissSavedSearchError(`${queryJSON.hash}`);
+    expect(Lodex.getCached(SAVED_SEARCHES)?.[queryJSON.hash]).toBeUndefined();
+
     expect((await answer(() => saveSearch({queryJSON, newName: 'Big'}), 'successData'))[1]).toEqual({name: 'Big', query});
-    expect((await answer(() => saveSearch({queryJSON, newName: 'Bigger'}), 'failureData'))[1]).toEqual({name: 'Big', query});
-    expect((await answer(() => deleteSavedSearch(queryJSON.hash), 'failureData'))[1]).toEqual({name: 'Big', query});
+    expect((await answer(() => saveSearch({queryJSON, newName: 'Bigger'}), 'failureData'))[1]).toEqual({name: 'Big', query, ...failed});
+    expect((await answer(() => deleteSavedSearch(queryJSON.hash), 'failureData'))[1]).toEqual({name: 'Big', query, ...failed});
+    await dismissSavedSearchError(`${queryJSON.hash}`);
+    expect(Lodex.getCached(SAVED_SEARCHES)?.[queryJSON.hash]).toEqual({name: 'Big', query});
     expect((await answer(() => deleteSavedSearch(queryJSON.hash), 'successData'))[1]).toBeUndefined();
 });
 

@@ -6,6 +6,6 @@ export {fillAdvancedFilterForm, resetAdvancedFilterForm, setAdvancedFilterValues
 export {clearLastSearchParams, saveLastSearchParams} from './lastSearch';
 export * from './openResult';
 export * from './payments';
-export {deleteSavedSearch, saveSearch} from './savedSearches';
+export {deleteSavedSearch, dismissSavedSearchError, saveSearch} from './savedSearches';
 export {getLodexLoadingData, search} from './search';
 export type {SearchParams} from './search';
