@@ -116,7 +116,8 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
 /** Only what somebody has put together counts as a recent search: not the menu's, nor those that are kept anyway. */
 function noteRecentSearch({service, change, accountID, text}: Call, query: Fields) {
     const isSaved = Object.hasOwn(fieldsAt(service.world.view(accountID, LODEXKEYS.SAVED_SEARCHES)), text('hash'));
-    if (textOf(query.inputQuery) && !query.offset && !query.isRefresh && !query.searchKey && !isSaved) {
+    const isFromMenu = !!query.searchKey && !query.policyID;
+    if (textOf(query.inputQuery) && !query.offset && !query.isRefresh && !isFromMenu && !isSaved) {
         change.mergeOwn(accountID, LODEXKEYS.RECENT_SEARCHES, {
             [textOf(query.recentSearchHash)]: {query: query.inputQuery, timestamp: timeNow()},
         });

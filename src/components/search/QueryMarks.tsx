@@ -41,7 +41,8 @@ export function QueryMarks({text, input}: {text: string; input: RefObject<HTMLIn
         >
             {people.map(({key, start, length}, index) => {
                 const previous = people[index - 1];
-                const from = text.lastIndexOf(key, start);
+                // The name may be typed in capitals, and what follows it may begin alike
+                const from = text.toLowerCase().lastIndexOf(key, start - 1);
                 return (
                     <span key={start}>
                         {text.slice(

@@ -163,7 +163,7 @@ function SearchResultsPage() {
                                 </>
                             )}
                             <SearchFiltersBar queryJSON={queryJSON} onSearch={openSearch} />
-                            {!isSaved && !searchKey && (
+                            {!isSaved && (!searchKey || !!queryJSON.policyID) && (
                                 <Button
                                     small
                                     link

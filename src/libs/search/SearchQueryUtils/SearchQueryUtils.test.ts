@@ -145,9 +145,11 @@ describe('putting a query into words', () => {
             8: {accountID: 8, displayName: 'Me'},
         },
         policies: {
-            policy_A1: {id: 'A1', name: 'Harbor & Pine', taxRates: taxRates({id_VAT: 'VAT 20', id_LOW: 'Low'})} as Policy,
-            policy_B1: {id: 'B1', name: '2026', taxRates: taxRates({id_TVA: 'VAT 20', id_LOW: 'Reduced'})} as Policy,
-            policy_C1: {id: 'C1', name: '2026'} as Policy,
+            policy_A1: {id: 'A1', role: 'admin', name: 'Harbor & Pine', taxRates: taxRates({id_VAT: 'VAT 20', id_LOW: 'Low'})} as Policy,
+            policy_B1: {id: 'B1', role: 'user', name: '2026', taxRates: taxRates({id_TVA: 'VAT 20', id_LOW: 'Reduced'})} as Policy,
+            policy_C1: {id: 'C1', role: 'user', name: '2026'} as Policy,
+            policy_D1: {id: 'D1', name: 'A client of ours'} as Policy,
+            policy_E1: {id: 'E1', role: 'admin', type: 'personal', name: 'me@studio.example'} as Policy,
         },
         cardFeeds: {
             sharedNVP_private_domain_member_5: {
@@ -194,6 +196,7 @@ describe('putting a query into words', () => {
         ['tax-rate:v', ['VAT 20']],
         ['feed:', ['Travel']],
         ['group-by:w', ['withdrawal-id']],
+        ['workspace:', ['Harbor & Pine', '2026', '2026 (C1)']],
         ['from:Zofia ', []],
         ['zof', []],
     ])('suggests what may follow %s', (text, values) => {

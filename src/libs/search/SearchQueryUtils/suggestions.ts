@@ -1,12 +1,11 @@
 import {deburr} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getCardFeedsForDisplay} from '@src/libs/cards/CardFeedUtils';
 import {getCardDescription, isCardExcludedFromFilters, listCards} from '@src/libs/cards/CardUtils';
 import {getReportName} from '@src/libs/reports/ReportUtils';
 import {parse} from '@src/libs/SearchParser/autocompleteParser';
 import {DATE_KEYS} from '@src/libs/SearchParser/keys';
-import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
+import {getActivePolicies, getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {buildSearchQueryJSON} from './queryJSON';
@@ -76,15 +75,14 @@ const FIXED_BY_FRIENDLY_KEY = new Map(Object.entries(FIXED).map(([key, values]) 
 const foldText = (text: string) => deburr(text).toLowerCase();
 
 /** The things that a filter takes by their IDs, each under its name. */
-function getNamed(key: string, {personalDetails = {}, policies = {}, reports = {}, cardList, cardFeeds}: QueryNames): Candidate[] {
+function getNamed(key: string, names: QueryNames): Candidate[] {
+    const {personalDetails = {}, policies = {}, reports = {}, cardList, cardFeeds, currentUserAccountID = 0} = names;
     if (CONST.USER_VALUED_FILTER_KEYS.includes(key)) {
         return [...getPeopleNames(personalDetails)].map(([id, text]) => ({text, id, login: personalDetails[id]?.login}));
     }
     switch (key) {
         case 'workspace':
-            return Object.entries(policies).flatMap(([policyKey, policy]) =>
-                policy?.name ? [{text: policy.name, id: policyKey.slice(LODEXKEYS.DARUZUZION.POLICY.length)}] : [],
-            );
+            return getActivePolicies(policies, personalDetails[currentUserAccountID]?.login ?? '').map(({name, id}) => ({text: name, id}));
         case 'in':
             return Object.values(reports).flatMap((report) =>
                 report?.type === CONST.REPORT.TYPE.CHAT ? [{text: getReportName(report), id: report.reportID}] : [],
