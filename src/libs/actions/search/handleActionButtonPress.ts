@@ -8,7 +8,7 @@ import {toSelectedReport} from '@src/libs/search/selection';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {approveMoneyRequestOnSearch, exportToIntegrationOnSearch, payMoneyRequestOnSearch, submitMoneyRequestOnSearch} from './bulk';
-import {getLastPolicyPaymentMethod, getReportType, toPaymentType} from './payments';
+import {getLastPolicyPaymentMethod, getReportType, isOnlyPaidElsewhere, toPaymentType} from './payments';
 
 const {APPROVE, EXPORT_TO_ACCOUNTING, PAY, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
 
@@ -33,7 +33,8 @@ export function handleActionButtonPress(
     const connectionName = getConnectedIntegration(policy);
     const methods = Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
     const paymentType = toPaymentType(getLastPolicyPaymentMethod(policyID, methods, getReportType(report)));
-    if (action === PAY && paymentType && (paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE || policy?.achAccount?.bankAccountID)) {
+    const canUseAccount = !!policy?.achAccount?.bankAccountID && !isOnlyPaidElsewhere(report, policy);
+    if (action === PAY && paymentType && (paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE || canUseAccount)) {
         void payMoneyRequestOnSearch(hash, [{reportID, amount: toSelectedReport(report, item).total, paymentType}], currentSearchKey);
     } else if ((action === APPROVE || action === SUBMIT) && hasDynamicExternalWorkflow(policy)) {
         onDEWModalOpen?.();

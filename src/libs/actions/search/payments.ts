@@ -6,13 +6,15 @@ import ROUTES from '@src/constants/ROUTES';
 import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
-import {isBusinessInvoiceRoom, isExpenseReport, isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
+import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
+import {canIOUBePaid, isBusinessInvoiceRoom, isExpenseReport, isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
 import {canTakeStep} from '@src/libs/search/selection';
 import type {SelectedReport, SelectedTransactions} from '@src/libs/search/selection';
 import {waitForWrites} from '@src/libs/server/API';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LastPaymentMethod} from '@src/types/lodex/payments/Wallet';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {payMoneyRequestOnSearch} from './bulk';
 import type {PaymentData} from './bulk';
 
@@ -47,6 +49,11 @@ export function getPayOption(
     };
 }
 
+/** Whether a report that the user may pay can only be marked as paid elsewhere, whatever way is remembered. */
+export const isOnlyPaidElsewhere = (report: Report, policy: Policy | undefined) =>
+    isExpenseReport(report) &&
+    (policy?.reimbursementChoice !== CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES || !canIOUBePaid(report, undefined, policy, []));
+
 /** How one report would be paid: as picked, else as the last time. Nothing when that takes more than a press. */
 function planPayment(
     {report, reportID, total, policyID, policy, chatReportID}: SelectedReport,
@@ -57,12 +64,17 @@ function planPayment(
     const method = picked ?? last?.name;
     const payingPolicy = method && !toPaymentType(method) ? Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY}${method}`) : undefined;
     const paymentType = payingPolicy ? resolvePaymentSelection(payingPolicy.id, [payingPolicy]).paymentType : toPaymentType(method);
-    const needsAccount = paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE && (isExpenseReport(report) || !!payingPolicy);
-    if (!paymentType || (needsAccount && !(isExpenseReport(report) ? policy : payingPolicy)?.achAccount?.bankAccountID)) {
-        return undefined;
-    }
     const moveTo = isIOUReport(report) ? payingPolicy : undefined;
-    if (moveTo && !canMoveReportTo(report, moveTo)) {
+    const missing = getMissingForPayment({
+        // A debt that a workspace takes over becomes its expense report.
+        ...(moveTo ? {iouReport: {...report, type: EXPENSE}, policy: moveTo} : {iouReport: report, policy}),
+        paymentType,
+        wallet: Lodex.getCached(LODEXKEYS.USER_WALLET),
+        bankAccountList: Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST),
+        fundList: Lodex.getCached(LODEXKEYS.FUND_LIST),
+    });
+    const isBarred = paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE && isOnlyPaidElsewhere(report, policy);
+    if (!paymentType || missing || isBarred || (moveTo && !canMoveReportTo(report, moveTo))) {
         return undefined;
     }
     const payment: PaymentData = {

@@ -150,6 +150,29 @@ it('approves what the approver has seen, and marks a report that has changed sin
     expect(findSelectedReports(toggleRows({}, left), left)).toMatchObject([{reportID: changed, report: {total: total - 100}}]);
 });
 
+it('pays nothing in a way that one of the reports does not allow', async () => {
+    const {hash, rows} = await findAll('type:expense-report report-id:4200000000000201,4200000000000204');
+    const reports = findSelectedReports(toggleRows({}, rows), rows);
+    expect(new Set(reports.map(({report}) => report.type))).toEqual(new Set(['expense', 'iou']));
+    await Lodex.multiSet({
+        userWallet: {...Lodex.getCached('userWallet'), tierName: 'SILVER'},
+        nvp_private_lastPaymentMethod: Object.fromEntries(
+            reports.map(({policyID}) => [policyID ?? CONST.POLICY.ID_FAKE, {expense: {name: 'Elsewhere'}, iou: {name: 'Tallivo'}}]),
+        ),
+    });
+    expect(Search.confirmPayment(hash, reports)).toBe(false);
+
+    const row = rows.find(({keyForList}) => keyForList === '4200000000000201');
+    assert(row?.kind === 'report' && row.policy);
+    await Lodex.merge('nvp_private_lastPaymentMethod', {[row.policy.id]: {expense: {name: 'ACH'}}});
+    const policy = {...row.policy, reimbursementChoice: 'reimburseManual'} as const;
+    let isOpened = false;
+    Search.handleActionButtonPress(hash, {...row, action: 'pay', policy}, () => {
+        isOpened = true;
+    });
+    expect(isOpened).toBe(true);
+});
+
 it('pays what is owed in the way that was picked, not the remembered one', async () => {
     const {hash, rows} = await findAll('type:expense-report report-id:4200000000000201');
     const reports = findSelectedReports(toggleRows({}, rows), rows);
