@@ -51,6 +51,21 @@ test.each([
     expect(await send(name, command, parameters)).toBe(403);
 });
 
+test('a bulk hold that is refused at its second expense says that the first is not held either', async () => {
+    const [free, held] = expensesOf(service.world, WITH_ILSE).map(({transactionID}) => transactionID) as [string, string];
+    await send('zofia', 'HoldMoneyRequestOnSearch', {transactionIDList: held, comment: 'Wait'});
+    const transactionIDList = `${free},${held}`;
+    const reply = await clients.get('zofia')?.send('HoldMoneyRequestOnSearch', {transactionIDList, comment: 'Wait'});
+    expect(reply).toMatchObject({
+        jsonCode: 403,
+        corrections: expect.arrayContaining([
+            expect.objectContaining({key: `transactions_${free}`, value: expect.objectContaining({comment: {hold: null}})}),
+            expect.objectContaining({key: `transactions_${held}`, value: expect.objectContaining({comment: {hold: expect.any(String)}})}),
+        ]),
+    });
+    await send('zofia', 'UnholdMoneyRequestOnSearch', {transactionIDList: held});
+});
+
 test('a wallet pays a debt once', async () => {
     const balance = () => (service.world.view(5101, 'userWallet') as {currentBalance: number}).currentBalance;
     const before = balance();

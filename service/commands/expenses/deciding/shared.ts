@@ -1,6 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {isAdminOf, refuse} from '../../../access';
 import {expensesOf, formatAmount, isMoneyReport, reportOf, signOf} from '../../../books';
@@ -33,16 +34,13 @@ export function moneyReportOf({service: {world}, accountID}: Call, reportID: str
     return report && isMoneyReport(report) && world.canSee(accountID, `report_${report.reportID}`) ? report : refuse('No such report');
 }
 
-/**
- * Refuses a decision, and says how the report stands. The sender may have decided on an old picture of it, which taking the decision
- * back would restore. Call it before any write.
- */
-export function decline({service: {world}, accountID}: Call, report: Report, message: string): never {
-    const {reportID, parentReportID, parentReportActionID = '', stateNum, statusNum, managerID = null} = report;
+/** How a report and its expenses stand for the sender. */
+function describeReport({service: {world}, accountID}: Call, {reportID}: Report): LodexUpdate[] {
+    const {parentReportID, parentReportActionID = '', stateNum, statusNum, managerID = null} = reportOf(world, reportID) ?? {};
     const whole = (key: string) => setUpdate(key, world.view(accountID, key) ?? null);
     const {iouReportID = null, hasOutstandingChildRequest = false} = fieldsAt(world.view(accountID, `${REPORT}${parentReportID}`));
     const preview = {childStateNum: stateNum, childStatusNum: statusNum, childManagerAccountID: managerID};
-    const corrections = [
+    return [
         whole(`${REPORT}${reportID}`),
         whole(`${NEXT_STEP}${reportID}`),
         mergeUpdate(`${REPORT}${parentReportID}`, {iouReportID, hasOutstandingChildRequest}),
@@ -52,7 +50,14 @@ export function decline({service: {world}, accountID}: Call, report: Report, mes
             whole(`${TRANSACTION_VIOLATIONS}${transactionID}`),
         ]),
     ];
-    return refuse({message, corrections});
+}
+
+/**
+ * Refuses a decision, and says how the report stands. The sender may have decided on an old picture of it, which taking the decision
+ * back would restore.
+ */
+export function decline(call: Call, report: Report, message: string): never {
+    return refuse(message, () => describeReport(call, report));
 }
 
 export interface Entry {
