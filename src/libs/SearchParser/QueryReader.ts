@@ -56,6 +56,17 @@ export class QueryReader {
         return filters;
     }
 
+    /** The words and phrases of a text in which no filters are looked for. */
+    readWords(): string[] {
+        const words: string[] = [];
+        this.take(COMMAS);
+        for (let word = this.readValue(); word; word = this.readValue()) {
+            words.push(word.text);
+            this.take(COMMAS);
+        }
+        return words.filter(Boolean);
+    }
+
     private take(pattern: RegExp): RegExpExecArray | null {
         pattern.lastIndex = this.position;
         const match = pattern.exec(this.text);

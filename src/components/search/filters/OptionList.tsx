@@ -1,8 +1,8 @@
-import {useDeferredValue, useState} from 'react';
+import {useState} from 'react';
 import {MultiSelectListItem, SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {FilterOption} from '@src/libs/search/filters';
-import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
+import {findOptions} from './findOptions';
 
 interface OptionListProps {
     items: readonly FilterOption[];
@@ -30,7 +30,7 @@ export function OptionList({
     const [chosenAtFirst] = useState(chosen);
     const isLifted = ({value}: FilterOption) => Number(!!shouldLiftChosen && chosenAtFirst.includes(value));
     const ordered = items.toSorted((a, b) => isLifted(b) - isLifted(a));
-    const shown = tokenizedSearch(ordered, useDeferredValue(search), ({text, alternateText = ''}) => [text, alternateText]);
+    const shown = findOptions(ordered, search, ({text, alternateText}) => [text, alternateText]);
     const whyEmpty = items.length > 0 ? 'common.noResultsFound' : 'search.filters.noOptions';
     return (
         <SelectionList

@@ -33,7 +33,7 @@ const HELD_BY_FIELDS = [
     'type:expense status:drafts,paid groupBy:card policyID:A,B groupCurrency:EUR',
     'date>2025-01-01 date<2025-02-01 submitted:this-month approved:never paid<2025-03-01 exported:never posted:last-statement withdrawn:2025-01-05',
     'amount>1250 amount<9000 total:500 purchaseAmount<100 currency:USD,EUR purchaseCurrency:PLN',
-    'merchant:"Café, Mirabel" description:"two words" title:Trip reportID:1,2 withdrawalID:9 coffee "big cup" "from:me"',
+    'merchant:"Café, Mirabel" description:"two words" title:Trip reportID:1,2 withdrawalID:9 coffee "big cup" "from:me" "5\\" pipe"',
     'from:1,2 to:3 attendee:4 category:none,Uncategorized,Meals tag:none,"a b" taxRate:id_VAT expenseType:cash,perDiem',
     'cardID:7,8 feed:5_vcf billable:yes reimbursable:no action:pay withdrawalType:reimbursement has:receipt,tag',
     'reportField-cost-center:Sales reportField-due>2025-01-01 reportField-due<2025-02-01 reportField-start:last-month',

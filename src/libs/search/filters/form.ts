@@ -2,6 +2,7 @@ import {groupBy as groupItems} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {buildSearchQueryJSON, buildSearchQueryString, sanitizeSearchValue} from '@src/libs/search/SearchQueryUtils';
 import {isFilterKey} from '@src/libs/SearchParser/keys';
+import {QueryReader} from '@src/libs/SearchParser/QueryReader';
 import type {SearchDataType, SearchFilterEntry, SearchQueryJSON} from '@src/types/lodex/Search';
 import {DATE_MODIFIERS, getFieldName, getFields, getKeyOfField, isFilterAvailableForType, isReportFieldKey} from './fields';
 import type {DateModifier, FilterField} from './fields';
@@ -34,7 +35,6 @@ const LISTS = new Set<string>([
 ]);
 const TEXTS = new Set<string>([KEYS.MERCHANT, KEYS.DESCRIPTION, KEYS.TITLE, KEYS.REPORT_ID, KEYS.WITHDRAWAL_ID]);
 const NO_CATEGORY = CATEGORY_EMPTY_VALUE.split(',');
-const PHRASE_OR_WORD = /["“]([^"“”]+)["”]|(\S+)/g;
 
 /** The record also holds the state of the text pages' form, which is neither a text nor a list of them. */
 export function getValues(form: FilterForm, field: string): string[] {
@@ -75,7 +75,7 @@ function toFieldValue(key: string, values: string[]): string | string[] {
 
 function toQueryValues(key: string, value: string): string[] {
     if (key === KEYS.KEYWORD) {
-        return [...value.matchAll(PHRASE_OR_WORD)].map(([word, phrase]) => phrase ?? word);
+        return new QueryReader(value).readWords();
     }
     if (key === KEYS.REPORT_ID || key === KEYS.WITHDRAWAL_ID) {
         return value.split(/[\s,]+/).filter(Boolean);

@@ -4,6 +4,7 @@ import {Icon} from '@src/components/controls/Icon';
 import {MultiSelectListItem} from '@src/components/lists/SelectionList';
 import type {ListItem, ListItemProps} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
+import {findOptions} from '@src/components/search/filters/findOptions';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeIllustrations} from '@src/hooks/theme/useThemeIllustrations';
@@ -12,7 +13,6 @@ import {useLodex} from '@src/hooks/useLodex';
 import {buildCardFeedsData, buildCardsData, generateDomainFeedData, generateSelectedCards} from '@src/libs/cards/CardFeedUtils';
 import type {CardFilterItem} from '@src/libs/cards/CardFeedUtils';
 import {getValues} from '@src/libs/search/filters';
-import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {variables} from '@src/styles';
 import {FilterView} from './FilterView';
 import type {FilterBaseProps} from './FilterView';
@@ -63,7 +63,7 @@ export function CardFilter({title, context: {form, cardList: allCards, personalD
     const sections = groups
         .map((group) => ({
             title: group.title,
-            data: tokenizedSearch(group.rows, search, ({text = '', cardName = '', lastFourPAN = ''}) => [text, cardName, lastFourPAN]),
+            data: findOptions(group.rows, search, ({text, cardName, lastFourPAN}) => [text, cardName, lastFourPAN]),
         }))
         .filter(({data}) => data.length > 0);
     const isLoading = ownReading.status === 'loading' || listsReading.status === 'loading';

@@ -5,7 +5,7 @@ import {SettingRow} from '@src/components/lists/SettingRow';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {setAdvancedFilterValues} from '@src/libs/actions/search';
-import {describeReportField, getFields, getReportFields, isReportFieldKey} from '@src/libs/search/filters';
+import {describeReportField, getFields, getFormDates, getReportFields, getValues, isReportFieldKey} from '@src/libs/search/filters';
 import type {FilterChanges} from '@src/libs/search/filters';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {ChoiceFilterBase, DatePresetFilterBase, TextFilterBase} from './bases';
@@ -16,10 +16,14 @@ const {DATE, LIST} = CONST.REPORT_FIELD_TYPES;
 
 const cleared = (names: string[]): FilterChanges => Object.fromEntries(names.map((name) => [name, null]));
 
-function FieldView({field: {type, values}, ...base}: FilterBaseProps & {field: PolicyReportField}) {
+function FieldView({field: {type, values}, context, ...rest}: FilterBaseProps & {field: PolicyReportField}) {
     if (type === DATE) {
-        return <DatePresetFilterBase {...base} />;
+        return <DatePresetFilterBase {...rest} context={context} />;
     }
+    const {form} = context;
+    // A text that reads like a day came from the query as a date
+    const value = getValues(form, rest.filterKey)[0] ?? getFormDates(form, rest.filterKey).On;
+    const base = {...rest, context: {...context, form: {...form, [rest.filterKey]: value}}};
     if (type !== LIST) {
         return <TextFilterBase {...base} limit={CONST.MAX_COMMENT_LENGTH} />;
     }
@@ -41,7 +45,6 @@ export function ReportFieldFilter({title, context, onBack}: FilterBaseProps) {
     if (field) {
         const close = () => setOpenKey('');
         const save = (changes: FilterChanges) => {
-            // A text that reads like a day came from the query as a date
             setAdvancedFilterValues({...cleared(getFields(openKey).map(({name}) => name)), ...changes});
             close();
         };
