@@ -7,6 +7,7 @@ import {
     buildNewFeedKey,
     getAllCardsForWorkspace,
     getCardDescription,
+    getFeedDisplayName,
     getFilteredCardList,
     maskCardNumber,
     mergeWorkspaceFeeds,
@@ -44,6 +45,11 @@ test('a workspace has the active cards of its own account and its domain feeds, 
     );
     expect(Object.keys(getAllCardsForWorkspace(12, lists, feeds))).toEqual(['1', '4']);
     expect(buildNewFeedKey('vcf', feeds)).toBe('vcf1');
+    expect(['vcf', 'vcf1', 'gl1025'].map((feed) => getFeedDisplayName(feed))).toEqual([
+        'Visa cards',
+        'Visa cards (1)',
+        'American Express cards',
+    ]);
 });
 
 test('a card that somebody has in any list is not offered again', () => {

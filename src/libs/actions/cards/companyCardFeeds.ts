@@ -1,6 +1,7 @@
 import Lodex from '@lodex';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {buildNewFeedKey, getCardListKey, isFileBasedFeed} from '@src/libs/cards/CardUtils';
 import {joinUpdates, optimisticMerge, read, write} from '@src/libs/server/API';
@@ -173,5 +174,6 @@ export function setAddNewCompanyCardStepAndData({
 }
 
 export function clearAddNewCardFlow() {
+    clearDraftValues(LODEXKEYS.FORMS.ADD_NEW_CARD_FEED_FORM);
     void Lodex.set(ADD_NEW_COMPANY_CARD, {currentStep: null, data: {}});
 }

@@ -62,6 +62,12 @@ export function selectCompanyFeeds(
     return Object.fromEntries(Object.entries(feeds?.settings?.companyCards ?? {}).filter(isShown));
 }
 
+/** What tells a further feed of files from the first of its type. */
+function getFeedNumber(feed = '') {
+    const type = FILE_FEEDS.find((start) => feed.startsWith(start));
+    return type && /^\d+$/.exec(feed.slice(type.length))?.[0];
+}
+
 /** What an admin called a feed, or else its bank: "Visa cards" with the switch, "Visa" without. */
 export function getFeedDisplayName(
     feed: string | undefined,
@@ -70,7 +76,8 @@ export function getFeedDisplayName(
 ): string | undefined {
     const feedName = getBankName(feed);
     const formatted = feedName && shouldSayCards ? translateLocal('workspace.companyCards.feedName', {feedName}) : feedName;
-    return nicknames?.[feed ?? ''] || formatted || undefined;
+    const number = getFeedNumber(feed);
+    return nicknames?.[feed ?? ''] || (number ? `${formatted} (${number})` : formatted) || undefined;
 }
 
 export const getFeedFundID = (workspaceAccountID: number, feed: CompanyCardFeedData | undefined) => feed?.domainID || workspaceAccountID;

@@ -89,6 +89,7 @@ export function CardNameStep({data}: StepProps) {
                     inputID="cardTitle"
                     label={translate(`${TEXTS}.enterNameOfBank`)}
                     defaultValue={data.bankName}
+                    shouldSaveDraft
                     autoFocus
                 />
             </FormProvider>
@@ -129,6 +130,7 @@ export function DetailsStep({data}: StepProps) {
                             inputID={field}
                             label={translate(`${TEXTS}.feedDetails.${label}`)}
                             defaultValue={data.feedDetails?.[field]}
+                            shouldSaveDraft
                             autoFocus={index === 0}
                         />
                     ))}

@@ -9,9 +9,13 @@ import {CardsPane} from '../CardsPane';
 import {moveTo, STEP} from './flow';
 import type {StepProps} from './flow';
 
-function useChooseHolder({policyID, feed, isEditing}: StepProps) {
+function useChooseHolder({policyID, feed, data, isEditing}: StepProps) {
     const {unassigned} = useFeed(policyID, feed);
     return (email: string) => {
+        if (isEditing && email === data.email) {
+            moveTo(STEP.CONFIRMATION);
+            return;
+        }
         const known = getDataForAssignee(email, unassigned);
         const next = known.cardNumber ? STEP.TRANSACTION_START_DATE : STEP.CARD;
         moveTo(isEditing ? STEP.CONFIRMATION : next, {...known, invitingMemberEmail: ''});

@@ -14,8 +14,9 @@ import {useThemeIllustrations} from '@src/hooks/theme/useThemeIllustrations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearErrorField} from '@src/libs/actions/cards/companyCardFeeds';
-import {getCardFeedIcon, getFeedPlaidLogoUrl, isCardConnectionBroken, isFileBasedFeed, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
+import {getCardFeedIcon, getFeedPlaidLogoUrl, isFileBasedFeed, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import type {CompanyCardFeedData} from '@src/types/lodex/cards/CardFeeds';
 import {isFeedBroken} from './isFeedBroken';
 
 function BrokenConnectionNotice({onRepair}: {onRepair: () => void}) {
@@ -47,9 +48,13 @@ export function FeedHeader({policyID}: {policyID: string}) {
     const illustrations = useThemeIllustrations();
     const {feeds, feed, entry, signIn, fundID, name, cards} = useFeed(policyID);
     const {companyCards} = useWorkspaceCards(policyID);
-    const isAnotherWrong =
-        companyCards.some((card) => card.bank !== feed && isCardConnectionBroken(card)) ||
-        Object.entries(selectCompanyFeeds(feeds)).some(([other, {errors}]) => other !== feed && Object.keys(errors ?? {}).length > 0);
+    const isWrong = ([other, {errors}]: [string, CompanyCardFeedData]) =>
+        Object.keys(errors ?? {}).length > 0 ||
+        isFeedBroken(
+            companyCards.filter(({bank}) => bank === other),
+            feeds?.settings?.oAuthAccountDetails?.[other],
+        );
+    const isAnotherWrong = Object.entries(selectCompanyFeeds(feeds)).some((other) => other[0] !== feed && isWrong(other));
     return (
         <View style={[styles.ph5, styles.pt3, styles.pb2, styles.gap3]}>
             <OfflineWithFeedback
