@@ -37,7 +37,7 @@ export function getPagesWithErrors({
     const hasStatus = (...wanted: string[]) => POLICY_ERROR_TESTS.some(([status, test]) => wanted.includes(status) && test(policy, sync));
 
     const pages = {
-        [WORKSPACE.PROFILE]: hasFailed('name', 'avatarURL', ...FIELDS.overview),
+        [WORKSPACE.PROFILE]: hasErrors({errors: policy.errors}) || hasFailed('name', 'avatarURL', ...FIELDS.overview),
         [WORKSPACE.MEMBERS]: anyHasErrors(policy.employeeList),
         [WORKSPACE.REPORTS]: hasFailed(...FIELDS.reportFields, ...Object.keys(policy.fieldList ?? {})) || anyHasErrors(policy.fieldList),
         [WORKSPACE.CATEGORIES]: hasFailed(...FIELDS.categories) || anyHasErrors(categories),

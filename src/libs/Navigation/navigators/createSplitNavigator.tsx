@@ -21,8 +21,11 @@ function SplitNavigator(props: SplitNavigatorProps) {
     usePreserveNavigatorState(state, props.parentRoute);
     useNavigationResetOnLayoutChange({navigation});
 
-    const [sidebar, ...pages] = scenes;
-    const isSidebarShown = !isSmallScreenWidth || state.index === 0;
+    // A page that can't be had takes its sidebar away, and stands alone
+    const sidebar = scenes[0]?.name === props.sidebarScreen ? scenes[0] : undefined;
+    const pages = sidebar ? scenes.slice(1) : scenes;
+    const pageIndex = sidebar ? state.index - 1 : state.index;
+    const isSidebarShown = !isSmallScreenWidth || pageIndex < 0;
 
     // Pages that were opened side by side with the sidebar would otherwise have to be left one by one.
     useEffect(() => {
@@ -34,10 +37,11 @@ function SplitNavigator(props: SplitNavigatorProps) {
     const isPageShown = pages.length > 0 || transitions.leaving.length > 0;
     const isSidebarCovered = !isSidebarShown && transitions.entering === undefined;
     return render(
-        <SplitLayout sidebar={<Freeze isFrozen={isSidebarCovered}>{sidebar?.element}</Freeze>} isSidebarCovered={isSidebarCovered}>
-            {isPageShown && (
-                <Cards scenes={pages} index={state.index - 1} transitions={transitions} navigation={navigation} isHistoryLight />
-            )}
+        <SplitLayout
+            sidebar={sidebar && <Freeze isFrozen={isSidebarCovered}>{sidebar.element}</Freeze>}
+            isSidebarCovered={isSidebarCovered}
+        >
+            {isPageShown && <Cards scenes={pages} index={pageIndex} transitions={transitions} navigation={navigation} isHistoryLight />}
         </SplitLayout>,
     );
 }

@@ -2,6 +2,7 @@ import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {TranslationPath} from '@src/languages/types';
 import {optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {GoogleTagManager} from '@src/libs/diagnostics/Telemetry/GoogleTagManager';
@@ -111,6 +112,8 @@ export interface CreateWorkspaceOptions extends Omit<NewWorkspaceOptions, 'intro
     featuresMap?: ReadonlyArray<{id: string; enabled: boolean}>;
     /** How the user will first be offered to pay here. */
     lastUsedPaymentMethod?: LastPaymentMethod[string];
+    /** What the workspace says when the service refuses it. */
+    refusal?: TranslationPath;
 }
 
 /** What a new workspace has of the chosen features. Declining workflows leaves those that the user came for. */
@@ -138,6 +141,7 @@ export function buildPolicyData({
     lastUsedPaymentMethod,
     draftChatReportID,
     shouldAddOnboardingTasks = false,
+    refusal = 'workspace.editor.genericFailureMessage',
     ...options
 }: CreateWorkspaceOptions) {
     const {policy, chats, params} = buildNewWorkspace({...options, introSelected: {choice: engagementChoice}}, draftChatReportID);
@@ -187,7 +191,7 @@ export function buildPolicyData({
     const failureData: LodexUpdate[] = [
         mergeUpdate(`${POLICY}${policy.id}`, {
             pendingAction: 'add',
-            errors: errorWithTranslationKey('workspace.editor.genericFailureMessage'),
+            errors: errorWithTranslationKey(refusal),
         }),
         ...(payment ? payment.failureData : []),
         ...rooms.flatMap(({reportID}) => [

@@ -17,9 +17,9 @@ const {POLICY_CATEGORIES, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
 /** Their amounts and accounts mean something only in the currency of the source. */
 const PARTS_WITH_MONEY: readonly DuplicatePart[] = ['overview', 'distanceRates', 'rules', 'reimbursementAccount'];
 
-/** What was chosen on the way to a copy. */
+/** Keeps the name of the next copy, or else the ID of the one just made. */
 export function setDuplicateWorkspaceData(data: {policyID?: string; name?: string} | null): void {
-    void (data ? Lodex.merge(LODEXKEYS.DUPLICATE_WORKSPACE, data) : Lodex.set(LODEXKEYS.DUPLICATE_WORKSPACE, null));
+    void Lodex.set(LODEXKEYS.DUPLICATE_WORKSPACE, data);
 }
 
 interface DuplicateOptions {
@@ -41,6 +41,7 @@ export function duplicateWorkspace(sourcePolicyID: string, {name, parts, file}: 
         currency,
         file,
         engagementChoice: CONST.ONBOARDING_CHOICES.MANAGE_TEAM,
+        refusal: 'workspace.duplicateWorkspace.error',
     });
     const {policyID} = params;
     const copy = {

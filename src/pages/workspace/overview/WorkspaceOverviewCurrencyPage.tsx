@@ -34,7 +34,7 @@ export default function WorkspaceOverviewCurrencyPage() {
             fullPageNotFoundViewProps={hasOpenBankAccount ? {onBackButtonPress: () => Navigation.goBack()} : undefined}
         >
             <CurrencySelectionList
-                searchInputLabel={translate('common.search')}
+                searchInputLabel={label}
                 initiallySelectedCurrencyCode={policy?.outputCurrency}
                 shouldSingleExecuteRowSelect
                 onSelect={({currencyCode}) => {

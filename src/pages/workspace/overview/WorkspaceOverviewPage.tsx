@@ -20,7 +20,13 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {useWorkspaceBankAccount} from '@src/hooks/workspaces/useWorkspaceBankAccount';
-import {clearBankAccountErrors, clearPolicyErrorField, deleteWorkspaceAvatar, updateWorkspaceAvatar} from '@src/libs/actions/workspaces';
+import {
+    clearBankAccountErrors,
+    clearPolicyErrorField,
+    deleteWorkspaceAvatar,
+    dismissWorkspaceError,
+    updateWorkspaceAvatar,
+} from '@src/libs/actions/workspaces';
 import {getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
 import {describeAddress} from '@src/libs/formats/describeAddress';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -111,6 +117,14 @@ export default function WorkspaceOverviewPage() {
         ].flatMap((item) => (item ? [{...item, shouldCallAfterModalHide: true}] : []));
     const menuItems = policy && !isPendingDeletePolicy(policy) ? getMenuItems(policy) : [];
 
+    const dismissRefusal = () => {
+        // A workspace that was never created goes with its error
+        if (policy?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) {
+            Navigation.goBack(ROUTES.WORKSPACES_LIST);
+        }
+        dismissWorkspaceError(policyID, policy?.pendingAction);
+    };
+
     const currency = policy?.outputCurrency ?? '';
     const {hasOpenBankAccount, bankAccountErrors} = useWorkspaceBankAccount(policy);
     const currencyHint = hasOpenBankAccount
@@ -156,6 +170,7 @@ export default function WorkspaceOverviewPage() {
         >
             {policy && (
                 <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
+                    <OfflineWithFeedback errors={policy.errors} errorRowStyles={[styles.ph5, styles.pt3]} onClose={dismissRefusal} />
                     <ReceiptPartnerBanner policy={policy} readOnly={isReadOnly} />
                     <Section title={translate('workspace.common.workspace')} subtitle={translate('workspace.common.defaultDescription')}>
                         <WorkspacePicture policy={policy} isReadOnly={isReadOnly} />
