@@ -82,7 +82,8 @@ export function createSplitRouter({sidebarScreen, defaultCentralScreen, parentRo
                 return isNarrow && state.index > 0 ? stackRouter.getStateForAction(state, StackActions.popToTop(), configOptions) : state;
             }
             if (action.type === CONST.NAVIGATION_ACTIONS.RESET && action.payload === state) {
-                return adaptToLayout(state, configOptions);
+                // A page that can't be had has taken its sidebar away for good
+                return state.routes.some((route) => route.name === sidebarScreen) ? adaptToLayout(state, configOptions) : state;
             }
             // The last page of a wide window stays beside its sidebar: going back leaves the whole navigator.
             const goesBack = action.type === ACTION_TYPE.GO_BACK || action.type === 'POP';
