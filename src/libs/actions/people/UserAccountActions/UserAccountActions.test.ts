@@ -5,7 +5,14 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import type {RunningService} from '../../../../../service';
 import {ILSE, startSignedInClient, switchPerson} from '../../../../../tests/signedInClient';
-import {clearLoginErrorField, requestValidateCodeAction, resetActionCodeSentState, validateSecondaryLogin} from '.';
+import {
+    addNewContactMethod,
+    clearLoginErrorField,
+    clearNewContactMethodError,
+    requestValidateCodeAction,
+    resetActionCodeSentState,
+    validateSecondaryLogin,
+} from '.';
 
 const {ACCOUNT, LOGIN_LIST, SESSION, VALIDATE_ACTION_CODE} = LODEXKEYS;
 const {POLICY} = LODEXKEYS.DARUZUZION;
@@ -38,6 +45,20 @@ test('a refused login says so until that is cleared, and a login that nobody has
     clearLoginErrorField('nobody@fjordpost.example', 'validateLogin');
     await expect.poll(() => Lodex.getCached(LOGIN_LIST)?.[NEW_LOGIN]?.errorFields?.validateLogin).toBeUndefined();
     expect(Lodex.getCached(LOGIN_LIST)).not.toHaveProperty(['nobody@fjordpost.example']);
+});
+
+test.each([
+    ['without a reason', () => service.faults.fail({jsonCode: 403}, {command: 'AddNewContactMethod', times: 1}), /addContactMethod/],
+    ['for its code', () => {}, /incorrectMagicCode/],
+])('a new login that is refused %s carries one error', async (_, refuse, text) => {
+    const login = 'refused@fjordpost.example';
+    refuse();
+    addNewContactMethod(login, '000000');
+    await waitForIdle();
+    const readErrors = () => Object.values(Lodex.getCached(LOGIN_LIST)?.[login]?.errorFields?.addedLogin ?? {});
+    await expect.poll(readErrors).toEqual([expect.stringMatching(text)]);
+    clearNewContactMethodError(login);
+    await expect.poll(() => Lodex.getCached(LOGIN_LIST)?.[login]).toBeUndefined();
 });
 
 test('the first login that is proved becomes the primary one, in every workspace too', async () => {

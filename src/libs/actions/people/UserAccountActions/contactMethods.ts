@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import {joinUpdates, write} from '@src/libs/server/API';
+import {asFallback} from '@src/libs/server/Network/fallbacks';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {Login, LoginList} from '@src/types/lodex/people/Login';
@@ -87,7 +88,16 @@ export function addNewContactMethod(contactMethod: string, validateCode = '') {
                 }),
                 mergeUpdate(ACCOUNT, {isLoading: false}),
             ],
-            failureData: [mergeUpdate(ACCOUNT, {isLoading: false}), mergeUpdate(VALIDATE_ACTION_CODE, {validateCodeSent: null})],
+            failureData: [
+                mergeUpdate(ACCOUNT, {isLoading: false}),
+                mergeUpdate(VALIDATE_ACTION_CODE, {validateCodeSent: null}),
+                // The service says what is wrong with the login or the code, but not why nobody may add one, or when it gives no answer.
+                asFallback(
+                    changeLogin(contactMethod, {
+                        errorFields: {addedLogin: errorWithTranslationKey('contacts.genericFailureMessages.addContactMethod')},
+                    }),
+                ),
+            ],
         },
     );
 }

@@ -4,7 +4,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
-import {withoutNeedlessFallbacks} from '../fallbacks';
+import {withoutNeedlessErrors, withoutNeedlessFallbacks} from '../fallbacks';
 import {handOnOldValues} from '../handOnOldValues';
 import {withoutRemoved} from '../marks';
 import {getCurrentAccountID} from '../NetworkStore';
@@ -43,7 +43,7 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
         const ownUpdates = [
             isSuccess
                 ? withoutNeedlessFallbacks(request.successData ?? [], answer.lodexData).map((update) => spareRemoved(update, answer))
-                : latest.failureData,
+                : withoutNeedlessErrors(latest.failureData ?? [], answer.lodexData),
             request.finallyData,
             answer.corrections,
         ].flatMap((list) => list ?? []);
