@@ -67,6 +67,7 @@ export function SettingChoiceScreen<Value extends string | number | boolean>({
         <WorkspacePane {...pane}>
             <OfflineWithFeedback
                 {...{pendingAction, errors, onClose}}
+                canDismissError={!!onClose}
                 style={styles.flex1}
                 contentContainerStyle={styles.flex1}
                 errorRowStyles={[styles.ph5, styles.pv3]}

@@ -36,6 +36,19 @@ export function getQBOExportAccounts(connection: Connections['quickbooksOnline']
     return accounts[type] ?? [];
 }
 
+/** The key of what keeps out-of-pocket expenses from being exported, as the settings stand. */
+export function getQBOExportProblem(connection: Connections['quickbooksOnline']) {
+    const {reimbursableExpensesExportDestination: type, reimbursableExpensesAccount: account, syncTax} = connection?.config ?? {};
+    if (!type || !connection?.data) {
+        return undefined;
+    }
+    if (syncTax && type === 'journal_entry') {
+        return 'workspace.qbo.outOfPocketTaxEnabledError';
+    }
+    const hasAccount = getQBOExportAccounts(connection, type).some(({id}) => id === account?.id);
+    return hasAccount ? undefined : (`workspace.qbo.exportDestinationAccountsMisconfigurationError.${type}` as const);
+}
+
 /** Only journal entries and credit card charges have a location on each line. */
 export const shouldShowLocationsLineItemsRestriction = (config: QuickbooksOnlineConfig | undefined) =>
     config?.reimbursableExpensesExportDestination !== 'journal_entry' || config.nonReimbursableExpensesExportDestination !== 'credit_card';

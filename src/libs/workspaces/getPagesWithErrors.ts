@@ -51,7 +51,11 @@ export function getPagesWithErrors({
         [WORKSPACE.DISTANCE_RATES]: hasUnitErrors(getDistanceRateCustomUnit(policy)),
         [WORKSPACE.PER_DIEM]: hasUnitErrors(getPerDiemCustomUnit(policy)),
         [WORKSPACE.INVOICES]: hasErrors(policy.invoice),
-        [WORKSPACE.ACCOUNTING.ROOT]: hasStatus(HAS_SYNC_ERRORS, HAS_QBO_EXPORT_ERROR),
+        [WORKSPACE.ACCOUNTING.ROOT]:
+            hasFailed('connections') ||
+            hasStatus(HAS_SYNC_ERRORS, HAS_QBO_EXPORT_ERROR) ||
+            hasErrors(policy.connections?.netsuite?.options?.config) ||
+            Object.values(policy.connections ?? {}).some((connection) => hasErrors(connection?.config)),
         [WORKSPACE.RECEIPT_PARTNERS]: hasStatus(HAS_UBER_CREDENTIALS_ERROR) || anyHasErrors(policy.receiptPartners?.uber?.employees),
     };
     return Object.entries(pages).flatMap(([screen, hasError]) => (hasError ? screen : []));

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {isConnectionSyncRunning} from '@src/libs/accounting/connections';
+import {getQBOExportProblem} from '@src/libs/accounting/quickbooks';
 import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyConnectionSyncProgress} from '@src/types/lodex/workspaces/PolicyConnection';
@@ -22,7 +23,10 @@ export const POLICY_ERROR_TESTS: ReadonlyArray<readonly [ValueOf<typeof INDICATO
             !isConnectionSyncRunning(sync, policy) &&
             Object.values(policy.connections ?? {}).some((connection) => connection?.lastSync?.isSuccessful === false),
     ],
-    [INDICATOR_STATUS.HAS_QBO_EXPORT_ERROR, (policy) => hasErrors(policy.connections?.quickbooksOnline?.config)],
+    [
+        INDICATOR_STATUS.HAS_QBO_EXPORT_ERROR,
+        ({connections}) => hasErrors(connections?.quickbooksOnline?.config) || !!getQBOExportProblem(connections?.quickbooksOnline),
+    ],
     [
         INDICATOR_STATUS.HAS_UBER_CREDENTIALS_ERROR,
         (policy) => !!policy.receiptPartners?.uber?.error || hasErrors(policy.receiptPartners?.uber),

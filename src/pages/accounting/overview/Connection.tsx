@@ -17,6 +17,7 @@ import {getRouteParamForConnection, getSyncFailure, isConnectionAuthFailure} fro
 import {removePolicyConnection, startConnectionSync} from '@src/libs/actions/accounting/PolicyConnectionActions';
 import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {variables} from '@src/styles';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {getSettingsRoute, marksUnder, present} from '../settings/entries';
@@ -27,6 +28,9 @@ import {IntegrationRow} from './IntegrationRow';
 
 const {NAME_USER_FRIENDLY, AUTH_HELP_LINKS} = CONST.POLICY.CONNECTIONS;
 const ICONS = {import: icons.download, export: icons.export, advanced: icons.settings};
+
+/** Centres the icons under the tile of the service, and so lines the texts up. */
+const UNDER_TILE = {marginInline: (variables.avatarSizeNormal - variables.iconSizeNormal) / 2};
 
 interface ConnectionProps {
     policy: Policy;
@@ -121,6 +125,7 @@ export function Connection({policy, connectionName, stage, onReconnect}: Connect
                 <SettingRow
                     key={entry.label}
                     icon={icons.building}
+                    iconStyles={UNDER_TILE}
                     label={entry.label}
                     value={'shown' in entry ? entry.shown : undefined}
                     {...{route, pendingAction, errors, onClose}}
@@ -131,6 +136,7 @@ export function Connection({policy, connectionName, stage, onReconnect}: Connect
             <OfflineWithFeedback key={entry.slug} pendingAction={pendingAction}>
                 <MenuItem
                     icon={ICONS[entry.slug as keyof typeof ICONS]}
+                    iconStyles={UNDER_TILE}
                     title={entry.label}
                     shouldShowRightIcon
                     brickRoadIndicator={errors && CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR}
@@ -152,6 +158,7 @@ export function Connection({policy, connectionName, stage, onReconnect}: Connect
             {entries.length > 0 && !!policy.areTallivoCardsEnabled && !!policy.workspaceAccountID && (
                 <MenuItem
                     icon={icons['credit-card']}
+                    iconStyles={UNDER_TILE}
                     title={translate('workspace.accounting.cardReconciliation')}
                     shouldShowRightIcon
                     onPress={() =>

@@ -1,5 +1,5 @@
-import {icons} from '@src/assets/icons';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {ModalResultAction, useModal} from '@src/components/layers/Modal';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {withQuery} from '@src/constants/navigation/route';
@@ -14,11 +14,13 @@ import {openExternalLink} from '@src/libs/platform/openExternalLink';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
+import {RequireTwoFactorAuthenticationModal} from './RequireTwoFactorAuthenticationModal';
 
 /** Leads an admin to wherever a service is connected. */
 export function useConnectFlow(policy: Policy) {
     const {translate} = useLocalize();
     const {ask, tell} = useConfirmModal();
+    const {showModal} = useModal();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const {id: policyID} = policy;
@@ -40,18 +42,16 @@ export function useConnectFlow(policy: Policy) {
 
     /** Afterwards the accounting page goes on with Xero. */
     async function requireTwoFactorAuth() {
-        const isWanted = await ask({
-            iconSource: icons.shield,
-            title: translate('twoFactorAuth.pleaseEnableTwoFactorAuth'),
-            prompt: translate('twoFactorAuth.twoFactorAuthIsRequiredDescription'),
-            confirmText: translate('twoFactorAuth.enableTwoFactorAuth'),
+        const {action} = await showModal({
+            component: RequireTwoFactorAuthenticationModal,
+            props: {description: translate('twoFactorAuth.twoFactorAuthIsRequiredDescription')},
         });
         const backTo = ROUTES.POLICY_ACCOUNTING.getRoute(policyID);
         const setUp = withQuery(ROUTES.SETTINGS_2FA_ROOT, {
             backTo,
             forwardTo: withQuery(backTo, {connect: CONST.POLICY.CONNECTIONS.ROUTE.XERO}),
         });
-        if (isWanted) {
+        if (action === ModalResultAction.CONFIRM) {
             Navigation.navigate(account?.validated ? setUp : withQuery(ROUTES.SETTINGS_2FA_VERIFY_ACCOUNT, {backTo, forwardTo: setUp}));
         }
     }

@@ -10,7 +10,10 @@ import type {ConnectionItem, ConnectionName} from '@src/types/lodex/workspaces/P
 
 /** A service's settings as data: a tree of entries, in which those with a `slug` open a pane of their own. */
 
-export type Mark = Pick<Setting, 'home' | 'mark' | 'errorMark'>;
+export interface Mark extends Pick<Setting, 'home' | 'mark' | 'errorMark'> {
+    /** What is wrong with the setting as it stands. It shows like an error until another value is chosen. */
+    problem?: string;
+}
 
 interface Common {
     label: string;

@@ -63,6 +63,7 @@ export function quickbooksDesktopEntries(context: Context): Entries {
                 translate('workspace.qbd.items'),
                 translate('workspace.qbd.itemsDescription'),
                 Actions.updateQuickbooksDesktopSyncItems,
+                {shown: undefined},
             ),
         ]),
         page('export', translate('workspace.accounting.export'), {description: translate('workspace.qbd.exportDescription')}, [

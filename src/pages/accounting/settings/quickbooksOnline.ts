@@ -2,6 +2,7 @@ import {QBO_SETTINGS} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import {
     getQBOExportAccounts,
+    getQBOExportProblem,
     getQBONonReimbursableExportAccountType,
     shouldShowLocationsLineItemsRestriction,
     shouldSwitchLocationsToReportFields,
@@ -82,6 +83,8 @@ export function quickbooksOnlineEntries(context: Context): Entries {
         ? translate('workspace.qbo.locationsLineItemsRestrictionDescription')
         : undefined;
     const texts = OUT_OF_POCKET_TEXTS[outOfPocket];
+    const problem = getQBOExportProblem(connection);
+    const isTaxProblem = problem === 'workspace.qbo.outOfPocketTaxEnabledError';
 
     return [
         !!config.companyName && fact(translate('workspace.qbo.connectedTo'), config.companyName),
@@ -132,22 +135,20 @@ export function quickbooksOnlineEntries(context: Context): Entries {
                 [
                     choice('type', translate('workspace.accounting.exportAs'), QBO_SETTINGS.reimbursable, outOfPocketChoices, {
                         note: taxNote,
+                        marks: [{...QBO_SETTINGS.reimbursable, problem: isTaxProblem ? problem : undefined}],
                         onSelect: (type) => setDestination('reimbursable', type),
                     }),
-                    note(
-                        translate(
-                            config.syncTax && outOfPocket === 'journal_entry'
-                                ? 'workspace.qbo.outOfPocketTaxEnabledError'
-                                : `workspace.qbo.${texts.exported}`,
+                    note(translate(problem ?? `workspace.qbo.${texts.exported}`)),
+                    {
+                        ...account(
+                            'account',
+                            translate(`workspace.qbo.${texts.account}`),
+                            Actions.updateQuickbooksOnlineReimbursableExpensesAccount,
+                            getQBOExportAccounts(connection, outOfPocket),
+                            translate(`workspace.qbo.${texts.question}`),
                         ),
-                    ),
-                    account(
-                        'account',
-                        translate(`workspace.qbo.${texts.account}`),
-                        Actions.updateQuickbooksOnlineReimbursableExpensesAccount,
-                        getQBOExportAccounts(connection, outOfPocket),
-                        translate(`workspace.qbo.${texts.question}`),
-                    ),
+                        marks: [{...QBO_SETTINGS.reimbursableAccount, problem: isTaxProblem ? undefined : problem}],
+                    },
                 ],
             ),
             account(

@@ -7,6 +7,8 @@ import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import * as NetSuite from '@src/libs/actions/accounting/NetSuiteActions';
 import {updateSageIntacctUserDimension} from '@src/libs/actions/accounting/SageIntacctActions';
+import {clearConnectionError, removePolicyConnection} from '@src/libs/actions/accounting/PolicyConnectionActions';
+import {updateQuickbooksOnlineSyncTax} from '@src/libs/actions/accounting/QuickbooksOnlineActions';
 import {clearSettingErrors} from '@src/libs/actions/accounting/settings';
 import {reconnectApp} from '@src/libs/actions/platform/App';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -131,6 +133,22 @@ test.each(Object.keys(ENTRIES) as ConnectionName[])(
     },
     240_000,
 );
+
+test('a connection goes whole although a change of it still waits, and comes back whole', async () => {
+    await connect('quickbooksOnline');
+    await expectWholeAction({
+        name: 'disconnect',
+        run: () => {
+            updateQuickbooksOnlineSyncTax(HARBOR, true);
+            removePolicyConnection(HARBOR, 'quickbooksOnline');
+        },
+        shows: () => expect(getPolicy(HARBOR)?.connections?.quickbooksOnline).toBeUndefined(),
+        dismiss: () => {
+            clearConnectionError(HARBOR);
+            clearSettingErrors(HARBOR, [CONNECTION_SETTINGS.quickbooksOnline.syncTax]);
+        },
+    });
+}, 60_000);
 
 test('a custom list is added, changed and removed, and brings its tags meanwhile', async () => {
     await connect('netsuite');
