@@ -37,7 +37,14 @@ export function FeedSelector({
         <PressableWithDimming
             role={CONST.ROLE.BUTTON}
             accessibilityLabel={feedName}
-            style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.flexShrink1, shouldChangeLayout && styles.mb3]}
+            style={[
+                styles.flexRow,
+                styles.alignItemsCenter,
+                styles.gap3,
+                styles.flexShrink1,
+                styles.borderRadiusNormal,
+                shouldChangeLayout && styles.mb3,
+            ]}
             onPress={() => onFeedSelect()}
         >
             {plaidUrl ? (

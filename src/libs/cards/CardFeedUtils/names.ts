@@ -10,6 +10,7 @@ import {
     getPlaidInstitutionId,
     isCardExcludedFromFilters,
     listCards,
+    withFeedNumber,
 } from '../CardUtils';
 import type {AllCardLists} from '../CardUtils';
 import {createCardFeedKey, getCardFeedKey, getWorkspaceCardFeedKey} from './keys';
@@ -57,10 +58,11 @@ export function filterOutDomainCards(lists: AllCardLists | undefined): Array<[st
 }
 
 function nameFeed(bank: string, bankName: string, cardFeedLabel: string | undefined, translate: Translate): string {
-    const cardFeedBankName = bank === CONST.TALLIVO_CARD.BANK ? translate('search.filters.card.tallivo') : bankName;
-    return cardFeedBankName === CONST.COMPANY_CARDS.CARD_TYPE.CSV
-        ? translate('search.filters.card.cardFeedNameCSV', {cardFeedLabel})
-        : translate('search.filters.card.cardFeedName', {cardFeedBankName, cardFeedLabel});
+    if (bankName === CONST.COMPANY_CARDS.CARD_TYPE.CSV) {
+        return translate('search.filters.card.cardFeedNameCSV', {cardFeedLabel});
+    }
+    const cardFeedBankName = bank === CONST.TALLIVO_CARD.BANK ? translate('search.filters.card.tallivo') : withFeedNumber(bankName, bank);
+    return translate('search.filters.card.cardFeedName', {cardFeedBankName, cardFeedLabel});
 }
 
 export function getWorkspaceCardFeedData(list: WorkspaceCardsList | undefined, repeatingBanks: string[], translate: Translate) {

@@ -62,10 +62,11 @@ export function selectCompanyFeeds(
     return Object.fromEntries(Object.entries(feeds?.settings?.companyCards ?? {}).filter(isShown));
 }
 
-/** What tells a further feed of files from the first of its type. */
-function getFeedNumber(feed = '') {
-    const type = FILE_FEEDS.find((start) => feed.startsWith(start));
-    return type && /^\d+$/.exec(feed.slice(type.length))?.[0];
+/** Adds what tells a further feed of files from the first of its type: "Visa (1)". */
+export function withFeedNumber(name: string, feed = ''): string {
+    const type = FILE_FEEDS.find((start) => feed.startsWith(start)) ?? feed;
+    const number = feed.slice(type.length);
+    return name && /^\d+$/.test(number) ? `${name} (${number})` : name;
 }
 
 /** What an admin called a feed, or else its bank: "Visa cards" with the switch, "Visa" without. */
@@ -76,8 +77,7 @@ export function getFeedDisplayName(
 ): string | undefined {
     const feedName = getBankName(feed);
     const formatted = feedName && shouldSayCards ? translateLocal('workspace.companyCards.feedName', {feedName}) : feedName;
-    const number = getFeedNumber(feed);
-    return nicknames?.[feed ?? ''] || (number ? `${formatted} (${number})` : formatted) || undefined;
+    return nicknames?.[feed ?? ''] || withFeedNumber(formatted, feed) || undefined;
 }
 
 export const getFeedFundID = (workspaceAccountID: number, feed: CompanyCardFeedData | undefined) => feed?.domainID || workspaceAccountID;
