@@ -43,12 +43,26 @@ function mergeMember(current: unknown, change: StoreRecord, options: MergeOption
     return mergeInto(current, change, options, patches, path);
 }
 
+/** Whether a merge into nothing would only copy the record: it has neither nulls nor marks, at any depth. */
+function isAsStored(record: StoreRecord): boolean {
+    for (const name in record) {
+        const member = record[name];
+        if (member === null || member === undefined || name === REPLACE_MARK || (isRecord(member) && !isAsStored(member))) {
+            return false;
+        }
+    }
+    return true;
+}
+
 function mergeInto(target: unknown, source: unknown, options: MergeOptions, patches: ReplaceNullPatch[], path: string[]): unknown {
     if (source === null || source === undefined || (typeof source === 'object' && !isRecord(source))) {
         return source;
     }
     const removesNulls = options.shouldRemoveNestedNulls === true;
     const changes = isRecord(source) ? source : {};
+    if (removesNulls && !isRecord(target) && isAsStored(changes)) {
+        return changes;
+    }
     const result: StoreRecord = {};
     if (isRecord(target)) {
         for (const name of Object.keys(target)) {

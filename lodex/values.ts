@@ -14,18 +14,22 @@ export function isEmptyObject(value: unknown): boolean {
     return typeof value === 'object' && (value === null || Object.keys(value).length === 0);
 }
 
-/** Drops null and absent members at any depth. Lists are taken as they are. */
+/** Drops null and absent members at any depth. Lists are taken as they are, and so is a record that has none. */
 export function removeNestedNullValues(value: unknown): unknown {
-    if (Array.isArray(value)) {
-        return [...value];
-    }
     if (!isRecord(value)) {
         return value;
     }
-    const result: StoreRecord = {};
-    for (const [name, member] of Object.entries(value)) {
-        if (member !== null && member !== undefined) {
-            result[name] = isRecord(member) ? removeNestedNullValues(member) : member;
+    let result = value;
+    for (const name in value) {
+        const member = value[name];
+        const cleaned = isRecord(member) ? removeNestedNullValues(member) : member;
+        if (cleaned !== member || member === null || member === undefined) {
+            result = result === value ? {...value} : result;
+            if (cleaned === null || cleaned === undefined) {
+                delete result[name];
+            } else {
+                result[name] = cleaned;
+            }
         }
     }
     return result;
