@@ -119,6 +119,7 @@ export function WorkspaceInviteMessage({policyID, title, onBack, onInvited, chil
                             formID={FORM_ID}
                             InputComponent={TextInput}
                             inputID="welcomeMessage"
+                            shouldSaveDraft
                             type="markdown"
                             multiline
                             autoGrowHeight

@@ -12,7 +12,9 @@ export const FIRST_COLUMN: Style = {flex: 2, minWidth: 0};
 
 const getBox = <Row,>({width, isAtEnd}: TableColumn<Row>): Style => ({
     ...(width === undefined ? {flex: 1} : {width}),
-    alignItems: isAtEnd ? 'flex-end' : 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: isAtEnd ? 'flex-end' : 'flex-start',
 });
 
 interface ColumnsProps<Row> {

@@ -1,4 +1,6 @@
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {setWorkspaceInviteMembersDraft, setWorkspaceInviteRoleDraft} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 
@@ -6,5 +8,6 @@ import Navigation from '@src/libs/Navigation/Navigation';
 export function openInvitation(policyID: string) {
     setWorkspaceInviteMembersDraft(policyID, null);
     setWorkspaceInviteRoleDraft(policyID, null);
+    clearDraftValues(LODEXKEYS.FORMS.WORKSPACE_INVITE_MESSAGE_FORM);
     Navigation.navigate(ROUTES.WORKSPACE_INVITE.getRoute(policyID, Navigation.getActiveRouteWithoutParams()));
 }

@@ -6,13 +6,14 @@ import {View} from '@src/components/controls/View';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import {MenuItem} from '@src/components/lists/MenuItem';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {SettingRow} from '@src/components/lists/SettingRow';
 import {Avatar} from '@src/components/media/Avatar';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {removeMembers} from '@src/libs/actions/workspaces';
+import {clearMemberError, removeMembers} from '@src/libs/actions/workspaces';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCurrentUserEmail, getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
@@ -61,13 +62,13 @@ export default function WorkspaceMemberDetailsPage() {
                     </Text>
                     {shownLogin !== name && <Text style={[styles.textLabelSupporting, styles.mt1]}>{shownLogin}</Text>}
                 </View>
-                <MenuItemWithTopDescription
-                    description={translate('common.role')}
-                    title={isOwner ? translate('common.owner') : translate('workspace.common.roleName', {role: member?.role})}
+                <SettingRow
+                    label={translate('common.role')}
+                    value={isOwner ? translate('common.owner') : translate('workspace.common.roleName', {role: member?.role})}
                     pendingAction={member?.pendingAction}
-                    interactive={canChange}
-                    shouldShowRightIcon={canChange}
-                    onPress={() => Navigation.navigate(ROUTES.WORKSPACE_MEMBER_ROLE.getRoute(policyID, accountID))}
+                    errors={member?.errors}
+                    onClose={() => clearMemberError(policyID, login)}
+                    route={canChange ? ROUTES.WORKSPACE_MEMBER_ROLE.getRoute(policyID, accountID) : undefined}
                 />
                 {CUSTOM_FIELDS.map((field) => (
                     <MenuItemWithTopDescription

@@ -1,4 +1,5 @@
 import {icons} from '@src/assets/icons';
+import {Text} from '@src/components/controls/Text';
 import {getMemberRows} from '@src/components/workspaces/getMemberRows';
 import type {MemberRow} from '@src/components/workspaces/getMemberRows';
 import {MemberRightIcon} from '@src/components/workspaces/MemberRightIcon';
@@ -8,6 +9,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
@@ -31,6 +33,7 @@ const loginsOf = (members: readonly MemberRow[]) => members.map(({login}) => log
 
 /** Everybody in a workspace. Its admins let people in and out here, and say who may do what. */
 export default function WorkspaceMembersPage() {
+    const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
     const {policyID, policy} = useWorkspace();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
@@ -80,7 +83,12 @@ export default function WorkspaceMembersPage() {
             columns={[
                 {
                     title: translate('common.role'),
-                    render: ({role, login}) => <MemberRightIcon role={role} owner={policy?.owner} login={login} />,
+                    render: ({role = USER, login}) =>
+                        role === USER && login !== policy?.owner ? (
+                            <Text style={styles.textSupporting}>{translate('workspace.common.roleName', {role})}</Text>
+                        ) : (
+                            <MemberRightIcon role={role} owner={policy?.owner} login={login} />
+                        ),
                     width: ROLE_WIDTH,
                     isAtEnd: true,
                 },

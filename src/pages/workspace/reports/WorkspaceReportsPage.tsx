@@ -44,6 +44,12 @@ export default function WorkspaceReportsPage() {
     const isConnected = hasAccountingConnection(policy);
     const fields = getOwnReportFields(policy).toSorted((one, other) => localeCompare(one.name, other.name));
 
+    const feedbackOf = (key: string) => ({errors: policy?.errorFields?.[key], onClose: () => clearReportFieldError(policyID, key)});
+    // A field that was refused is gone, and leaves its error behind
+    const lostKeys = Object.keys(policy?.errorFields ?? {}).filter(
+        (key) => key.startsWith(getReportFieldKey('')) && !policy?.fieldList?.[key],
+    );
+
     const addField = () => {
         setInitialCreateReportFieldsForm();
         Navigation.navigate(ROUTES.WORKSPACE_CREATE_REPORT_FIELD.getRoute(policyID));
@@ -96,22 +102,19 @@ export default function WorkspaceReportsPage() {
                     subMenuItems={
                         <>
                             {fields.map((field) => (
-                                <ReportFieldRow key={field.fieldID} policyID={policyID} field={field} />
+                                <ReportFieldRow
+                                    key={field.fieldID}
+                                    {...{policyID, field}}
+                                    {...feedbackOf(getReportFieldKey(field.fieldID))}
+                                />
                             ))}
                             {!isConnected && <MenuItem icon={icons.plus} title={translate(`${TEXTS}.addField`)} onPress={addField} />}
                         </>
                     }
                 />
-                {Object.keys(policy?.errorFields ?? {})
-                    .filter((key) => key.startsWith(getReportFieldKey('')))
-                    .map((key) => (
-                        <OfflineWithFeedback
-                            key={key}
-                            errors={policy?.errorFields?.[key]}
-                            errorRowStyles={[styles.ph5, styles.pv2]}
-                            onClose={() => clearReportFieldError(policyID, key)}
-                        />
-                    ))}
+                {lostKeys.map((key) => (
+                    <OfflineWithFeedback key={key} {...feedbackOf(key)} errorRowStyles={[styles.ph5, styles.pv2]} />
+                ))}
             </Section>
         </WorkspacePage>
     );
