@@ -53,7 +53,7 @@ test('each kind of fault is told once, then the rest goes on', async () => {
     expect(await screen.findByText(/^exe files aren't supported/)).toBeTruthy();
     await confirm();
     expect(await screen.findByText(/^Folders can't be uploaded/)).toBeTruthy();
-    await confirm();
+    fireEvent.keyDown(document.body, {key: 'Escape'});
     await vi.waitFor(() => expect(getNames()).toEqual([['a.txt']]));
 });
 

@@ -206,11 +206,6 @@ export function useFilesValidation(onFilesValidated: (files: FileObject[]) => vo
         afterHiding.current = () => (waiting ? void check(waiting, isReceipts) : handOver(accepted));
         setIsErrorShown(false);
     };
-    const giveUp = () => {
-        report?.accepted.forEach(releaseObjectURL);
-        afterHiding.current = () => handOver([]);
-        setIsErrorShown(false);
-    };
 
     const {error = '', fileExtension} = report?.errors[errorIndex] ?? {};
     const {title, reason} = getFileValidationErrorText(error, {fileType: fileExtension}, report?.isReceipts);
@@ -224,7 +219,8 @@ export function useFilesValidation(onFilesValidated: (files: FileObject[]) => vo
                 confirmText={translate('common.buttonConfirm')}
                 shouldShowCancelButton={false}
                 onConfirm={confirmError}
-                onCancel={giveUp}
+                // Whoever puts the message away has read it too: the good files go on.
+                onCancel={confirmError}
                 onModalHide={() => {
                     const next = afterHiding.current;
                     afterHiding.current = undefined;
