@@ -68,7 +68,8 @@ export function OfflineWithFeedback({
         />
     );
     return (
-        <View style={style}>
+        // A list drops rows of no height from its start, and would not hear that one is back after a refusal
+        <View style={[style, isHidden && {minHeight: 1}]}>
             {shouldDisplayErrorAbove && errorRow}
             {!isHidden && (
                 <View style={[isPale ? styles.offlineFeedbackPending : styles.offlineFeedbackDefault, contentContainerStyle]}>

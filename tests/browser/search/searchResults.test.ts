@@ -122,3 +122,19 @@ test('a new choice leaves out what has gone from the results, and a whole feed i
     await getPage(page).getByRole('button', {name: 'Feed: Visa'}).waitFor();
     await getRows(page).filter({hasText: 'Northline Rail'}).first().waitFor();
 });
+
+test('an expense that the service will not delete comes back at the top, with the reason', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    const field = getPage(page).getByRole('combobox', {name: 'Search'});
+    await field.fill('status:draft from:me');
+    await page.keyboard.press('Enter');
+    await getRows(page).first().filter({hasText: 'Bergen Locks'}).getByRole('checkbox').click();
+    client.service.faults.fail({jsonCode: 666}, {command: 'DeleteMoneyRequestOnSearch'});
+    await chooseForSelection(page, 'Delete');
+    await page.getByRole('button', {name: 'Delete'}).click();
+    await getPage(page)
+        .locator('.result-row', {hasText: 'Bergen Locks'})
+        .getByText(/something went wrong/)
+        .waitFor();
+});
