@@ -37,7 +37,7 @@ export type ReadFilter = {operator: SearchOperator; values: ReadValue[]; isNegat
 
 type Name = Pick<ReadFilter, 'operator' | 'isNegated' | 'kind' | 'key'>;
 
-/** Reads the filters of a query one after the other. While a text is being typed, lists and quotes may still be open at its end. */
+/** Reads the filters of a query one after the other. While a text is being typed, its last list may still be open. */
 export class QueryReader {
     private position = 0;
 
@@ -172,11 +172,9 @@ export class QueryReader {
             }
             phrase += character;
         }
-        if (!this.isBeingTyped) {
-            return undefined;
-        }
+        // Whoever forgets the last quote means the rest of the text
         this.position = text.length;
-        return phrase;
+        return this.isBeingTyped ? phrase : phrase.trimEnd();
     }
 
     private isClosing(at: number): boolean {

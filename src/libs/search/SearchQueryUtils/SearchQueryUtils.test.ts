@@ -28,6 +28,7 @@ describe('reading a query', () => {
         ['Merchant : a', leaf('merchant', 'eq', 'a')],
         ['merchant:"Café, Mirabel"', leaf('merchant', 'eq', 'Café, Mirabel')],
         ['merchant:“Joe"s Pipe”', leaf('merchant', 'eq', 'Joe"s Pipe')],
+        ['merchant:"Hotel Aurora ', leaf('merchant', 'eq', 'Hotel Aurora')],
         ['merchant:drafthouse', leaf('merchant', 'eq', 'drafthouse')],
         ['merchant:Draft', leaf('merchant', 'eq', 'Draft')],
         ['expense-type:per-diem', leaf('expenseType', 'eq', 'perDiem')],
