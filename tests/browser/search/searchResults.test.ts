@@ -137,4 +137,5 @@ test('an expense that the service will not delete comes back at the top, with th
         .locator('.result-row', {hasText: 'Bergen Locks'})
         .getByText(/something went wrong/)
         .waitFor();
+    expect(await getRows(page).first().innerText()).toContain('Bergen Locks');
 });
