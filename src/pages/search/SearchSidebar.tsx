@@ -120,7 +120,7 @@ export default function SearchSidebar() {
     const {isOffline} = useNetwork();
     const [search] = useLodex(`${LODEXKEYS.DARUZUZION.SNAPSHOT}${currentSearchHash}`, {selector: searchResultsSelector});
     // A search that has only its query for a name
-    const unnamedHash = saved.find(({name, queryJSON}) => name === queryJSON.inputQuery)?.hash;
+    const unnamedHash = saved.find(({isUnnamed}) => isUnnamed)?.hash;
     const isReportShown = useRootNavigationState((state) => getFocusedRoute(state)?.name === SCREENS.SEARCH.MONEY_REQUEST_REPORT);
     const type = search?.type;
     useEffect(() => {

@@ -3,11 +3,16 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useDefaultCardFeed} from '@src/hooks/cards/useDefaultCardFeed';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useQueryNames} from '@src/hooks/search/useQueryNames';
 import {useSearchContext} from '@src/components/search/SearchContext';
-import {buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
+import {buildSearchQueryJSON, buildSearchQueryString, buildUserReadableQueryString} from '@src/libs/search/SearchQueryUtils';
 import {countToDos, getMenuKey, getTypeMenuSections} from '@src/libs/search/SearchUIUtils/typeMenu';
+import type {SavedSearches} from '@src/types/lodex/Search';
 
 const {POLICY, REPORT} = LODEXKEYS.DARUZUZION;
+
+/** Who gives a search no name keeps it under its query. */
+const isUnnamed = ({name, query}: SavedSearches[string]) => !name || name === query;
 
 /** The searches at hand: the fixed ones with their counts, and those that the user has kept. */
 export function useSearchMenu() {
@@ -18,13 +23,16 @@ export function useSearchMenu() {
     const [policies] = useLodex(POLICY);
     const [counts = {}] = useLodex(REPORT, {selector: (reports) => countToDos(reports, policies)}, [policies]);
     const [savedSearches = {}] = useLodex(LODEXKEYS.SAVED_SEARCHES);
-    const saved = Object.entries(savedSearches).flatMap(([hash, {name, query, pendingAction, errors}]) => {
+    const names = useQueryNames(Object.values(savedSearches).some(isUnnamed));
+    const saved = Object.entries(savedSearches).flatMap(([hash, search]) => {
+        const {name, query, pendingAction, errors} = search;
         const queryJSON = buildSearchQueryJSON(query);
         return queryJSON
             ? [
                   {
                       hash,
-                      name: name || query,
+                      name: isUnnamed(search) ? buildUserReadableQueryString(queryJSON, names) : name,
+                      isUnnamed: isUnnamed(search),
                       queryJSON,
                       query: buildSearchQueryString(queryJSON),
                       isActive: queryJSON.hash === currentSearchHash,
