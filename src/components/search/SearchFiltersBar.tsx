@@ -1,3 +1,4 @@
+import {useEffect, useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -21,6 +22,7 @@ import {
     toDateChanges,
 } from '@src/libs/search/filters';
 import type {BarFilter, FilterChanges, FilterContext, FilterOption} from '@src/libs/search/filters';
+import {buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import CONST from '@src/constants/CONST';
 import {DateSelectPopup} from './filters/DateSelectPopup';
@@ -64,6 +66,18 @@ function FilterPopup({filter, context, closeOverlay, onChange}: FilterPopupProps
     );
 }
 
+/** The filter that was changed last, with the search that came of it. */
+const lastChange = {key: '', query: ''};
+
+/** A new search is a new page: the button that was used on the page before gets its focus back there. */
+function useReturningFilter(queryJSON: SearchQueryJSON) {
+    const [key] = useState(() => (lastChange.query === buildSearchQueryString(queryJSON) ? lastChange.key : undefined));
+    useEffect(() => {
+        lastChange.query = '';
+    }, []);
+    return key;
+}
+
 interface SearchFiltersBarProps {
     queryJSON: SearchQueryJSON;
     onSearch: (query: string) => void;
@@ -74,11 +88,18 @@ export function SearchFiltersBar({queryJSON, onSearch}: SearchFiltersBarProps) {
     const styles = useThemeStyles();
     const context = useFilterContext(buildFilterFormValuesFromQuery(queryJSON));
     const [, {status}] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const returningKey = useReturningFilter(queryJSON);
     const {form, translate} = context;
     if (status === 'loading') {
         return <SearchFiltersSkeleton />;
     }
-    const change = (changes: FilterChanges) => onSearch(buildQueryStringFromFilterFormValues({...form, ...changes}));
+    const filters = getBarFilters(context);
+    const focusedKey = returningKey && (filters.find(({key}) => key === returningKey) ?? filters[0])?.key;
+    const change = (key: string, changes: FilterChanges) => {
+        const query = buildQueryStringFromFilterFormValues({...form, ...changes});
+        Object.assign(lastChange, {key, query});
+        onSearch(query);
+    };
     const isAboutSpending = queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE || queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT;
     const openAllFilters = () => {
         fillAdvancedFilterForm(queryJSON);
@@ -86,13 +107,16 @@ export function SearchFiltersBar({queryJSON, onSearch}: SearchFiltersBarProps) {
     };
     return (
         <>
-            {getBarFilters(context).map((filter) => (
+            {filters.map((filter) => (
                 <DropdownButton
                     key={filter.key}
                     label={translate(filter.title)}
                     value={describeFilter(filter, context)}
                     hint={filter.key === 'status' && isAboutSpending ? CONST.PRODUCT_TRAINING_TOOLTIP_NAMES.OUTSTANDING_FILTER : undefined}
-                    renderPopup={(closeOverlay) => <FilterPopup {...{filter, context, closeOverlay}} onChange={change} />}
+                    renderPopup={(closeOverlay) => (
+                        <FilterPopup {...{filter, context, closeOverlay}} onChange={(changes) => change(filter.key, changes)} />
+                    )}
+                    autoFocus={filter.key === focusedKey}
                 />
             ))}
             <Button

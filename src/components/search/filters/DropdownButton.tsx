@@ -1,10 +1,11 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {areAllModalsHidden} from '@src/libs/actions/interface/ModalActions';
+import {ModalFocusManager} from '@src/libs/focus/ModalFocusManager';
 import {calculateAnchorPosition} from '@src/libs/platform/calculateAnchorPosition';
 import {Button} from '@src/components/controls/Button';
 import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';
@@ -25,15 +26,22 @@ interface DropdownButtonProps {
     renderPopup: (closeOverlay: () => void) => ReactNode;
     /** The one-time hint that stands at it. */
     hint?: TooltipName;
+    /** Has the focus from the start, as soon as no popup holds it any more. */
+    autoFocus?: boolean;
 }
 
 /** A filter's name and value. A press opens what changes it. */
-export function DropdownButton({label, value, renderPopup, hint}: DropdownButtonProps) {
+export function DropdownButton({label, value, renderPopup, hint, autoFocus = false}: DropdownButtonProps) {
     const theme = useTheme();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const button = useRef<HTMLDivElement>(null);
     const [isOpen, setIsOpen] = useState(false);
     const [anchor, setAnchor] = useState({horizontal: 0, vertical: 0});
+    useEffect(() => {
+        if (autoFocus) {
+            void ModalFocusManager.isReadyToFocus().then(() => button.current?.focus());
+        }
+    }, [autoFocus]);
     const text = [value ?? []].flat().join(', ');
     const toggle = async () => {
         if (isOpen || !areAllModalsHidden()) {

@@ -107,9 +107,11 @@ describe('the choices of a filter', () => {
         expect(getOfferedOptions(FILTERS.CATEGORY, contextOf(text)).map((option) => option.text)).toEqual(texts);
     });
 
-    test.each<['TYPE' | 'STATUS' | 'HAS' | 'TAX_RATE' | 'BILLABLE', string, string[], FilterChanges]>([
+    test.each<['TYPE' | 'GROUP_BY' | 'STATUS' | 'HAS' | 'TAX_RATE' | 'BILLABLE', string, string[], FilterChanges]>([
         ['TYPE', 'status:paid', ['chat'], {type: 'chat', groupBy: null, status: ''}],
         ['TYPE', 'status:paid', ['expense'], {type: 'expense'}],
+        ['GROUP_BY', 'groupBy:card', ['from'], {groupBy: 'from'}],
+        ['GROUP_BY', 'groupBy:card groupCurrency:EUR', [], {groupBy: null, groupCurrency: null}],
         ['STATUS', '', [], {status: ''}],
         ['HAS', '', [], {has: []}],
         ['BILLABLE', '', [], {billable: null}],

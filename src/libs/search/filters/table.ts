@@ -75,6 +75,11 @@ const type: Choice = {
     write: ([value = DATA_TYPES.EXPENSE], {form}): FilterChanges =>
         value === form.type ? {type: value} : {type: value, groupBy: null, status: STATUS.EXPENSE.ALL},
 };
+const groupBy: Choice = {
+    ...choose('one', fixed.getGroupByFilterOptions),
+    // The sums of groups that are no more need no currency, and its button is gone
+    write: ([value]): FilterChanges => (value ? {groupBy: value} : {groupBy: null, groupCurrency: null}),
+};
 const status: Choice = {
     base: 'many',
     getOptions: ({translate, form}) => fixed.getStatusOptions(translate, getFormType(form)),
@@ -105,7 +110,7 @@ const GENERAL = {
     DESCRIPTION: {key: 'description', title: 'common.description', ...text(CONST.DESCRIPTION_LIMIT)},
     HAS: {key: 'has', title: 'search.has', base: 'many', getOptions: ({form}) => fixed.getHasOptions(getFormType(form))},
     IS: {key: 'is', title: 'search.filters.is', ...choose('many', fixed.getIsOptions)},
-    GROUP_BY: {key: 'groupBy', title: 'search.groupBy', ...choose('one', fixed.getGroupByFilterOptions)},
+    GROUP_BY: {key: 'groupBy', title: 'search.groupBy', ...groupBy},
     GROUP_CURRENCY: {key: 'groupCurrency', title: 'common.groupCurrency', base: 'currency', isMultiple: false},
 } satisfies Record<string, Filter>;
 
