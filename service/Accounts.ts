@@ -171,7 +171,8 @@ export class Accounts {
             return false;
         }
         const account = this.private(accountID);
-        if (account?.recoveryCodes?.includes(code)) {
+        // While it is being set up, only its own code shows that the authenticator has the secret.
+        if (account?.requiresTwoFactorAuth && account.recoveryCodes?.includes(code)) {
             this.changePrivate(change, accountID, {recoveryCodes: account.recoveryCodes.filter((other) => other !== code)});
             return true;
         }

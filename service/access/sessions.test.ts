@@ -114,9 +114,18 @@ it('ends a code after a few misses, and gives no new recovery codes while the se
     expect(await codeOf(ilse.send('SigninUser', {email: PRIYA, validateCode: service.codes.get(PRIYA) ?? ''}))).toBe(402);
     expect((await signInWithCode(PRIYA)).jsonCode).toBe(200);
 
-    await ilse.send('EnableTwoFactorAuth');
+    const {lodexData} = await ilse.send('EnableTwoFactorAuth');
+    const [recoveryCode] = textOf(fieldsAt(lodexData.find(({key}) => key === LODEXKEYS.ACCOUNT)?.value).recoveryCodes).split(', ');
+    expect(await codeOf(ilse.send('TwoFactorAuth_Validate', {twoFactorAuthCode: recoveryCode ?? ''}))).toBe(402);
     await ilse.send('TwoFactorAuth_Validate', {twoFactorAuthCode: service.twoFactorCode(ILSE)});
     expect(await ilse.send('EnableTwoFactorAuth')).toMatchObject({jsonCode: 403, lodexData: []});
+});
+
+it('ends the sessions of an account whose login has gone into another', async () => {
+    const priya = await TestClient.signIn(service, PRIYA);
+    await ilse.send('GetValidateCodeForAccountMerge', {email: PRIYA});
+    expect(await codeOf(ilse.send('MergeWithValidateCode', {email: PRIYA, validateCode: service.codes.get(PRIYA) ?? ''}))).toBe(200);
+    expect([await codeOf(priya.send('OpenApp')), await codeOf(ilse.send('OpenApp'))]).toEqual([407, 200]);
 });
 
 it("lets nobody in by a further login, or past a company's own page", async () => {

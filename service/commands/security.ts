@@ -99,16 +99,21 @@ export function findMergeRefusal({accounts, world}: Service, accountID: number, 
     ].find((refusal) => typeof refusal === 'string');
 }
 
-/** Brings the login over. What the other account holds stays where it is. */
+/** Brings the login over. What the other account holds stays where it is, and whoever was signed in to it no longer is. */
 function mergeAccount({service, change, accountID, text}: Call): Answer | void {
     const {accounts} = service;
     const login = accounts.normalize(text('email'));
+    const otherID = accounts.find(login);
     const refusal = findMergeRefusal(service, accountID, login);
     if (refusal ?? !accounts.takeCode(login, text('validateCode'))) {
         return refused({mergeWithValidateCode: {errors: errorNow(refusal ?? WRONG_CODE)}});
     }
     accounts.changePrivate(change, accountID, {secondaryLogins: [...(accounts.private(accountID)?.secondaryLogins ?? []), login]});
     change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: timeNow()}});
+    if (otherID !== undefined) {
+        accounts.endSessions(change, otherID);
+        change.afterwards(() => service.realtime.dropConnections(otherID));
+    }
 }
 
 /** New recovery codes would let any session switch the second factor off without it. */
