@@ -47,6 +47,10 @@ test('an admin requests a feed and assigns a card, whose holder sees its expense
     await page.getByLabel('Enter name of bank').fill('Quayside');
     await press(page, 'Next');
     await page.getByLabel('Distribution ID').fill('D-17');
+    await press(page, 'Back');
+    await page.getByLabel('Enter name of bank').waitFor();
+    await press(page, 'Next');
+    await page.getByLabel('Distribution ID').waitFor();
     await press(page, 'Next');
     await choose(page, 'Custom day of month');
     await page.getByLabel('Custom close date').fill('15');
@@ -65,6 +69,8 @@ test('an admin requests a feed and assigns a card, whose holder sees its expense
     await press(page, /Card name/);
     await page.getByRole('textbox', {name: 'Card name'}).fill('Printing');
     await press(page, 'Confirm');
+    await press(page, /Cardholder/);
+    await choose(page, 'Zofia Wójcik');
     await press(page, 'Assign card');
     await untilClosed(page);
     await getCards(page).getByText('Printing').click();
