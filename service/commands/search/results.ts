@@ -93,6 +93,10 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
             const entry = entriesIn(placeID).get(transactionID);
             const threadID = textOf(entry?.childReportID);
             addEntry(placeID, entry);
+            if (entry?.childVisibleActionCount) {
+                // Tells whether its comments have been read
+                addReport(threadID);
+            }
             addEntry(threadID, fieldsAt(world.shared(`${REPORT_ACTIONS}${threadID}`), comment?.hold ?? ''));
             add(`${TRANSACTION_VIOLATIONS}${transactionID}`);
             data[`${TRANSACTION}${transactionID}`] = {

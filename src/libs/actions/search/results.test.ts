@@ -113,6 +113,10 @@ it('holds an expense, takes a refused hold back, lets it go and deletes it', asy
     expect([refused?.action, refused?.reportAction?.childVisibleActionCount]).toEqual(['review', undefined]);
     await Search.dismissExpenseErrorOnSearch(hash, transactionID);
     expect((await after(hold))?.comment?.hold).toBeTruthy();
+    const {snapshot, expenses: found} = await findAll('type:expense status:drafts');
+    const entry = found.find((expense) => expense.transactionID === transactionID)?.reportAction;
+    expect(entry?.childVisibleActionCount).toBeTruthy();
+    expect(snapshot?.data).toHaveProperty(`report_${entry?.childReportID}`);
     expect((await after(() => Search.unholdMoneyRequestOnSearch(hash, [transactionID])))?.comment?.hold).toBeFalsy();
     expect(await after(() => Search.deleteMoneyRequestOnSearch(hash, [transactionID]))).toBeUndefined();
 });
