@@ -59,8 +59,13 @@ test('somebody is invited as an admin and removed again, in a narrow window too'
     await page.getByLabel('Name, email, or phone number').fill('nora@example.com');
     await page.getByRole('group', {name: /nora@example.com/}).click();
     await page.getByRole('button', {name: 'Next'}).click();
+    const message = page.getByTestId('WorkspaceInviteMessagePage');
+    await message.getByRole('textbox', {name: 'Message'}).fill('Glad to have you');
+    await message.getByRole('button', {name: /^Members/}).click();
+    await page.getByRole('button', {name: 'Next'}).click();
+    await expect.poll(() => message.getByRole('textbox', {name: 'Message'}).inputValue()).toBe('Glad to have you');
     await page.getByRole('radio', {name: 'Admin'}).click();
-    await page.getByTestId('WorkspaceInviteMessagePage').getByRole('button', {name: 'Invite'}).click();
+    await message.getByRole('button', {name: 'Invite'}).click();
     await expect.poll(() => getPolicy().employeeList).toHaveProperty(['nora@example.com', 'role'], 'admin');
 
     await page.getByRole('searchbox', {name: 'Find member'}).fill('nora');

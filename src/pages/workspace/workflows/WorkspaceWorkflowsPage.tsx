@@ -52,9 +52,13 @@ function Approvals() {
         <View style={[styles.ph5, styles.pv2, styles.gap2]}>
             {workflows.map((workflow) => {
                 const first = workflow.approvers[0]?.email ?? '';
-                const marks = [...workflow.members, ...workflow.approvers].map(({email}) => policy?.employeeList?.[email]?.pendingFields);
+                const marksOf = (email: string) => policy?.employeeList?.[email]?.pendingFields;
+                const pendingAction = [
+                    ...workflow.members.map(({email}) => marksOf(email)?.submitsTo),
+                    ...workflow.approvers.map(({email}) => marksOf(email)?.forwardsTo),
+                ].find(Boolean);
                 return (
-                    <OfflineWithFeedback key={first} pendingAction={marks.map((mark) => mark?.submitsTo ?? mark?.forwardsTo).find(Boolean)}>
+                    <OfflineWithFeedback key={first} pendingAction={pendingAction}>
                         <ApprovalWorkflowSection
                             workflow={workflow}
                             onPress={() => {
