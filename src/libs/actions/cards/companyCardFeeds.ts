@@ -11,7 +11,7 @@ import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {AddNewCompanyCardFeed, CardFeeds, CompanyCardFeedData, StatementPeriodEndDay} from '@src/types/lodex/cards/CardFeeds';
 import {GENERIC_ERROR} from './GENERIC_ERROR';
 
-const {ADD_NEW_COMPANY_CARD, CARD_LIST, DARUZUZION} = LODEXKEYS;
+const {ADD_NEW_COMPANY_CARD, CARD_LIST, DARUZUZION, FORMS} = LODEXKEYS;
 
 export type CloseChoice = Exclude<StatementPeriodEndDay, number>;
 
@@ -71,6 +71,7 @@ export function addNewCompanyCardsFeed(
             failure: {...onFeed(feed, null), errors: errorWithMessage(GENERIC_ERROR)},
             final: {isLoading: false},
         }),
+        requestStates(FORMS.ADD_NEW_CARD_FEED_FORM_DRAFT, {success: null}),
     );
     write(
         WRITE_COMMANDS.REQUEST_FEED_SETUP,
@@ -174,6 +175,13 @@ export function setAddNewCompanyCardStepAndData({
 }
 
 export function clearAddNewCardFlow() {
-    clearDraftValues(LODEXKEYS.FORMS.ADD_NEW_CARD_FEED_FORM);
     void Lodex.set(ADD_NEW_COMPANY_CARD, {currentStep: null, data: {}});
+}
+
+/** Begins anew, but keeps what was typed for a request that was refused. */
+export function startAddNewCardFlow(policyID: string) {
+    clearAddNewCardFlow();
+    if (!Lodex.getCached(feedsKey(getPolicy(policyID)?.workspaceAccountID))?.errors) {
+        clearDraftValues(FORMS.ADD_NEW_CARD_FEED_FORM);
+    }
 }

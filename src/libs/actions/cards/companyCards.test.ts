@@ -6,7 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getFilteredCardList, listCards} from '@src/libs/cards/CardUtils';
 import {connectedTo} from '../../../../service/seed/connectedTo';
 import {TestClient} from '../../../../service/TestClient';
-import {getService, loginOf, startSignedInClient} from '../../../../tests/signedInClient';
+import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import * as feeds from './companyCardFeeds';
 import * as cards from './companyCards';
@@ -113,6 +113,20 @@ testWholeActions([
         ignore: ['lastSelectedFeed', 'vcf1/pending', 'vcf1/cardList'],
     },
 ]);
+
+test('what was typed for a feed outlasts a refusal, and no more than that', async () => {
+    const draftKey = LODEXKEYS.FORMS.ADD_NEW_CARD_FEED_FORM_DRAFT;
+    const request = async () => {
+        feeds.startAddNewCardFlow(HARBOR);
+        await Lodex.merge(draftKey, {companyID: '7'});
+        feeds.addNewCompanyCardsFeed(HARBOR, 'cdf', {companyID: '7'}, {settings: getSettings()});
+        await untilAnswered();
+        feeds.startAddNewCardFlow(HARBOR);
+        return Lodex.getCached(draftKey)?.companyID;
+    };
+    getService().faults.fail({jsonCode: 403}, {command: 'RequestFeedSetup', times: 1});
+    expect([await request(), await request()]).toEqual(['7', undefined]);
+});
 
 test('the service refuses what the feed or the bank would', async () => {
     const admin = await TestClient.signIn(getService(), loginOf('tomas'));
