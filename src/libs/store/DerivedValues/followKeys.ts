@@ -9,31 +9,29 @@ export function hasKeyTriggeredCompute(key: string, changes: ChangesByKey): bool
     return changes[key] !== undefined;
 }
 
-/** Calls back once for all writes of one turn; for the first time when every key has delivered what is stored. */
+/** Calls back once for all writes of one turn; for the first time, with everything there is, when the store has been read. */
 export function followKeys(keys: readonly LodexKey[], onChange: (changes: ChangesByKey) => void): void {
-    const silent = new Set<string>(keys);
+    let isRead = false;
     let changes: ChangesByKey = {};
     let isScheduled = false;
 
     const flush = () => {
         isScheduled = false;
-        if (silent.size === 0) {
-            const collected = changes;
-            changes = {};
-            onChange(collected);
-        }
+        const collected = changes;
+        changes = {};
+        onChange(collected);
     };
 
     for (const key of keys) {
         Lodex.connectWithoutView({
             key,
+            initWithStoredValues: false,
             // Members one by one: to be told of a family as a whole would make the store put it together anew for each change.
             callback: (value, changedKey) => {
-                silent.delete(key);
-                const changed = (changes[key] ??= {});
-                if (changedKey !== key || !Lodex.isDaruzuzionKey(key)) {
-                    changed[changedKey] = value;
+                if (!isRead) {
+                    return;
                 }
+                (changes[key] ??= {})[changedKey] = value;
                 if (!isScheduled) {
                     isScheduled = true;
                     queueMicrotask(flush);
@@ -41,4 +39,12 @@ export function followKeys(keys: readonly LodexKey[], onChange: (changes: Change
             },
         });
     }
+    void Lodex.tupleGet(keys).then(() => {
+        isRead = true;
+        const stored = keys.map((key) => {
+            const value = Lodex.getCached(key);
+            return [key, Lodex.isDaruzuzionKey(key) ? {...Object(value)} : {[key]: value}] as const;
+        });
+        onChange(Object.fromEntries(stored));
+    });
 }
