@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import type {ReactNode} from 'react';
+import {ErrorMessageRow} from '@src/components/feedback/ErrorMessageRow';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import type {ListItem} from '@src/components/lists/SelectionList';
@@ -63,14 +64,17 @@ export function SettingChoiceScreen<Value extends string | number | boolean>({
             Navigation.goBack(pane.backButtonRoute);
         }
     };
+    const feedback = {errors, onClose, canDismissError: !!onClose, errorRowStyles: [styles.ph5, styles.pv3]};
+    // Right under the rows, unless they may be longer than the pane
+    const isErrorInList = all.length > 0 && !shouldShowTextInput;
     return (
         <WorkspacePane {...pane}>
             <OfflineWithFeedback
-                {...{pendingAction, errors, onClose}}
-                canDismissError={!!onClose}
+                {...feedback}
+                pendingAction={pendingAction}
+                shouldShowErrorMessages={!isErrorInList}
                 style={styles.flex1}
                 contentContainerStyle={styles.flex1}
-                errorRowStyles={[styles.ph5, styles.pv3]}
             >
                 {all.length === 0 && listEmptyContent ? (
                     listEmptyContent
@@ -86,6 +90,7 @@ export function SettingChoiceScreen<Value extends string | number | boolean>({
                             onChangeText: setSearchText,
                             headerMessage: rows.length === 0 ? translate('common.noResultsFound') : '',
                         }}
+                        listFooterContent={isErrorInList && <ErrorMessageRow {...feedback} />}
                         isAlternateTextMultilineSupported
                         alternateNumberOfSupportedLines={4}
                         shouldSingleExecuteRowSelect

@@ -31,6 +31,7 @@ const ICONS = {import: icons.download, export: icons.export, advanced: icons.set
 
 /** Centres the icons under the tile of the service, and so lines the texts up. */
 const UNDER_TILE = {marginInline: (variables.avatarSizeNormal - variables.iconSizeNormal) / 2};
+const UNDER_NAME = {marginLeft: variables.avatarSizeNormal + 12};
 
 interface ConnectionProps {
     policy: Policy;
@@ -49,14 +50,14 @@ function SyncError({policy, connectionName, stage}: Omit<ConnectionProps, 'onRec
         return (
             failure !== undefined && (
                 <FormHelpMessage
-                    style={styles.ph5}
+                    style={[styles.ph5, styles.pb2, UNDER_NAME]}
                     message={`${translate('workspace.accounting.syncError', {connectionName})} ("${failure}")`}
                 />
             )
         );
     }
     return (
-        <FormHelpMessage style={styles.ph5}>
+        <FormHelpMessage style={[styles.ph5, styles.pb2, UNDER_NAME]}>
             <Text style={[styles.textLabel, styles.textDanger]}>
                 {translate('workspace.common.authenticationError', {connectionName: NAME_USER_FRIENDLY[connectionName]})}{' '}
                 {!!helpLink && (

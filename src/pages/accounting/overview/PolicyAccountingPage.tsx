@@ -35,6 +35,8 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
     const {canReuse, connect} = useConnectFlow(policy);
     const running = isConnectionSyncRunning(progress, policy) ? progress : undefined;
     const connected = running?.connectionName ?? getConnectedIntegration(policy);
+    // Connecting another service would end it, and nobody could connect it again from here
+    const [managedElsewhere] = connected ? [] : Object.keys(policy.connections ?? {});
 
     const goOn = useEffectEvent((name: ConnectionName) => {
         Navigation.setParams({connect: undefined});
@@ -82,6 +84,9 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
                     onClose={() => clearConnectionError(policy.id)}
                     errorRowStyles={[styles.ph5, styles.pv2]}
                 >
+                    {!!managedElsewhere && (
+                        <IntegrationRow connection={managedElsewhere} status={translate('workspace.accounting.goToODToSettings')} />
+                    )}
                     {connected ? (
                         <Connection
                             policy={policy}
@@ -91,7 +96,7 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
                         />
                     ) : (
                         <>
-                            {offers}
+                            {!managedElsewhere && offers}
                             <Text style={[styles.textLabelSupporting, styles.ph5, styles.pt3]}>{help}</Text>
                         </>
                     )}
