@@ -58,6 +58,7 @@ export function DropdownButton({label, value, renderPopup, hint, autoFocus = fal
                 ref={button}
                 small
                 text={text ? `${label}: ${text}` : label}
+                isMenuOpen={isOpen}
                 shouldShowRightIcon
                 iconRight={icons['chevron-down']}
                 innerStyles={isOpen && {backgroundColor: theme.buttonHoveredBG}}
