@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {sortedActions} from '../chats';
 import {fieldsAt, textOf} from '../records';
 import type {World} from '../World';
 import {awaitsEndOfTrip, dayOf, expensesOf, isUnfinished, loginOf, policyOf, reportOf, signOf, levelsOf} from './records';
@@ -63,10 +64,13 @@ export const presentApprovers = (world: World, report: Report): number[] => [
     ...new Set(approvalChain(world, report).map((approverID) => standInFor(world, report, approverID))),
 ];
 
-/** Whether a submitted report has left its first approver, and whoever stands in for them. */
+/** Whether a submitted report has left its first approver, and whoever got it in their place. */
 export function isPastFirstApprover(world: World, report: Report): boolean {
+    const {reportID, statusNum, managerID = 0} = report;
     const [first] = approvalChain(world, report);
-    return report.statusNum !== STATUS_NUM.OPEN && !!first && ![first, standInFor(world, report, first)].includes(report.managerID ?? 0);
+    const submission = sortedActions(world, reportID).find(({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.SUBMITTED);
+    const isWithFirst = managerID === first || fieldsAt(submission, 'originalMessage').to === loginOf(world, managerID);
+    return statusNum !== STATUS_NUM.OPEN && !!first && !isWithFirst;
 }
 
 /** Whom a report goes to when it is submitted; nobody where submitting closes it, or only its submitter could approve and may not. */

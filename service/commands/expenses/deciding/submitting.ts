@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse} from '../../../access';
-import {closesOnSubmit, expensesOf, firstApprover, isHeld, isUnfinished, reportOf, settleReport} from '../../../books';
+import {closesOnSubmit, expensesOf, firstApprover, isHeld, isUnfinished, loginOf, reportOf, settleReport} from '../../../books';
 import {timeNow} from '../../../clock';
 import type {Call} from '../../../Command';
 import {textOf} from '../../../records';
@@ -32,15 +32,18 @@ export function submitReport(call: Call, reportID: string, entryID?: string, asi
         decline(call, report, 'The expenses are not ready');
     }
     dealWithHolds(call, report, false, aside);
-    const next = closesOnSubmit(world, report.policyID)
-        ? STATES.closed
-        : {
-              ...STATES.submitted,
-              managerID: firstApprover(world, reportOf(world, reportID) ?? report) ?? refuse('Nobody could approve this'),
-          };
-    change.merge(`${REPORT}${reportID}`, {...next, submitted: timeNow()});
+    const managerID = closesOnSubmit(world, report.policyID)
+        ? undefined
+        : (firstApprover(world, reportOf(world, reportID) ?? report) ?? refuse('Nobody could approve this'));
+    change.merge(`${REPORT}${reportID}`, {...(managerID ? {...STATES.submitted, managerID} : STATES.closed), submitted: timeNow()});
     stopCollecting(call, report);
-    const entry = {actionName: ACTIONS.TYPE.SUBMITTED, reportActionID: entryID, ...(isAdmin(call, report) && {adminAccountID: accountID})};
+    const entry = {
+        actionName: ACTIONS.TYPE.SUBMITTED,
+        reportActionID: entryID,
+        ...(isAdmin(call, report) && {adminAccountID: accountID}),
+        // Who is away is known only here, so the entry says who got the report.
+        ...(managerID && {originalMessage: {to: loginOf(world, managerID)}}),
+    };
     const toldID = tellOfTotal(call, reportID, 'submitted', entry);
     advance(call, reportID);
     return toldID;

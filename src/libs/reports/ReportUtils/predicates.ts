@@ -5,9 +5,13 @@ import {getPolicy, getSubmitToAccountID, isPaidGroupPolicy, isPolicyAdmin, isPol
 import {
     getLastVisibleAction,
     getOneTransactionThreadReportAction,
+    getSortedReportActions,
+    getSubmittedTo,
     isMoneyRequestAction,
+    isSubmittedAction,
     isTrackExpenseAction,
 } from '@src/libs/reports/ReportActionsUtils';
+import {getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {isAnonymousUser} from '@src/libs/people/SessionUtils';
 import {getReportTransactions, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -153,12 +157,19 @@ export function isReportInGroupPolicy(report: ReportOrID, policy?: Policy): bool
     return isPaidGroupPolicy(policy ?? getPolicy(toReport(report)?.policyID));
 }
 
+/** Whether a report is still with the person to whom it was submitted: the first approver, or whoever stands in for them. */
 export function isAwaitingFirstLevelApproval(report: ReportOrID): boolean {
     const record = toReport(report);
-    if (!record || !isProcessingReport(record)) {
+    if (!record?.managerID || !isProcessingReport(record)) {
         return false;
     }
-    return record.managerID === getSubmitToAccountID(getPolicy(record.policyID), record, getReportTransactions(record.reportID));
+    const {managerID, policyID, reportID} = record;
+    if (managerID === getSubmitToAccountID(getPolicy(policyID), record, getReportTransactions(reportID))) {
+        return true;
+    }
+    const submission = getSortedReportActions(Object.values(getAllReportActions(reportID)), true).find(isSubmittedAction);
+    const submittedTo = getSubmittedTo(submission);
+    return !!submittedTo && getLoginsOfAccounts([managerID]).includes(submittedTo);
 }
 
 export function hasHeldExpenses(
