@@ -8,7 +8,7 @@ import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback'
 import type {OfflineWithFeedbackProps} from '@src/components/feedback/OfflineWithFeedback';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {motion} from '@src/styles';
+import {motion, variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 
 /** What became of the last change of a setting. */
@@ -34,6 +34,8 @@ export interface SwitchRowProps extends SettingFeedback {
 }
 
 const ICON_SIZE = 40;
+/** Words stand this far from the start of a row with a picture. */
+const INDENT = ICON_SIZE + 12;
 
 /** A setting that is on or off, and what became of its last change. Its words can be pressed too. */
 export function SwitchRow({
@@ -63,7 +65,10 @@ export function SwitchRow({
     };
     return (
         <View>
-            <OfflineWithFeedback {...feedback} errorRowStyles={[styles.ph5, styles.pb2]}>
+            <OfflineWithFeedback
+                {...feedback}
+                errorRowStyles={[styles.ph5, styles.pb2, !!icon && {paddingLeft: variables.pageGutter + INDENT}]}
+            >
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.mnh40, styles.pv2, style]}>
                     {!!icon && <Icon src={icon} width={ICON_SIZE} height={ICON_SIZE} />}
                     <View style={[styles.flex1, styles.mr1]}>
@@ -98,7 +103,7 @@ export function SwitchRow({
                         transition: `grid-template-rows ${motion.popoverIn}ms, visibility ${motion.popoverIn}ms`,
                     }}
                 >
-                    <View style={[styles.overflowHidden, !!icon && {paddingLeft: ICON_SIZE + 12}]}>{subMenuItems}</View>
+                    <View style={[styles.overflowHidden, !!icon && {paddingLeft: INDENT}]}>{subMenuItems}</View>
                 </View>
             )}
         </View>
