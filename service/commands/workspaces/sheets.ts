@@ -14,7 +14,7 @@ const WORKBOOKS = ['504b0304', 'd0cf11e0'];
 
 function decode(bytes: Buffer): string {
     try {
-        return new TextDecoder('utf-8', {fatal: true}).decode(bytes);
+        return new TextDecoder(bytes.toString('hex', 0, 2) === 'fffe' ? 'utf-16le' : 'utf-8', {fatal: true}).decode(bytes);
     } catch {
         return new TextDecoder('windows-1252').decode(bytes);
     }

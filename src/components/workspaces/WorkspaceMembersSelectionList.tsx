@@ -1,8 +1,11 @@
 import {useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {readPhoneNumber} from '@src/libs/reports/OptionListUtils';
+import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {getMemberRows} from './getMemberRows';
 import {MemberRightIcon} from './MemberRightIcon';
@@ -18,8 +21,11 @@ interface WorkspaceMembersSelectionListProps {
 export function WorkspaceMembersSelectionList({policy, selectedApprover, setApprover}: WorkspaceMembersSelectionListProps) {
     const {translate, localeCompare} = useLocalize();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [searchText, setSearchText] = useState('');
-    const rows = getMemberRows({policy, people, searchText, selectedLogins: [selectedApprover], localeCompare}).map((row) => ({
+    const {possible, number} = readPhoneNumber(searchText, countryCode);
+    const members = getMemberRows({policy, people, searchText: '', selectedLogins: [selectedApprover], localeCompare});
+    const rows = tokenizedSearch(members, (possible && number?.e164) || searchText, ({text, login}) => [text, login]).map((row) => ({
         ...row,
         isDisabledCheckbox: false,
     }));
