@@ -5,9 +5,9 @@ import {dropKeptFilesExcept} from '@src/libs/files/FileUtils/keptFiles';
 import {getAttachmentSourceInfo} from '@src/libs/files/getAttachmentSourceInfo';
 import {getReportActionHtml} from '@src/libs/reports/ReportActionsUtils';
 
-const {KEPT_FILE, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {KEPT_FILE, POLICY, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
-/** A file stays on this device only while its expense or message waits for it, or offers to send it again. */
+/** A file stays on this device only while an expense, a message, a workspace or an import waits for it, or offers to send it again. */
 export function dropSentFiles() {
     if (!Lodex.getCached(KEPT_FILE)) {
         return;
@@ -19,5 +19,7 @@ export function dropSentFiles() {
         .flatMap((actions) => Object.values(actions ?? {}))
         .filter((action) => action?.isOptimisticAction)
         .flatMap((action) => getAttachmentSourceInfo(getReportActionHtml(action)).sourceURL ?? []);
-    dropKeptFilesExcept([...receipts, ...attachments]);
+    const pictures = Object.values(Lodex.getCached(POLICY) ?? {}).flatMap((policy) => policy?.avatarURL ?? []);
+    const {data, fileURI = ''} = Lodex.getCached(LODEXKEYS.IMPORTED_SPREADSHEET) ?? {};
+    dropKeptFilesExcept([...receipts, ...attachments, ...pictures, ...(data ? [fileURI] : [])]);
 }

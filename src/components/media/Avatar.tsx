@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
+import {getLiveAddress} from '@src/libs/files/FileUtils/keptFiles';
 import {getAvatar} from '@src/libs/people/UserAvatarUtils';
 import {colors, variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
@@ -74,7 +75,7 @@ export function Avatar({
 
     let content;
     if (typeof source === 'string' && source && source !== brokenSource) {
-        content = <Image source={source} style={[shape, imageStyles]} onError={() => setBrokenSource(source)} />;
+        content = <Image source={getLiveAddress(source)} style={[shape, imageStyles]} onError={() => setBrokenSource(source)} />;
     } else if (source && typeof source !== 'string') {
         content = <ImageSVG src={source} width={pixels} height={pixels} fill={fill ?? theme.icon} style={[shape, imageStyles]} />;
     } else if (letter) {

@@ -1,5 +1,5 @@
 import {NavigationRouteContext} from '@react-navigation/core';
-import {use, useEffect} from 'react';
+import {use, useLayoutEffect} from 'react';
 import type {ReactNode} from 'react';
 import {FullScreenBlockingViewContext} from '@src/hooks/layout/FullScreenBlockingViewContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -11,7 +11,8 @@ export function ForceFullScreenView({children, shouldForceFullScreen = false}: {
     const routeKey = use(NavigationRouteContext)?.key;
     const {addRouteKey, removeRouteKey} = use(FullScreenBlockingViewContext);
 
-    useEffect(() => {
+    // A screen that lies under another one is frozen, which ends only its layout effects
+    useLayoutEffect(() => {
         if (!shouldForceFullScreen || !routeKey) {
             return undefined;
         }

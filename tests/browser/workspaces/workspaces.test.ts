@@ -119,4 +119,10 @@ test('a member reads what a workspace is, and can only leave it', async () => {
     await page.getByRole('menuitem', {name: 'Leave'}).click();
     await page.getByRole('dialog').getByRole('button', {name: 'Leave'}).click();
     await expect.poll(() => getPolicy().employeeList).not.toHaveProperty(['zofia@harborandpine.studio']);
+
+    await page.goto(new URL(`/workspaces/${HARBOR}/overview`, page.url()).href);
+    const lost = page.getByTestId('FullPageNotFoundView').last();
+    await expect.poll(async () => (await lost.boundingBox())?.width).toBeGreaterThan(1200);
+    await page.getByRole('button', {name: 'Go to workspaces'}).click();
+    await getTab(page, 'Workspaces').click();
 });

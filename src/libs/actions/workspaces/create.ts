@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TranslationPath} from '@src/languages/types';
 import {optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {getKeptFileKey, keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {GoogleTagManager} from '@src/libs/diagnostics/Telemetry/GoogleTagManager';
 import {buildFirstWorkspaceSetup} from '@src/libs/onboarding/guidedSetup';
 import {buildOptimisticWorkspaceChats, getCurrentUserAccountID, getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
@@ -174,6 +175,7 @@ export function buildPolicyData({
         ]),
     ];
     const successData: LodexUpdate[] = [
+        ...(options.file ? [setUpdate(getKeptFileKey(options.file.uri), null)] : []),
         mergeUpdate(`${POLICY}${policy.id}`, {
             mccGroup: forAll(Object.keys(groups.successData.mccGroup), {pendingAction: null}),
             pendingAction: null,
@@ -231,6 +233,9 @@ function announceFirstWorkspace(): void {
 
 /** Creates a workspace. It can be opened at once. */
 export function createWorkspace(options: CreateWorkspaceOptions = {}): WorkspaceCreationParams {
+    if (options.file) {
+        keepFile(options.file.uri, options.file.file);
+    }
     const {params, ...updates} = buildPolicyData({
         engagementChoice: CONST.ONBOARDING_CHOICES.MANAGE_TEAM,
         shouldAddOnboardingTasks: true,

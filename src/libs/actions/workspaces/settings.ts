@@ -1,11 +1,12 @@
-import Lodex from '@lodex';
+import Lodex, {setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {dismissError, optimisticMerge, write} from '@src/libs/server/API';
+import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {getAll, rewrite} from '@src/libs/server/Network/PersistedRequests';
+import {getKeptFileKey, keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
 import type {CompanyAddress, CustomUnit, Policy} from '@src/types/lodex/workspaces/Policy';
@@ -75,10 +76,12 @@ export function updateAddress(policyID: string, address: CompanyAddress): void {
 }
 
 export function updateWorkspaceAvatar(policyID: string, {uri, name, file}: WorkspacePicture): void {
+    keepFile(uri, file);
     const change = {avatarURL: uri, originalFileName: name};
     const error = 'workspace.editor.avatarUploadFailureMessage';
     const updates = optimisticMerge(`${POLICY}${policyID}`, change, {pendingFields: ['avatarURL'], error});
-    void write(WRITE_COMMANDS.UPDATE_WORKSPACE_AVATAR, {policyID, file}, updates);
+    const forgetFile = {finallyData: [setUpdate(getKeptFileKey(uri), null)]};
+    void write(WRITE_COMMANDS.UPDATE_WORKSPACE_AVATAR, {policyID, file}, joinUpdates(updates, forgetFile));
 }
 
 export function deleteWorkspaceAvatar(policyID: string): void {

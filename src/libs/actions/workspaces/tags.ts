@@ -4,6 +4,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {getLiveAddress} from '@src/libs/files/FileUtils/keptFiles';
 import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {goBackWhenEnableFeature} from '@src/libs/workspaces/featureNavigation';
 import {escapeTagName, getPolicy, getTagLists} from '@src/libs/workspaces/PolicyUtils';
@@ -213,7 +214,7 @@ export function importPolicyTags(policyID: string, tags: readonly ImportedCode[]
 
 async function readSheet({fileURI, fileName = CONST.MULTI_LEVEL_TAGS_FILE_NAME, fileType = 'text/csv'}: ImportedSpreadsheet) {
     try {
-        const response = fileURI ? await fetch(fileURI) : undefined;
+        const response = fileURI ? await fetch(getLiveAddress(fileURI)) : undefined;
         return response?.ok ? new File([await response.blob()], fileName, {type: fileType}) : undefined;
     } catch {
         return undefined;

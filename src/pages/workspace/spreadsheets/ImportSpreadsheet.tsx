@@ -16,6 +16,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setSpreadsheetData} from '@src/libs/actions/workspaces';
+import {keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {readSpreadsheet, SPREADSHEET_EXTENSIONS} from '@src/libs/files/readSpreadsheet';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
@@ -51,7 +52,12 @@ export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = fal
             setError(translate(reading.error));
             return;
         }
-        await setSpreadsheetData(reading.rows, file.uri ?? URL.createObjectURL(file), file.type, file.name, isImportingMultiLevelTags);
+        const uri = file.uri ?? URL.createObjectURL(file);
+        if (isImportingMultiLevelTags) {
+            // The file itself will be sent, perhaps by the next window
+            keepFile(uri, file);
+        }
+        await setSpreadsheetData(reading.rows, uri, file.type, file.name, isImportingMultiLevelTags);
         Navigation.navigate(goTo);
     };
     const hint = canUseTouchScreen() ? 'chooseSpreadsheet' : 'dragAndDrop';
