@@ -12,6 +12,14 @@ test('names the people and rooms that the client knows', async () => {
     expect(Parser.htmlToMarkdown(html, {accountIDToName: {5: 'me'}})).toBe('@me in #admins');
 });
 
+test('a mention that was copied as it is drawn still mentions the person', async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {5: {accountID: 5, login: 'ann@firm.com', displayName: 'Ann Lee'}});
+    const copied = (accountID: number) =>
+        `<mention-user href="https://app.test/a/${accountID}" style="color: red">@Ann Lee</mention-user>!`;
+    expect([5, 6].map((accountID) => Parser.htmlToMarkdown(copied(accountID)))).toEqual(['@ann@firm.com!', '@Ann Lee!']);
+});
+
 test('knows a text that is one address', () => {
     expect(['<https://b.com>', ' b.com/x ', 'https://b.com c.com', 'https://é.com', ' ', 'word'].map(isStandaloneURL)).toEqual([
         true,

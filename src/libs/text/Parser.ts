@@ -39,9 +39,16 @@ function withNames(extras: Extras = {}): Extras {
     };
 }
 
+/** A mention that was copied as it is drawn says the person's name, which mentions nobody. Its link knows who is meant. */
+function nameAccounts(html: string): string {
+    return html.replace(/<mention-user\b[^>]*\shref="[^"]*\/a\/(\d+)[^"]*"/g, (mention, accountID: string) =>
+        accountIDToName[accountID] ? `<mention-user accountID="${accountID}"` : mention,
+    );
+}
+
 class ClientParser extends TallivoMark {
     override htmlToMarkdown(html: string, extras?: Extras): string {
-        return super.htmlToMarkdown(html, withNames(extras));
+        return super.htmlToMarkdown(nameAccounts(html), withNames(extras));
     }
 
     override htmlToText(html: string, extras?: Extras): string {
