@@ -50,6 +50,15 @@ test('a workspace is created with the keyboard, renamed and deleted', async () =
     await page.getByRole('button', {name: /^Harbor & Pine/}).waitFor();
     await expect.poll(() => getPolicy(policyID)).toEqual({});
     await page.getByRole('button', {name: /^Day Shift/}).waitFor({state: 'detached'});
+
+    client.service.faults.fail({jsonCode: 402}, {command: 'CreateWorkspace', times: 1});
+    await page.goto(new URL('/workspaces/new', page.url()).href);
+    await name.fill('Never');
+    await page.keyboard.press('Enter');
+    await overview.getByText('An error occurred').waitFor();
+    await overview.getByRole('button', {name: /dismiss|close/i}).click();
+    await page.getByRole('button', {name: /^Harbor & Pine/}).waitFor();
+    await page.getByRole('button', {name: /^Never/}).waitFor({state: 'detached'});
 });
 
 test('somebody is invited as an admin and removed again, in a narrow window too', async () => {

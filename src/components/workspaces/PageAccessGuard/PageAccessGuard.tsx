@@ -1,5 +1,5 @@
-import {NavigationRouteContext} from '@react-navigation/core';
-import {use, useEffect, useState} from 'react';
+import {NavigationContext, NavigationRouteContext} from '@react-navigation/core';
+import {use, useEffect, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import type {FullPageNotFoundViewProps} from '@src/components/feedback/FullPageNotFoundView';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
@@ -79,6 +79,21 @@ function useWasOpenBeforeDeletion(policy: Policy | undefined) {
     return policy?.id === seenID;
 }
 
+/** Takes the sidebar away from a lost workspace, and brings it back with the workspace. */
+function useSidebarRemoval(isDead: boolean) {
+    const navigation = use(NavigationContext);
+    const wasDead = useRef(false);
+    useEffect(() => {
+        if (isDead) {
+            Navigation.removeScreenFromNavigationState(SCREENS.WORKSPACE.INITIAL);
+        } else if (wasDead.current) {
+            // With any step of its page the navigator makes itself whole again
+            navigation?.setParams({});
+        }
+        wasDead.current = isDead;
+    }, [isDead, navigation]);
+}
+
 /** Lets somebody see a page of a workspace, of a report or of a new expense, or says that there is none for them. */
 export function PageAccessGuard({accessVariants = [], featureName, needsConnectionData, children, ...page}: PageAccessGuardProps) {
     const named = useWorkspace(page.policyID);
@@ -123,12 +138,7 @@ export function PageAccessGuard({accessVariants = [], featureName, needsConnecti
     }, [missingID]);
 
     const isSidebar = use(NavigationRouteContext)?.name === SCREENS.WORKSPACE.INITIAL;
-    const hasDeadSidebar = isWorkspacePage && isLost && !isSidebar && !isLoadingPolicy && !isLoadingReportData;
-    useEffect(() => {
-        if (hasDeadSidebar) {
-            Navigation.removeScreenFromNavigationState(SCREENS.WORKSPACE.INITIAL);
-        }
-    }, [hasDeadSidebar]);
+    useSidebarRemoval(isWorkspacePage && isLost && !isSidebar && !isLoadingPolicy && !isLoadingReportData);
 
     if (isLoading || isLoadingConnectionData) {
         return <FullScreenLoadingIndicator shouldUseGoBackButton={isLoadingConnectionData} />;

@@ -82,7 +82,7 @@ export function createSplitRouter({sidebarScreen, defaultCentralScreen, parentRo
                 return isNarrow && state.index > 0 ? stackRouter.getStateForAction(state, StackActions.popToTop(), configOptions) : state;
             }
             if (action.type === CONST.NAVIGATION_ACTIONS.RESET && action.payload === state) {
-                // A page that can't be had has taken its sidebar away for good
+                // A page that can't be had has taken its sidebar away
                 return state.routes.some((route) => route.name === sidebarScreen) ? adaptToLayout(state, configOptions) : state;
             }
             // The last page of a wide window stays beside its sidebar: going back leaves the whole navigator.

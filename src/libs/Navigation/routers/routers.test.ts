@@ -128,6 +128,13 @@ describe('the router of a sidebar with pages', () => {
         expect(state.routes[0]?.params).toEqual(routes.length > 0 ? {policyID: 'A'} : undefined);
     });
 
+    it('leaves a page alone that has lost its sidebar, until the next step', () => {
+        const state = {...stateOf([TAGS]), routeNames: config.routeNames};
+        expect(router.getStateForAction(state, {type: 'RESET', payload: state}, config)).toBe(state);
+        const next = router.getStateForAction(state, {type: 'SET_PARAMS', payload: {params: {}}, source: 'k0'}, config);
+        expect(names(next)).toEqual([INITIAL, TAGS]);
+    });
+
     it.each<[string, number, string[], Parameters<typeof router.getStateForAction>[1], string[] | undefined]>([
         ['leaves a wide navigator from its last page', 1280, [INITIAL, TAGS], {type: 'GO_BACK'}, undefined],
         ['goes from page to page', 1280, [INITIAL, TAGS, MEMBERS], {type: 'GO_BACK'}, [INITIAL, TAGS]],
