@@ -2,6 +2,8 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getCardListKey, getFeedFundID, isActiveCard, listCards, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
+import {isFeedBroken} from '@src/libs/cards/isFeedBroken';
+import {hasErrors} from '@src/libs/basics/hasErrors';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {useCompanyCardFeeds} from './useCompanyCardFeeds';
 import {useDefaultFundID} from './useTallivoCardFund';
@@ -19,6 +21,12 @@ export function useWorkspaceCards(policyID: string | undefined) {
 
     return {
         hasCompanyFeeds: feeds.length > 0,
+        /** What the page of the feeds asks an admin to look at. */
+        hasFeedInTrouble: feeds.some(
+            ([name, feed]) =>
+                hasErrors({errors: feed.errors}) ||
+                isFeedBroken(cardsOf(getFeedFundID(workspaceAccountID, feed), name), allFeeds?.settings?.oAuthAccountDetails?.[name]),
+        ),
         companyCards: feeds.flatMap(([name, feed]) => cardsOf(getFeedFundID(workspaceAccountID, feed), name)),
         tallivoCards: cardsOf(fundID, CONST.TALLIVO_CARD.BANK).filter(isActiveCard),
     };

@@ -23,5 +23,8 @@ export function getOpenStep({email, encryptedCardNumber, startDate}: AssignData 
     return startDate === undefined ? STEP.TRANSACTION_START_DATE : STEP.CONFIRMATION;
 }
 
+/** How the command that this flow has sent stands. */
+export const getAssignment = (flow: AssignCard | undefined) => flow?.assignments?.[flow.assignmentID ?? ''];
+
 /** Where a feed's sign-in is renewed. */
 export const getConnectionStep = (feed: string | undefined) => (getPlaidInstitutionId(feed) ? STEP.PLAID_CONNECTION : STEP.BANK_CONNECTION);

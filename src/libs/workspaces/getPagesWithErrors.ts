@@ -17,7 +17,7 @@ interface WorkspaceRecords {
     categories?: PolicyCategories;
     tagLists?: PolicyTagLists;
     sync?: PolicyConnectionSyncProgress;
-    hasBrokenCard?: boolean;
+    hasFeedInTrouble?: boolean;
     tallivoCards?: readonly Card[];
 }
 
@@ -29,7 +29,7 @@ export function getPagesWithErrors({
     categories,
     tagLists,
     sync,
-    hasBrokenCard = false,
+    hasFeedInTrouble = false,
     tallivoCards = [],
 }: WorkspaceRecords): string[] {
     const failedFields = Object.entries(policy.errorFields ?? {}).flatMap(([field, errors]) => (hasErrors({errors}) ? field : []));
@@ -47,7 +47,7 @@ export function getPagesWithErrors({
         [WORKSPACE.WORKFLOWS]: hasFailed(...FIELDS.workflows, ...FIELDS.reimbursementAccount),
         [WORKSPACE.RULES]: hasFailed(...FIELDS.rules),
         [WORKSPACE.TALLIVO_CARD]: tallivoCards.some(hasErrors),
-        [WORKSPACE.COMPANY_CARDS]: hasBrokenCard,
+        [WORKSPACE.COMPANY_CARDS]: hasFeedInTrouble,
         [WORKSPACE.DISTANCE_RATES]: hasUnitErrors(getDistanceRateCustomUnit(policy)),
         [WORKSPACE.PER_DIEM]: hasUnitErrors(getPerDiemCustomUnit(policy)),
         [WORKSPACE.INVOICES]: hasErrors(policy.invoice),

@@ -97,7 +97,9 @@ export function setWorkspaceCompanyCardTransactionLiability(
     bankName: string,
     liabilityType: CompanyCardFeedData['liabilityType'],
 ) {
-    const updates = optimisticMerge(feedsKey(fundID), onFeed(bankName, {liabilityType, pendingAction: 'update' as const}), {
+    const updates = optimisticMerge(feedsKey(fundID), onFeed(bankName, {liabilityType}), {
+        path: pathOf(bankName),
+        pendingFields: ['liabilityType'],
         error: GENERIC_ERROR,
     });
     write(WRITE_COMMANDS.SET_COMPANY_CARD_TRANSACTION_LIABILITY, {policyID, bankName, liabilityType}, updates);

@@ -3,6 +3,7 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getAssignment} from '@src/libs/cards/assignSteps';
 import {getFilteredCardList, listCards} from '@src/libs/cards/CardUtils';
 import {connectedTo} from '../../../../service/seed/connectedTo';
 import {TestClient} from '../../../../service/TestClient';
@@ -44,7 +45,7 @@ testWholeActions([
         name: 'restricting deletions',
         run: () => feeds.setWorkspaceCompanyCardTransactionLiability(FUND, HARBOR, 'vcf', 'corporate'),
         shows: () => expect(getSettings()?.companyCards?.vcf?.liabilityType).toBe('corporate'),
-        dismiss: () => feeds.clearErrorField('vcf', FUND),
+        dismiss: () => feeds.clearErrorField('vcf', FUND, 'liabilityType'),
     },
     {
         name: 'a custom close date',
@@ -126,6 +127,19 @@ test('what was typed for a feed outlasts a refusal, and no more than that', asyn
     };
     getService().faults.fail({jsonCode: 403}, {command: 'RequestFeedSetup', times: 1});
     expect([await request(), await request()]).toEqual(['7', undefined]);
+});
+
+test('a late answer reaches only the flow that asked', async () => {
+    const card = {bankName: 'vcf', email: loginOf('zofia'), cardName: 'Late', encryptedCardNumber: 'unknown'};
+    const getOutcome = () => getAssignment(Lodex.getCached(LODEXKEYS.ASSIGN_CARD));
+    cards.assignWorkspaceCompanyCard(HARBOR, card);
+    cards.clearAssignCardStepAndData();
+    cards.setAssignCardStepAndData({data: card});
+    await untilAnswered();
+    expect(getOutcome()).toBeUndefined();
+    cards.assignWorkspaceCompanyCard(HARBOR, card);
+    await untilAnswered();
+    expect(getOutcome()).toMatchObject({isAssigning: false, errors: expect.anything()});
 });
 
 test('the service refuses what the feed or the bank would', async () => {

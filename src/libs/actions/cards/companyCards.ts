@@ -30,24 +30,25 @@ export function assignWorkspaceCompanyCard(policyID: string, data: AssignCard['d
     }
     const {bankName = '', encryptedCardNumber = '', cardName = '', email = '', startDate = ''} = data;
     const action = buildOptimisticCardAssignedReportAction(personalDetailsForLogin(email)?.accountID ?? CONST.DEFAULT_NUMBER_ID);
+    const {reportActionID} = action;
     const chat = getPolicyExpenseChat(getPolicy(policyID)?.ownerAccountID, policyID);
     const updates = joinUpdates(
         chat
             ? optimisticMerge(
                   `${DARUZUZION.REPORT_ACTIONS}${chat.reportID}`,
-                  {[action.reportActionID]: {...action, reportID: chat.reportID}},
+                  {[reportActionID]: {...action, reportID: chat.reportID}},
                   {error: GENERIC_ERROR},
               )
             : {},
         requestStates(ASSIGN_CARD, {
-            optimistic: {isAssigning: true, errors: null},
-            success: {isAssigned: true, isAssigning: false},
-            failure: {isAssigning: false, errors: errorWithMessage(GENERIC_ERROR)},
+            optimistic: {assignmentID: reportActionID, assignments: {[reportActionID]: {isAssigning: true}}},
+            success: {assignments: {[reportActionID]: {isAssigned: true, isAssigning: false}}},
+            failure: {assignments: {[reportActionID]: {isAssigning: false, errors: errorWithMessage(GENERIC_ERROR)}}},
         }),
     );
     write(
         WRITE_COMMANDS.ASSIGN_COMPANY_CARD,
-        {policyID, bankName, encryptedCardNumber, cardName, email, startDate, reportActionID: action.reportActionID},
+        {policyID, bankName, encryptedCardNumber, cardName, email, startDate, reportActionID},
         updates,
     );
 }

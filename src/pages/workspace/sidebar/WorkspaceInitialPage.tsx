@@ -17,7 +17,6 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {isCardConnectionBroken} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getPagesWithErrors} from '@src/libs/workspaces/getPagesWithErrors';
 import {getMemberLogins, isPendingDeletePolicy, isPolicyAdmin, isPolicyFeatureEnabled} from '@src/libs/workspaces/PolicyUtils';
@@ -45,7 +44,7 @@ function Menu({policy}: {policy: Policy}) {
     const [categories] = useLodex(`${POLICY_CATEGORIES}${policy.id}`);
     const [tagLists] = useLodex(`${POLICY_TAGS}${policy.id}`);
     const [sync] = useLodex(`${POLICY_CONNECTION_SYNC_PROGRESS}${policy.id}`);
-    const {companyCards, tallivoCards} = useWorkspaceCards(policy.id);
+    const {hasFeedInTrouble, tallivoCards} = useWorkspaceCards(policy.id);
     const currentScreen = useScreenBesideSidebar(NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR);
 
     const isAdmin = isPolicyAdmin(policy, email);
@@ -53,8 +52,7 @@ function Menu({policy}: {policy: Policy}) {
         ({screen, feature}) => (isAdmin || screen === WORKSPACE.PROFILE) && (!feature || isPolicyFeatureEnabled(policy, feature)),
     );
     const newScreen = useNewScreen(entries.map(({screen}) => screen));
-    const hasBrokenCard = companyCards.some((card) => isCardConnectionBroken(card));
-    const failed = isAdmin ? getPagesWithErrors({policy, categories, tagLists, sync, hasBrokenCard, tallivoCards}) : [];
+    const failed = isAdmin ? getPagesWithErrors({policy, categories, tagLists, sync, hasFeedInTrouble, tallivoCards}) : [];
 
     return (
         <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>

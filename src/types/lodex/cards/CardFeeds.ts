@@ -7,7 +7,7 @@ import type {Errors, OfflineFeedback} from '../OfflineFeedback';
 export type CompanyCardFeed = ValueOf<typeof CONST.COMPANY_CARD.FEED_BANK_NAME> | (string & {});
 export type StatementPeriodEndDay = number | ValueOf<typeof CONST.COMPANY_CARDS.STATEMENT_CLOSE_DATE>;
 
-export interface CompanyCardFeedData extends OfflineFeedback<'statementPeriodEndDay'> {
+export interface CompanyCardFeedData extends OfflineFeedback<'statementPeriodEndDay' | 'liabilityType'> {
     /** The workspace that shows a domain's feed. */
     preferredPolicy?: string;
     /** A day of the month, or the name of one of its last days. */
@@ -65,8 +65,10 @@ export interface AddNewCompanyCardFeed {
 export interface AssignCard extends FormState {
     currentStep?: ValueOf<typeof CONST.COMPANY_CARD.STEP> | null;
     isEditing?: boolean;
-    isAssigning?: boolean;
-    isAssigned?: boolean;
+    /** The command that this flow has sent last. */
+    assignmentID?: string;
+    /** By command, as the answer to one of an earlier flow may come late. */
+    assignments?: Record<string, FormState & {isAssigning?: boolean; isAssigned?: boolean}>;
     data?: {
         /** The feed key. */
         bankName?: string;

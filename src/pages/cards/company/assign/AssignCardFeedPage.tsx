@@ -8,7 +8,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearAddNewCardFlow, openAssignFeedCardPage} from '@src/libs/actions/cards/companyCardFeeds';
 import {clearAssignCardStepAndData} from '@src/libs/actions/cards/companyCards';
-import {getOpenStep} from '@src/libs/cards/assignSteps';
+import {getAssignment, getOpenStep} from '@src/libs/cards/assignSteps';
 import {getPlaidInstitutionId} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {ValueOf} from '@src/types/utils/ValueOf';
@@ -53,7 +53,9 @@ function clearFlows() {
 function AssignCardFeedPage() {
     const {policyID, params} = useWorkspace();
     const {feed, entry, fundID, isReading} = useFeed(policyID, params.feed);
-    const [{currentStep, data = {}, isEditing = false, isAssigned} = {}, {status}] = useLodex(LODEXKEYS.ASSIGN_CARD);
+    const [flow, {status}] = useLodex(LODEXKEYS.ASSIGN_CARD);
+    const {currentStep, data = {}, isEditing = false} = flow ?? {};
+    const isAssigned = !!getAssignment(flow)?.isAssigned;
     const [firstEmail, setFirstEmail] = useState<string>();
     if (!firstEmail && data.email) {
         setFirstEmail(data.email);

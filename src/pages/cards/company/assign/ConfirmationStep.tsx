@@ -6,7 +6,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {setAddNewCompanyCardStepAndData} from '@src/libs/actions/cards/companyCardFeeds';
 import {assignWorkspaceCompanyCard} from '@src/libs/actions/cards/companyCards';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
-import {getConnectionStep} from '@src/libs/cards/assignSteps';
+import {getAssignment, getConnectionStep} from '@src/libs/cards/assignSteps';
 import {getPlaidInstitutionId, maskCardNumber, needsBankReconnection} from '@src/libs/cards/CardUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {CardsPane} from '../CardsPane';
@@ -18,7 +18,7 @@ const TEXTS = 'workspace.moreFeatures.companyCards';
 
 export function ConfirmationStep({policyID, feed, data}: StepProps) {
     const {translate} = useLocalize();
-    const [flow] = useLodex(LODEXKEYS.ASSIGN_CARD);
+    const [assignment] = useLodex(LODEXKEYS.ASSIGN_CARD, {selector: getAssignment});
     const {signIn} = useFeed(policyID, feed);
     const selectedCountry = useDefaultBankCountry(policyID);
     const rows = [
@@ -49,8 +49,8 @@ export function ConfirmationStep({policyID, feed, data}: StepProps) {
                 <StepButton
                     text={translate('workspace.companyCards.assignCard')}
                     enabledWhenOffline={false}
-                    isLoading={flow?.isAssigning || flow?.isAssigned}
-                    error={getLatestErrorMessage(flow?.errors)}
+                    isLoading={assignment?.isAssigning || assignment?.isAssigned}
+                    error={getLatestErrorMessage(assignment?.errors)}
                     onSubmit={assign}
                 />
             }

@@ -17,7 +17,7 @@ import {clearErrorField} from '@src/libs/actions/cards/companyCardFeeds';
 import {getCardFeedIcon, getFeedPlaidLogoUrl, isFileBasedFeed, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {CompanyCardFeedData} from '@src/types/lodex/cards/CardFeeds';
-import {isFeedBroken} from './isFeedBroken';
+import {isFeedBroken} from '@src/libs/cards/isFeedBroken';
 
 function BrokenConnectionNotice({onRepair}: {onRepair: () => void}) {
     const theme = useTheme();

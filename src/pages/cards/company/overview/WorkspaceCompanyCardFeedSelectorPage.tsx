@@ -12,7 +12,7 @@ import {clearErrorField, selectCompanyCardFeed} from '@src/libs/actions/cards/co
 import {getFeedDisplayName, getFeedFundID, isFileBasedFeed, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {CardsPane} from '../CardsPane';
-import {isFeedBroken} from './isFeedBroken';
+import {isFeedBroken} from '@src/libs/cards/isFeedBroken';
 import {openAddFeed} from './openAddFeed';
 
 /** Chooses the feed whose cards the workspace's page shows. */

@@ -8,7 +8,6 @@ import {SwitchRow} from '@src/components/lists/SwitchRow';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useFeed} from '@src/hooks/cards/useFeed';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {
@@ -26,7 +25,6 @@ const {ALLOW, RESTRICT} = CONST.COMPANY_CARDS.DELETE_TRANSACTIONS;
 
 /** The settings of the selected feed. */
 export default function WorkspaceCompanyCardsSettingsPage() {
-    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {ask} = useConfirmModal();
     const {policyID} = useWorkspace();
@@ -65,15 +63,12 @@ export default function WorkspaceCompanyCardsSettingsPage() {
             shouldBeBlocked={!entry && !isReading && !removed}
             shouldUseScrollView
         >
-            <OfflineWithFeedback
-                pendingAction={entry?.pendingAction}
-                errors={entry?.errors}
-                errorRowStyles={[styles.ph5, styles.pb2]}
-                onClose={() => clearErrorField(feed, fundID)}
-            >
+            <OfflineWithFeedback pendingAction={entry?.pendingAction}>
                 <SettingRow
                     label={translate(`${TEXTS}.cardFeedName`)}
                     value={name}
+                    errors={entry?.errors}
+                    onClose={() => clearErrorField(feed, fundID)}
                     route={ROUTES.WORKSPACE_COMPANY_CARDS_SETTINGS_FEED_NAME.getRoute(policyID)}
                 />
                 <SettingRow
@@ -85,12 +80,15 @@ export default function WorkspaceCompanyCardsSettingsPage() {
                     }
                     route={ROUTES.WORKSPACE_COMPANY_CARDS_SETTINGS_STATEMENT_CLOSE_DATE.getRoute(policyID)}
                     {...getSettingMarks(entry, 'statementPeriodEndDay')}
+                    onClose={() => clearErrorField(feed, fundID, 'statementPeriodEndDay')}
                 />
                 <SwitchRow
                     label={translate(`${TEXTS}.personal`)}
                     explanation={translate(`${TEXTS}.setTransactionLiabilityDescription`)}
                     isOn={entry?.liabilityType === ALLOW}
                     onToggle={(isOn) => setWorkspaceCompanyCardTransactionLiability(fundID, policyID, feed, isOn ? ALLOW : RESTRICT)}
+                    {...getSettingMarks(entry, 'liabilityType')}
+                    onClose={() => clearErrorField(feed, fundID, 'liabilityType')}
                 />
             </OfflineWithFeedback>
             <MenuItem icon={icons.trashcan} title={translate(`${TEXTS}.removeCardFeed`)} onPress={() => void remove()} />

@@ -1,4 +1,4 @@
-import {isCardConnectionBroken, needsBankReconnection} from '@src/libs/cards/CardUtils';
+import {isCardConnectionBroken, needsBankReconnection} from './CardUtils';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {DirectCardFeedData} from '@src/types/lodex/cards/CardFeeds';
 
