@@ -7,7 +7,7 @@ import {getReportActionHtml} from '@src/libs/reports/ReportActionsUtils';
 
 const {KEPT_FILE, POLICY, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
-/** A file stays on this device only while an expense, a message, a workspace or an import waits for it, or offers to send it again. */
+/** A file stays on this device only while an expense, a message, a picture or an import waits for it, or offers to send it again. */
 export function dropSentFiles() {
     if (!Lodex.getCached(KEPT_FILE)) {
         return;
@@ -19,7 +19,8 @@ export function dropSentFiles() {
         .flatMap((actions) => Object.values(actions ?? {}))
         .filter((action) => action?.isOptimisticAction)
         .flatMap((action) => getAttachmentSourceInfo(getReportActionHtml(action)).sourceURL ?? []);
-    const pictures = Object.values(Lodex.getCached(POLICY) ?? {}).flatMap((policy) => policy?.avatarURL ?? []);
+    const user = Lodex.getCached(LODEXKEYS.PERSONAL_DETAILS_LIST)?.[Lodex.getCached(LODEXKEYS.SESSION)?.accountID ?? 0];
+    const pictures = [user?.avatar, ...Object.values(Lodex.getCached(POLICY) ?? {}).map((policy) => policy?.avatarURL)];
     const {data, fileURI = ''} = Lodex.getCached(LODEXKEYS.IMPORTED_SPREADSHEET) ?? {};
-    dropKeptFilesExcept([...receipts, ...attachments, ...pictures, ...(data ? [fileURI] : [])]);
+    dropKeptFilesExcept([...receipts, ...attachments, ...pictures.flatMap((address) => address ?? []), ...(data ? [fileURI] : [])]);
 }

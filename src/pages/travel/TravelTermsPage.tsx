@@ -15,7 +15,7 @@ import {acceptSpotnanaTerms, cleanupTravelProvisioningSession, openTravelDeckLin
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
-import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import {TravelPane} from './TravelPane';
 
 const {ERROR_ADDITIONAL_VERIFICATION_REQUIRED, ERROR_PERMISSION_DENIED} = CONST.TRAVEL.PROVISIONING;
@@ -28,6 +28,7 @@ export default function TravelTermsPage({route}: PageProps) {
     const [provisioning] = useLodex(LODEXKEYS.TRAVEL_PROVISIONING);
     const [isAgreed, setIsAgreed] = useState(false);
     const [hasTried, setHasTried] = useState(false);
+    const [isSending, setIsSending] = useState(false);
     const domain = route.params?.domain ?? CONST.TRAVEL.DEFAULT_DOMAIN;
     const error = getLatestErrorMessage(provisioning?.errors);
     // A window that was closed in the middle of a request has left it loading
@@ -39,8 +40,10 @@ export default function TravelTermsPage({route}: PageProps) {
             return;
         }
         // The workspace's address may still be on its way
-        await waitForIdle();
+        setIsSending(true);
+        await waitForWrites();
         const {jsonCode, message} = (await acceptSpotnanaTerms(domain).catch(() => undefined)) ?? {};
+        setIsSending(false);
         if (jsonCode === CONST.JSON_CODE.SUCCESS) {
             cleanupTravelProvisioningSession();
             Navigation.goBack(ROUTES.TRAVEL_MY_TRIPS);
@@ -56,7 +59,7 @@ export default function TravelTermsPage({route}: PageProps) {
     const footer = (
         <FormSubmitWithAlert
             buttonText={translate('common.continue')}
-            isLoading={provisioning?.isLoading}
+            isLoading={isSending || provisioning?.isLoading}
             isAlertVisible={!!error}
             message={error}
             onSubmit={() => void accept()}

@@ -9,6 +9,7 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPer
 import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getSmallSizeAvatar} from '@src/libs/people/UserAvatarUtils';
 import {variables} from '@src/styles';
 import {useAccountIndicatorStatus} from './useIndicatorStatus';
 
@@ -30,7 +31,7 @@ function Corner() {
             <View testID="delegate-avatar" style={styles.sidebarStatusAvatar}>
                 <Avatar
                     size={CONST.AVATAR_SIZE.SMALL_SUBSCRIPT}
-                    source={delegate?.avatar}
+                    source={getSmallSizeAvatar({avatarSource: delegate?.avatar, accountID: delegate?.accountID})}
                     avatarID={delegate?.accountID}
                     name={delegate?.displayName ?? delegateEmail}
                     containerStyles={{boxShadow: `0 0 0 2px ${theme.sidebar}`}}
@@ -65,7 +66,12 @@ export function ProfileAvatarWithIndicator({isSelected = false}: {isSelected?: b
                         style={{width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: theme.skeletonLHNIn}}
                     />
                 ) : (
-                    <Avatar size={CONST.AVATAR_SIZE.SMALL} source={avatar} avatarID={accountID} name={name} />
+                    <Avatar
+                        size={CONST.AVATAR_SIZE.SMALL}
+                        source={getSmallSizeAvatar({avatarSource: avatar, accountID})}
+                        avatarID={accountID}
+                        name={name}
+                    />
                 )}
                 <Corner />
                 {!!status && (

@@ -7,6 +7,7 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
+import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 const {NVP_TRAVEL_SETTINGS, TRAVEL_PROVISIONING} = LODEXKEYS;
@@ -50,9 +51,13 @@ export function cleanupTravelProvisioningSession() {
     void Lodex.set(TRAVEL_PROVISIONING, null);
 }
 
-/** Leads to what the set-up still lacks, in order: a proven login, the workspace's address, the terms. */
+/** Leads to what the set-up still lacks, in order: a proven login, the workspace's address, the terms. Only an admin can give the address. */
 export function continueTravelSetup(domain: string, policy: Policy | undefined) {
     const hasAddress = Object.values(policy?.address ?? {}).some(Boolean);
+    if (!hasAddress && !isPolicyAdmin(policy)) {
+        Navigation.navigate(ROUTES.TRAVEL_DOMAIN_PERMISSION_INFO.getRoute(domain));
+        return;
+    }
     const next = hasAddress
         ? ROUTES.TRAVEL_TCS.getRoute(domain)
         : ROUTES.TRAVEL_WORKSPACE_ADDRESS.getRoute(domain, Navigation.getActiveRoute());

@@ -1,13 +1,15 @@
 // @vitest-environment node
-import {beforeAll, expect, test} from 'vitest';
+import {beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import {TRIAL_PAGES} from '@src/constants/commands';
+import Navigation from '@src/libs/Navigation/Navigation';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {awaitsEndOfTrip} from '../../../../service/books';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
-import {acceptSpotnanaTerms, requestTravelAccess} from '.';
+import {acceptSpotnanaTerms, continueTravelSetup, requestTravelAccess} from '.';
 
 beforeAll(async () => (await startSignedInClient()).stop);
 
@@ -33,6 +35,16 @@ test('terms count as accepted only when the service takes them', async () => {
     };
     expect(await accept('mira')).toEqual([undefined, 1]);
     expect(await accept('ilse')).toEqual([true, 0]);
+});
+
+test.each([
+    ['admin', 'workspace-address'],
+    ['user', 'domain-permission'],
+] as const)('without the address of the workspace its %s comes to %s', (role, page) => {
+    const navigate = vi.spyOn(Navigation, 'navigate').mockReturnValue();
+    continueTravelSetup('studio.example', {id: '1', role} as Policy);
+    expect(navigate).toHaveBeenCalledWith(expect.stringContaining(page));
+    navigate.mockRestore();
 });
 
 test('a booking is charged to the company, so that a report of nothing else can be approved', async () => {

@@ -5,15 +5,27 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {clearCustomStatus, saveCustomStatus} from '@src/libs/actions/people/UserAccountActions';
 import {dismissError} from '@src/libs/server/API';
+import {getKeptFileKey} from '@src/libs/files/FileUtils/keptFiles';
 import type {PrivateField, PublicField} from '@src/types/lodex/people/PersonalDetails';
 import {ILSE, startSignedInClient} from '../../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../../tests/wholeAction';
-import {updateAddress, updateDateOfBirth, updateDisplayName, updateLegalName, updatePronouns, updateSelectedTimezone} from '.';
+import {
+    updateAddress,
+    updateAvatar,
+    updateDateOfBirth,
+    updateDisplayName,
+    updateLegalName,
+    updatePronouns,
+    updateSelectedTimezone,
+} from '.';
 
 const {PERSONAL_DETAILS_LIST, PRIVATE_PERSONAL_DETAILS} = LODEXKEYS;
 const {accountID, login} = ILSE;
 
 beforeAll(async () => (await startSignedInClient()).stop);
+
+const PICTURE = 'blob:http://localhost/picture';
+const picture = new File(['picture'], 'me.png', {type: 'image/png'});
 
 const getPrivate = () => Lodex.getCached(PRIVATE_PERSONAL_DETAILS);
 const getPublic = () => Lodex.getCached(PERSONAL_DETAILS_LIST)?.[accountID];
@@ -28,6 +40,15 @@ testWholeActions([
         ...ofPublic('displayName'),
     },
     {name: 'pronouns', run: () => updatePronouns(`${CONST.PRONOUNS.PREFIX}perPers`, accountID), ...ofPublic('pronouns')},
+    {
+        name: 'a picture',
+        run: () => updateAvatar({uri: PICTURE, name: picture.name, file: picture}, {accountID, ...getPublic()}),
+        // A restart before it has left must not lose it
+        shows: () => expect(!!Lodex.getCached(getKeptFileKey(PICTURE))).toBe(getPublic()?.avatar === PICTURE),
+        accepted: () => expect(getPublic()?.avatar).not.toBe(PICTURE),
+        ignore: ['avatarThumbnail', 'fallbackIcon'],
+        ...ofPublic('avatar'),
+    },
     {name: 'a time zone', run: () => updateSelectedTimezone('Asia/Tokyo', accountID), ...ofPublic('timezone')},
     {name: 'a status', run: () => saveCustomStatus({text: 'At the harbour', emojiCode: '⛵', clearAfter: ''}), ...ofPublic('status')},
     {name: 'no status', run: clearCustomStatus, ...ofPublic('status')},

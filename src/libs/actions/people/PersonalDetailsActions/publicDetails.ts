@@ -1,9 +1,10 @@
-import Lodex, {mergeUpdate} from '@lodex';
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import type {ChangeOf} from '@lodex';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {read, write} from '@src/libs/server/API';
+import {getKeptFileKey, keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -101,6 +102,10 @@ export function updateAvatar({uri, name: originalFileName, ...picture}: AvatarCh
     }
     const change = (details: ChangeOf<PersonalDetails>) => [mergeUpdate(PERSONAL_DETAILS_LIST, {[accountID]: details})];
     const settled = {pendingFields: {avatar: null}};
+    const file = 'file' in picture ? picture.file : undefined;
+    if (file) {
+        keepFile(uri, file);
+    }
     void write(WRITE_COMMANDS.UPDATE_USER_AVATAR, picture, {
         optimisticData: change({
             avatar: uri,
@@ -119,6 +124,7 @@ export function updateAvatar({uri, name: originalFileName, ...picture}: AvatarCh
             originalFileName: user.originalFileName ?? null,
             errorFields: {avatar: errorWithTranslationKey('profilePage.avatarUploadFailureMessage')},
         }),
+        finallyData: file && [setUpdate(getKeptFileKey(uri), null)],
     });
 }
 
