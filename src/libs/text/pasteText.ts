@@ -14,10 +14,18 @@ export function pasteText(field: TextField, text: string, maxLength: number) {
     }
     const inserted = text.slice(0, room);
     const isShort = inserted.split('\n').length <= MOST_UNDOABLE_LINES;
-    // Only what the browser itself inserts can be undone
+    // Only what the browser itself inserts can be undone, and it inserts where the focus is
+    const isInUse = document.activeElement === field;
     // oxlint-disable-next-line typescript/no-deprecated -- nothing has taken its place
-    if (!isShort || !document.execCommand?.('insertText', false, inserted)) {
+    if (!isShort || !isInUse || !document.execCommand?.('insertText', false, inserted)) {
         field.setRangeText(inserted, start, end, 'end');
         field.dispatchEvent(new InputEvent('input', {bubbles: true, inputType: 'insertFromPaste'}));
     }
+}
+
+/** Puts a text in place of a part of a field's text, in a way that can be undone. The caret goes behind it. */
+export function replaceText(field: TextField, start: number, end: number, text: string) {
+    field.focus({preventScroll: true});
+    field.setSelectionRange(start, end);
+    pasteText(field, text, Infinity);
 }

@@ -72,6 +72,17 @@ test('a suggestion completes a mention, and keys choose among emoji', async () =
     await page.keyboard.press('ArrowDown');
     await page.keyboard.press('Tab');
     expect(await composer.inputValue()).toBe('Thanks @tomas 😃 ');
+
+    await page.getByRole('button', {name: 'Emoji', exact: true}).click();
+    await page.getByRole('dialog', {name: 'Emoji'}).getByRole('textbox').pressSequentially('rocket');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => composer.inputValue()).toBe('Thanks @tomas 😃 🚀 ');
+    await page.keyboard.press('Control+z');
+    expect(await composer.inputValue()).toBe('Thanks @tomas 😃 ');
+    await page.keyboard.press('Control+z');
+    expect(await composer.inputValue()).toBe('Thanks @tomas :smil');
+    await page.keyboard.press('Control+Shift+z');
+    expect(await composer.inputValue()).toBe('Thanks @tomas 😃 ');
     await page.keyboard.press('Enter');
     await page.getByRole('link', {name: '@Tomás Peña'}).waitFor();
 });

@@ -4,8 +4,9 @@ import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import type {TextInputElement, TextSelection} from '@src/components/controls/TextInput/types';
+import type {TextInputElement} from '@src/components/controls/TextInput/types';
 import {findEmojiByCode, loadEmojis} from '@src/libs/text/EmojiUtils';
+import {replaceText} from '@src/libs/text/pasteText';
 import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
 import {searchInServer} from '@src/libs/actions/reports/ReportChatActions/searchInServer';
 import {AutoCompleteSuggestions} from './AutoCompleteSuggestions';
@@ -21,7 +22,6 @@ interface SuggestionOptions {
     reportID?: string;
     /** Its workspace, whose rooms can be mentioned. */
     policyID?: string;
-    onChange: (text: string, selection: TextSelection) => void;
 }
 
 function subscribe(onChange: () => void) {
@@ -53,7 +53,7 @@ function useReportsToMention(typedRoom: string | undefined, policyID: string | u
 }
 
 /** Offers emoji after a ":", people after an "@" and rooms after a "#" while somebody writes. */
-export function useSuggestions({field, composer, value, reportID, policyID, onChange}: SuggestionOptions) {
+export function useSuggestions({field, composer, value, reportID, policyID}: SuggestionOptions) {
     const listID = useId();
     const {preferredLocale} = useLocalize();
     const [skinTone = CONST.EMOJI_DEFAULT_SKIN_TONE] = useLodex(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE);
@@ -86,15 +86,15 @@ export function useSuggestions({field, composer, value, reportID, policyID, onCh
     const close = () => setClosedAt(textBeforeCaret);
     const select = (selected: number) => {
         const insertion = suggestions?.items[selected]?.insertion;
-        if (!suggestions || insertion === undefined) {
+        if (!suggestions || !field.current || insertion === undefined) {
             return;
         }
         const emoji = findEmojiByCode(insertion);
         if (emoji) {
             countEmojiUse(emoji);
         }
-        const before = `${value.slice(0, suggestions.start)}${insertion} `;
-        onChange(before + value.slice(textBeforeCaret.length).replace(/^ +/, ''), {start: before.length});
+        const [spaces = ''] = /^ */.exec(value.slice(textBeforeCaret.length)) ?? [];
+        replaceText(field.current, suggestions.start, textBeforeCaret.length + spaces.length, `${insertion} `);
     };
     /** Tells whether the key was for the list. */
     const handleKey = (event: KeyboardEvent<HTMLElement>): boolean => {

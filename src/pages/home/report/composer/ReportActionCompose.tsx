@@ -38,7 +38,7 @@ import {focusComposerWithDelay} from '@src/libs/focus/composerFocus';
 import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
-import {insertText} from '@src/libs/text/ComposerUtils';
+import {replaceText} from '@src/libs/text/pasteText';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {FileDropOverlay} from '../footer/FileDropOverlay';
@@ -107,14 +107,17 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         value,
         reportID,
         policyID: report.policyID,
-        onChange: updateComment,
     });
 
-    const insertEmoji = (emojiCode: string) => {
-        const {selectionStart = value.length, selectionEnd = value.length} = input.current ?? {};
-        const start = selectionStart ?? value.length;
-        const inserted = `${emojiCode} `;
-        updateComment(insertText(value, {start, end: selectionEnd ?? start}, inserted), {start: start + inserted.length});
+    /** It goes into the field once the picker has given the focus back: without that it could not be undone. */
+    const pickedEmoji = useRef('');
+    const insertPickedEmoji = () => {
+        const [field, emoji] = [input.current, pickedEmoji.current];
+        pickedEmoji.current = '';
+        if (field && emoji) {
+            const start = field.selectionStart ?? field.value.length;
+            replaceText(field, start, field.selectionEnd ?? start, `${emoji} `);
+        }
     };
 
     /** The text to send, if it may go. The field is empty afterwards. */
@@ -200,9 +203,11 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     }, [reportID]);
 
     const append = useEffectEvent((text: string) => {
-        const joined = appendToDraft(valueRef.current, text);
-        updateComment(joined, {start: joined.length});
-        input.current?.focus();
+        const {length: end} = valueRef.current;
+        const {length: start} = valueRef.current.trimEnd();
+        if (input.current) {
+            replaceText(input.current, start, end, appendToDraft(valueRef.current, text).slice(start));
+        }
     });
     useEffect(() => {
         const id = PubSub.subscribe(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, (text) => append(String(text)));
@@ -256,7 +261,15 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
                     placeholder={label}
                     aria-invalid={isTooLong}
                 />
-                <EmojiPickerButton emojiPickerID={reportID} composerToRefocusOnClose="main" onEmojiSelected={insertEmoji} />
+                <EmojiPickerButton
+                    emojiPickerID={reportID}
+                    composerToRefocusOnClose="main"
+                    onEmojiSelected={(emoji) => {
+                        pickedEmoji.current = emoji;
+                    }}
+                    // While React is still at work on the page it would put the old text back first
+                    onModalHide={() => queueMicrotask(insertPickedEmoji)}
+                />
                 {suggestions.list}
                 <SendButton isDisabled={!value.trim() || isTooLong} handleSendMessage={handleSendMessage} />
             </View>

@@ -63,7 +63,6 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
         value: draft,
         reportID: report?.reportID,
         policyID: report?.policyID,
-        onChange: changeDraft,
     });
 
     useEffect(() => {
