@@ -8,7 +8,6 @@ import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback'
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
-import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {getViolationsOfField} from '@src/libs/expenses/getViolationsOfField';
@@ -26,7 +25,7 @@ import {getViolationTranslation} from '@src/libs/expenses/TransactionViolationUt
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isSettled} from '@src/libs/reports/ReportUtils';
 import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
-import {variables} from '@src/styles';
+import {colors, variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
@@ -47,11 +46,13 @@ interface MoneyRequestReceiptViewProps {
     updatedTransaction?: Transaction;
 }
 
+/** Receipts are pale in both themes. */
+const BUTTON_BG = `color-mix(in srgb, ${colors.productDark100} 72%, transparent)`;
+
 const COMPARISONS: ReadonlySet<string> = new Set([CONST.VIOLATIONS.MODIFIED_AMOUNT, CONST.VIOLATIONS.MODIFIED_DATE]);
 
 /** The receipt of an expense, what its check has found, and the way to add one. */
 export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly = false, updatedTransaction}: MoneyRequestReceiptViewProps) {
-    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const expense = useThreadExpense(report, isReadOnly || !!updatedTransaction);
@@ -132,14 +133,14 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
                                 styles.gap1,
                                 styles.ph2,
                                 styles.pv1,
-                                styles.cardBG,
-                                styles.border,
                                 styles.borderRadiusComponentNormal,
-                                {right: 8, bottom: 8},
+                                {right: 8, bottom: 8, backgroundColor: BUTTON_BG},
                             ]}
                         >
-                            <Icon src={icons.expand} extraSmall fill={theme.icon} />
-                            <Text style={[styles.textLabel, styles.textStrong]}>{translate('common.view')}</Text>
+                            <Icon src={icons.expand} extraSmall fill={colors.productLight100} />
+                            <Text style={[styles.textLabel, styles.textStrong, {color: colors.productLight100}]}>
+                                {translate('common.view')}
+                            </Text>
                         </View>
                     </PressableWithoutFeedback>
                 ) : (
