@@ -1,7 +1,8 @@
+import {mergeUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {buildOptimisticNextStep} from '@src/libs/expenses/NextStepBuilder';
 import type {NextStepParams} from '@src/libs/expenses/NextStepBuilder';
-import {isExpenseReport} from '@src/libs/reports/ReportUtils';
+import {getReport, isExpenseReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {LodexData} from '@src/types/lodex/Request';
 
@@ -19,8 +20,10 @@ export function getNextStepUpdates(params: NextStepParams): LodexData {
     }
     const {reportID} = params.report;
     const nextStep = buildOptimisticNextStep(params);
-    return joinUpdates(
-        optimisticMerge(`${NEXT_STEP}${reportID}`, nextStep),
-        optimisticMerge(`${REPORT}${reportID}`, {nextStep}, {pendingFields: ['nextStep']}),
-    );
+    const ofReport = optimisticMerge(`${REPORT}${reportID}`, {nextStep}, {pendingFields: ['nextStep']});
+    if (!getReport(reportID)) {
+        // Whether a new report stays when it is refused is for the lists that make it to say.
+        ofReport.failureData = [mergeUpdate(`${REPORT}${reportID}`, {nextStep: null, pendingFields: {nextStep: null}})];
+    }
+    return joinUpdates(optimisticMerge(`${NEXT_STEP}${reportID}`, nextStep), ofReport);
 }

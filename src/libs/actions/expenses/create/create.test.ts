@@ -358,6 +358,19 @@ test('the expenses of one turn share a new chat and report, also when the first 
     expect(reportOf('Batch')?.total).toBe(600);
 });
 
+test('a refused report stays with what was put on it, until it is dismissed', async () => {
+    const stop = getService().faults.fail({jsonCode: 403});
+    const {reportID} = createNewReport(HARBOR)!;
+    await untilShown();
+    request(WORKSPACE, fields('Gum', 200));
+    await untilAnswered();
+    stop();
+    expect(getReport(reportID)).toMatchObject({reportID, type: 'expense'});
+    expect(reportOf('Gum')?.reportID).toBe(reportID);
+    await dismiss();
+    expect(getReport(reportID)).toBeUndefined();
+});
+
 test('an expense for a report that was approved meanwhile goes onto another', async () => {
     const {reportID} = createNewReport(HARBOR)!;
     await untilAnswered();
