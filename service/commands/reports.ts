@@ -107,7 +107,8 @@ function openThread(call: Call, reportID: string, parentReportActionID: string, 
     const {world} = service;
     const parentReportID = world.index.reportOfAction.get(parentReportActionID) ?? '';
     if (!mayOpen(world, accountID, parentReportID)) {
-        return notFound(reportID);
+        // Told that there is no such thread, the client would hide what was typed in it.
+        return {jsonCode: 404, message: 'No such message'};
     }
     const parentKey = `${REPORT_ACTIONS}${parentReportID}`;
     const parent = fieldsAt(world.shared(parentKey), parentReportActionID);

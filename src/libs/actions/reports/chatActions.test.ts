@@ -5,8 +5,9 @@ import CONST from '@src/constants/CONST';
 import {generateAccountID, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getReportActionMessage, isActionableMentionWhisper, isActionableReportMentionWhisper} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getAllReports, getChatByParticipants, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import {
     addActions,
@@ -118,6 +119,21 @@ test('a mention marks the chat for a member, and asks about an outsider and a ro
     await untilAnswered();
     await switchPerson('tomas');
     expect(getReport(ROOM)?.lastMentionedTime).toBeUndefined();
+});
+
+test('a thread on a message that is refused stays, with the reply in it', async () => {
+    await setIsOffline(true);
+    await addActions(ROOM, ROOM, CONST.DEFAULT_TIME_ZONE, 'Never sent');
+    const head = findEntry((action) => !!getReportActionMessage(action)?.html?.includes('Never sent'));
+    navigateToAndOpenChildReport(undefined, head, ROOM);
+    await untilShown();
+    const threadID = getAllReportActions(ROOM)[head.reportActionID]?.childReportID;
+    await addActions(threadID, undefined, CONST.DEFAULT_TIME_ZONE, 'Below it');
+    getService().faults.fail({jsonCode: 403}, {command: 'AddComment', times: 1});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(Object.keys(getReport(threadID)?.errorFields ?? {})).toEqual(['createChat']);
+    expect(findReply(threadID).errors).toBeDefined();
 });
 
 async function assign(title: string, login: string, accountID: number, chatID?: string) {
