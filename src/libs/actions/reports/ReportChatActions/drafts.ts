@@ -1,6 +1,6 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getOriginalReportID, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getOriginalReportID, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {PubSub} from '@commonkit/PubSub';
 import CONST from '@src/constants/CONST';
@@ -55,7 +55,8 @@ export const appendToDraft = (draft: string | undefined, text: string) => (draft
 
 function addToComposer(reportID: string, text: string) {
     PubSub.publish(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, text);
-    void saveReportDraftComment(reportID, appendToDraft(Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`), text));
+    // Several texts may come in one turn, before the store shows the first.
+    void Lodex.modify(`${REPORT_DRAFT_COMMENT}${reportID}`, (draft) => appendToDraft(draft, text));
 }
 
 /** Puts the words of a message that never reached the service back into a report's composer, behind what stands there. */
@@ -78,4 +79,13 @@ export function moveDraftComment(fromReportID: string, toReportID: string) {
         addToComposer(toReportID, text);
         void saveReportDraftComment(fromReportID, null);
     }
+}
+
+/** The same for a thread that goes because the service never got what it grew out of: also what was sent there in vain. */
+export function moveUnsentComments(fromReportID: string, toReportID: string) {
+    const actions = Object.values(getAllReportActions(fromReportID));
+    for (const action of actions.toSorted((one, other) => one.created.localeCompare(other.created))) {
+        returnUnsentCommentToDraft(toReportID, action);
+    }
+    moveDraftComment(fromReportID, toReportID);
 }

@@ -5,6 +5,7 @@ import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getOriginalReportID, getParentReportAction, getReport, isTaskReport} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {deleteReport} from './deleteReport';
+import {moveUnsentComments} from './drafts';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
@@ -15,6 +16,9 @@ type Direction = 'parent' | 'child';
 function removeUnsentAction(reportID: string, reportAction: ReportAction) {
     const {reportActionID, childReportID} = reportAction;
     const transactionID = getLinkedTransactionID(reportAction);
+    if (childReportID) {
+        moveUnsentComments(childReportID, reportID);
+    }
     if (isTaskReport(childReportID)) {
         deleteReport(childReportID);
     }

@@ -1,11 +1,11 @@
-import {beforeAll, beforeEach, expect, test} from 'vitest';
+import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAllReportActions, getOptimisticDataForParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {clearAllRelatedReportActionErrors, deleteReport} from '.';
 
-const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 const say = (reportActionID: string, fields: Partial<ReportAction<'ADDCOMMENT'>> = {}): Record<string, ReportAction> => ({
     [reportActionID]: {
@@ -66,6 +66,15 @@ test('an error goes from all messages that share it, and an unsent reply goes wi
     expect(getAllReportActions('3')['30']).toBeUndefined();
     expect(getAllReportActions('2')['20']?.errors).toEqual({});
     expect(getAllReportActions('1')['10']?.errors).toEqual({6: 'b'});
+});
+
+test('what was typed below a message that never arrived goes on beside it', async () => {
+    const unsent = {pendingAction: 'add'} as const;
+    await plant({...unsent, errors: {5: 'a'}}, {...unsent, errors: {6: 'b'}});
+    await Lodex.multiSet({[`${REPORT_DRAFT_COMMENT}1`]: 'First', [`${REPORT_DRAFT_COMMENT}2`]: 'Half'});
+    clearAllRelatedReportActionErrors('1', getAllReportActions('1')['10']);
+    await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}1`)).toBe('First\nHi\nHalf'));
+    expect(getReport('2')).toBeUndefined();
 });
 
 test('a report is forgotten with the threads and expenses in it', async () => {

@@ -21,6 +21,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {deleteReport} from '../ReportChatActions/deleteReport';
+import {moveUnsentComments} from '../ReportChatActions/drafts';
 import {notifyNewAction} from '../ReportChatActions/newActions';
 import {tellInReport} from '../tellInReport';
 import {getOutstandingChildTask} from './shared';
@@ -110,6 +111,9 @@ export function clearTaskErrors(taskReportID: string | undefined) {
         return;
     }
     const parentAction = getParentReportAction(task);
+    if (task.parentReportID) {
+        moveUnsentComments(task.reportID, task.parentReportID);
+    }
     if (parentAction) {
         void Lodex.merge(`${REPORT_ACTIONS}${task.parentReportID ?? ''}`, {[parentAction.reportActionID]: null});
     }
