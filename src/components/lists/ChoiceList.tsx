@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {SelectionList, SingleSelectListItem} from './SelectionList';
 
 export interface Choice<Value extends string = string> {
@@ -12,10 +13,12 @@ export interface ChoiceListProps<Value extends string> {
     choices: ReadonlyArray<Choice<Value>>;
     value: string | undefined;
     onSelect: (value: Value) => void;
+    /** Stands right under the choices. */
+    footer?: ReactNode;
 }
 
 /** A few values of which one is chosen. */
-export function ChoiceList<Value extends string>({choices, value: chosen, onSelect}: ChoiceListProps<Value>) {
+export function ChoiceList<Value extends string>({choices, value: chosen, onSelect, footer}: ChoiceListProps<Value>) {
     return (
         <SelectionList
             data={choices.map((choice) => ({...choice, keyForList: choice.value, isSelected: choice.value === chosen}))}
@@ -24,6 +27,7 @@ export function ChoiceList<Value extends string>({choices, value: chosen, onSele
             isAlternateTextMultilineSupported
             alternateNumberOfSupportedLines={3}
             shouldSingleExecuteRowSelect
+            listFooterContent={footer}
             onSelectRow={({value}) => onSelect(value)}
             addBottomSafeAreaPadding
         />

@@ -13,7 +13,7 @@ import {ConnectionLayout} from '../ConnectionLayout';
 const FORM = LODEXKEYS.FORMS.SAGE_INTACCT_CREDENTIALS_FORM;
 const INPUTS = ['companyID', 'userID', 'password'] as const;
 
-/** Nothing that is typed here is kept as a draft. */
+/** Nothing that is typed here is kept as a draft, and a password may look like anything, markup included. */
 export default function EnterSageIntacctCredentialsPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -26,6 +26,7 @@ export default function EnterSageIntacctCredentialsPage() {
                 submitButtonText={translate('common.confirm')}
                 enabledWhenOffline
                 shouldTrimValues={false}
+                allowHTML
                 validate={(values) =>
                     Object.fromEntries(
                         INPUTS.flatMap((inputID) => (values[inputID] ? [] : [[inputID, translate('common.error.fieldRequired')]])),

@@ -32,6 +32,7 @@ function NetSuiteTokenInputForm({policyID}: {policyID: string}) {
             formID={FORM}
             style={[styles.flexGrow1, styles.ph5]}
             submitButtonText={translate('common.confirm')}
+            allowHTML
             validate={(values) => getFieldRequiredErrors(values, INPUTS)}
             onSubmit={({netSuiteAccountID, netSuiteTokenID, netSuiteTokenSecret}) => {
                 connectPolicyToNetSuite(policyID, {netSuiteAccountID, netSuiteTokenID, netSuiteTokenSecret});

@@ -81,7 +81,7 @@ function ChoicePane({entry, policy, frame}: PaneProps<ChoiceEntry>) {
     );
 }
 
-function ListPane({entry: {entries, note, button, removal}, policy, frame, address}: PaneProps<PageEntry> & {address: string}) {
+function ListPane({entry: {entries, note, button, emptyTitle, removal}, policy, frame, address}: PaneProps<PageEntry> & {address: string}) {
     const {translate} = useLocalize();
     const {ask} = useConfirmModal();
     const remove = async () => {
@@ -98,6 +98,9 @@ function ListPane({entry: {entries, note, button, removal}, policy, frame, addre
     );
     return (
         <WorkspacePane {...frame} shouldUseScrollView footer={footer}>
+            {!!emptyTitle && entries.length === 0 && (
+                <WorkspaceEmptyStateSection icon="FolderOpen" title={emptyTitle} shouldStyleAsCard={false} />
+            )}
             <EntryList policy={policy} address={address} entries={entries} />
             <Note text={note} />
             {!!removal && <MenuItem icon={icons.trashcan} title={translate('common.remove')} onPress={() => void remove()} />}

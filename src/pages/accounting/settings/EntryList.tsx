@@ -20,9 +20,9 @@ function EntryRow({entry, policy, address}: PlaceProps & {entry: Entry}) {
         return <Explanation text={entry.label} isSmall style={[styles.ph5, styles.pb3]} />;
     }
     if (entry.kind === 'switch') {
-        const {label, explanation, isOn, onToggle, marks, entries: below} = entry;
+        const {label, explanation, lockReason, isOn, onToggle, marks, entries: below} = entry;
         const subMenuItems = below && <EntryList policy={policy} address={address} entries={below} />;
-        return <SwitchRow {...{label, explanation, isOn, onToggle, subMenuItems}} {...getFeedback(policy, marks)} />;
+        return <SwitchRow {...{label, explanation, lockReason, isOn, onToggle, subMenuItems}} {...getFeedback(policy, marks)} />;
     }
     const {onClose, ...feedback} = getFeedback(policy, marksUnder(entry));
     return (

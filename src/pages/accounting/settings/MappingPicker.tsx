@@ -11,17 +11,20 @@ interface MappingPickerProps {
     onInputChange?: (value: string) => void;
 }
 
+/** With room for a second line of words, or for the error. */
 const ROW_HEIGHT = 72;
 
 /** A form's input that is one of a few choices. */
 export function MappingPicker({choices, value, errorText, onInputChange}: MappingPickerProps) {
     const styles = useThemeStyles();
     return (
-        <>
-            <View style={[styles.mhn5, {height: choices.length * ROW_HEIGHT}]}>
-                <ChoiceList choices={choices} value={value} onSelect={(chosen) => chosen !== value && onInputChange?.(chosen)} />
-            </View>
-            {!!errorText && <FormHelpMessage message={errorText} />}
-        </>
+        <View style={[styles.mhn5, {height: choices.length * ROW_HEIGHT}]}>
+            <ChoiceList
+                choices={choices}
+                value={value}
+                onSelect={(chosen) => chosen !== value && onInputChange?.(chosen)}
+                footer={!!errorText && <FormHelpMessage message={errorText} style={styles.ph5} />}
+            />
+        </View>
     );
 }

@@ -92,14 +92,16 @@ function Step({
     const input = {formID, inputID: question, defaultValue: values[question]};
     const isChoice = question === 'mapping' || question === 'segmentType';
 
-    const getError = (text = '') =>
-        isChoice
-            ? !text && translate('common.error.pleaseSelectOne')
-            : getCustomFieldError(
-                  {kind, name: question, segmentType: values.segmentType, others: config?.syncOptions?.[kind] ?? []},
-                  text,
-                  translate,
-              );
+    const getError = (text = '') => {
+        if (isChoice) {
+            return text ? undefined : translate('common.error.pleaseSelectOne');
+        }
+        if (question === 'listName') {
+            return text ? undefined : translate('common.error.fieldRequired');
+        }
+        const others = config?.syncOptions?.[kind] ?? [];
+        return getCustomFieldError({kind, name: question, segmentType: values.segmentType, others}, text, translate);
+    };
     const save = async (answer: string) => {
         await setDraftValues(formID, {
             [question]: answer,
@@ -118,7 +120,7 @@ function Step({
             submitButtonText={translate(isEditing ? 'common.confirm' : 'common.next')}
             enabledWhenOffline
             shouldHideFixErrorsAlert
-            validate={(answers) => ({[question]: getError(answers[question]) || undefined})}
+            validate={(answers) => ({[question]: getError(answers[question])})}
             onSubmit={(answers) => void save(answers[question])}
         >
             <StepHeading>{translate(heading)}</StepHeading>
@@ -129,6 +131,7 @@ function Step({
                         {...input}
                         InputComponent={MappingPicker}
                         choices={question === 'mapping' ? getImportTypeChoices(translate) : types}
+                        shouldSaveDraft={question === 'segmentType'}
                     />
                 </>
             )}
@@ -141,6 +144,7 @@ function Step({
                         description={translate(getCustomFieldLabel(question))}
                         modalHeaderTitle={translate(getCustomFieldLabel(question))}
                         searchInputTitle={lists.length > CONST.STANDARD_LIST_ITEM_LIMIT ? translate('common.search') : undefined}
+                        onBackdropPress={() => Navigation.dismissModal()}
                     />
                 </View>
             )}
@@ -191,6 +195,8 @@ function Flow({kind, policy, policyID, values}: FlowProps & {policyID: string}) 
             testID="NetSuiteAddCustomFieldPage"
             title={translate(`${TEXTS}.${kind}.addText`)}
             shouldBeBlocked={isConnectionUnverified(policy, 'netsuite')}
+            // The answers go as soon as they are sent, from here or from another window
+            isLoading={!question && !values.mapping}
             onBackButtonPress={() => (index === 0 && !isEditing ? leave() : move(-1))}
         >
             <Steps names={stepNames} current={index} />

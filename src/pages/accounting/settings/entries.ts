@@ -66,12 +66,16 @@ export interface PageEntry extends Pane {
     kind: 'page';
     entries: Entries;
     button?: {text: string; route: string};
+    /** Heads the pane while it has no rows. */
+    emptyTitle?: string;
     removal?: {title: string; prompt: string; run: () => void};
 }
 
 export interface SwitchEntry extends Common {
     kind: 'switch';
     explanation?: string;
+    /** Why it can't be turned on now. */
+    lockReason?: string;
     isOn: boolean;
     onToggle: (isOn: boolean) => void;
     /** What counts while it is on. */
@@ -189,6 +193,10 @@ export function entryMakers({policy, connection, translate}: Context) {
         label,
         marks: [setting],
         isOn: !!readSetting(policy, setting),
+        lockReason:
+            first || readSetting(policy, setting)
+                ? undefined
+                : translate(`workspace.${connection === 'intacct' ? 'sageIntacct' : 'qbo'}.noAccountsFoundDescription`),
         onToggle: (isOn) => save(isOn ? (first?.value ?? '') : ''),
         ...more,
     });

@@ -161,6 +161,7 @@ export function intacctEntries(context: Context): Entries {
                         text: translate('workspace.intacct.addUserDefinedDimension'),
                         route: ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_DIMENSION.getRoute(policy.id),
                     },
+                    emptyTitle: translate('workspace.intacct.addAUserDefinedDimension'),
                 },
                 [...new Set([...dimensions.map(({dimension}) => dimension), ...refused])].map(dimensionRow),
             ),

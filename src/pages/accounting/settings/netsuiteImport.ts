@@ -72,6 +72,7 @@ function customFieldsPage({policy, translate, localeCompare}: Context, kind: Cus
                 getNetSuiteImportCustomFieldLabel(policy, kind, translate, localeCompare) ?? translate('workspace.accounting.notImported'),
             description: `[${translate(`${texts}.helpLinkText`)}](${translate(`${texts}.helpLink`)}) ${translate(`${texts}.helpText`)}`,
             button: {text: translate(`${texts}.addText`), route: ADDING[kind].getRoute(policy.id)},
+            emptyTitle: translate(`${texts}.emptyTitle`),
         },
         getImportCustomFieldsSettings(kind, config).map(entryPage),
     );
