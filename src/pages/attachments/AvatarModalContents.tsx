@@ -10,6 +10,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {openPublicProfilePage} from '@src/libs/actions/people/PersonalDetailsActions';
 import {getAvatarURL, getFullSizeAvatar} from '@src/libs/people/UserAvatarUtils';
+import {getLiveAddress} from '@src/libs/files/FileUtils/keptFiles';
 import {getValidatedImageSource} from '@src/libs/files/getValidatedImageSource';
 import {isValidAccountIDForRoute} from '@src/libs/people/isValidAccountIDForRoute';
 import {getDisplayNameForParticipant, getIcons, getReportName} from '@src/libs/reports/ReportUtils';
@@ -27,7 +28,7 @@ interface AvatarModalProps extends Pick<AvatarProps, 'avatarID' | 'type'> {
 function getFullSizeAddress(address: string | null | undefined, accountID?: number) {
     const avatar = {avatarSource: address ?? '', accountID};
     const source = getFullSizeAvatar(avatar);
-    return typeof source === 'string' ? source : (getAvatarURL(avatar) ?? '');
+    return typeof source === 'string' ? getLiveAddress(source) : (getAvatarURL(avatar) ?? '');
 }
 
 /** An avatar in full; a letter stands for those who have no picture. */

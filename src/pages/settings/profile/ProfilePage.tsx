@@ -147,11 +147,7 @@ export default function ProfilePage() {
                 {sections.map(({title, subtitle, rows}, index) => (
                     <Section key={title} hasLine={index > 0} title={title} subtitle={subtitle}>
                         {index === 0 && (
-                            <OfflineWithFeedback
-                                pendingAction={user.pendingFields?.avatar}
-                                errorRowStyles={styles.ph5}
-                                {...getPublicError('avatar')}
-                            >
+                            <OfflineWithFeedback errorRowStyles={styles.ph5} {...getPublicError('avatar')}>
                                 <View
                                     style={[
                                         styles.flexRow,
@@ -162,12 +158,14 @@ export default function ProfilePage() {
                                         shouldUseNarrowLayout && styles.pt2,
                                     ]}
                                 >
-                                    <Avatar
-                                        source={avatar}
-                                        avatarID={accountID}
-                                        name={displayName || login}
-                                        size={CONST.AVATAR_SIZE.LARGE}
-                                    />
+                                    <OfflineWithFeedback pendingAction={user.pendingFields?.avatar}>
+                                        <Avatar
+                                            source={avatar}
+                                            avatarID={accountID}
+                                            name={displayName || login}
+                                            size={CONST.AVATAR_SIZE.LARGE}
+                                        />
+                                    </OfflineWithFeedback>
                                     <Button
                                         small
                                         icon={icons.camera}
