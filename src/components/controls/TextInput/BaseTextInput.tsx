@@ -103,7 +103,7 @@ export function BaseTextInput({
         onInputChange?.(text);
     };
     const clearText = () => {
-        changeText('');
+        input.current?.clear();
         onClearInput?.();
     };
 

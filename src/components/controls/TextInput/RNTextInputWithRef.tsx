@@ -1,8 +1,9 @@
 import './text-input.css';
-import {useLayoutEffect, useRef} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
 import CONST from '@src/constants/CONST';
 import {toCSS} from '@src/styles';
+import {TypingHistory} from './TypingHistory';
 import type {InnerTextInputProps, TextInputElement} from './types';
 
 const INPUT_MODES = {
@@ -15,14 +16,20 @@ const INPUT_MODES = {
     url: 'url',
 } as const;
 
-/** Empties the element in a way that its change handler hears of. */
-function clear(element: HTMLInputElement | HTMLTextAreaElement) {
-    element.setRangeText('', 0, element.value.length, 'end');
-    element.dispatchEvent(new Event('input', {bubbles: true}));
+/** Back, forth, or neither. */
+function getHistoryStep({key, ctrlKey, metaKey, altKey, shiftKey}: KeyboardEvent<HTMLElement>) {
+    if (altKey || ctrlKey === metaKey) {
+        return undefined;
+    }
+    const letter = key.toLowerCase();
+    if (letter === 'z') {
+        return shiftKey ? 1 : -1;
+    }
+    return letter === 'y' && ctrlKey ? 1 : undefined;
 }
 
-function addOperations(element: HTMLInputElement | HTMLTextAreaElement): TextInputElement {
-    return Object.assign(element, {isFocused: () => document.activeElement === element, clear: () => clear(element)});
+function addOperations(element: HTMLInputElement | HTMLTextAreaElement, history: TypingHistory): TextInputElement {
+    return Object.assign(element, {isFocused: () => document.activeElement === element, clear: () => history.replace(element, '')});
 }
 
 /** A bare text field of one or several lines. */
@@ -51,15 +58,21 @@ export function RNTextInputWithRef({
     ...props
 }: InnerTextInputProps) {
     const element = useRef<TextInputElement>(null);
+    const [history] = useState(() => new TypingHistory());
 
     useLayoutEffect(() => {
         if (selection) {
             element.current?.setSelectionRange(selection.start, selection.end ?? selection.start);
         }
     }, [selection]);
+    useLayoutEffect(() => {
+        if (element.current) {
+            history.follow(element.current);
+        }
+    }, [history, value]);
 
     const attach = (node: HTMLInputElement | HTMLTextAreaElement | null) => {
-        element.current = node && addOperations(node);
+        element.current = node && addOperations(node, history);
         if (typeof ref === 'function') {
             return ref(element.current);
         }
@@ -70,7 +83,15 @@ export function RNTextInputWithRef({
     };
 
     const listenToKey = (event: KeyboardEvent<HTMLElement>) => {
+        if (element.current) {
+            history.notice(element.current);
+        }
         onKeyPress?.(event);
+        const historyStep = getHistoryStep(event);
+        if (historyStep && !event.defaultPrevented && !props.readOnly && element.current && history.move(element.current, historyStep)) {
+            event.preventDefault();
+            return;
+        }
         const isSubmit = event.key === 'Enter' && !event.shiftKey && !event.nativeEvent.isComposing && submitBehavior !== 'newline';
         if (!isSubmit || event.defaultPrevented) {
             return;
@@ -94,7 +115,10 @@ export function RNTextInputWithRef({
         'data-testid': testID,
         className: `text-input ${forwardedFSClass}`,
         style: elementStyle,
-        onChange: (event: {currentTarget: {value: string}}) => onChangeText?.(event.currentTarget.value),
+        onChange: ({currentTarget}: {currentTarget: HTMLInputElement | HTMLTextAreaElement}) => {
+            history.hear(currentTarget);
+            onChangeText?.(currentTarget.value);
+        },
         onKeyDown: listenToKey,
         onSelect: ({currentTarget}: {currentTarget: HTMLInputElement | HTMLTextAreaElement}) => {
             onSelectionChange?.({start: currentTarget.selectionStart ?? 0, end: currentTarget.selectionEnd ?? 0});

@@ -1,0 +1,47 @@
+import {screen} from '@testing-library/react';
+import {userEvent} from '@testing-library/user-event';
+import {useState} from 'react';
+import {expect, it} from 'vitest';
+import {renderInTheme} from '@src/components/providers/renderInTheme';
+import {RNTextInputWithRef} from './RNTextInputWithRef';
+
+/** Takes digits only, and writes them in pairs. */
+function Pairs() {
+    const [value, setValue] = useState('');
+    return (
+        <>
+            <RNTextInputWithRef
+                accessibilityLabel="Pairs"
+                value={value}
+                onChangeText={(text) => {
+                    if (/^[\d ]*$/.test(text)) {
+                        setValue(text.replaceAll(' ', '').replaceAll(/\d\d(?=\d)/g, '$& '));
+                    }
+                }}
+            />
+            <button onClick={() => setValue('')}>Send</button>
+        </>
+    );
+}
+
+it('takes back and brings again what was typed, though code has set the text in between', async () => {
+    renderInTheme(<Pairs />);
+    const field = screen.getByLabelText<HTMLInputElement>('Pairs');
+    await userEvent.type(field, '12');
+    await userEvent.paste('3456');
+    await userEvent.type(field, 'x7');
+    expect(field.value).toBe('12 34 56 7');
+    const press = async (keys: string) => {
+        await userEvent.keyboard(keys);
+        return field.value;
+    };
+    expect(await press('{Control>}z{/Control}')).toBe('12 34 56');
+    expect(await press('{Control>}z{/Control}')).toBe('12');
+    expect(await press('{Control>}{Shift>}Z{/Shift}{/Control}')).toBe('12 34 56');
+    expect(await press('{Control>}y{/Control}')).toBe('12 34 56 7');
+    expect(await press('{Control>}zz{/Control}8')).toBe('12 8');
+
+    await userEvent.click(screen.getByText('Send'));
+    await userEvent.type(field, '9');
+    expect(await press('{Control>}zzz{/Control}')).toBe('');
+});

@@ -1,0 +1,91 @@
+import type {TextField} from '@src/libs/text/pasteText';
+
+interface Moment {
+    text: string;
+    start: number;
+    end: number;
+    /** A letter was typed: a row of them is taken back in one step. */
+    isTyping: boolean;
+}
+
+const MOST_MOMENTS = 200;
+
+function isLetterTyped(before: string, {text, start}: Moment) {
+    return /\S/.test(text.slice(start - 1, start)) && before === text.slice(0, start - 1) + text.slice(start);
+}
+
+/**
+ * What a field held before each change. The browser keeps a history too, and loses it as soon as code sets the text: when an amount
+ * refuses a letter, a date gets its dashes or a suggestion is taken. From then on this one answers.
+ */
+export class TypingHistory {
+    private moments: Moment[] = [];
+
+    private place = 0;
+
+    /** What the user has made of the text, until the field shows what its owner made of that. */
+    private typedText: string | undefined;
+
+    private isBrowserForgetful = false;
+
+    private isMoving = false;
+
+    /** For each change by the user. */
+    hear(field: TextField) {
+        this.typedText = field.value;
+    }
+
+    /** For each new text, once the field shows it. */
+    follow(field: TextField) {
+        const moment = {text: field.value, start: field.selectionStart ?? 0, end: field.selectionEnd ?? 0, isTyping: false};
+        const last = this.moments[this.place];
+        const isByCode = this.typedText === undefined;
+        this.isBrowserForgetful ||= !!last && this.typedText !== field.value;
+        this.typedText = undefined;
+        if (this.isMoving) {
+            this.isMoving = false;
+            if (last?.text === field.value) {
+                field.setSelectionRange(last.start, last.end);
+            }
+            return;
+        }
+        // What code puts into a field that nobody writes in, or empties, is another text: the next draft, the next message
+        if (!last || (isByCode && (!moment.text || document.activeElement !== field))) {
+            this.moments = [moment];
+            this.place = 0;
+            return;
+        }
+        moment.isTyping = isLetterTyped(last.text, moment);
+        const keptCount = moment.isTyping && last.isTyping ? this.place : this.place + 1;
+        this.moments = [...this.moments.slice(0, keptCount), moment].slice(-MOST_MOMENTS);
+        this.place = this.moments.length - 1;
+    }
+
+    /** For each key, before it does anything. */
+    notice(field: TextField) {
+        // An owner that refuses a change tells nobody: the field has its old text again
+        this.isBrowserForgetful ||= this.typedText !== undefined && this.typedText !== field.value;
+        this.typedText = undefined;
+        this.isMoving = false;
+    }
+
+    /** Gives the field another text as the user's own hand would: its change handler hears of it. */
+    replace(field: TextField, text: string) {
+        this.isBrowserForgetful = true;
+        // React passes over an event when the text was set through the element's own property
+        const {prototype} = field instanceof HTMLTextAreaElement ? HTMLTextAreaElement : HTMLInputElement;
+        Reflect.set(prototype, 'value', text, field);
+        field.dispatchEvent(new Event('input', {bubbles: true}));
+    }
+
+    /** Goes a step back or forth. `false` means that the browser can do it by itself. */
+    move(field: TextField, step: -1 | 1): boolean {
+        const moment = this.moments[this.place + step];
+        if (this.isBrowserForgetful && moment) {
+            this.place += step;
+            this.isMoving = true;
+            this.replace(field, moment.text);
+        }
+        return this.isBrowserForgetful;
+    }
+}
