@@ -32,6 +32,7 @@ it.each([
     [AMOUNT, '1.2.3', undefined],
     [AMOUNT, '1.234', undefined],
     [AMOUNT, '$ 12,5', '12.5'],
+    [AMOUNT, ',5', '0.5'],
     [SIGNED_AMOUNT, '-12.5', '-12,5'],
     [SIGNED_AMOUNT, '1-2', undefined],
     [{mask: '[00]-[0000000]'}, '123456789', '12-3456789'],

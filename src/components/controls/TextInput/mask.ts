@@ -58,7 +58,10 @@ export function applyMask(text: string, {mask, customNotations = [], allowedKeys
     const slots = parseMask(mask, customNotations);
     let result = '';
     let position = 0;
-    for (const character of typed) {
+    // ".5" is a half, not five
+    const [first = ' '] = typed;
+    const isFraction = DECIMAL_SEPARATORS.includes(first) && findPlace(slots, 0, first) < 0 && findPlace(slots, 1, first) > 0;
+    for (const character of isFraction ? ['0', ...typed] : typed) {
         const place = findPlace(slots, position, character);
         if (place < 0) {
             continue;

@@ -7,7 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
-import {fromLocaleAmount, readAmount} from './readAmount';
+import {fromLocaleAmount, readAmount, readCopiedAmount} from './readAmount';
 import {AmountForm, AmountWithoutCurrencyInput, BigNumberPad} from '.';
 import type {AmountFormProps} from '.';
 
@@ -34,6 +34,22 @@ test.each([
     ['en', '', 2, ''],
 ] as const)('%s: "%s" with %i decimals is %s', (locale, text, decimals, number) => {
     expect(readAmount(fromLocaleAmount(text, locale), {decimals})).toBe(number);
+});
+
+test.each([
+    ['en', '$1,234.56', '1234.56'],
+    ['en', '1.234,56 €', '1234.56'],
+    ['en', '1,234', '1234'],
+    ['en', '12,5', '12.5'],
+    ['en', '-$1,234,567.80', '-1234567.80'],
+    ['de', '1.234', '1234'],
+    ['de', '.5', '0.5'],
+    ['de', 'CHF 1’234.50', '1234.50'],
+    ['en', '1.2,3.4', undefined],
+    ['en', '3 × 12.50', undefined],
+    ['en', 'Lisbon', undefined],
+] as const)('%s: a copied "%s" is %s', (locale, text, number) => {
+    expect(readCopiedAmount(fromLocaleAmount(text, locale))).toBe(number);
 });
 
 function Amount(props: AmountFormProps) {

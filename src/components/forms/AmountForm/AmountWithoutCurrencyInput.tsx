@@ -4,6 +4,7 @@ import {handleNegativeAmountFlipping, replaceCommasWithPeriod, stripSpacesFromAm
 import {toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
 import {TextInput} from '@src/components/controls/TextInput';
 import type {TextInputProps} from '@src/components/controls/TextInput';
+import {pasteAmount} from './pasteAmount';
 
 export interface AmountWithoutCurrencyInputProps extends Omit<TextInputProps, 'type' | 'mask' | 'allowedKeys' | 'validationRegex'> {
     shouldAllowNegative?: boolean;
@@ -41,6 +42,7 @@ export function AmountWithoutCurrencyInput({
             keyboardType={CONST.KEYBOARD_TYPE.DECIMAL_PAD}
             inputMode={CONST.INPUT_MODE.DECIMAL}
             autoCapitalize="words"
+            onPaste={(event) => pasteAmount(event, preferredLocale)}
             onInputChange={(text) => {
                 const amount = handleNegativeAmountFlipping(stripSpacesFromAmount(text), allowFlippingAmount, toggleNegative);
                 onInputChange?.(replaceCommasWithPeriod(amount));

@@ -1,5 +1,5 @@
 import {useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
-import type {KeyboardEvent, ReactNode, Ref} from 'react';
+import type {ClipboardEvent, KeyboardEvent, ReactNode, Ref} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
@@ -13,6 +13,7 @@ import {View} from '@src/components/controls/View';
 import {amountTextStyle} from './amountTextStyle';
 import type {SymbolPosition} from './BaseTextInputWithSymbol';
 import {BigNumberPad} from './BigNumberPad';
+import {pasteAmount} from './pasteAmount';
 import {fromLocaleAmount, readAmount, readGroupedAmount, toLocaleAmount} from './readAmount';
 import type {AmountLimits} from './readAmount';
 import {TextInputWithSymbol} from './TextInputWithSymbol';
@@ -186,6 +187,7 @@ export function NumberWithSymbolForm({
         ...fieldProps,
         selection,
         onKeyPress: listenToKey,
+        onPaste: (event: ClipboardEvent<HTMLElement>) => pasteAmount(event, preferredLocale),
         onSelectionChange: (next: Required<TextSelection>) => {
             caret.current = next;
         },

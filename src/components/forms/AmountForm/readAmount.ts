@@ -44,3 +44,27 @@ export function readAmount(text: string, {decimals, maxLength, allowFlippingAmou
 export function readGroupedAmount(text: string, limits: AmountLimits) {
     return /^\d+\.\d{3}$/.test(text) ? readAmount(text.replace('.', ''), limits) : undefined;
 }
+
+/**
+ * The number in a copied amount, which may come with its currency and in the writing of another country: "$1,234.56", "1.234,56 €".
+ * Nothing when the text could mean several. `text` has this language's separators as "." and ",".
+ */
+export function readCopiedAmount(text: string): string | undefined {
+    const [found = '', another] = text.match(/[.,]?\d(?:[\d.,'’\s]*\d)?/g) ?? [];
+    if (!found || another) {
+        return undefined;
+    }
+    const number = found.replaceAll(/['’\s]/g, '').replace(/^(?=[.,])/, '0');
+    const signs = number.replaceAll(/\d/g, '');
+    const last = signs.at(-1) ?? '';
+    const isLastGrouping = signs.length > 1 ? signs.startsWith(last) : /^[1-9]\d*,\d{3}$/.test(number);
+    const minus = /^\D*[-−(]/.test(text) ? '-' : '';
+    if (isLastGrouping) {
+        return new Set(signs).size === 1 ? minus + number.replaceAll(last, '') : undefined;
+    }
+    const [whole = '', fraction, ...others] = last ? number.split(last) : [number];
+    if (others.length > 0) {
+        return undefined;
+    }
+    return minus + whole.replaceAll(/[.,]/g, '') + (fraction === undefined ? '' : `.${fraction}`);
+}
