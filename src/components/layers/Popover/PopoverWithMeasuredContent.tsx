@@ -1,5 +1,6 @@
-import {useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import CONST from '@src/constants/CONST';
+import {useAfterResize} from '@src/hooks/layout/useAfterResize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
 import type {ValueOf} from '@src/types/utils/ValueOf';
@@ -60,6 +61,27 @@ function getPosition(props: PopoverWithMeasuredContentProps, size: Size, window:
     return {left: shownLeft, top: shownTop};
 }
 
+/** The anchor's position, also after another size of the window has moved what the popover belongs to. */
+function useAnchorPosition({anchorRef, anchorPosition, isVisible}: PopoverWithMeasuredContentProps): AnchorPosition {
+    const {horizontal, vertical} = anchorPosition;
+    const opened = useRef<{element: HTMLElement; left: number; top: number}>(undefined);
+    const [moved, setMoved] = useState({from: anchorPosition, to: anchorPosition});
+    useLayoutEffect(() => {
+        const element = isVisible ? anchorRef?.current : undefined;
+        const {left = 0, top = 0} = element?.getBoundingClientRect() ?? {};
+        opened.current = element ? {element, left, top} : undefined;
+    }, [anchorRef, horizontal, vertical, isVisible]);
+    useAfterResize(isVisible, () => {
+        if (opened.current?.element.isConnected) {
+            const {left, top} = opened.current.element.getBoundingClientRect();
+            const to = {horizontal: horizontal + left - opened.current.left, vertical: vertical + top - opened.current.top};
+            setMoved({from: anchorPosition, to});
+        }
+    });
+    const isStill = moved.from.horizontal === horizontal && moved.from.vertical === vertical;
+    return isStill ? moved.to : anchorPosition;
+}
+
 function MeasuredPopover(props: PopoverWithMeasuredContentProps) {
     const {
         anchorPosition: _anchorPosition,
@@ -73,11 +95,12 @@ function MeasuredPopover(props: PopoverWithMeasuredContentProps) {
     } = props;
     const window = useWindowDimensions();
     const [measuredSize, setMeasuredSize] = useState<Size>();
+    const anchorPosition = useAnchorPosition(props);
     const size = (!shouldSkipRemeasurement && measuredSize) || popoverDimensions;
     return (
         <Popover
             {...popover}
-            popoverAnchorPosition={getPosition(props, size, window)}
+            popoverAnchorPosition={getPosition({...props, anchorPosition}, size, window)}
             onLayout={({nativeEvent}) => setMeasuredSize(nativeEvent.layout)}
         />
     );
