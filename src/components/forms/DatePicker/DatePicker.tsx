@@ -4,16 +4,17 @@ import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useAfterResize} from '@src/hooks/layout/useAfterResize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 import {Modal} from '@src/components/layers/Modal';
 import type {WindowPosition} from '@src/components/layers/Modal';
 import {TextInput} from '@src/components/controls/TextInput';
-import type {TextInputProps} from '@src/components/controls/TextInput';
+import type {TextInputProps, TextSelection} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
 import {FormContext} from '../Form/FormContext';
 import {CalendarPicker, findShownDay} from './CalendarPicker/CalendarPicker';
-import {formatTypedDate, isChoosableDay} from './typedDate';
+import {editTypedDate, isChoosableDay} from './typedDate';
 
 export interface DatePickerProps extends Pick<
     TextInputProps,
@@ -59,7 +60,7 @@ export function DatePicker({
     ...props
 }: DatePickerProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, preferredLocale} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const field = useRef<HTMLDivElement>(null);
     const calendar = useRef<HTMLDivElement>(null);
@@ -69,6 +70,8 @@ export function DatePicker({
     /** What is being typed, as long as it is no day. */
     const [typed, setTyped] = useState<string>();
     const [isTyping, setIsTyping] = useState(false);
+    const [selection, setSelection] = useState<TextSelection>();
+    const isReturningToType = useRef(false);
     const shownValue = value ?? ownValue;
     const form = use(FormContext);
 
@@ -78,6 +81,7 @@ export function DatePicker({
             setIsOpen(true);
         }
     };
+    useAfterResize(isOpen, () => setPosition(field.current ? getCalendarPosition(field.current) : undefined));
     const close = () => {
         setIsOpen(false);
         onBlur?.();
@@ -91,8 +95,9 @@ export function DatePicker({
         }
         onInputChange?.(day);
     };
-    const type = (text: string) => {
-        const day = formatTypedDate(text);
+    const type = (text: string, caret = text.length) => {
+        const {text: day, caret: nextCaret} = editTypedDate(text, caret, typed || shownValue, preferredLocale);
+        setSelection({start: nextCaret});
         const isDay = isChoosableDay(day, minDate, maxDate);
         setIsTyping(true);
         if (isDay) {
@@ -128,8 +133,16 @@ export function DatePicker({
                     role={CONST.ROLE.COMBOBOX}
                     aria-haspopup="dialog"
                     aria-expanded={isOpen}
-                    onInputChange={type}
+                    selection={selection}
+                    onInputChange={(text) => type(text, field.current?.querySelector('input')?.selectionStart ?? undefined)}
                     onKeyPress={openByKey}
+                    onFocus={() => {
+                        if (isReturningToType.current) {
+                            isReturningToType.current = false;
+                            // Whoever gives the focus back selects the text: the next digit would replace the first
+                            queueMicrotask(() => setSelection((current) => current && {...current}));
+                        }
+                    }}
                     onBlur={() => {
                         setIsTyping(false);
                         // The calendar takes the focus and gives it back: the field is left only with the calendar closed
@@ -147,7 +160,19 @@ export function DatePicker({
                 onClose={close}
                 accessibilityLabel={props.label ?? props.accessibilityLabel ?? translate('common.date')}
             >
-                <View ref={calendar} style={[styles.ph4, styles.pv2, !isSmallScreenWidth && {width: CONST.POPOVER_DROPDOWN_WIDTH}]}>
+                <View
+                    ref={calendar}
+                    // A press on the field opens the calendar, and some go on to type the date
+                    onKeyDown={({key, target, ctrlKey, metaKey, altKey}) => {
+                        const isInCalendar = target instanceof Node && !!calendar.current?.contains(target);
+                        if (isInCalendar && /^\d$/.test(key) && !ctrlKey && !metaKey && !altKey) {
+                            type(key);
+                            isReturningToType.current = true;
+                            setIsOpen(false);
+                        }
+                    }}
+                    style={[styles.ph4, styles.pv2, !isSmallScreenWidth && {width: CONST.POPOVER_DROPDOWN_WIDTH}]}
+                >
                     <CalendarPicker
                         value={shownValue}
                         minDate={minDate}

@@ -1,11 +1,51 @@
 import {format, isValid, parseISO} from 'date-fns';
 
-/** Puts the dashes between typed digits. One that the user has typed or left at the end stays. */
-export function formatTypedDate(text: string): string {
+/** "14.10.2026" or "10/14/2026" as "2026-10-14"; which number is the month, the language tells where the numbers don't. */
+function readLocalDate(text: string, locale: string): string | undefined {
+    const [, first = '', second = '', year] = /^(\d{1,2})[./-](\d{1,2})[./-](\d{4})$/.exec(text.replaceAll(/\s/g, '')) ?? [];
+    if (!year) {
+        return undefined;
+    }
+    const order = new Intl.DateTimeFormat(locale).formatToParts(0).map(({type}) => type);
+    const isMonthFirst =
+        Number(second) > 12 || (Number(first) <= 12 && order.indexOf('month') < order.indexOf('day') && !text.includes('.'));
+    const [month, day] = isMonthFirst ? [first, second] : [second, first];
+    return [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-');
+}
+
+/** Puts the dashes between typed digits. One that the user has typed or left at the end stays, and so do parts that are being changed. */
+export function formatTypedDate(text: string, locale: string): string {
+    const localDate = readLocalDate(text, locale);
+    if (localDate) {
+        return localDate;
+    }
+    if (/^\d{4}-\d-$/.test(text)) {
+        return `${text.slice(0, 5)}0${text.slice(5)}`;
+    }
+    if (/^\d{0,4}-\d{0,2}-\d{0,2}(?<!--)$/.test(text) || /^\d{1,2}([./])(\d{1,2}(\1\d{0,4})?)?$/.test(text)) {
+        return text;
+    }
     const digits = text.replace(/\D/g, '').slice(0, 8);
     const parts = [digits.slice(0, 4), digits.slice(4, 6), digits.slice(6)].filter(Boolean);
     const isPartEnded = /\D$/.test(text) && (digits.length === 4 || digits.length === 6);
     return parts.join('-') + (isPartEnded ? '-' : '');
+}
+
+/** What a change of the field makes of the date, and where the caret goes. In a full date, a digit takes the place of the next one. */
+export function editTypedDate(text: string, caret: number, before: string, locale: string): {text: string; caret: number} {
+    const countDigits = (part: string) => part.replace(/\D/g, '').length;
+    const isOverfull = countDigits(text) > 8 && /^[\d-]*$/.test(text);
+    const rest = isOverfull ? text.slice(caret).replace(/\d/, '') : text.slice(caret);
+    const edited = formatTypedDate(text.slice(0, caret) + rest, locale);
+    if (caret === text.length || !edited.includes('-') || countDigits(edited) !== countDigits(text.slice(0, caret) + rest)) {
+        return {text: edited, caret: caret === text.length ? edited.length : Math.min(caret, edited.length)};
+    }
+    let place = 0;
+    for (let digitsLeft = countDigits(text.slice(0, caret)); digitsLeft > 0; place += 1) {
+        digitsLeft -= edited[place] === '-' ? 0 : 1;
+    }
+    const isPartFull = edited[place] === '-' && (place === 4 || place === 7);
+    return {text: edited, caret: isPartFull && text.length >= before.length ? place + 1 : place};
 }
 
 /** Whether a text is a whole day that the calendar would offer too. */

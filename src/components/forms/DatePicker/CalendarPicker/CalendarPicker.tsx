@@ -174,7 +174,9 @@ export function CalendarPicker({
                     style={{
                         height: weeks.length * CONST.CALENDAR_PICKER_DAY_HEIGHT,
                         transition: `height ${motion.popoverIn}ms`,
-                        overflow: 'hidden',
+                        overflow: 'clip',
+                        // The ring around a day at the edge
+                        overflowClipMargin: 4,
                     }}
                 >
                     {weeks.map((week, index) => (
@@ -213,7 +215,13 @@ export function CalendarPicker({
                                         }}
                                     >
                                         {({hovered, pressed}) => (
-                                            <Day disabled={isDisabled} selected={isSelected} hovered={hovered} pressed={pressed}>
+                                            <Day
+                                                disabled={isDisabled}
+                                                selected={isSelected}
+                                                today={isToday(day)}
+                                                hovered={hovered}
+                                                pressed={pressed}
+                                            >
                                                 {day.getDate()}
                                             </Day>
                                         )}

@@ -9,6 +9,7 @@ import {View} from '@src/components/controls/View';
 interface DayProps {
     disabled?: boolean;
     selected?: boolean;
+    today?: boolean;
     pressed?: boolean;
     hovered?: boolean;
     /** The number of the day. */
@@ -18,7 +19,7 @@ interface DayProps {
 const CELL_SIZE = 36;
 
 /** How a day looks in the calendar. */
-export function Day({disabled = false, selected = false, pressed = false, hovered = false, children}: DayProps) {
+export function Day({disabled = false, selected = false, today = false, pressed = false, hovered = false, children}: DayProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
@@ -28,6 +29,7 @@ export function Day({disabled = false, selected = false, pressed = false, hovere
                 styles.alignItemsCenter,
                 styles.justifyContentCenter,
                 {width: CELL_SIZE, height: CELL_SIZE, borderRadius: variables.componentBorderRadius},
+                today && {boxShadow: `inset 0 0 0 1px ${theme.border}`},
                 selected && {backgroundColor: theme.buttonDefaultBG},
                 !disabled && StyleUtils.getButtonBackgroundColorStyle(getButtonState(hovered, pressed)),
             ]}
