@@ -103,6 +103,30 @@ export const keyboardConstants = {
             modifiers: [],
             trigger: pressed('tab'),
         },
+        HOME: {
+            descriptionKey: null,
+            shortcutKey: 'Home',
+            modifiers: [],
+            trigger: pressed('home'),
+        },
+        END: {
+            descriptionKey: null,
+            shortcutKey: 'End',
+            modifiers: [],
+            trigger: pressed('end'),
+        },
+        PAGE_UP: {
+            descriptionKey: null,
+            shortcutKey: 'PageUp',
+            modifiers: [],
+            trigger: pressed('pageup'),
+        },
+        PAGE_DOWN: {
+            descriptionKey: null,
+            shortcutKey: 'PageDown',
+            modifiers: [],
+            trigger: pressed('pagedown'),
+        },
     },
 
     /** What a key or modifier is called on the screen. Each needs a text of its own. */

@@ -1,10 +1,12 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import CONST from '@src/constants/CONST';
-import {moveFocusedIndex} from '@src/libs/focus/moveFocusedIndex';
+import {leapFocusedIndex, moveFocusedIndex} from '@src/libs/focus/moveFocusedIndex';
 import type {FocusDirection} from '@src/libs/focus/moveFocusedIndex';
 import {useKeyboardShortcut} from './useKeyboardShortcut';
 
-const {ARROW_DOWN, ARROW_LEFT, ARROW_RIGHT, ARROW_UP} = CONST.KEYBOARD_SHORTCUTS;
+const {ARROW_DOWN, ARROW_LEFT, ARROW_RIGHT, ARROW_UP, END, HOME, PAGE_DOWN, PAGE_UP} = CONST.KEYBOARD_SHORTCUTS;
+/** How many items a page key passes. */
+const PAGE = 10;
 const TEXT_AREAS = [CONST.ELEMENT_NAME.TEXTAREA];
 
 interface ArrowKeyFocusOptions {
@@ -28,7 +30,7 @@ interface ArrowKeyFocusOptions {
     setHasKeyBeenPressed?: () => void;
 }
 
-/** Moves a focused index through a list or grid with the arrow keys: [index, setter]. */
+/** Moves a focused index through a list or grid with the arrow keys, Home, End and the page keys: [index, setter]. */
 export function useArrowKeyFocusManager({
     maxIndex,
     onFocusedIndexChange,
@@ -70,6 +72,19 @@ export function useArrowKeyFocusManager({
     useKeyboardShortcut(ARROW_DOWN, () => move('down'), vertical);
     useKeyboardShortcut(ARROW_LEFT, () => move('left'), horizontal);
     useKeyboardShortcut(ARROW_RIGHT, () => move('right'), horizontal);
+
+    const leap = (distance: number) => {
+        if (maxIndex >= 0 && isFocused) {
+            setHasKeyBeenPressed?.();
+            setFocusedIndex((index) => leapFocusedIndex(distance, index, {maxIndex, disabledIndexes}));
+        }
+    };
+    // In a text field these two lead to the ends of its text
+    const outsideFields = {...vertical, captureOnInputs: false};
+    useKeyboardShortcut(HOME, () => leap(-Infinity), outsideFields);
+    useKeyboardShortcut(END, () => leap(Infinity), outsideFields);
+    useKeyboardShortcut(PAGE_UP, () => leap(-PAGE), vertical);
+    useKeyboardShortcut(PAGE_DOWN, () => leap(PAGE), vertical);
 
     return [focusedIndex, setFocusedIndex] as const;
 }

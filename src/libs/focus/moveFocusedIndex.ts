@@ -49,3 +49,19 @@ export function moveFocusedIndex(direction: FocusDirection, current: number, sha
     }
     return candidate;
 }
+
+/** The index that a leap over many items leads to: the farthest that can be reached. An infinite leap goes to the end of the list. */
+export function leapFocusedIndex(
+    distance: number,
+    current: number,
+    {maxIndex, disabledIndexes}: Pick<ListShape, 'maxIndex' | 'disabledIndexes'>,
+): number {
+    const disabled = new Set(disabledIndexes);
+    const places = Array.from({length: maxIndex + 1}, (_, index) => index).filter((index) => !disabled.has(index));
+    const target = current + distance;
+    return (
+        (distance > 0
+            ? places.findLast((place) => place <= target && place > current)
+            : places.find((place) => place >= target && place < current)) ?? current
+    );
+}
