@@ -31,6 +31,7 @@ export function PeriodSwitch({value, label, onChange}: PeriodSwitchProps) {
                         role="radio"
                         accessibilityLabel={period}
                         aria-checked={isChosen}
+                        tabIndex={isChosen ? 0 : -1}
                         style={[
                             styles.alignItemsCenter,
                             styles.justifyContentCenter,
@@ -42,6 +43,11 @@ export function PeriodSwitch({value, label, onChange}: PeriodSwitchProps) {
                         onKeyDown={(event) => {
                             if (event.key.startsWith('Arrow')) {
                                 event.preventDefault();
+                                const {nextElementSibling, previousElementSibling} = event.currentTarget;
+                                const other = nextElementSibling ?? previousElementSibling;
+                                if (other instanceof HTMLElement) {
+                                    other.focus();
+                                }
                                 onChange(period === CONST.TIME_PERIOD.AM ? CONST.TIME_PERIOD.PM : CONST.TIME_PERIOD.AM);
                             }
                         }}

@@ -1,4 +1,4 @@
-import {cloneElement, isValidElement, useRef, useState} from 'react';
+import {cloneElement, isValidElement, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {MouseEvent, Ref} from 'react';
 import {hasHoverSupport} from '@src/libs/platform/DeviceCapabilities';
 import {Hoverable} from '@src/components/controls/Hoverable';
@@ -36,6 +36,16 @@ function HoveredElement({children, isVisible, showTooltip, hideTooltip, updateTa
     const element = useRef<HTMLElement>(null);
     const [entered, setEntered] = useState<EnteredElement>();
     useElementBounds(element, isVisible, (bounds) => updateTargetBounds(bounds.width && entered ? getBoundsAtMouse(entered) : bounds));
+    const hide = useEffectEvent(hideTooltip);
+    useEffect(() => {
+        if (!isVisible) {
+            return undefined;
+        }
+        // The label may lie over what one wants to read
+        const listen = ({key}: KeyboardEvent) => key === 'Escape' && hide();
+        document.addEventListener('keydown', listen, true);
+        return () => document.removeEventListener('keydown', listen, true);
+    }, [isVisible]);
     return (
         <Hoverable ref={mergeRefs(element, ref)} onHoverIn={showTooltip} onHoverOut={hideTooltip} shouldHandleScroll={shouldHandleScroll}>
             {cloneElement(children, {
