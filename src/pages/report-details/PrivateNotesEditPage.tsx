@@ -17,7 +17,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getReportPrivateNote, updatePrivateNotes} from '@src/libs/actions/reports/ReportChatActions';
 import {Parser} from '@src/libs/text/Parser';
 import {getCurrentUserAccountID, getParsedComment, goBackFromPrivateNotes} from '@src/libs/reports/ReportUtils';
-import {useReportTextDraft} from './useReportTextDraft';
+import {useTextDraft} from '@src/hooks/forms/useTextDraft';
 
 const {PRIVATE_NOTES_FORM} = LODEXKEYS.FORMS;
 
@@ -31,7 +31,7 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
     const [areNotesLoading = true] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${reportID}`, {
         selector: (metadata) => metadata?.isLoadingPrivateNotes,
     });
-    const draft = useReportTextDraft(PRIVATE_NOTES_FORM, reportID, Parser.htmlToMarkdown(note));
+    const draft = useTextDraft(PRIVATE_NOTES_FORM, reportID, Parser.htmlToMarkdown(note));
     // A note that arrives while somebody writes would be lost
     const isLoading = !draft.isLoaded || (areNotesLoading && !isOffline && !note);
     useEffect(() => getReportPrivateNote(reportID), [reportID]);

@@ -25,7 +25,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
-import {useReportTextDraft} from './useReportTextDraft';
+import {useTextDraft} from '@src/hooks/forms/useTextDraft';
 
 const {REPORT_DESCRIPTION_FORM} = LODEXKEYS.FORMS;
 
@@ -38,7 +38,7 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
     const canEdit = isTask ? canModifyTask(report, isReportArchived(parentReportID)) : canEditReportDescription(report, policy, isArchived);
     const title = translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription');
     const limit = isTask ? CONST.DESCRIPTION_LIMIT : CONST.REPORT_DESCRIPTION.MAX_LENGTH;
-    const draft = useReportTextDraft(REPORT_DESCRIPTION_FORM, reportID, Parser.htmlToMarkdown(description));
+    const draft = useTextDraft(REPORT_DESCRIPTION_FORM, reportID, Parser.htmlToMarkdown(description));
 
     const goBack = () => Navigation.goBack(backTo ?? ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID));
     const save = (text: string) => {
