@@ -23,7 +23,7 @@ import {
     updatePolicyRoomName,
 } from './ReportChatActions';
 import {resolveActionableMentionWhisper, resolveActionableReportMentionWhisper} from './ReportChatActions/whispers';
-import {completeTask, createTask, setAssigneeValue, setNewTaskTitle, startTask} from './Task';
+import {completeTask, createTask, deleteTask, setAssigneeValue, setNewTaskTitle, startTask} from './Task';
 
 const ROOM = '4100000000000002';
 const GROUP = '8800';
@@ -153,6 +153,25 @@ test('a task for a new address leaves neither its draft nor a made-up account', 
     expect(accountID).not.toBe(generateAccountID(login));
     expect(getChatByParticipants([accountID, getCurrentUserAccountID() ?? 0])?.reportID).toBe(task.parentReportID);
     expect(Lodex.getCached('task')).toBeUndefined();
+});
+
+test('a task that is refused, and its deletion with it, still says why', async () => {
+    await setIsOffline(true);
+    startTask(ROOM);
+    setNewTaskTitle('Sweep');
+    await untilShown();
+    createTask(Lodex.getCached('task') ?? {});
+    await untilShown();
+    const task = Object.values(getAllReports()).find((report) => report?.reportName === 'Sweep') ?? missing();
+    deleteTask(task);
+    const stop = getService().faults.fail({jsonCode: 403});
+    await setIsOffline(false);
+    await untilAnswered();
+    stop();
+    expect(findEntry(({childReportID}) => childReportID === task.reportID)).toMatchObject({
+        pendingAction: 'add',
+        errors: expect.any(Object) as object,
+    });
 });
 
 test('a chat waits for somebody until the last of their tasks is done', async () => {

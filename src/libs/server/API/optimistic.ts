@@ -1,3 +1,4 @@
+import {omit} from 'es-toolkit';
 import Lodex from '@lodex';
 import type {ChangeOf, LodexKey, RecordOf} from '@lodex';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
@@ -88,10 +89,16 @@ function restoreFields(change: Fields, current: Fields, error: string | undefine
     return restored;
 }
 
+/** A removed record comes back without the marks of an earlier change, which has ended by then. One that was refused stays new. */
+function bringBack(current: unknown): unknown {
+    const isSettled = !isRecord(current) || hasError({errors: current.errors});
+    return isSettled ? (current ?? null) : omit(current, ['pendingAction', 'pendingFields', 'isOptimisticAction']);
+}
+
 /** What turns a changed value back into the one it was. */
 function restore(change: unknown, current: unknown, error: string | undefined): unknown {
     if (!isRecord(change)) {
-        return current ?? null;
+        return bringBack(current);
     }
     if (change.pendingAction === 'add') {
         // With its error a refused record stays, for the user to see and dismiss.

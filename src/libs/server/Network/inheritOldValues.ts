@@ -15,7 +15,11 @@ function inherit(later: unknown, earlier: unknown): unknown {
         return isRecord(earlier) ? later : earlier;
     }
     const inherited = mapValues(later, (value, name) => (isMark(name) ? value : inherit(value, earlier && earlier[name])));
-    return earlier?.pendingAction === 'add' ? {...inherited, pendingAction: 'add'} : inherited;
+    if (earlier?.pendingAction !== 'add') {
+        return inherited;
+    }
+    // Why the record never came to be stays to be seen, unless the later refusal has a reason of its own.
+    return {...inherited, pendingAction: 'add', ...(!hasError(inherited) && hasError(earlier) && {errors: earlier.errors})};
 }
 
 function inheritUpdate(later: LodexUpdate, earlier: LodexUpdate): LodexUpdate {

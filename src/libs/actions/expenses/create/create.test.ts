@@ -18,6 +18,8 @@ import type {Transaction, TransactionParticipant} from '@src/types/lodex/expense
 import {dismissRefusedRecords as dismiss} from '../../../../../tests/dismissRefusedRecords';
 import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../../tests/wholeAction';
+import {updateMoneyRequestMerchant} from '../edit';
+import {moveExpensesToReport} from '../moveExpensesToReport';
 import {completeSplitBill, splitBill, splitBillAndOpenReport, startSplitBill} from '../splitBill';
 import {convertBulkTrackedExpensesToIOU, getTrackExpenseActionableWhisper, trackExpense} from '../tracked';
 import {createDistanceRequest, createInvoice, createNewReport, createPerDiemExpense, createRequestedExpense} from '.';
@@ -369,6 +371,25 @@ test('a refused report stays with what was put on it, until it is dismissed', as
     expect(reportOf('Gum')?.reportID).toBe(reportID);
     await dismiss();
     expect(getReport(reportID)).toBeUndefined();
+});
+
+test('a refused move leaves no trace, although a later change was made on top of it', async () => {
+    await setIsOffline(true);
+    const from = createNewReport(HARBOR)!.reportID;
+    await untilShown();
+    request(WORKSPACE, fields('Rope', 600));
+    await untilShown();
+    const to = createNewReport(HARBOR)!.reportID;
+    await untilShown();
+    const {transactionID} = expenseAt('Rope');
+    moveExpensesToReport([transactionID], getReport(to));
+    await untilShown();
+    updateMoneyRequestMerchant(transactionID, entryOf(to, expenseAt('Rope')).childReportID, 'String');
+    getService().faults.fail({jsonCode: 403}, {command: 'ChangeTransactionsReport', times: 1});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect([getReport(from)?.total, getReport(to)?.total]).toEqual([-600, 0]);
+    expect(entryOf(from, getTransaction(transactionID)!).pendingAction).toBeUndefined();
 });
 
 test('an expense for a report that was approved meanwhile goes onto another', async () => {

@@ -1,3 +1,4 @@
+import {pickBy} from 'es-toolkit';
 import {mergeUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
@@ -55,8 +56,10 @@ function updateReport(report: Report, changes: readonly BookedChange[], earlier:
         changes.find(({after}) => after === expense)?.violations ?? getAllTransactionViolations();
     const hasViolations = transactions.some((expense) => hasViolation(expense, violationsOf(expense)));
     const preview = totals.transactionCount === undefined ? undefined : getParentReportAction(report);
+    // A change that leaves a total as it is must not name it: it would bring back what an earlier, refused change had made of it.
+    const news = earlier.length > 0 ? totals : pickBy(totals, (value, name) => value !== report[name]);
     return joinUpdates(
-        optimisticMerge(key, totals),
+        optimisticMerge(key, news),
         earlier.length > 0 ? {failureData: [mergeUpdate(key, earlierTotals)]} : {},
         preview
             ? optimisticMerge(`${REPORT_ACTIONS}${parentReportID}`, {

@@ -79,7 +79,7 @@ export function createTask({
                 ],
                 failureData: [
                     mergeUpdate(`${REPORT}${reportID}`, {errorFields: {createChat: refused}}),
-                    mergeUpdate(parentKey, {[parentReportActionID]: {errors: refused}}),
+                    mergeUpdate(parentKey, {[parentReportActionID]: {pendingAction: 'add', errors: refused}}),
                 ],
             },
             optimisticMerge(`${REPORT}${shareDestination}`, {
