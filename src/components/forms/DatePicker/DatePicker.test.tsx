@@ -37,3 +37,17 @@ test('days and months out of bounds cannot be reached by mouse', async () => {
     await userEvent.click(screen.getByRole('gridcell', {name: 'Sunday, March 31, 2024'}));
     expect(onInputChange).toHaveBeenCalledWith('2024-03-31');
 });
+
+test('a typed day out of bounds is not taken, and the reason shows', async () => {
+    const onInputChange = vi.fn<(day: string) => void>();
+    const getDayError = (day: string) => (day > '2026' ? 'Too late' : undefined);
+    renderWithLayers(<DatePicker label="Date" {...{minDate, maxDate, getDayError, onInputChange}} />);
+    const field = await screen.findByRole('combobox', {name: 'Date'});
+    field.focus();
+    await userEvent.keyboard('20261101');
+    expect(screen.getByText('Too late')).toBeTruthy();
+    await userEvent.clear(field);
+    await userEvent.keyboard('20231101');
+    expect(screen.getByText('Please select a valid date')).toBeTruthy();
+    expect(onInputChange).toHaveBeenLastCalledWith('');
+});

@@ -28,6 +28,8 @@ export interface DatePickerProps extends Pick<
     /** The earliest and the latest day that can be chosen. */
     minDate?: Date;
     maxDate?: Date;
+    /** Says why a typed day can't be taken, as a text or the key of one. */
+    getDayError?: (day: string) => string | undefined;
 }
 
 const CALENDAR_HEIGHT = 100 + CONST.MAX_CALENDAR_PICKER_ROWS * CONST.CALENDAR_PICKER_DAY_HEIGHT;
@@ -56,6 +58,7 @@ export function DatePicker({
     onBlur,
     minDate,
     maxDate,
+    getDayError,
     disabled = false,
     ...props
 }: DatePickerProps) {
@@ -75,6 +78,7 @@ export function DatePicker({
     const shownValue = value ?? ownValue;
     const form = use(FormContext);
 
+    const getTypedError = (text: string) => getDayError?.(text) || 'common.error.dateInvalid';
     const open = () => {
         if (field.current && !disabled) {
             setPosition(getCalendarPosition(field.current));
@@ -91,7 +95,7 @@ export function DatePicker({
         setTyped(text);
         setOwnValue(day);
         if (inputID) {
-            form?.setTextError(inputID, text && 'common.error.dateInvalid');
+            form?.setTextError(inputID, text && getTypedError(text));
         }
         onInputChange?.(day);
     };
@@ -126,7 +130,7 @@ export function DatePicker({
                     value={typed || shownValue}
                     errorText={
                         typed && (!isTyping || typed.length === CONST.DATE.FNS_FORMAT_STRING.length)
-                            ? translate('common.error.dateInvalid')
+                            ? getTypedError(typed)
                             : props.errorText
                     }
                     autoComplete="off"

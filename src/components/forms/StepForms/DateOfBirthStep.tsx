@@ -77,6 +77,7 @@ export function DateOfBirthStep<ID extends KnownFormID>({
                 defaultValue={dobDefaultValue}
                 minDate={minDate}
                 maxDate={maxDate}
+                getDayError={getDateOfBirthError}
                 autoFocus
                 shouldSaveDraft={!isEditing}
             />

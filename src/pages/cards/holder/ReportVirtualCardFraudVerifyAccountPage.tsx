@@ -8,14 +8,16 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {useCardMagicCode} from '../useCardMagicCode';
 import {withOwnerOnly} from '../withOwnerOnly';
+import {NoSuchCard} from './NoSuchCard';
 import {useOwnCard} from './useOwnCard';
 
 /** The magic code that sends a fraud report. It has gone through when the card has given way to a newer one. */
 function ReportVirtualCardFraudVerifyAccountPage({route}: PageProps) {
-    const {cardID, card, newestCardID} = useOwnCard(route);
+    const {cardID, card, newestCardID, isLoading, cardRoute} = useOwnCard(route);
     const code = useCardMagicCode('reportVirtualCard');
     const [report] = useLodex(LODEXKEYS.FORMS.REPORT_VIRTUAL_CARD_FRAUD);
-    const isReplaced = report?.cardID === Number(cardID) && !report.isLoading && !card && newestCardID > Number(cardID);
+    const isReported = report?.cardID === Number(cardID);
+    const isReplaced = isReported && !report.isLoading && !card && newestCardID > Number(cardID);
     useEffect(() => {
         if (!isReplaced) {
             return;
@@ -25,6 +27,9 @@ function ReportVirtualCardFraudVerifyAccountPage({route}: PageProps) {
         Navigation.navigate(ROUTES.SETTINGS_REPORT_FRAUD_CONFIRMATION.getRoute(newestCardID));
     }, [isReplaced, newestCardID]);
 
+    if (!card?.nameValuePairs?.isVirtual && !isReported) {
+        return <NoSuchCard {...{isLoading, cardRoute}} title={code.title} />;
+    }
     return (
         <ValidateCodeActionContent
             {...code}

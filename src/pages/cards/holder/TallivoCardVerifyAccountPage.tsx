@@ -4,7 +4,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {useCardMagicCode} from '../useCardMagicCode';
 import {withOwnerOnly} from '../withOwnerOnly';
-import {HolderPane} from './HolderPane';
+import {NoSuchCard} from './NoSuchCard';
 import {useOwnCard} from './useOwnCard';
 import {useRevealCard} from './useRevealCard';
 
@@ -14,15 +14,7 @@ function TallivoCardVerifyAccountPage({route}: PageProps) {
     const code = useCardMagicCode('revealTallivoCardDetails');
     const reveal = useRevealCard(cardID, cardRoute);
     if (!card?.nameValuePairs?.isVirtual) {
-        return (
-            <HolderPane
-                testID="TallivoCardVerifyAccountPage"
-                title={code.title}
-                isLoading={isLoading}
-                isMissing
-                onBack={() => Navigation.goBack(cardRoute)}
-            />
-        );
+        return <NoSuchCard {...{isLoading, cardRoute}} title={code.title} />;
     }
     return (
         <ValidateCodeActionContent

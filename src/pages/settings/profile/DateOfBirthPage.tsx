@@ -39,6 +39,7 @@ export default function DateOfBirthPage() {
                     defaultValue={privateDetails?.dob ?? ''}
                     minDate={subYears(today, MAX_AGE)}
                     maxDate={subYears(today, MIN_AGE)}
+                    getDayError={(day) => getAgeRequirementError(day, MIN_AGE, MAX_AGE)}
                     autoFocus
                 />
             </FormProvider>

@@ -7,6 +7,7 @@ import {getInitialSubstep} from '@src/libs/cards/cardHolder';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {StepCircles} from '../../StepCircles';
 import {HolderPane} from '../HolderPane';
+import {getShippingAddressErrors} from './getShippingAddressErrors';
 import {SUBSTEPS} from './substeps';
 import {useCardHolderValues} from './useCardHolderValues';
 
@@ -20,6 +21,7 @@ interface MissingPersonalDetailsContentProps {
 
 function Steps({headerTitle, onConfirm}: MissingPersonalDetailsContentProps) {
     const {values, countryCode} = useCardHolderValues();
+    const hasWrongAddress = Object.values(getShippingAddressErrors(values)).some(Boolean);
     const {
         componentToRender: Substep,
         isEditing,
@@ -30,7 +32,8 @@ function Steps({headerTitle, onConfirm}: MissingPersonalDetailsContentProps) {
         goToTheLastStep,
     } = useSubStep({
         bodyContent: SUBSTEPS,
-        startFrom: getInitialSubstep(values, countryCode),
+        // An address reaches the draft while it is typed, so a wrong one may wait there
+        startFrom: Math.min(getInitialSubstep(values, countryCode), hasWrongAddress ? MAPPING.ADDRESS : MAPPING.CONFIRM),
         onFinished: onConfirm,
     });
     const goBack = () => {

@@ -10,6 +10,7 @@ import {
 import type {PageProps} from '@src/libs/Navigation/types';
 import {useCardMagicCode} from '../../useCardMagicCode';
 import {withOwnerOnly} from '../../withOwnerOnly';
+import {NoSuchCard} from '../NoSuchCard';
 import {useOwnCard} from '../useOwnCard';
 import {useRevealCard} from '../useRevealCard';
 import {MissingPersonalDetailsContent} from './MissingPersonalDetailsContent';
@@ -17,8 +18,8 @@ import {useCardHolderValues} from './useCardHolderValues';
 
 /** The British programme shows no number to a holder whom it does not know: one command gives the details and reveals. */
 function TallivoCardMissingDetailsPage({route}: PageProps) {
-    const {translate} = useLocalize();
-    const {cardID, cardRoute} = useOwnCard(route);
+    const title = useLocalize().translate('cardPage.cardDetails.revealDetails');
+    const {cardID, card, isLoading, cardRoute} = useOwnCard(route);
     const {values, countryCode} = useCardHolderValues();
     const code = useCardMagicCode('personalDetails');
     const reveal = useRevealCard(cardID, cardRoute);
@@ -29,12 +30,12 @@ function TallivoCardMissingDetailsPage({route}: PageProps) {
         clearDraftValues(LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM);
         return reply;
     };
+    if (!card?.nameValuePairs?.isVirtual) {
+        return <NoSuchCard {...{isLoading, cardRoute}} title={title} />;
+    }
     return (
         <>
-            <MissingPersonalDetailsContent
-                headerTitle={translate('cardPage.cardDetails.revealDetails')}
-                onConfirm={() => setIsAsking(true)}
-            />
+            <MissingPersonalDetailsContent headerTitle={title} onConfirm={() => setIsAsking(true)} />
             <ValidateCodeActionModal
                 {...code}
                 isVisible={isAsking}

@@ -81,6 +81,7 @@ function ShippingAddress({personalDetailsValues: values, isEditing, onNext}: Hol
             label={label}
             defaultValue={values[inputID]}
             spellCheck={false}
+            shouldSaveDraft={!isEditing}
         />
     );
     const picker = (inputID: 'country' | 'state', options: Record<string, string>, onChange?: (code: string) => void) => (
@@ -94,6 +95,7 @@ function ShippingAddress({personalDetailsValues: values, isEditing, onNext}: Hol
                 modalHeaderTitle={translate(`common.${inputID}`)}
                 searchInputTitle={translate('common.search')}
                 defaultValue={values[inputID]}
+                shouldSaveDraft={!isEditing}
                 onInputChange={onChange}
             />
         </View>
