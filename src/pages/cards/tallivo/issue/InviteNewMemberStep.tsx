@@ -6,7 +6,7 @@ import {useIssueFlow} from './useIssueFlow';
 const {STEP, STEP_NAMES} = CONST.TALLIVO_CARD;
 
 export function InviteNewMemberStep() {
-    const {policyID, data, goOn} = useIssueFlow();
+    const {policyID, data, chooseHolder} = useIssueFlow();
     const {invitingMemberEmail: email = '', invitingMemberAccountID: accountID} = data;
     return (
         <InviteCardholder
@@ -15,7 +15,7 @@ export function InviteNewMemberStep() {
             accountID={accountID}
             stepNames={STEP_NAMES}
             onBack={() => updateIssueNewCardFlow({policyID, step: STEP.ASSIGNEE, data: {invitingMemberEmail: undefined}})}
-            onMember={() => goOn({assigneeEmail: email, invitingMemberEmail: undefined})}
+            onMember={() => chooseHolder(email)}
         />
     );
 }

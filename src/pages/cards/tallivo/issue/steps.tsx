@@ -29,13 +29,13 @@ function Question({text}: {text: string}) {
 
 export function AssigneeStep() {
     const {translate} = useLocalize();
-    const {policyID, data, goOn} = useIssueFlow();
+    const {policyID, data, chooseHolder} = useIssueFlow();
     return (
         <>
             <Question text={translate(`${TEXTS}.whoNeedsCard`)} />
             <CardholderList
                 value={data.assigneeEmail}
-                onChooseMember={(assigneeEmail) => goOn({assigneeEmail})}
+                onChooseMember={chooseHolder}
                 onChooseNewcomer={(invitee) => updateIssueNewCardFlow({policyID, step: STEP.INVITE_NEW_MEMBER, data: invitee})}
             />
         </>

@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
+import {buildCardNameForAssignee} from '@src/libs/cards/CardUtils/cards';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {IssueNewCard} from '@src/types/lodex/cards/Card';
 import type {ValueOf} from '@src/types/utils/ValueOf';
@@ -25,6 +26,7 @@ export function useIssueFlow() {
     const firstPosition = isChangeAssigneeDisabled ? 1 : 0;
     const moveTo = (next: Step | undefined, answer?: IssueNewCard['data']) =>
         updateIssueNewCardFlow({policyID, step: isEditing ? STEP.CONFIRMATION : next, data: answer, isEditing: false});
+    const goOn = (answer: IssueNewCard['data']) => moveTo(STEP_ORDER[position + 1], {...answer, currency});
     return {
         ...programme,
         flow,
@@ -33,7 +35,13 @@ export function useIssueFlow() {
         isEditing,
         step,
         stepNumber: position - firstPosition,
-        goOn: (answer: IssueNewCard['data']) => moveTo(STEP_ORDER[position + 1], {...answer, currency}),
+        goOn,
+        /** A card that was called after another holder is called after this one. */
+        chooseHolder: (assigneeEmail: string) => {
+            const isNamedAfterHolder = !!data.cardTitle && data.cardTitle === buildCardNameForAssignee(data.assigneeEmail);
+            const cardTitle = isNamedAfterHolder ? buildCardNameForAssignee(assigneeEmail) : data.cardTitle;
+            goOn({assigneeEmail, cardTitle, invitingMemberEmail: undefined});
+        },
         goBack: () => (isEditing || position > firstPosition ? moveTo(STEP_ORDER[position - 1]) : Navigation.goBack(params.backTo)),
         edit: (edited: Step) => updateIssueNewCardFlow({policyID, step: edited, isEditing: true}),
     };
