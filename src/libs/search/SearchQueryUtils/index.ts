@@ -2,7 +2,7 @@
 export {getCurrentSearchQueryJSON, getShownQuery} from './currentQuery';
 export {getQueryHashes} from './hashes';
 export {buildCannedSearchQuery, buildSearchQueryJSON, buildSearchQueryString, getFilters, getQueryWithUpdatedValues} from './queryJSON';
-export {buildFilterValuesString, sanitizeSearchValue} from './values';
+export {buildFilterValuesString, quoteSearchValue, sanitizeSearchValue} from './values';
 export * from './readable';
 export * from './substitutions';
 export * from './suggestions';

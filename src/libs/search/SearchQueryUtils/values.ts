@@ -15,16 +15,17 @@ const SYMBOLS: Partial<Record<SearchOperator, string>> = {
 
 const startsLikeFilter = (value: string) => /^[:<>!]/.test(value) || new QueryReader(value).readAll()[0]?.kind !== 'keyword';
 
-/** A value as it is written into a query, so that it is read back as this one value. */
-export function sanitizeSearchValue(value: string): string {
-    if (!/[\s,"“”]/.test(value) && value && !startsLikeFilter(value)) {
-        return value;
-    }
+export function quoteSearchValue(value: string): string {
     const escaped = value.replace(
         /(\\*)(["“”]|$)/g,
         (_match, slashes: string, quote: string) => slashes + slashes + (quote && `\\${quote}`),
     );
     return `"${escaped}"`;
+}
+
+/** A value as it is written into a query, so that it is read back as this one value. */
+export function sanitizeSearchValue(value: string): string {
+    return /[\s,"“”]/.test(value) || !value || startsLikeFilter(value) ? quoteSearchValue(value) : value;
 }
 
 /** One filter as text, with a space before it. */

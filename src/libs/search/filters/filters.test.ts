@@ -33,6 +33,7 @@ const HELD_BY_FIELDS = [
     'type:expense status:drafts,paid groupBy:card policyID:A,B groupCurrency:EUR',
     'date>2025-01-01 date<2025-02-01 submitted:this-month approved:never paid<2025-03-01 exported:never posted:last-statement withdrawn:2025-01-05',
     'amount>1250 amount<9000 total:500 purchaseAmount<100 currency:USD,EUR purchaseCurrency:PLN',
+    'merchant:a,"b, c" description:"\\"tea\\""',
     'merchant:"Café, Mirabel" description:"two words" title:Trip reportID:1,2 withdrawalID:9 coffee "big cup" "from:me" "5\\" pipe"',
     'from:1,2 to:3 attendee:4 category:none,Uncategorized,Meals tag:none,"a b" taxRate:id_VAT expenseType:cash,perDiem',
     'cardID:7,8 feed:5_vcf billable:yes reimbursable:no action:pay withdrawalType:reimbursement has:receipt,tag',
@@ -42,7 +43,7 @@ const HELD_BY_FIELDS = [
 ];
 const CARRIED_OVER = [
     'sortBy:amount sortOrder:asc -category:Meals payer:1 exporter:2 date>=2025-01-01 amount<=5',
-    'merchant:a,b has:receipt has:tag action:pay,approve',
+    'has:receipt has:tag action:pay,approve',
 ];
 
 describe('a query and its form', () => {
@@ -64,6 +65,7 @@ describe('a query and its form', () => {
     test.each<[string, FilterForm, string]>([
         ['date>=2025-01-01 date<=2025-02-01', {dateBefore: '2025-03-01'}, 'date>=2025-01-01 date<2025-03-01'],
         ['sortOrder:asc -from:1 from:2', {from: []}, 'sortOrder:asc -from:1'],
+        ['merchant:a,b', {merchant: '"a", "b c"'}, 'merchant:a,"b c"'],
         ['merchant:x from:1 -tag:y tea', {type: 'chat'}, 'type:chat from:1 tea'],
         [
             '',

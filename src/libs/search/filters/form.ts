@@ -1,6 +1,6 @@
 import {groupBy as groupItems} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
-import {buildSearchQueryJSON, buildSearchQueryString, sanitizeSearchValue} from '@src/libs/search/SearchQueryUtils';
+import {buildSearchQueryJSON, buildSearchQueryString, quoteSearchValue, sanitizeSearchValue} from '@src/libs/search/SearchQueryUtils';
 import {isFilterKey} from '@src/libs/SearchParser/keys';
 import {QueryReader} from '@src/libs/SearchParser/QueryReader';
 import type {SearchDataType, SearchFilterEntry, SearchQueryJSON} from '@src/types/lodex/Search';
@@ -33,7 +33,9 @@ const LISTS = new Set<string>([
     KEYS.CURRENCY,
     KEYS.PURCHASE_CURRENCY,
 ]);
-const TEXTS = new Set<string>([KEYS.MERCHANT, KEYS.DESCRIPTION, KEYS.TITLE, KEYS.REPORT_ID, KEYS.WITHDRAWAL_ID]);
+const TEXTS = new Set<string>([KEYS.MERCHANT, KEYS.DESCRIPTION, KEYS.TITLE]);
+const ID_TEXTS = new Set<string>([KEYS.REPORT_ID, KEYS.WITHDRAWAL_ID]);
+const startsWithQuote = (text: string) => /^["“”]/.test(text);
 const NO_CATEGORY = CATEGORY_EMPTY_VALUE.split(',');
 
 /** The record also holds the state of the text pages' form, which is neither a text nor a list of them. */
@@ -70,14 +72,20 @@ function toFieldValue(key: string, values: string[]): string | string[] {
     if (LISTS.has(key)) {
         return [...new Set(values)];
     }
-    return TEXTS.has(key) ? values.join(', ') : (values[0] ?? '');
+    if (ID_TEXTS.has(key)) {
+        return values.join(', ');
+    }
+    const [first = ''] = values;
+    // One text may hold commas. Several of them stand in quotes
+    const isPlain = values.length === 1 && !startsWithQuote(first);
+    return TEXTS.has(key) && !isPlain ? values.map(quoteSearchValue).join(', ') : first;
 }
 
 function toQueryValues(key: string, value: string): string[] {
-    if (key === KEYS.KEYWORD) {
+    if (key === KEYS.KEYWORD || (TEXTS.has(key) && startsWithQuote(value))) {
         return new QueryReader(value).readWords();
     }
-    if (key === KEYS.REPORT_ID || key === KEYS.WITHDRAWAL_ID) {
+    if (ID_TEXTS.has(key)) {
         return value.split(/[\s,]+/).filter(Boolean);
     }
     return key === KEYS.CATEGORY && value === CATEGORY_EMPTY_VALUE ? NO_CATEGORY : [value];
