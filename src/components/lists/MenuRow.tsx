@@ -6,6 +6,7 @@ import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {LetterTile} from '@src/components/media/LetterTile';
 import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton/ThreeDotsMenu';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {variables} from '@src/styles';
 
 interface MenuRowProps {
     /** Of the bank or the outside service, for its letter. */
@@ -28,12 +29,12 @@ export function MenuRow({name, picture, title, description, badge, menuItems, ch
         <View
             role="group"
             accessibilityLabel={title}
-            style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv2]}
+            style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv2, {minHeight: variables.optionRowHeight}]}
         >
             {picture ?? <LetterTile name={name} />}
             <View style={[styles.flex1, styles.mnw0]}>
                 <View style={[styles.flexRow, styles.alignItemsCenter]}>
-                    <Text numberOfLines={1} style={[styles.textStrong, styles.flexShrink1]}>
+                    <Text numberOfLines={1} style={styles.flexShrink1}>
                         {title}
                     </Text>
                     {!!badge && <Badge text={badge} />}

@@ -29,7 +29,7 @@ export function Section({title, subtitle, children, hasLine = false, style}: Sec
                 </Text>
                 {!!subtitle && <Text style={[styles.textLabelSupporting, styles.mt1]}>{subtitle}</Text>}
             </View>
-            <View style={[isWide && [styles.flex1, styles.pr3], styles.mnw0]}>{children}</View>
+            <View style={[isWide && styles.flex1, styles.mnw0]}>{children}</View>
         </View>
     );
 }

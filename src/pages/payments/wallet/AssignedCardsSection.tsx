@@ -26,6 +26,7 @@ import {getCardCurrency} from '@src/libs/cards/tallivoCard';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {buildCannedSearchQuery} from '@src/libs/search/SearchQueryUtils';
+import {variables} from '@src/styles';
 import type {Card} from '@src/types/lodex/cards/Card';
 
 function CardRow({card}: {card: Card}) {
@@ -54,7 +55,7 @@ function CardRow({card}: {card: Card}) {
         <MenuItem
             leftComponent={face}
             title={nameValuePairs?.cardTitle || translate('walletPage.tallivoCard')}
-            titleStyle={styles.textStrong}
+            wrapperStyle={{minHeight: variables.optionRowHeight}}
             description={describe(
                 translate(nameValuePairs?.isVirtual ? 'workspace.tallivoCard.virtual' : 'workspace.tallivoCard.physical'),
             )}

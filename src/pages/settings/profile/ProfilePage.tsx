@@ -45,7 +45,7 @@ interface ProfileRow {
 export default function ProfilePage() {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {shouldUseNarrowLayout, isLargeScreenWidth} = useResponsiveLayout();
     const user = useCurrentUserPersonalDetails();
     const {accountID, avatar, displayName, email = '', timezone = CONST.DEFAULT_TIME_ZONE} = user;
     const status = useCustomStatus(user.status);
@@ -145,7 +145,7 @@ export default function ProfilePage() {
             </HeaderWithBackButton>
             <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
                 {sections.map(({title, subtitle, rows}, index) => (
-                    <Section key={title} hasLine={index > 0} title={title} subtitle={subtitle}>
+                    <Section key={title} hasLine={index > 0} title={title} subtitle={subtitle} style={isLargeScreenWidth && styles.pr3}>
                         {index === 0 && (
                             <OfflineWithFeedback errorRowStyles={styles.ph5} {...getPublicError('avatar')}>
                                 <View
