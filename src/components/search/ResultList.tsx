@@ -210,7 +210,12 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
     };
     const kind = rows[0]?.kind;
     const head = isLargeScreenWidth && kind !== 'chat' && kind !== 'group' && (
-        <View style={[kind === 'task' && [styles.ph5, styles.pv2], kind === 'report' && {paddingRight: ARROW_WIDTH + GAP}]}>
+        <View
+            style={[
+                kind === 'task' && [styles.mh5, styles.pv2, styles.borderBottom],
+                kind === 'report' && {paddingRight: ARROW_WIDTH + GAP},
+            ]}
+        >
             <ResultTableHeader
                 table={table}
                 query={queryJSON}

@@ -36,7 +36,7 @@ export function ListHeader({
                 styles.flexRow,
                 styles.alignItemsCenter,
                 styles.gap3,
-                styles.ph5,
+                customListHeader ? [styles.mh5, styles.borderBottom] : styles.ph5,
                 styles.pv2,
             ]}
         >

@@ -137,7 +137,7 @@ export function WorkspaceTable<Row extends WorkspaceTableRow>({
                     onCheckboxPress={toggle}
                     onSelectRow={(row) => (onOpen ? onOpen(row) : canSelect && toggle(row))}
                     onDismissError={onDismissError}
-                    customListHeader={canSelect ? heads : <View style={[styles.ph5, styles.pv2]}>{heads}</View>}
+                    customListHeader={canSelect ? heads : <View style={[styles.mh5, styles.pv2, styles.borderBottom]}>{heads}</View>}
                     titleContainerStyles={FIRST_COLUMN}
                     wrapperStyle={!!rows[0]?.icons?.length && {minHeight: variables.optionRowHeight}}
                     listEmptyContent={

@@ -27,7 +27,7 @@ export function ColumnHeads<Row>({firstTitle, columns, hasArrow}: ColumnsProps<R
     const styles = useThemeStyles();
     return (
         <View style={[styles.flexRow, styles.gap3]}>
-            <Text style={[styles.textMicroSupporting, styles.textStrong, FIRST_COLUMN]}>{firstTitle}</Text>
+            <Text style={[styles.textSmall, styles.textStrong, FIRST_COLUMN]}>{firstTitle}</Text>
             {columns.map((column) => (
                 <View key={column.title} style={getBox(column)}>
                     <Text numberOfLines={1} style={styles.textMicroSupporting}>
