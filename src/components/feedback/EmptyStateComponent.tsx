@@ -58,7 +58,7 @@ export function EmptyStateCard({
             ) : (
                 <AnimationView source={headerMedia} autoPlay style={{height: variables.emptyListIconHeight}} />
             )}
-            <Text role="heading" aria-level={2} textAlign="center" style={[styles.textHeadlineH2, styles.mt4, styles.mb1]}>
+            <Text role="heading" aria-level={2} textAlign="center" style={[styles.textHeadline, styles.mt3, styles.mb1]}>
                 {title}
             </Text>
             {!!subtitle && (

@@ -16,6 +16,7 @@ export const createFeedbackStyles = (theme: ThemeColors) =>
             fontSize: variables.fontSizeHeadline,
             lineHeight: variables.lineHeightHeadline,
             marginTop: 12,
+            marginBottom: 4,
             textAlign: 'center',
         },
         blockingViewContainer: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, textWrap: 'balance'},

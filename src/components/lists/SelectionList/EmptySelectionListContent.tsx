@@ -20,7 +20,7 @@ export function EmptySelectionListContent({contentType}: {contentType: string}) 
             contentContainerStyle={[styles.flexGrow1, styles.alignItemsCenter, styles.justifyContentCenter, styles.ph8, styles.pv5]}
         >
             <ImageSVG src={Telescope} width={variables.emptySelectionListIconWidth} height={variables.emptySelectionListIconHeight} />
-            <Text role="heading" aria-level={2} textAlign="center" style={[styles.textHeadlineH2, styles.mt5, styles.mb1]}>
+            <Text role="heading" aria-level={2} textAlign="center" style={[styles.textHeadline, styles.mt3, styles.mb1]}>
                 {translate('emptyList.create.title')}
             </Text>
             <Text textAlign="center" style={styles.textSupporting}>
