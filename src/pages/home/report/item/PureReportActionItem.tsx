@@ -130,7 +130,7 @@ export function PureReportActionItem({
     ) : (
         <ReportActionItemContent action={action} report={report} />
     );
-    const padding = shouldUseNarrowLayout ? styles.ph4 : undefined;
+    const padding = isSmallScreenWidth ? styles.ph4 : undefined;
     const draw = (isHovered: boolean) => {
         const isActive = isHovered || hasKeyFocus || isKeptOpen || isMenuActive;
         const body = (

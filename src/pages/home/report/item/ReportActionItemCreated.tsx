@@ -43,7 +43,7 @@ const isReportDetailsDisabled = ({errorFields}: Report) => !!(errorFields?.addWo
 export function ReportActionItemCreated({reportID, policyID}: {reportID?: string; policyID?: string}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {shouldUseNarrowLayout, isSmallScreenWidth} = useResponsiveLayout();
     const [report] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined);
     const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
     const parentAction = useParentReportAction(report);
@@ -75,7 +75,7 @@ export function ReportActionItemCreated({reportID, policyID}: {reportID?: string
             <View
                 role="group"
                 accessibilityLabel={translate('accessibilityHints.chatWelcomeMessage')}
-                style={[shouldUseNarrowLayout ? styles.ph4 : styles.ph5, styles.pt8, styles.pb4, styles.gap3, styles.alignItemsStart]}
+                style={[isSmallScreenWidth ? styles.ph4 : styles.ph5, styles.pt8, styles.pb4, styles.gap3, styles.alignItemsStart]}
             >
                 <WelcomeDiscs />
                 <OfflineWithFeedback pendingAction={pendingFields?.avatar}>
