@@ -117,7 +117,7 @@ export function TimePicker({
                     {fields.map((field, index) => (
                         <Fragment key={field.name}>
                             {!!field.sign && (
-                                <Text aria-hidden style={[styles.textHeadlineH2, styles.ph0Half]}>
+                                <Text aria-hidden style={[styles.textHeadlineH2, styles.ph1]}>
                                     {field.sign}
                                 </Text>
                             )}

@@ -292,9 +292,9 @@ export function MenuItem(props: MenuItemProps) {
                 }}
             </PressableWithSecondaryInteraction>
             {props.copyable && <CopyButton text={props.copyValue ?? props.title ?? ''} />}
-            {!!props.errorText && <FormHelpMessage message={props.errorText} style={[styles.mh5, styles.mb2]} />}
+            {!!props.errorText && <FormHelpMessage message={props.errorText} style={[styles.mh5, styles.mt0, styles.mb2]} />}
             {!!props.hintText && !props.errorText && (
-                <FormHelpMessage isError={false} message={props.hintText} style={[styles.mh5, styles.mb2]} />
+                <FormHelpMessage isError={false} message={props.hintText} style={[styles.mh5, styles.mt0, styles.mb2]} />
             )}
         </OfflineWithFeedback>
     );

@@ -94,7 +94,7 @@ function ChooseApprover({report, policy, backTo}: ChoiceProps) {
             <HeaderWithBackButton title={translate('iou.changeApprover.actions.addApprover')} />
             <Text style={[styles.ph5, styles.pb4]}>{translate('iou.changeApprover.addApprover.subtitle')}</Text>
             <WorkspaceMembersSelectionList policy={{...policy, employeeList} as Policy} selectedApprover={login} setApprover={setLogin} />
-            <FixedFooter>
+            <FixedFooter style={styles.pt3}>
                 <Button success large isDisabled={!accountID} text={translate('common.save')} onPress={save} />
             </FixedFooter>
         </>

@@ -100,7 +100,7 @@ export default function ConsolePage() {
                     </Text>
                 )}
             </View>
-            <View style={[styles.ph5, styles.pv4, styles.gap3]}>
+            <View style={[styles.ph5, styles.pt4, styles.pb5, styles.gap3]}>
                 <TextInput
                     label={translate('initialSettingsPage.debugConsole.enterCommand')}
                     value={command}

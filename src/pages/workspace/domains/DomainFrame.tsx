@@ -15,6 +15,7 @@ interface DomainFrameProps extends Pick<
 > {
     testID: string;
     style?: StyleProp;
+    headerStyle?: StyleProp;
     children: ReactNode;
 }
 
@@ -24,7 +25,7 @@ function leave() {
 }
 
 /** The frame of a domain's pages, which are for its admins. */
-export function DomainFrame({testID, style, children, ...header}: DomainFrameProps) {
+export function DomainFrame({testID, style, headerStyle, children, ...header}: DomainFrameProps) {
     const {isAdmin, isLoading} = useDomain();
     return (
         <ScreenWrapper testID={testID} style={style}>
@@ -32,7 +33,7 @@ export function DomainFrame({testID, style, children, ...header}: DomainFramePro
                 <FullScreenLoadingIndicator />
             ) : (
                 <FullPageNotFoundView shouldShow={!isAdmin} onLinkPress={leave} onBackButtonPress={leave}>
-                    <HeaderWithBackButton {...header} />
+                    <HeaderWithBackButton {...header} style={headerStyle} />
                     {children}
                 </FullPageNotFoundView>
             )}

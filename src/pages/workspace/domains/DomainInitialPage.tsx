@@ -20,6 +20,7 @@ export default function DomainInitialPage() {
             style={styles.bgTransparent}
             title={domainName}
             shouldShowBorderBottom={false}
+            headerStyle={!isSmallScreenWidth && [styles.gap3, styles.pt2]}
             onBackButtonPress={() => Navigation.goBack(ROUTES.WORKSPACES_LIST)}
         >
             <MenuItem
