@@ -22,7 +22,7 @@ export function PopupFrame({label, children, onReset, onApply}: PopupFrameProps)
         <View style={styles.pv2}>
             {isSmallScreenWidth && !!label && <Text style={[styles.textLabelSupporting, styles.ph5, styles.pv1]}>{label}</Text>}
             {children}
-            <View style={[styles.flexRow, styles.gap2, styles.ph4, styles.pv2]}>
+            <View style={[styles.flexRow, styles.gap2, styles.ph5, styles.pv2]}>
                 <Button text={translate('common.reset')} style={styles.flex1} onPress={onReset} />
                 <Button success text={translate('common.apply')} style={styles.flex1} onPress={onApply} />
             </View>

@@ -5,6 +5,7 @@ import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import ROUTES from '@src/constants/ROUTES';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {chooseTransferAccount} from '@src/libs/actions/payments/PaymentMethodActions';
 import {openPersonalBankAccountSetupView} from '@src/libs/actions/payments/personalBankAccount';
@@ -14,6 +15,7 @@ import {useTransferAccount} from './useTransferAccount';
 const goBack = () => Navigation.goBack(ROUTES.SETTINGS_WALLET_TRANSFER_BALANCE);
 
 function ChooseTransferAccountPage() {
+    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {methods, chosen} = useTransferAccount();
     return (
@@ -34,6 +36,7 @@ function ChooseTransferAccountPage() {
             <MenuItem
                 icon={icons.plus}
                 title={translate('paymentMethodList.addNewBankAccount')}
+                outerWrapperStyle={styles.pb5}
                 onPress={() =>
                     void openPersonalBankAccountSetupView({
                         shouldSetUpUSBankAccount: true,
