@@ -123,7 +123,11 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
     return (
         <>
             <Slip label={`${name}, ${total}`} onPress={onPress} footer={<SlipButtons report={report} step={step} onOpen={onPress} />}>
-                <SlipHead transaction={expenses.find(hasReceipt)} title={name} subtitle={translate('iou.expenseCount', {count})}>
+                <SlipHead
+                    transaction={expenses.find(hasReceipt) ?? expenses[0]}
+                    title={name}
+                    subtitle={translate('iou.expenseCount', {count})}
+                >
                     <StatusBadge report={report} />
                 </SlipHead>
                 {count === 0 && !report.total ? (
