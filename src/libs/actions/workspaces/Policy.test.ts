@@ -16,6 +16,7 @@ import {
     removeMembers,
     renamePolicyCategory,
     setPolicyCategoryApprover,
+    setPolicyCustomUnitDefaultCategory,
     updateGeneralSettings,
     updateWorkspaceMembersRole,
 } from '.';
@@ -115,17 +116,20 @@ test('whoever submitted to a removed member submits to the owner, unless the rem
     expect(getEmployees()[DAVID]?.errors).toBeTruthy();
 });
 
-test('a renamed category keeps its approver, and everything comes back after a refusal', async () => {
+test('a renamed category keeps its approver and its place in other settings, and everything comes back after a refusal', async () => {
+    const [unitID = ''] = Object.keys(getPolicy(HARBOR)?.customUnits ?? {});
     setPolicyCategoryApprover(HARBOR, 'Lodging', DAVID);
+    setPolicyCustomUnitDefaultCategory(HARBOR, unitID, 'Lodging');
     await waitForIdle();
     const getRule = () => getPolicy(HARBOR)?.rules?.approvalRules?.[0];
+    const getMentions = () => [getRule()?.applyWhen[0]?.value, getPolicy(HARBOR)?.customUnits?.[unitID]?.defaultCategory];
     const getNames = () => Object.keys(Lodex.getCached(`policyCategories_${HARBOR}`) ?? {}).filter((name) => /Lodging|Hotels/.test(name));
     refuse('RenameWorkspaceCategory');
     renamePolicyCategory(HARBOR, 'Lodging', 'Hotels');
     await untilShown();
-    expect([getNames(), getRule()?.applyWhen[0]?.value]).toEqual([['Hotels'], 'Hotels']);
+    expect([getNames(), getMentions()]).toEqual([['Hotels'], ['Hotels', 'Hotels']]);
     await waitForIdle();
-    expect([getNames(), getRule()?.applyWhen[0]?.value]).toEqual([['Lodging'], 'Lodging']);
+    expect([getNames(), getMentions()]).toEqual([['Lodging'], ['Lodging', 'Lodging']]);
 
     setPolicyCategoryApprover(HARBOR, 'Lodging', DAVID);
     await waitForIdle();

@@ -168,7 +168,7 @@ export const setPolicyCategoryReceiptsRequired = (policyID: string, categoryName
 export const removePolicyCategoryReceiptsRequired = (policyID: string, categoryName: string): void =>
     changeReceiptRule(WRITE_COMMANDS.REMOVE_POLICY_CATEGORY_RECEIPTS_REQUIRED, {policyID, categoryName}, null);
 
-/** Gives a category another name, everywhere where rules and groups of merchants mention it. */
+/** Gives a category another name, everywhere where rules, groups of merchants and the distance and per-diem settings mention it. */
 export function renamePolicyCategory(policyID: string, oldName: string, newName: string): void {
     const category = getCategories(policyID)[oldName];
     const policy = getPolicy(policyID);
@@ -180,6 +180,7 @@ export function renamePolicyCategory(policyID: string, oldName: string, newName:
         ...(approvalRules && {approvalRules: renameInRules(approvalRules, 'category', oldName, newName)}),
         ...(expenseRules && {expenseRules: renameInRules(expenseRules, 'category', oldName, newName)}),
     };
+    const customUnits = Object.entries(policy.customUnits ?? {}).filter(([, unit]) => unit.defaultCategory === oldName);
     const change = {name: newName, previousCategoryName: oldName};
     const updates = joinUpdates(
         buildMove(categoriesKey(policyID), {
@@ -193,6 +194,7 @@ export function renamePolicyCategory(policyID: string, oldName: string, newName:
         optimisticMerge(policyKey(policyID), {
             ...(policy.rules && {rules}),
             ...(policy.mccGroup && {mccGroup: updateCategoryInMccGroup(policy.mccGroup, oldName, newName)}),
+            customUnits: Object.fromEntries(customUnits.map(([unitID]) => [unitID, {defaultCategory: newName}])),
         }),
     );
     void write(
