@@ -140,8 +140,10 @@ export function addMembersToWorkspace(
 
 export function importPolicyMembers(policyID: string, members: readonly ImportedMember[]): void {
     const employees = new Map(Object.entries(getPolicy(policyID)?.employeeList ?? {}));
-    const added = members.filter(({email}) => !employees.has(email)).length;
-    const updated = members.filter((member) => {
+    // Whoever has two rows is one person, and the last row holds
+    const people = [...new Map(members.map((member) => [member.email, member])).values()];
+    const added = people.filter(({email}) => !employees.has(email)).length;
+    const updated = people.filter((member) => {
         const employee = employees.get(member.email);
         return (
             !!employee &&

@@ -167,6 +167,7 @@ describe('members', () => {
         const known = {email: loginOf('amelie'), role: 'user', submitsTo: loginOf('priya')};
         actions.importPolicyMembers(ID, [
             known,
+            {email: NORA, role: 'user'},
             {email: NORA, role: 'auditor'},
             {email: 'kim@example.com', role: 'user', submitsTo: 'boss@example.com'},
         ]);
