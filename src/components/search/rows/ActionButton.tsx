@@ -69,6 +69,7 @@ export function ActionButton({row, isBusy, isFocused, isHovered, onOpen}: Action
             text={text}
             icon={action === REVIEW ? icons['dot-indicator'] : undefined}
             iconFill={theme.danger}
+            iconHoverFill={theme.danger}
             iconStyles={{marginRight: 0, transform: 'scale(0.7)'}}
             innerStyles={{paddingLeft: 4, paddingRight: 4}}
             isContentCentered
