@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -16,6 +16,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {ModalFocusManager} from '@src/libs/focus/ModalFocusManager';
 import {variables} from '@src/styles';
 import type {WorkspaceFrameProps} from '../WorkspaceFrame';
 import {WorkspacePage} from '../WorkspacePage';
@@ -84,7 +85,22 @@ export function WorkspaceTable<Row extends WorkspaceTableRow>({
     if (searchText && !hasSearch) {
         setSearchText('');
     }
-    const {shown, selected, hasSelectable, clear, toggle, toggleAll} = useTableRows(rows, searchText, getSearchTexts);
+    const {shown, selected, hasSelectable, clear, toggle, toggleRange, toggleAll} = useTableRows(rows, searchText, getSearchTexts);
+
+    const isShiftHeld = useRef(false);
+    const pick = (row: Row) => (isShiftHeld.current ? toggleRange(row) : toggle(row));
+
+    const list = useRef<HTMLDivElement>(null);
+    const finishBulkAction = async () => {
+        clear();
+        // The button that opened the menu goes with the selection, and would take the focus along
+        await ModalFocusManager.isReadyToFocus();
+        setTimeout(() => {
+            if (document.activeElement === document.body) {
+                list.current?.querySelector<HTMLElement>('[tabindex="0"]')?.focus();
+            }
+        });
+    };
 
     const hasSkeleton = rows.length === 0 && isLoading && !isOffline;
     const empty = rows.length === 0 && !hasSkeleton ? emptyState : undefined;
@@ -93,7 +109,7 @@ export function WorkspaceTable<Row extends WorkspaceTableRow>({
     const main = mainButton && {success: true, icon: icons.plus, ...mainButton};
     const button =
         selected.length > 0 ? (
-            <BulkActionsButton actions={bulkActions} selected={selected} onDone={clear} />
+            <BulkActionsButton actions={bulkActions} selected={selected} onDone={() => void finishBulkAction()} />
         ) : (
             !empty && main && <Button {...main} isContentCentered />
         );
@@ -129,23 +145,40 @@ export function WorkspaceTable<Row extends WorkspaceTableRow>({
             {hasSkeleton && <TableListItemSkeleton gradientOpacityEnabled />}
             {empty && <EmptyStateComponent buttons={main && [main]} {...empty} />}
             {rows.length > 0 && (
-                <SelectionList<Row>
-                    data={shown}
-                    ListItem={TableListItem}
-                    canSelectMultiple={canSelect}
-                    onSelectAll={toggleAll}
-                    onCheckboxPress={toggle}
-                    onSelectRow={(row) => (onOpen ? onOpen(row) : canSelect && toggle(row))}
-                    onDismissError={onDismissError}
-                    customListHeader={canSelect ? heads : <View style={[styles.mh5, styles.pv2, styles.borderBottom]}>{heads}</View>}
-                    titleContainerStyles={FIRST_COLUMN}
-                    wrapperStyle={!!rows[0]?.icons?.length && {minHeight: variables.optionRowHeight}}
-                    listEmptyContent={
-                        <Text style={[styles.textSupporting, styles.ph5, styles.pv4]}>{translate('common.noResultsFound')}</Text>
-                    }
-                    rightHandSideComponent={(row) => <Cells row={row} columns={columns} hasArrow={!!onOpen} />}
-                    addBottomSafeAreaPadding
-                />
+                <View
+                    ref={list}
+                    style={styles.flex1}
+                    onMouseDown={(event) => {
+                        // The browser would mark the words between the two presses
+                        if (event.shiftKey) {
+                            event.preventDefault();
+                        }
+                    }}
+                    onClickCapture={({shiftKey}) => {
+                        isShiftHeld.current = shiftKey;
+                    }}
+                    onKeyDownCapture={({shiftKey}) => {
+                        isShiftHeld.current = shiftKey;
+                    }}
+                >
+                    <SelectionList<Row>
+                        data={shown}
+                        ListItem={TableListItem}
+                        canSelectMultiple={canSelect}
+                        onSelectAll={toggleAll}
+                        onCheckboxPress={pick}
+                        onSelectRow={(row) => (onOpen ? onOpen(row) : canSelect && pick(row))}
+                        onDismissError={onDismissError}
+                        customListHeader={canSelect ? heads : <View style={[styles.mh5, styles.pv2, styles.borderBottom]}>{heads}</View>}
+                        titleContainerStyles={FIRST_COLUMN}
+                        wrapperStyle={!!rows[0]?.icons?.length && {minHeight: variables.optionRowHeight}}
+                        listEmptyContent={
+                            <Text style={[styles.textSupporting, styles.ph5, styles.pv4]}>{translate('common.noResultsFound')}</Text>
+                        }
+                        rightHandSideComponent={(row) => <Cells row={row} columns={columns} hasArrow={!!onOpen} />}
+                        addBottomSafeAreaPadding
+                    />
+                </View>
             )}
         </Frame>
     );

@@ -23,6 +23,7 @@ export function useTableRows<Row extends WorkspaceTableRow>(
     getTexts: (row: Row) => readonly string[],
 ) {
     const [keys, setKeys] = useState<ReadonlySet<string>>(new Set());
+    const [lastKey, setLastKey] = useState<string>();
     const found = useFoundRows(rows, searchText, getTexts);
     const selected = keys.size > 0 ? rows.filter((row) => keys.has(row.keyForList) && isSelectable(row)) : [];
     if (selected.length < keys.size) {
@@ -42,6 +43,17 @@ export function useTableRows<Row extends WorkspaceTableRow>(
         toggle: ({keyForList}: Row) => {
             const next = new Set(keys);
             setKeys(next.delete(keyForList) ? next : next.add(keyForList));
+            setLastKey(keyForList);
+        },
+        /** Brings all rows from the one that was toggled last to this one into the state of that one. */
+        toggleRange: ({keyForList}: Row) => {
+            const places = [lastKey ?? keyForList, keyForList].map((key) => found.findIndex((row) => row.keyForList === key));
+            const range = found.slice(Math.max(0, Math.min(...places)), Math.max(...places) + 1).filter(isSelectable);
+            const next = new Set(keys);
+            const isSelecting = lastKey === undefined || keys.has(lastKey);
+            range.forEach((row) => (isSelecting ? next.add(row.keyForList) : next.delete(row.keyForList)));
+            setKeys(next);
+            setLastKey(keyForList);
         },
         toggleAll: () => {
             const all = found.filter(isSelectable).map(({keyForList}) => keyForList);
