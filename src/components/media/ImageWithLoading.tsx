@@ -37,6 +37,8 @@ export function useImageLoading({onLoad, onError}: ImageLoadingOptions) {
     }, []);
     return {
         isLoaded: state === 'loaded',
+        /** What the browser draws in place of a lost picture is not for people. */
+        isBroken: state === 'failed',
         /** Offline a picture is not lost: it comes with the connection. */
         hasFailed: state === 'failed' && !isOffline,
         isSlow: isLate && (state === 'loading' || (state === 'failed' && isOffline)),
@@ -75,11 +77,11 @@ export function ImageWithLoading({
 }: ImageWithLoadingProps) {
     const styles = useThemeStyles();
     const {isOffline} = useNetwork();
-    const {isSlow, imageProps} = useImageLoading({onLoad, onError});
+    const {isSlow, isBroken, imageProps} = useImageLoading({onLoad, onError});
     const {key, ...handlers} = imageProps;
     return (
         <View style={[styles.w100, styles.h100, styles.pRelative, containerStyles]}>
-            <Image key={key} {...image} {...handlers} style={[styles.w100, styles.h100, style]} />
+            <Image key={key} {...image} {...handlers} style={[styles.w100, styles.h100, isBroken && {visibility: 'hidden'}, style]} />
             {isSlow && !isOffline && (
                 <FullScreenLoadingIndicator iconSize={loadingIconSize} style={[{backgroundColor: 'transparent'}, loadingIndicatorStyles]} />
             )}
