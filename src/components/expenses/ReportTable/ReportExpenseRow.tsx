@@ -47,12 +47,14 @@ export function ReportExpenseRow({expense, table, isSelected, isNew, onToggle, o
     return (
         <OfflineWithFeedback pendingAction={pendingAction ?? Object.values(pendingFields ?? {}).find(Boolean)}>
             <View testID="report-expense" style={[styles.mh2, highlight]}>
+                <View style={[styles.pAbsolute, {left: 12, right: 12, bottom: 0, height: 1, backgroundColor: theme.borderLighter}]} />
                 <BasePressable
                     role={CONST.ROLE.BUTTON}
                     accessibilityLabel={name}
                     className="focus-inside"
                     disabled={isDeleted}
                     style={({hovered, pressed}) => [
+                        styles.pRelative,
                         styles.flexRow,
                         styles.ph3,
                         {borderRadius},
@@ -83,7 +85,6 @@ export function ReportExpenseRow({expense, table, isSelected, isNew, onToggle, o
                         onPress={() => onToggle(transactionID)}
                     />
                 </View>
-                <View style={[styles.pAbsolute, {left: 12, right: 12, bottom: 0, height: 1, backgroundColor: theme.borderLighter}]} />
             </View>
         </OfflineWithFeedback>
     );

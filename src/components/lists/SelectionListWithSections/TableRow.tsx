@@ -19,7 +19,7 @@ export function TableRow<Item extends ListItem>({row, minHeight, isCheckboxInFir
     const theme = useTheme();
     const styles = useThemeStyles();
     const {item, isFocused, isDisabled, canSelectMultiple, isNextSelected, isLast, onCheckboxPress, onSelectRow} = row;
-    const hasLine = !isLast && !isNextSelected && !item.isSelected;
+    const hasLine = !isLast && !isNextSelected && !item.isSelected && !isFocused;
     return (
         <SelectionRowBase {...row} wrapperStyle={[{minHeight}, row.wrapperStyle]}>
             {canSelectMultiple && (
