@@ -23,7 +23,7 @@ export function Section({title, subtitle, children, hasLine = false, style}: Sec
     const isWide = isLargeScreenWidth && !isInNarrowPaneModal;
     return (
         <View role="region" accessibilityLabel={title} style={[styles.pv5, isWide && styles.flexRow, hasLine && styles.borderTop, style]}>
-            <View style={[styles.pl5, isWide ? {width: TITLE_WIDTH} : [styles.pr5, styles.pb2]]}>
+            <View style={[styles.pl5, isWide ? {width: TITLE_WIDTH} : [styles.pr5, styles.pb3]]}>
                 <Text role="heading" aria-level={2} style={styles.textHeadlineH2}>
                     {title}
                 </Text>
