@@ -211,7 +211,15 @@ export function BaseTextInput({
                         </View>
                     )}
                     {!!prefixCharacter && (
-                        <View style={[signRoom, !shouldApplyPaddingToContainer && styles.pl3, prefixContainerStyle]}>
+                        <View
+                            style={[
+                                signRoom,
+                                !shouldApplyPaddingToContainer && styles.pl3,
+                                // A currency's code stands apart from its amount, a sign does not
+                                /\p{L}$/u.test(prefixCharacter) && styles.pr1,
+                                prefixContainerStyle,
+                            ]}
+                        >
                             <Text aria-hidden shouldUseDefaultLineHeight={shouldUseDefaultLineHeightForPrefix} style={[sign, prefixStyle]}>
                                 {prefixCharacter}
                             </Text>

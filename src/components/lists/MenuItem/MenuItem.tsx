@@ -203,11 +203,11 @@ function Marks(props: MenuItemProps & {isHighlighted: boolean}) {
 }
 
 /** Stands over the end of the row and not in it: a button can't hold another one. */
-function CopyButton({text}: {text: string}) {
+function CopyButton({text, rowHeight}: {text: string; rowHeight: number}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
-        <View style={[styles.pAbsolute, {right: 12, top: 0, height: variables.inputHeight + 4}, styles.justifyContentCenter]}>
+        <View style={[styles.pAbsolute, {right: 12, top: 0, height: rowHeight}, styles.justifyContentCenter]}>
             <PressableWithDelayToggle
                 inline={false}
                 icon={icons.copy}
@@ -229,6 +229,7 @@ export function MenuItem(props: MenuItemProps) {
     const {onPress, disabled = false, interactive = true, focused = false, shouldShowDescriptionOnTop = false} = props;
 
     const {shouldCheckActionAllowedOnPress = true, isAnonymousAction = false} = props;
+    const rowHeight = shouldShowDescriptionOnTop || props.description ? variables.inputHeight + 4 : variables.menuRowHeight;
 
     const press = (event: PressEvent) => {
         if (shouldCheckActionAllowedOnPress && !isAnonymousAction) {
@@ -269,7 +270,7 @@ export function MenuItem(props: MenuItemProps) {
                 onBlur={props.onBlur}
                 style={({hovered, pressed}) => [
                     styles.menuItem,
-                    (shouldShowDescriptionOnTop || !!props.description) && {minHeight: variables.inputHeight + 4},
+                    {minHeight: rowHeight},
                     props.style,
                     props.wrapperStyle,
                     interactive && !disabled && getGround(hovered, pressed),
@@ -291,7 +292,7 @@ export function MenuItem(props: MenuItemProps) {
                     );
                 }}
             </PressableWithSecondaryInteraction>
-            {props.copyable && <CopyButton text={props.copyValue ?? props.title ?? ''} />}
+            {props.copyable && <CopyButton text={props.copyValue ?? props.title ?? ''} rowHeight={rowHeight} />}
             {!!props.errorText && <FormHelpMessage message={props.errorText} style={[styles.mh5, styles.mt0, styles.mb2]} />}
             {!!props.hintText && !props.errorText && (
                 <FormHelpMessage isError={false} message={props.hintText} style={[styles.mh5, styles.mt0, styles.mb2]} />

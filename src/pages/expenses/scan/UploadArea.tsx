@@ -37,7 +37,7 @@ export function UploadArea({allowMultiple, onPicked, onTakePhoto}: UploadAreaPro
             ]}
         >
             <Icon src={illustrations.RealtimeReport} width={variables.emptyListIconWidth} height={variables.emptyListIconHeight} />
-            <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.mt3]}>
+            <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.mt3, styles.mb1]}>
                 {title}
             </Text>
             <Text style={styles.textSupporting}>
