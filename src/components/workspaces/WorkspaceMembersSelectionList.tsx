@@ -24,7 +24,14 @@ export function WorkspaceMembersSelectionList({policy, selectedApprover, setAppr
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [searchText, setSearchText] = useState('');
     const {possible, number} = readPhoneNumber(searchText, countryCode);
-    const members = getMemberRows({policy, people, searchText: '', selectedLogins: [selectedApprover], localeCompare});
+    const members = getMemberRows({
+        policy,
+        people,
+        searchText: '',
+        selectedLogins: [selectedApprover],
+        shouldShowUnknown: true,
+        localeCompare,
+    });
     const rows = tokenizedSearch(members, (possible && number?.e164) || searchText, ({text, login}) => [text, login]).map((row) => ({
         ...row,
         isDisabledCheckbox: false,

@@ -11,11 +11,13 @@ interface MemberRowOptions {
     people: PersonalDetailsList | undefined;
     searchText: string;
     selectedLogins: readonly string[];
+    /** Shows members by their logins whose names this client has not learnt yet. */
+    shouldShowUnknown?: boolean;
     localeCompare: (one: string, other: string) => number;
 }
 
 /** The members of a workspace by their names. Nobody removes the owner, or themselves. */
-export function getMemberRows({policy, people, searchText, selectedLogins, localeCompare}: MemberRowOptions) {
+export function getMemberRows({policy, people, searchText, selectedLogins, shouldShowUnknown = false, localeCompare}: MemberRowOptions) {
     const ownLogin = getCurrentUserEmail();
     const owner = policy?.owner ?? '';
     // Staff who help a customer are no members of the customer's team
@@ -25,7 +27,7 @@ export function getMemberRows({policy, people, searchText, selectedLogins, local
 
     const rows = Object.entries(policy?.employeeList ?? {}).flatMap(([login, employee]) => {
         const person = personOf.get(login);
-        if (!person) {
+        if (!person && !shouldShowUnknown) {
             Log.hmmm('[WorkspaceMembersPage] no personal details found for a policy member', {policyID: policy?.id});
             return [];
         }
@@ -33,14 +35,14 @@ export function getMemberRows({policy, people, searchText, selectedLogins, local
             return [];
         }
         const shownLogin = formatPhoneNumber(login);
-        const text = formatPhoneNumber(person.displayName) || shownLogin;
+        const text = formatPhoneNumber(person?.displayName) || shownLogin;
         const hasErrors = Object.values(employee.errors ?? {}).some((error) => error !== null);
         return [
             {
                 keyForList: login,
                 login,
-                accountID: person.accountID,
-                isInteractive: !person.isOptimisticPersonalDetail,
+                accountID: person?.accountID ?? CONST.DEFAULT_NUMBER_ID,
+                isInteractive: !person?.isOptimisticPersonalDetail,
                 invitedSecondaryLogin: secondaryLogins.get(login),
                 role: employee.role,
                 text,
@@ -52,10 +54,10 @@ export function getMemberRows({policy, people, searchText, selectedLogins, local
                 errors: employee.errors,
                 icons: [
                     {
-                        source: person.avatarThumbnail || person.avatar,
+                        source: person?.avatarThumbnail || person?.avatar,
                         name: text,
                         type: CONST.ICON_TYPE_AVATAR,
-                        id: person.accountID,
+                        id: person?.accountID,
                     },
                 ],
             },

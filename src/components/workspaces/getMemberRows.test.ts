@@ -1,0 +1,18 @@
+import {expect, it} from 'vitest';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import {getMemberRows} from './getMemberRows';
+
+it.each([
+    [false, ['Zofia']],
+    [true, ['new@example.com', 'Zofia']],
+])('shows a member without a name by their login only where that is asked for: %s', (shouldShowUnknown, names) => {
+    const rows = getMemberRows({
+        policy: {employeeList: {'zofia@example.com': {}, 'new@example.com': {}}} as Partial<Policy> as Policy,
+        people: {7: {accountID: 7, login: 'zofia@example.com', displayName: 'Zofia'}},
+        searchText: '',
+        selectedLogins: [],
+        shouldShowUnknown,
+        localeCompare: (one, other) => one.localeCompare(other),
+    });
+    expect(rows.map(({text}) => text)).toEqual(names);
+});
