@@ -1,23 +1,32 @@
 import {useState} from 'react';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
+import {createOption, toPersonRow} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
+import {getPersonalDetailsList} from '@src/libs/reports/ReportUtils';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 
 interface InviteListProps {
     /** Who is there already. */
     memberLogins: readonly string[];
+    /** Who is chosen already, by login. */
+    startInvitees?: Record<string, number>;
     confirmButtonText: string;
     /** Gets the account IDs of the chosen people by their logins. */
     onConfirm: (invitees: Record<string, number>) => void;
 }
 
+function toInviteeRow([login, accountID]: [string, number]): PersonRow {
+    const people = getPersonalDetailsList();
+    return toPersonRow(createOption([accountID], {...people, [accountID]: people[accountID] ?? {accountID, login}}, null));
+}
+
 /** Chooses people to bring in: those that the user knows, or anybody by address. */
-export function InviteList({memberLogins, confirmButtonText, onConfirm}: InviteListProps) {
+export function InviteList({memberLogins, startInvitees = {}, confirmButtonText, onConfirm}: InviteListProps) {
     const {translate} = useLocalize();
     const {searchTerm, setSearchTerm, getMessage, ...found} = usePeopleSearch(memberLogins);
-    const [invitees, setInvitees] = useState<readonly PersonRow[]>([]);
+    const [invitees, setInvitees] = useState<readonly PersonRow[]>(() => Object.entries(startInvitees).map(toInviteeRow));
     const chosenLogins = new Set(invitees.map(({login}) => login));
     const offer = (rows: readonly PersonRow[]) => rows.filter(({login}) => !!login.trim() && !chosenLogins.has(login));
     const people = offer(found.people);

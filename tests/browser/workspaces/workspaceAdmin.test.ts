@@ -49,6 +49,11 @@ test('a new admin switches every feature on and sets up two approvers, whom the 
         await choose(page, 'WorkspaceInvitePage', loginOf(name));
     }
     await press(page, 'Next');
+    await page.getByTestId('WorkspaceInviteMessagePage').waitFor();
+    // The chosen people are still chosen
+    await page.reload();
+    await page.getByTestId('WorkspaceInviteMessagePage').getByRole('button', {name: 'Back'}).click();
+    await page.getByTestId('WorkspaceInvitePage').getByRole('button', {name: 'Next'}).click();
     await page.getByTestId('WorkspaceInviteMessagePage').getByRole('button', {name: 'Invite'}).click();
 
     await openPage(page, 'Workflows');

@@ -1,6 +1,8 @@
 import {InviteList} from '@src/components/people/InviteList';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
 import {setWorkspaceInviteMembersDraft} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
@@ -10,20 +12,25 @@ import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 export default function WorkspaceInvitePage() {
     const {translate} = useLocalize();
     const {params, policyID, policy} = useWorkspace();
+    const [invitees, {status}] = useLodex(`${LODEXKEYS.DARUZUZION.WORKSPACE_INVITE_MEMBERS_DRAFT}${policyID}`);
+    const [, {status: peopleStatus}] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     return (
         <WorkspacePane
             testID="WorkspaceInvitePage"
             title={translate('workspace.invite.invitePeople')}
             onBackButtonPress={() => Navigation.goBack(params.backTo)}
         >
-            <InviteList
-                memberLogins={Object.keys(policy?.employeeList ?? {})}
-                confirmButtonText={translate('common.next')}
-                onConfirm={(invitees) => {
-                    setWorkspaceInviteMembersDraft(policyID, invitees);
-                    Navigation.navigate(ROUTES.WORKSPACE_INVITE_MESSAGE.getRoute(policyID, params.backTo));
-                }}
-            />
+            {status === 'loaded' && peopleStatus === 'loaded' && (
+                <InviteList
+                    startInvitees={invitees}
+                    memberLogins={Object.keys(policy?.employeeList ?? {})}
+                    confirmButtonText={translate('common.next')}
+                    onConfirm={(invitees) => {
+                        setWorkspaceInviteMembersDraft(policyID, invitees);
+                        Navigation.navigate(ROUTES.WORKSPACE_INVITE_MESSAGE.getRoute(policyID, params.backTo));
+                    }}
+                />
+            )}
         </WorkspacePane>
     );
 }
