@@ -9,13 +9,12 @@ import {BookTravelButton} from '@src/components/travel/BookTravelButton';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useOwnTrips} from '@src/hooks/travel/useOwnTrips';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {isTripRoom} from '@src/libs/reports/ReportUtils';
-import {accountIDSelector} from '@src/libs/store/selectors/account';
-import {getReservationsFromTripReport, getTripDates} from '@src/libs/travel/TripReservationUtils';
+import {getTripDates} from '@src/libs/travel/TripReservationUtils';
 import {TravelPane} from './TravelPane';
 
 /** What travel offers, the user's trips with the latest first, and the way to book one. */
@@ -23,14 +22,7 @@ export default function MyTripsPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [provisioning] = useLodex(LODEXKEYS.TRAVEL_PROVISIONING);
-    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: accountIDSelector});
-    const [rooms = []] = useLodex(LODEXKEYS.DARUZUZION.REPORT, {
-        selector: (reports) => Object.values(reports ?? {}).flatMap((report) => (report?.tripData && isTripRoom(report) ? report : [])),
-    });
-    const trips = rooms
-        .filter(({ownerAccountID}) => ownerAccountID === accountID)
-        .map((room) => ({room, reservations: getReservationsFromTripReport(room).map(({reservation}) => reservation)}))
-        .toSorted((one, other) => (other.reservations[0]?.start.date ?? '').localeCompare(one.reservations[0]?.start.date ?? ''));
+    const trips = useOwnTrips();
     const footer = (
         <View style={styles.gap3}>
             <FormHelpMessage message={getLatestErrorMessage(provisioning?.errors)} />
