@@ -17,7 +17,7 @@ export function Header({title, subtitle, textStyles, containerStyles}: HeaderPro
     return (
         <View style={[styles.flex1, styles.justifyContentCenter, containerStyles]}>
             {typeof title === 'string' && title ? (
-                <Text role="heading" aria-level={1} numberOfLines={1} style={[styles.textHeadline, textStyles]}>
+                <Text role="heading" aria-level={1} numberOfLines={2} style={[styles.textHeadline, textStyles]}>
                     {title}
                 </Text>
             ) : (

@@ -6,6 +6,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import {Header} from '../Header';
 import {Icon} from '@src/components/controls/Icon';
@@ -86,6 +87,8 @@ export function HeaderWithBackButton({
         <View
             style={[
                 styles.headerBar,
+                // A long title over a subtitle needs more
+                {height: 'auto', minHeight: variables.contentHeaderHeight},
                 styles.gap5,
                 hasLine && {borderBottomWidth: 1, borderStyle: 'solid', borderColor: theme.border},
                 style,
@@ -96,7 +99,7 @@ export function HeaderWithBackButton({
             )}
             {!!icon && <Icon src={icon} width={40} height={40} />}
             {progressBarPercentage === undefined ? (
-                <Header title={title} subtitle={subtitle} />
+                <Header title={title} subtitle={subtitle} containerStyles={styles.pv2} />
             ) : (
                 <ProgressBar percentage={progressBarPercentage} />
             )}
