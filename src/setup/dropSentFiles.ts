@@ -5,14 +5,15 @@ import {dropKeptFilesExcept} from '@src/libs/files/FileUtils/keptFiles';
 import {getAttachmentSourceInfo} from '@src/libs/files/getAttachmentSourceInfo';
 import {getReportActionHtml} from '@src/libs/reports/ReportActionsUtils';
 
-const {KEPT_FILE, POLICY, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {KEPT_FILE, POLICY, REPORT_ACTIONS, TRANSACTION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 
-/** A file stays on this device only while an expense, a message, a picture or an import waits for it, or offers to send it again. */
+/** A file stays on this device only while an expense or its draft, a message, a picture or an import waits for it, or offers to send it again. */
 export function dropSentFiles() {
     if (!Lodex.getCached(KEPT_FILE)) {
         return;
     }
-    const receipts = Object.values(Lodex.getCached(TRANSACTION) ?? {}).flatMap((expense) =>
+    const expenses = [TRANSACTION, TRANSACTION_DRAFT].flatMap((family) => Object.values(Lodex.getCached(family) ?? {}));
+    const receipts = expenses.flatMap((expense) =>
         [expense?.receipt, ...Object.values(expense?.errors ?? {}).filter(isReceiptError)].flatMap((receipt) => receipt?.source ?? []),
     );
     const attachments = Object.values(Lodex.getCached(REPORT_ACTIONS) ?? {})

@@ -2,10 +2,12 @@ import {beforeAll, beforeEach, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {dropSentFiles} from '@src/setup/dropSentFiles';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {createBackupTransaction, createDraftTransaction, restoreOriginalTransactionFromBackup} from '../TransactionDraftActions';
 import {
+    addReceiptDrafts,
     addSubrate,
     changeDistanceRate,
     initMoneyRequest,
@@ -160,4 +162,18 @@ test('what a closed window has left of one flow does not come back in the next',
     const draft = initMoneyRequest({reportID: '5', newIouRequestType: 'distance'});
     await createBackupTransaction(draft, true);
     expect(await readDraft()).toMatchObject({merchant: '(none)', reportID: '5'});
+});
+
+test('the file of a draft outlives its window, and goes with the draft', async () => {
+    const file = Object.assign(new File(['taxi'], 'taxi.png', {type: 'image/png'}), {uri: 'blob:http://app.localhost/taxi'});
+    const isKept = async () => {
+        dropSentFiles();
+        await readDraft();
+        return !!Lodex.getCached('keptFile_taxi');
+    };
+    addReceiptDrafts(EXPENSE, [file], '9');
+    await readDraft();
+    expect(await isKept()).toBe(true);
+    await Lodex.set('transactionsDraft_1', null);
+    expect(await isKept()).toBe(false);
 });

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
+import {keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {getCurrentUserAccountID, getDetailsOfAccount, getReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -19,7 +20,9 @@ export function addReceiptDrafts(first: Transaction, files: readonly FileObject[
             index === 0 && !shouldKeepFirst
                 ? first
                 : buildOptimisticTransactionAndCreateDraft({initialTransaction: first, currentUserPersonalDetails, reportID});
-        setMoneyRequestReceipt(transactionID, withObjectURL(file).uri, file.name, true, file.type);
+        const {uri} = withObjectURL(file);
+        keepFile(uri, file);
+        setMoneyRequestReceipt(transactionID, uri, file.name, true, file.type);
         return transactionID;
     });
 }
