@@ -104,11 +104,19 @@ async function applyInOrder(lists: ReadonlyArray<readonly LodexUpdate[] | undefi
     await applyUpdates(...lists, getChangesToRepeat(updates, answeredWriteID));
 }
 
+let beforeRemoval = (_keys: readonly string[]) => {};
+
+/** Registers what runs before records go because the service says so. */
+export function registerBeforeRemoval(callback: typeof beforeRemoval) {
+    beforeRemoval = callback;
+}
+
 /** Applies what the service has sent, which is the first list, and the outcome of the write that it answers. */
 export async function applyServerUpdates(
     lists: ReadonlyArray<readonly LodexUpdate[] | undefined>,
     answeredWriteID?: string,
 ): Promise<void> {
     newsOfQuestions.forEach((news) => news.push(lists[0] ?? []));
+    beforeRemoval(spreadByKey(lists[0] ?? []).flatMap(({key, value}) => (value === null ? key : [])));
     await applyInOrder(lists, answeredWriteID);
 }

@@ -12,9 +12,11 @@ import {getAllReportActions, getChatByParticipants, getReport} from '@src/libs/r
 import {dismissError} from '@src/libs/server/API';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {addActions} from '@src/libs/actions/reports/ReportChatActions';
 import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
+import {TestClient} from '../../../../../service/TestClient';
 import {dismissRefusedRecords as dismiss} from '../../../../../tests/dismissRefusedRecords';
 import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../../tests/wholeAction';
@@ -390,6 +392,24 @@ test('a refused move leaves no trace, although a later change was made on top of
     await untilAnswered();
     expect([getReport(from)?.total, getReport(to)?.total]).toEqual([-600, 0]);
     expect(entryOf(from, getTransaction(transactionID)!).pendingAction).toBeUndefined();
+});
+
+test('what was written on an expense that is deleted elsewhere meanwhile goes on in its report', async () => {
+    request(WORKSPACE, fields('Stays', 100));
+    await untilShown();
+    request(WORKSPACE, fields('Goes', 200));
+    await untilAnswered();
+    const {transactionID, reportID = ''} = expenseAt('Goes');
+    const {reportActionID, childReportID} = entryOf(reportID, expenseAt('Goes'));
+    await setIsOffline(true);
+    await addActions(childReportID, undefined, CONST.DEFAULT_TIME_ZONE, 'Too *late*');
+    const elsewhere = await TestClient.signIn(getService(), loginOf('ilse'));
+    await elsewhere.send('DeleteMoneyRequest', {transactionID, reportActionID});
+    await setIsOffline(false);
+    await untilAnswered();
+    await catchUp();
+    expect(getReport(childReportID)).toBeUndefined();
+    await vi.waitFor(() => expect(Lodex.getCached(`reportDraftComment_${reportID}`)).toBe('Too *late*'));
 });
 
 test('an expense for a report that was approved meanwhile goes onto another', async () => {

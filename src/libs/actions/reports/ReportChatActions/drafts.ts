@@ -81,11 +81,10 @@ export function moveDraftComment(fromReportID: string, toReportID: string) {
     }
 }
 
-/** The same for a thread that goes because the service never got what it grew out of: also what was sent there in vain. */
+/** The words of all messages in a report that never reached the service go on in the composer of another one. */
 export function moveUnsentComments(fromReportID: string, toReportID: string) {
     const actions = Object.values(getAllReportActions(fromReportID));
     for (const action of actions.toSorted((one, other) => one.created.localeCompare(other.created))) {
         returnUnsentCommentToDraft(toReportID, action);
     }
-    moveDraftComment(fromReportID, toReportID);
 }

@@ -5,7 +5,7 @@ import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getOriginalReportID, getParentReportAction, getReport, isTaskReport} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {deleteReport} from './deleteReport';
-import {moveUnsentComments} from './drafts';
+import {moveDraftComment, moveUnsentComments} from './drafts';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
@@ -18,6 +18,7 @@ function removeUnsentAction(reportID: string, reportAction: ReportAction) {
     const transactionID = getLinkedTransactionID(reportAction);
     if (childReportID) {
         moveUnsentComments(childReportID, reportID);
+        moveDraftComment(childReportID, reportID);
     }
     if (isTaskReport(childReportID)) {
         deleteReport(childReportID);

@@ -3,9 +3,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
 import {getReport, getReportNotificationPreference} from '@src/libs/reports/ReportUtils';
+import {registerBeforeRemoval} from '@src/libs/server/Network/pendingChanges';
+import {moveUnsentComments} from './drafts';
 import {showReportActionNotification} from './notifications';
 import {handlePreexistingReport} from './preexisting';
 
+const {REPORT} = LODEXKEYS.DARUZUZION;
 const {HIDDEN, MUTE} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
 function isChannelMuted(reportID: string): Promise<boolean> {
@@ -13,11 +16,27 @@ function isChannelMuted(reportID: string): Promise<boolean> {
     return Promise.resolve(preference === MUTE || preference === HIDDEN);
 }
 
+/** An expense that somebody else deletes takes its thread along. What was said there in vain goes on in the nearest report that stays. */
+function keepUnsentComments(removedKeys: readonly string[]) {
+    const removed = new Set(removedKeys);
+    for (const key of removed) {
+        const report = key.startsWith(REPORT) ? getReport(key.slice(REPORT.length)) : undefined;
+        let place = getReport(report?.parentReportID);
+        while (place && removed.has(`${REPORT}${place.reportID}`)) {
+            place = getReport(place.parentReportID);
+        }
+        if (report && place) {
+            moveUnsentComments(report.reportID, place.reportID);
+        }
+    }
+}
+
 /** Follows what the service says about chats. Called once in each window, after the store has started. */
 export function startReportChat() {
     registerClientHandlers({isChannelMuted, showReportActionNotification});
+    registerBeforeRemoval(keepUnsentComments);
     Lodex.connectWithoutView({
-        key: LODEXKEYS.DARUZUZION.REPORT,
+        key: REPORT,
         waitForDaruzuzionCallback: true,
         callback: (reports = {}, _key, changes = reports) => {
             for (const key of Object.keys(changes)) {

@@ -21,7 +21,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {deleteReport} from '../ReportChatActions/deleteReport';
-import {moveUnsentComments} from '../ReportChatActions/drafts';
+import {moveDraftComment, moveUnsentComments} from '../ReportChatActions/drafts';
 import {notifyNewAction} from '../ReportChatActions/newActions';
 import {tellInReport} from '../tellInReport';
 import {getOutstandingChildTask} from './shared';
@@ -113,6 +113,7 @@ export function clearTaskErrors(taskReportID: string | undefined) {
     const parentAction = getParentReportAction(task);
     if (task.parentReportID) {
         moveUnsentComments(task.reportID, task.parentReportID);
+        moveDraftComment(task.reportID, task.parentReportID);
     }
     if (parentAction) {
         void Lodex.merge(`${REPORT_ACTIONS}${task.parentReportID ?? ''}`, {[parentAction.reportActionID]: null});
