@@ -131,6 +131,25 @@ test('values that replace the typed ones reach the draft as well', async () => {
     expect(await Lodex.get(`${FORM_ID}Draft`)).toEqual({merchant: '', comment: 'Lunch'});
 });
 
+test('values that replace the typed ones leave the errors of the others', async () => {
+    const form = createRef<FormHandle<typeof FORM_ID>>();
+    const validate = ({merchant, comment}: Partial<Expense>) => ({
+        ...(!merchant && {merchant: 'A merchant is missing'}),
+        ...(!comment && {comment: 'A comment is missing'}),
+    });
+    show(
+        <FormProvider ref={form} formID={FORM_ID} submitButtonText="Create" validate={validate} onSubmit={() => {}}>
+            <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="merchant" label="Merchant" />
+            <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="comment" label="Comment" />
+        </FormProvider>,
+    );
+    await userEvent.click(await screen.findByRole('button', {name: 'Create'}));
+    await screen.findByText('A comment is missing');
+    act(() => form.current?.resetForm({merchant: '', comment: 'Dinner'}));
+    expect(screen.queryByText('A comment is missing')).toBeNull();
+    expect(screen.getByText('A merchant is missing')).toBeTruthy();
+});
+
 test('a form does not go through without a date that is only half typed', async () => {
     const onSubmit = vi.fn<(values: Expense) => void>();
     show(

@@ -212,10 +212,19 @@ export class FormFields {
         if (Object.keys(changes).length > 0) {
             this.rules?.saveDraft(changes);
         }
+        const before = this.getValues();
         this.typed = values;
+        this.areValuesStale = true;
+        const after = this.getValues();
+        const wrong = Object.keys(this.errors).filter((inputID) => isEqual(before[inputID], after[inputID]));
         this.touched.clear();
         this.errors = {};
         this.publish();
+        if (wrong.length > 0) {
+            // What nobody has mended stays marked
+            wrong.forEach((inputID) => this.touched.add(inputID));
+            this.check();
+        }
     }
 
     private getCleanValues({shouldTrimValues}: FormRules): Values {
