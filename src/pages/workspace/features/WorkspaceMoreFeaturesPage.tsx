@@ -46,7 +46,7 @@ export default function WorkspaceMoreFeaturesPage() {
             isOn={isPolicyFeatureEnabled(policy, field)}
             lockReason={locks[name] || undefined}
             pendingAction={policy?.pendingFields?.[field]}
-            style={[styles.alignItemsStart, isLargeScreenWidth && styles.pr2]}
+            style={styles.alignItemsStart}
             onToggle={(isOn) => enable(policyID, isOn)}
         />
     );
