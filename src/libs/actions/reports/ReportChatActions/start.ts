@@ -2,7 +2,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
-import {getReport, getReportNotificationPreference} from '@src/libs/reports/ReportUtils';
+import {getReport, getReportNotificationPreference, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {registerBeforeRemoval} from '@src/libs/server/Network/pendingChanges';
 import {moveUnsentComments} from './drafts';
 import {showReportActionNotification} from './notifications';
@@ -16,7 +16,10 @@ function isChannelMuted(reportID: string): Promise<boolean> {
     return Promise.resolve(preference === MUTE || preference === HIDDEN);
 }
 
-/** An expense that somebody else deletes takes its thread along. What was said there in vain goes on in the nearest report that stays. */
+/**
+ * An expense that somebody else deletes takes its thread along, and a room goes for whoever is removed from it. What was said there in
+ * vain goes on in the nearest report that stays, or in the user's own chat.
+ */
 function keepUnsentComments(removedKeys: readonly string[]) {
     const removed = new Set(removedKeys);
     for (const key of removed) {
@@ -25,6 +28,7 @@ function keepUnsentComments(removedKeys: readonly string[]) {
         while (place && removed.has(`${REPORT}${place.reportID}`)) {
             place = getReport(place.parentReportID);
         }
+        place ??= getSelfDMReport();
         if (report && place) {
             moveUnsentComments(report.reportID, place.reportID);
         }

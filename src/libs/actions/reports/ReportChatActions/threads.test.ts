@@ -1,9 +1,11 @@
 import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
-import Lodex from '@lodex';
+import Lodex, {setUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAllReportActions, getOptimisticDataForParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import {applyServerUpdates} from '@src/libs/server/Network/pendingChanges';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {clearAllRelatedReportActionErrors, deleteReport} from '.';
+import {startReportChat} from './start';
 
 const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
@@ -75,6 +77,18 @@ test('what was typed below a message that never arrived goes on beside it', asyn
     clearAllRelatedReportActionErrors('1', getAllReportActions('1')['10']);
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}1`)).toBe('First\nHi\nHalf'));
     expect(getReport('2')).toBeUndefined();
+});
+
+test('what was said in vain in a room goes on in the own chat when somebody removes the user from it', async () => {
+    startReportChat();
+    await Lodex.multiSet({
+        [LODEXKEYS.SESSION]: {accountID: 9, email: 'me@example.com'},
+        [`${REPORT}5`]: {reportID: '5', type: 'chat', chatType: 'policyRoom'},
+        [`${REPORT}6`]: {reportID: '6', type: 'chat', chatType: 'selfDM', participants: {9: {notificationPreference: 'always'}}},
+        [`${REPORT_ACTIONS}5`]: say('50', {pendingAction: 'add', errors: {5: 'a'}}),
+    });
+    await applyServerUpdates([[setUpdate(`${REPORT}5`, null)]]);
+    await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Hi'));
 });
 
 test('a report is forgotten with the threads and expenses in it', async () => {
