@@ -29,7 +29,8 @@ export function TableBar({subtitle, findLabel, searchText, onSearch, hasSearch}:
                 !shouldUseNarrowLayout && [styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween],
             ]}
         >
-            <Text style={[styles.textSupporting, styles.flexShrink1]}>{subtitle}</Text>
+            {/* On a wide window it also keeps the search field at the end. */}
+            {(!!subtitle || !shouldUseNarrowLayout) && <Text style={[styles.textSupporting, styles.flexShrink1]}>{subtitle}</Text>}
             {hasSearch && <SearchBar label={findLabel} inputValue={searchText} onChangeText={onSearch} />}
         </View>
     );
