@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import type {StyleProp} from '@src/styles';
+import type {Style, StyleProp} from '@src/styles';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 
@@ -11,13 +11,16 @@ export interface HeaderProps {
     containerStyles?: StyleProp;
 }
 
+/** A title cut after its last line still shows the letters that reach below it. */
+const ROOM_BELOW: Style = {overflow: 'clip', overflowClipMargin: '3px'};
+
 /** The title of a page, pane or dialog. */
 export function Header({title, subtitle, textStyles, containerStyles}: HeaderProps) {
     const styles = useThemeStyles();
     return (
         <View style={[styles.flex1, styles.justifyContentCenter, containerStyles]}>
             {typeof title === 'string' && title ? (
-                <Text role="heading" aria-level={1} numberOfLines={2} style={[styles.textHeadline, textStyles]}>
+                <Text role="heading" aria-level={1} numberOfLines={2} style={[styles.textHeadline, ROOM_BELOW, textStyles]}>
                     {title}
                 </Text>
             ) : (
