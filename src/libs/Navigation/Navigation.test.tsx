@@ -78,6 +78,16 @@ describe('the navigation facade', () => {
         expect([shown(), Navigation.getTopmostReportId()]).toEqual([`${REPORTS}(${HOME} ${REPORT})`, '5']);
     });
 
+    it('leaves a screen in place that refuses to go', async () => {
+        await start('/home');
+        await go(() => Navigation.navigate(ROUTES.SETTINGS_TIMEZONE));
+        const before = shown();
+        const dispatch = vi.spyOn(navigationRef.current ?? navigationRef, 'dispatch').mockImplementation(() => {});
+        await go(() => Navigation.goBack(ROUTES.SETTINGS_PROFILE));
+        expect([shown(), dispatch.mock.calls.length]).toEqual([before, 1]);
+        dispatch.mockRestore();
+    });
+
     it('opens a pane over the view it belongs to, and closes it with all its steps', async () => {
         await start('/home');
         await go(() => Navigation.navigate(ROUTES.SETTINGS_TIMEZONE));

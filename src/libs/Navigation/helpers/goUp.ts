@@ -67,7 +67,9 @@ export function goUp(navigation: NavigationContainerRef<ParamListBase>, backToRo
     // The navigator is on top now; the screen may still lie under others inside it.
     const isInSight = isSidebarScreenName(targetScreen.name) && !getIsNarrowLayout();
     const focused = getFocusedRoute(navigation.getRootState());
-    if (distance > 0 && targetScreen.name !== name && !isInSight && focused && !isSameScreen(focused, targetScreen)) {
+    // A screen with unsaved changes asks first, and stays until then
+    const isLeft = focused?.key !== getFocusedRoute(rootState)?.key;
+    if (isLeft && targetScreen.name !== name && !isInSight && focused && !isSameScreen(focused, targetScreen)) {
         goUp(navigation, backToRoute, compareParams);
     }
 }
