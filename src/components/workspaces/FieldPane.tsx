@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {DiscardTypedConfirmation} from '@src/components/forms/DiscardTypedConfirmation';
 import {FormProvider} from '@src/components/forms/Form';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -23,7 +24,7 @@ export interface FieldPaneProps extends Omit<WorkspacePaneProps, 'shouldUseScrol
 /** The input of such a pane. */
 export const FIELD = {formID: LODEXKEYS.FORMS.WORKSPACE_FIELD_FORM, inputID: 'text'} as const;
 
-/** A pane with one field and the button that saves it. */
+/** A pane with one field and the button that saves it. Leaving it with something typed asks first. */
 export function FieldPane({
     getError,
     onSave,
@@ -53,6 +54,7 @@ export function FieldPane({
                 }}
             >
                 {children}
+                <DiscardTypedConfirmation />
             </FormProvider>
         </WorkspacePane>
     );

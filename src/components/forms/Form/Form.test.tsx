@@ -15,7 +15,7 @@ import {RadioButtons} from '../RadioButtons';
 import {TextInput} from '@src/components/controls/TextInput';
 import {ThemeProvider} from '@src/components/providers/ThemeProvider';
 import {ThemeStylesProvider} from '@src/components/providers/ThemeStylesProvider';
-import {FormProvider, InputWrapper} from '.';
+import {FormProvider, InputWrapper, useFormFields} from '.';
 import type {FormHandle, FormValuesOf} from '.';
 
 const FORM_ID = LODEXKEYS.FORMS.DEBUG_DETAILS_FORM;
@@ -223,6 +223,32 @@ test('an error comes up only when the mouse is released, so that nothing moves u
     expect(screen.queryByText('This field is required')).toBeNull();
     fireEvent.pointerUp(dollar);
     await screen.findByText('This field is required');
+});
+
+test('only what was typed, and neither saved nor kept as a draft, would be lost with the form', async () => {
+    const seen: boolean[] = [];
+    function Leave() {
+        const fields = useFormFields();
+        return <button type="button" aria-label="Leave" onClick={() => seen.push(fields.hasUnsavedChanges())} />;
+    }
+    show(
+        <FormProvider formID={FORM_ID} submitButtonText="Create" onSubmit={() => {}}>
+            <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="merchant" label="Merchant" shouldSaveDraft />
+            <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="comment" label="Comment" defaultValue="Lunch" />
+            <Leave />
+        </FormProvider>,
+    );
+    const type = async (name: string, text: string) => {
+        await userEvent.type(await field(name), text);
+        await press('Leave');
+    };
+    await type('Merchant', 'Bar');
+    await type('Comment', 'es');
+    await type('Comment', '{Backspace}{Backspace}');
+    await type('Comment', 'es');
+    await press('Create');
+    await press('Leave');
+    expect(seen).toEqual([false, true, false, true, false]);
 });
 
 test('an input outside any form says so', () => {

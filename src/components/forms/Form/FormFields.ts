@@ -122,6 +122,18 @@ export class FormFields {
         return this.values;
     };
 
+    /** Whether something was typed since the last submission that would be lost with the form. */
+    hasUnsavedChanges(): boolean {
+        const isSubmitted = this.lastSubmit !== -Infinity;
+        return (
+            !isSubmitted &&
+            [...this.fields].some(
+                ([inputID, {startValue, shouldSaveDraft}]) =>
+                    !shouldSaveDraft && inputID in this.typed && !isEqual(this.typed[inputID], startValue),
+            )
+        );
+    }
+
     getErrors = () => this.errors;
 
     getErrorText(inputID: string) {

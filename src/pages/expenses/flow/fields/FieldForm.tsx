@@ -1,7 +1,5 @@
-import {useRef} from 'react';
 import type {ReactNode} from 'react';
-import {View} from '@src/components/controls/View';
-import {DiscardChangesConfirmation} from '@src/components/forms/DiscardChangesConfirmation';
+import {DiscardTypedConfirmation} from '@src/components/forms/DiscardTypedConfirmation';
 import {FormProvider} from '@src/components/forms/Form';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -22,14 +20,6 @@ export const EXPENSE_FIELD = {formID: LODEXKEYS.FORMS.MONEY_REQUEST_FIELD_FORM, 
 export function FieldForm({getError, onSave, children}: FieldFormProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const hasTyped = useRef(false);
-    const markTyped = () => {
-        hasTyped.current = true;
-    };
-    const save = ({text}: {text: string}) => {
-        hasTyped.current = false;
-        onSave(text.trim());
-    };
     return (
         <FormProvider
             formID={EXPENSE_FIELD.formID}
@@ -38,10 +28,10 @@ export function FieldForm({getError, onSave, children}: FieldFormProps) {
             enabledWhenOffline
             shouldHideFixErrorsAlert
             validate={({text}) => ({text: getError?.(text.trim())})}
-            onSubmit={save}
+            onSubmit={({text}) => onSave(text.trim())}
         >
-            <View onInput={markTyped}>{children}</View>
-            <DiscardChangesConfirmation getHasUnsavedChanges={() => hasTyped.current} />
+            {children}
+            <DiscardTypedConfirmation />
         </FormProvider>
     );
 }
