@@ -70,6 +70,9 @@ const isComment = when((call) => {
     return action.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT && !messageOf(action).taskReportID;
 });
 
+/** New words would bring a deleted comment back for everybody. */
+const isNotDeleted = when((call) => !!messageOf(entryOf(call).action).html);
+
 /** Such a comment is as good as deleted. */
 const neverArrived = when((call) => !entryOf(call).action.reportActionID);
 
@@ -144,7 +147,7 @@ export const commentHandlers: Handlers = {
     [WRITE_COMMANDS.ADD_COMMENT]: allow(writesIn(), unusedIDs('reportActionID'), addComment),
     [WRITE_COMMANDS.ADD_ATTACHMENT]: allow(writesIn(), unusedIDs('reportActionID'), addComment),
     [WRITE_COMMANDS.ADD_TEXT_AND_ATTACHMENT]: allow(writesIn(), unusedIDs('reportActionID'), addComment),
-    [WRITE_COMMANDS.UPDATE_COMMENT]: allow(wroteEntry(), isComment, updateComment),
+    [WRITE_COMMANDS.UPDATE_COMMENT]: allow(wroteEntry(), isComment, isNotDeleted, updateComment),
     [WRITE_COMMANDS.DELETE_COMMENT]: allow(either(wroteEntry(), moderatesEntry, neverArrived), deleteComment),
     [WRITE_COMMANDS.ADD_EMOJI_REACTION]: allow(seesEntry(), addReaction),
     [WRITE_COMMANDS.REMOVE_EMOJI_REACTION]: allow(seesEntry(), removeReaction),

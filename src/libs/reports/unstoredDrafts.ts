@@ -4,7 +4,7 @@ import Log from '@src/libs/diagnostics/Log';
 
 const PREFIX = 'unstoredDraft_';
 
-export const readUnstoredDraft = (id: string) => localStorage.getItem(PREFIX + id) ?? undefined;
+export const readUnstoredDraft = (id: string) => globalThis.localStorage?.getItem(PREFIX + id) ?? undefined;
 
 export const forgetUnstoredDraft = (id: string) => localStorage.removeItem(PREFIX + id);
 

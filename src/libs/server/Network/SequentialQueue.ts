@@ -9,7 +9,7 @@ import type {Request} from '@src/types/lodex/Request';
 import {applyUpdates} from './applyUpdates';
 import {recheckConnection} from './connection';
 import {describeRequest} from './describeRequest';
-import {handOnOldValues} from './handOnOldValues';
+import {getFailureData, handOnOldValues} from './handOnOldValues';
 import {isOffline, shouldFailAllRequests} from './NetworkStore';
 import {applyServerUpdates, rereadMarkedRecords} from './pendingChanges';
 import * as PersistedRequests from './PersistedRequests';
@@ -91,7 +91,7 @@ function end(request: Request) {
 async function giveUp(sent: Request, error: unknown, reason: string) {
     await rereadMarkedRecords(sent);
     const request = PersistedRequests.getLatest(sent);
-    await applyServerUpdates([undefined, request.failureData, request.finallyData], request.writeID);
+    await applyServerUpdates([undefined, await getFailureData(request), request.finallyData], request.writeID);
     await handOnOldValues(request);
     Log.info(`[SequentialQueue] Removing persisted request because it ${reason}.`, false, {error, request: describeRequest(request)});
     end(request);

@@ -1,8 +1,11 @@
+import {partition} from 'es-toolkit';
+import Lodex from '@lodex';
+import type {LodexKey} from '@lodex';
 import {isRecord} from '@lodex/values';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import {inheritOldValues} from './inheritOldValues';
-import {isMark} from './marks';
+import {isDraft, isMark} from './marks';
 import {getAll, rewrite} from './PersistedRequests';
 
 /** What is left of old values once a later write has taken over those that it names itself. */
@@ -27,6 +30,19 @@ function withoutTaken(old: readonly LodexUpdate[], taken: readonly LodexUpdate[]
             .reduce<unknown>((rest, other) => leaveOut(rest, other.value), update.value);
         return value === undefined ? [] : [{...update, value}];
     });
+}
+
+/**
+ * What a refused write puts into the store. The text that it gives back to a draft stays away where something newer has been typed, or
+ * has been sent and waits.
+ */
+export async function getFailureData({writeID, failureData = []}: Request): Promise<LodexUpdate[]> {
+    const [drafts, others] = partition(failureData, ({key}) => isDraft(key));
+    const typed = await Promise.all(
+        drafts.map(async (update) => ({...update, value: (await Lodex.get(update.key as LodexKey)) ?? undefined})),
+    );
+    const waiting = getAll().filter((other) => other.writeID !== writeID);
+    return [...others, ...withoutTaken(drafts, [...typed, ...waiting.flatMap((other) => other.failureData ?? [])])];
 }
 
 /**

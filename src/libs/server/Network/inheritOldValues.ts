@@ -3,7 +3,7 @@ import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {isRecord} from '@lodex/values';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
-import {hasError, isMark} from './marks';
+import {hasError, isDraft, isMark} from './marks';
 
 /** What a later write puts back, once it is known that the earlier one never took place. */
 function inherit(later: unknown, earlier: unknown): unknown {
@@ -23,8 +23,7 @@ function inherit(later: unknown, earlier: unknown): unknown {
 }
 
 function inheritUpdate(later: LodexUpdate, earlier: LodexUpdate): LodexUpdate {
-    // What a refusal puts into a draft is the user's text, not an old value.
-    if (later.key !== earlier.key || /draft/i.test(later.key)) {
+    if (later.key !== earlier.key || isDraft(later.key)) {
         return later;
     }
     if (earlier.value === null) {

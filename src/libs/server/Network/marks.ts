@@ -6,6 +6,9 @@ export type RecordPath = readonly string[];
 /** Whether a field says how a change stands, rather than what the record holds. */
 export const isMark = (name: string) => ['pendingAction', 'pendingFields', 'errors', 'errorFields'].includes(name);
 
+/** What a refusal puts into a draft is the user's text, not an old value. */
+export const isDraft = (key: string) => /draft/i.test(key);
+
 /** Whether there is nothing in a value but nulls and empty records. */
 export function isHollow(value: unknown): boolean {
     return isRecord(value) ? Object.values(value).every(isHollow) : value === null || value === undefined;

@@ -2,7 +2,7 @@ import {groupBy, isEqual, mapValues} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {isRecord} from '@lodex/values';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import {hasError, isMark} from './marks';
+import {hasError, isDraft, isMark} from './marks';
 import {getList, rewrite} from './PersistedRequests';
 
 const {MERGE, MERGE_DARUZUZION, SET} = LODEX_METHOD;
@@ -44,9 +44,8 @@ export function renewOldValues(fromService: readonly LodexUpdate[] | undefined, 
     if (!fromService?.length || waiting.length === 0) {
         return;
     }
-    // What a refusal puts into a draft is the user's text, not an old value.
     const news = groupBy(
-        spreadByKey(fromService).filter(({key}) => !/draft/i.test(key)),
+        spreadByKey(fromService).filter(({key}) => !isDraft(key)),
         ({key}) => key,
     );
     const earlier = new Map<string, unknown[]>();

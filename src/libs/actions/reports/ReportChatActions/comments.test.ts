@@ -2,6 +2,7 @@
 import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import {reconnectApp} from '@src/libs/actions/platform/App';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {extractAttachments} from '@src/libs/files/extractAttachments';
@@ -12,7 +13,16 @@ import {dropSentFiles} from '@src/setup/dropSentFiles';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {RunningService} from '../../../../../service';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
-import {addActions, addAttachmentWithComment, deleteReportComment, editReportComment, openReport, subscribeToNewActionEvent} from '.';
+import {TestClient} from '../../../../../service/TestClient';
+import {
+    addActions,
+    addAttachmentWithComment,
+    deleteReportComment,
+    editReportComment,
+    openReport,
+    setReportActionEditDraft,
+    subscribeToNewActionEvent,
+} from '.';
 import type {CommentAttachment} from '.';
 
 let service: RunningService;
@@ -221,6 +231,38 @@ test('edits that are refused leave the old message with an error, and the last t
     await waitForIdle();
     expect([htmlOf(PRIYA_CHAT, action), Object.keys(stored(PRIYA_CHAT, action)?.errors ?? {}).length]).toEqual(['Monday', 1]);
     expect(Lodex.getCached(`reportActionsDrafts_${PRIYA_CHAT}`)?.[action.reportActionID]).toEqual({message: 'Friday'});
+});
+
+test('a refused edit leaves alone what has been typed since', async () => {
+    const action = await say(PRIYA_CHAT, 'Monday');
+    await waitForIdle();
+    await setIsOffline(true);
+    editReportComment(getReport(PRIYA_CHAT), stored(PRIYA_CHAT, action), 'Tuesday');
+    await setReportActionEditDraft(PRIYA_CHAT, action, 'Wednesday, or');
+    service.faults.fail({jsonCode: 403});
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(Lodex.getCached(`reportActionsDrafts_${PRIYA_CHAT}`)?.[action.reportActionID]).toEqual({message: 'Wednesday, or'});
+});
+
+test('edits of a message that is deleted elsewhere go on in the composer, and do not bring it back', async () => {
+    const [typed, sentLate] = [await say(PRIYA_CHAT, 'Monday'), await say(PRIYA_CHAT, 'Noon')];
+    await waitForIdle();
+    await setReportActionEditDraft(PRIYA_CHAT, typed, 'Tuesday, or');
+    await setIsOffline(true);
+    editReportComment(getReport(PRIYA_CHAT), stored(PRIYA_CHAT, sentLate), 'Midnight');
+    const elsewhere = await TestClient.signIn(service, ILSE.login);
+    for (const {reportActionID} of [typed, sentLate]) {
+        await elsewhere.send('DeleteComment', {reportActionID});
+    }
+    await setIsOffline(false);
+    await waitForIdle();
+    reconnectApp(Number(Lodex.getCached('LodexUpdatesLastUpdateIDAppliedToClient')));
+    await vi.waitFor(() =>
+        expect(Lodex.getCached(`reportDraftComment_${PRIYA_CHAT}`)?.split('\n').toSorted()).toEqual(['Midnight', 'Tuesday, or']),
+    );
+    expect([typed, sentLate].map((action) => htmlOf(PRIYA_CHAT, action))).toEqual(['', '']);
+    expect(stored(PRIYA_CHAT, sentLate)?.errors).toBeUndefined();
 });
 
 test('files that are sent in one moment keep their order, also while only some have arrived', async () => {

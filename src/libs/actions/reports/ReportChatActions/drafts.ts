@@ -1,15 +1,17 @@
+import {omit} from 'es-toolkit';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getAllReportActions, getOriginalReportID, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getCurrentUserAccountID, getOriginalReportID, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {PubSub} from '@commonkit/PubSub';
 import CONST from '@src/constants/CONST';
-import {getReportActionHtml, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {getReportActionHtml, isActionOfType, isDeletedAction} from '@src/libs/reports/ReportActionsUtils';
 import {Parser} from '@src/libs/text/Parser';
 
 /** What people have typed and not sent. */
 
-const {REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
+const {REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
 /** Keeps the text of a report's composer; an empty one goes. `onSaved` runs once it is stored. */
 export async function saveReportDraftComment(reportID: string | undefined, comment: string | null, onSaved: () => void = () => {}) {
@@ -20,10 +22,18 @@ export async function saveReportDraftComment(reportID: string | undefined, comme
     onSaved();
 }
 
-/** Opens a message for editing, or keeps the text while it is edited. */
-export function setReportActionEditDraft(reportID: string | undefined, reportAction: ReportAction, message: string): Promise<void> {
+const isGone = (action: ReportAction | undefined) => !!action && !action.pendingAction && isDeletedAction(action);
+
+/** The name under which the field of an edited message notes what the store may not have yet. */
+export const getEditDraftID = (reportActionID: string) => `edit_${reportActionID}`;
+
+/** Opens a message for editing, or keeps the text while it is edited. That of a deleted one has moved on. */
+export async function setReportActionEditDraft(reportID: string | undefined, reportAction: ReportAction, message: string): Promise<void> {
     const originalReportID = getOriginalReportID(reportID, reportAction);
-    return Lodex.merge(`${REPORT_ACTIONS_DRAFTS}${originalReportID}`, {[reportAction.reportActionID]: {message}});
+    if (isGone(getAllReportActions(originalReportID)[reportAction.reportActionID])) {
+        return;
+    }
+    await Lodex.merge(`${REPORT_ACTIONS_DRAFTS}${originalReportID}`, {[reportAction.reportActionID]: {message}});
 }
 
 /** Ends the editing of a message. */
@@ -57,6 +67,24 @@ function addToComposer(reportID: string, text: string) {
     PubSub.publish(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, text);
     // Several texts may come in one turn, before the store shows the first.
     void Lodex.modify(`${REPORT_DRAFT_COMMENT}${reportID}`, (draft) => appendToDraft(draft, text));
+}
+
+/** A message may be deleted elsewhere while it is edited here. What was typed goes on in the composer. */
+export function moveEditsOfDeletedMessages(reportID: string) {
+    const draftsKey = `${REPORT_ACTIONS_DRAFTS}${reportID}` as const;
+    const actions = getAllReportActions(reportID);
+    const deletedIDs = Object.keys(Lodex.getCached(draftsKey) ?? {}).filter((id) => isGone(actions[id]));
+    if (deletedIDs.length === 0) {
+        return;
+    }
+    const newest = new Map(deletedIDs.map((id) => [id, readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(id)}`)]));
+    // Every window hears of the deletion, and one of them finds the drafts.
+    void Lodex.modify(draftsKey, (drafts) => {
+        const texts = deletedIDs.flatMap((id) => (drafts?.[id] ? [newest.get(id) ?? drafts[id].message ?? ''] : []));
+        texts.filter((text) => text.trim()).forEach((text) => addToComposer(reportID, text));
+        return texts.length > 0 ? omit(drafts ?? {}, deletedIDs) : undefined;
+    });
+    void Lodex.merge(`${REPORT_ACTIONS}${reportID}`, Object.fromEntries(deletedIDs.map((id) => [id, {errors: null}])));
 }
 
 /** Puts the words of a message that never reached the service back into a report's composer, behind what stands there. */

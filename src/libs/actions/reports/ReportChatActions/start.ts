@@ -4,11 +4,11 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
 import {getReport, getReportNotificationPreference, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {registerBeforeRemoval} from '@src/libs/server/Network/pendingChanges';
-import {moveUnsentComments} from './drafts';
+import {moveEditsOfDeletedMessages, moveUnsentComments} from './drafts';
 import {showReportActionNotification} from './notifications';
 import {handlePreexistingReport} from './preexisting';
 
-const {REPORT} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS} = LODEXKEYS.DARUZUZION;
 const {HIDDEN, MUTE} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
 function isChannelMuted(reportID: string): Promise<boolean> {
@@ -39,6 +39,15 @@ function keepUnsentComments(removedKeys: readonly string[]) {
 export function startReportChat() {
     registerClientHandlers({isChannelMuted, showReportActionNotification});
     registerBeforeRemoval(keepUnsentComments);
+    // A refused edit leaves a draft where the message may be gone already.
+    for (const key of [REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS]) {
+        Lodex.connectWithoutView({
+            key,
+            waitForDaruzuzionCallback: true,
+            callback: (members: object = {}, _key, changes: object = members) =>
+                Object.keys(changes).forEach((member) => moveEditsOfDeletedMessages(member.slice(key.length))),
+        });
+    }
     Lodex.connectWithoutView({
         key: REPORT,
         waitForDaruzuzionCallback: true,

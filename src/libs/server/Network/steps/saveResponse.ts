@@ -5,7 +5,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
 import {withoutNeedlessErrors, withoutNeedlessFallbacks} from '../fallbacks';
-import {handOnOldValues} from '../handOnOldValues';
+import {getFailureData, handOnOldValues} from '../handOnOldValues';
 import {withoutRemoved} from '../marks';
 import {getCurrentAccountID} from '../NetworkStore';
 import {applyReply, applyServerUpdates, gatherNews, rereadMarkedRecords} from '../pendingChanges';
@@ -43,7 +43,7 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
         const ownUpdates = [
             isSuccess
                 ? withoutNeedlessFallbacks(request.successData ?? [], answer.lodexData).map((update) => spareRemoved(update, answer))
-                : withoutNeedlessErrors(latest.failureData ?? [], answer.lodexData),
+                : withoutNeedlessErrors(await getFailureData(latest), answer.lodexData),
             request.finallyData,
             answer.corrections,
         ].flatMap((list) => list ?? []);

@@ -14,6 +14,7 @@ import {setShouldShowComposeInput} from '@src/libs/actions/interface/Composer';
 import {
     clearReportActionEditDraft,
     editReportComment,
+    getEditDraftID,
     setReportActionEditDraft,
     takeEditFocusRequest,
 } from '@src/libs/actions/reports/ReportChatActions';
@@ -43,7 +44,7 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const input = useRef<TextInputElement>(null);
     const {reportActionID} = action;
-    const keeper = useDraft(`edit_${reportActionID}`, (text) => setReportActionEditDraft(report?.reportID, action, text));
+    const keeper = useDraft(getEditDraftID(reportActionID), (text) => setReportActionEditDraft(report?.reportID, action, text));
     const [draft, setDraft] = useState(keeper.rescuedText ?? draftMessage);
     const [selection, setSelection] = useState<TextSelection | undefined>({start: draft.length});
     const [isFocused, setIsFocused] = useState(false);
