@@ -5,6 +5,7 @@ import {setDraftValues} from '@src/libs/actions/interface/FormActions';
 type TextFormID = (typeof LODEXKEYS.FORMS)[
     | 'PRIVATE_NOTES_FORM'
     | 'REPORT_DESCRIPTION_FORM'
+    | 'REPORT_FIELDS_EDIT_FORM'
     | 'RULES_CUSTOM_FORM'
     | 'WORKSPACE_DESCRIPTION_FORM'];
 

@@ -16,6 +16,7 @@ import {
     isDuplicate,
     isOnHold,
 } from '@src/libs/expenses/TransactionUtils';
+import {updateReportName} from '@src/libs/actions/reports/ReportChatActions';
 import {getAllReportActions, getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -30,7 +31,7 @@ import {sendTransactionMerge} from './mergeTransaction';
 import {moveExpensesToReport} from './moveExpensesToReport';
 import {detachReceipt, replaceReceipt} from './receipts';
 import {deleteMoneyRequest, deleteTrackExpense} from './remove';
-import {initSplitExpenseItemData, updateSplitTransactions} from './split';
+import {initSplitExpense, initSplitExpenseItemData, updateSplitTransactions} from './split';
 
 const [FAIR, MILEAGE, APPROVED, IOU, CHAT] = [
     '4200000000000200',
@@ -366,6 +367,27 @@ const rows: WholeAction[] = [
         accepted: () => expect(getReport(MILEAGE)).toBeUndefined(),
     },
 ];
+
+test('what was typed into a refused split or name is offered again', async () => {
+    await switchPerson('ilse');
+    const {amount = 0} = details(BISTRO) ?? {};
+    const draftKey = `splitTransactionDraft_${BISTRO}` as const;
+    const readParts = () => Lodex.getCached(draftKey)?.comment?.splitExpenses?.map((typed) => [typed.amount, typed.description]);
+    initSplitExpense(undefined, undefined, expense(BISTRO));
+    const typed = [100, Math.abs(amount) - 100].map((share, index) => ({
+        ...part(BISTRO, `90${index}`, share),
+        description: `Guest ${index}`,
+    }));
+    const stopRefusing = getService().faults.fail({jsonCode: 403});
+    expect(split(BISTRO, ...typed)).toBe(true);
+    updateReportName(FAIR, 'A better name', getReport(FAIR)?.reportName);
+    expect(readParts()).toBeUndefined();
+    await untilAnswered();
+    stopRefusing();
+    initSplitExpense(undefined, undefined, expense(BISTRO));
+    expect(readParts()).toEqual(typed.map(({amount: share, description}) => [share, description]));
+    expect(Object.values(Lodex.getCached(LODEXKEYS.FORMS.REPORT_FIELDS_EDIT_FORM_DRAFT) ?? {})).toEqual(['A better name']);
+});
 
 testWholeActions(rows.map((row) => ({...row, ignore: OF_THIS_DEVICE})));
 

@@ -1,4 +1,4 @@
-import Lodex from '@lodex';
+import Lodex, {mergeUpdate} from '@lodex';
 import Log from '@src/libs/diagnostics/Log';
 import type {FormDraftID, FormID, FormState} from '@src/types/lodex/Form';
 import type {ErrorFields, Errors} from '@src/types/lodex/OfflineFeedback';
@@ -34,4 +34,9 @@ export function clearDraftValues(formID: FormID) {
     Lodex.set(getDraftID(formID), null).catch((error: unknown) =>
         Log.warn('[FormActions] A draft was not removed', {formID, error: String(error)}),
     );
+}
+
+/** Joined to a write, it offers the text again in the form's field for this record when the service refuses. See `useTextDraft`. */
+export function returnRefusedText(formID: FormID, recordID: string, text: string) {
+    return {failureData: [mergeUpdate(getDraftID(formID), {[recordID]: text})]};
 }

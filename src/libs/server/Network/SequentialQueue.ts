@@ -91,7 +91,7 @@ function end(request: Request) {
 async function giveUp(sent: Request, error: unknown, reason: string) {
     await rereadMarkedRecords(sent);
     const request = PersistedRequests.getLatest(sent);
-    await applyServerUpdates([undefined, await getFailureData(request), request.finallyData], request.writeID);
+    await applyServerUpdates([undefined, getFailureData(request), request.finallyData], request.writeID);
     await handOnOldValues(request);
     Log.info(`[SequentialQueue] Removing persisted request because it ${reason}.`, false, {error, request: describeRequest(request)});
     end(request);

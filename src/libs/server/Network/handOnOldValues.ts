@@ -1,4 +1,5 @@
 import {partition} from 'es-toolkit';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
 import {isRecord} from '@lodex/values';
@@ -36,13 +37,13 @@ function withoutTaken(old: readonly LodexUpdate[], taken: readonly LodexUpdate[]
  * What a refused write puts into the store. The text that it gives back to a draft stays away where something newer has been typed, or
  * has been sent and waits.
  */
-export async function getFailureData({writeID, failureData = []}: Request): Promise<LodexUpdate[]> {
+export function getFailureData({writeID, failureData = []}: Request): LodexUpdate[] {
     const [drafts, others] = partition(failureData, ({key}) => isDraft(key));
-    const typed = await Promise.all(
-        drafts.map(async (update) => ({...update, value: (await Lodex.get(update.key as LodexKey)) ?? undefined})),
-    );
+    const typed = drafts.map((update) => ({...update, value: Lodex.getCached(update.key as LodexKey)}));
     const waiting = getAll().filter((other) => other.writeID !== writeID);
-    return [...others, ...withoutTaken(drafts, [...typed, ...waiting.flatMap((other) => other.failureData ?? [])])];
+    const newer = [...typed, ...waiting.flatMap((other) => other.failureData ?? [])].filter(({value}) => value !== undefined);
+    const [whole, parts] = partition(drafts, ({lodexMethod}) => lodexMethod === LODEX_METHOD.SET);
+    return [...others, ...whole.filter(({key}) => !newer.some((other) => other.key === key)), ...withoutTaken(parts, newer)];
 }
 
 /**

@@ -92,7 +92,11 @@ export function initSplitExpense(
             reportID,
         },
     });
-    void Lodex.set(getDraftKey(originalTransactionID), draft);
+    // One that the service has refused goes on as it was typed, unless the expense has changed since.
+    const draftKey = getDraftKey(originalTransactionID);
+    if (Lodex.getCached(draftKey)?.amount !== draft.amount) {
+        void Lodex.set(draftKey, draft);
+    }
     Navigation.navigate(
         ROUTES.SPLIT_EXPENSE.getRoute(reportID, originalTransactionID, sourceID && transactionID, Navigation.getActiveRoute()),
     );

@@ -1,7 +1,9 @@
 import {sumBy} from 'es-toolkit';
+import Lodex, {setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {rand64} from '@src/libs/basics/NumberUtils';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
 import {shareInProportion} from '@src/libs/expenses/splitShareAmount';
@@ -202,10 +204,21 @@ export function updateSplitTransactions({
     const earlier = getRemovals(alsoDeletedIDs);
     const {REVERT_SPLIT_TRANSACTION, SPLIT_TRANSACTION, UPDATE_SPLIT_TRANSACTION} = WRITE_COMMANDS;
     const laterCommand = linkID ? UPDATE_SPLIT_TRANSACTION : REVERT_SPLIT_TRANSACTION;
+    const draftKey = `${LODEXKEYS.DARUZUZION.SPLIT_TRANSACTION_DRAFT}${originalTransactionID}` as const;
+    const draft = Lodex.getCached(draftKey);
+    // Parts that the service has refused are new again when they are sent once more.
+    const splitExpenses = parts.map((part) =>
+        children.some(({transactionID}) => transactionID === part.transactionID) ? part : {...part, transactionID: rand64()},
+    );
     void write(
         original ? SPLIT_TRANSACTION : laterCommand,
         {transactionID: model.transactionID, splits: JSON.stringify(splits)},
-        joinUpdates(...changes.map(({lists}) => lists), bookChanges(changes, earlier), removeEmptiedReports(changes, earlier)),
+        joinUpdates(
+            ...changes.map(({lists}) => lists),
+            bookChanges(changes, earlier),
+            removeEmptiedReports(changes, earlier),
+            draft ? {failureData: [setUpdate(draftKey, {...draft, comment: {...draft.comment, splitExpenses}})]} : {},
+        ),
     );
     removeDraftSplitTransaction(originalTransactionID);
     return true;

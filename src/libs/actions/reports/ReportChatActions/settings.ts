@@ -3,6 +3,7 @@ import {mergeUpdate, setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {returnRefusedText} from '@src/libs/actions/interface/FormActions';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -16,6 +17,7 @@ import {
     getCurrentUserAccountID,
     getParsedComment,
     getReport,
+    getReportFieldDraftID,
     isHiddenForCurrentUser,
 } from '@src/libs/reports/ReportUtils';
 import type {ChatType, NotificationPreference, Report, RoomVisibility, WriteCapability} from '@src/types/lodex/reports/Report';
@@ -43,12 +45,16 @@ export function updateReportName(reportID: string, reportName: string, previousN
     if (reportName === previousName) {
         return;
     }
-    const updates = optimisticMerge(
-        `${REPORT}${reportID}`,
-        {reportName},
-        {pendingFields: ['reportName'], error: 'report.genericUpdateReportNameEditFailureMessage'},
+    const error = 'report.genericUpdateReportNameEditFailureMessage';
+    const draftID = getReportFieldDraftID(reportID, CONST.REPORT_FIELD_TITLE_FIELD_ID);
+    void write(
+        WRITE_COMMANDS.SET_REPORT_NAME,
+        {reportID, reportName},
+        joinUpdates(
+            optimisticMerge(`${REPORT}${reportID}`, {reportName}, {pendingFields: ['reportName'], error}),
+            returnRefusedText(LODEXKEYS.FORMS.REPORT_FIELDS_EDIT_FORM, draftID, reportName),
+        ),
     );
-    void write(WRITE_COMMANDS.SET_REPORT_NAME, {reportID, reportName}, updates);
 }
 
 /** How the chat list shows an entry that tells of a change. */
@@ -108,8 +114,7 @@ export function updateDescription(reportID: string, currentDescription: string, 
         joinUpdates(
             optimisticMerge(`${REPORT}${reportID}`, {description, ...lastMessageOf(reportAction)}, {pendingFields: ['description']}),
             tellInReport(reportID, reportAction),
-            // A refused text waits in its form
-            {failureData: [mergeUpdate(`${LODEXKEYS.FORMS.REPORT_DESCRIPTION_FORM}Draft`, {[reportID]: newMarkdown})]},
+            returnRefusedText(LODEXKEYS.FORMS.REPORT_DESCRIPTION_FORM, reportID, newMarkdown),
         ),
     );
 }

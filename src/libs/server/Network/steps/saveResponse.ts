@@ -43,7 +43,7 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
         const ownUpdates = [
             isSuccess
                 ? withoutNeedlessFallbacks(request.successData ?? [], answer.lodexData).map((update) => spareRemoved(update, answer))
-                : withoutNeedlessErrors(await getFailureData(latest), answer.lodexData),
+                : withoutNeedlessErrors(getFailureData(latest), answer.lodexData),
             request.finallyData,
             answer.corrections,
         ].flatMap((list) => list ?? []);
