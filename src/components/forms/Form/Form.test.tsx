@@ -1,4 +1,5 @@
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
+import {NavigationRouteContext} from '@react-navigation/core';
+import {act, fireEvent, render, screen, waitFor, within} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {createRef} from 'react';
 import type {ReactNode} from 'react';
@@ -115,6 +116,38 @@ test('a form with every kind of input checks, keeps its draft, shows what the se
     expect(screen.getByRole('radio', {name: 'Dollar'}).getAttribute('aria-checked')).toBe('true');
     expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('true');
     expect((await field('Amount')).value).toBe('');
+});
+
+test('a reload finds what was typed for the same record, until it is sent or left', async () => {
+    const open = (policyID: string) => {
+        const {container, unmount} = show(
+            <NavigationRouteContext value={{key: policyID, name: 'Name', params: {policyID}}}>
+                <FormProvider formID={FORM_ID} submitButtonText="Create" onSubmit={() => {}}>
+                    <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="comment" label="Comment" defaultValue="Lunch" />
+                </FormProvider>
+            </NavigationRouteContext>,
+        );
+        const form = within(container);
+        return {
+            unmount,
+            input: form.getByLabelText<HTMLInputElement>('Comment'),
+            submit: () => userEvent.click(form.getByRole('button', {name: 'Create'})),
+        };
+    };
+    // A window that reloads does not unmount anything
+    const first = open('1');
+    await userEvent.type(first.input, ' with Ann');
+    const [reloaded, other] = [open('1'), open('2')];
+    await waitFor(() => expect(reloaded.input.value).toBe('Lunch with Ann'));
+    expect(other.input.value).toBe('Lunch');
+
+    const countDrafts = () => Object.keys(Lodex.getCached(`${FORM_ID}Draft`) ?? {}).length;
+    await reloaded.submit();
+    await waitFor(() => expect(countDrafts()).toBe(0));
+    await userEvent.type(other.input, '!');
+    expect(countDrafts()).toBe(1);
+    other.unmount();
+    await waitFor(() => expect(countDrafts()).toBe(0));
 });
 
 test('values that replace the typed ones reach the draft as well', async () => {

@@ -1,4 +1,5 @@
 import {isEqual, mapValues, pickBy} from 'es-toolkit';
+import {isRecord} from '@lodex/values';
 import type {FormControl} from './types';
 
 export type Values = Record<string, unknown>;
@@ -19,6 +20,8 @@ export interface FormRules {
     validate: (values: Values) => ErrorTexts;
     onSubmit: (values: Values) => void;
     saveDraft: (values: Values) => void;
+    /** Where the draft keeps the texts of inputs that save none, for as long as the form is open. */
+    place: string | undefined;
     /** Called with the field that was changed, or with nothing when the whole form is sent anew. */
     dropServerErrors: (inputID?: string) => void;
     shouldTrimValues: boolean;
@@ -43,6 +46,9 @@ export class FormFields {
     private readonly touched = new Set<string>();
     private typed: Values = {};
     private draft: Values | undefined;
+    /** What had been typed here when the window was reloaded. */
+    private texts: Values = {};
+    private hasTexts = false;
     private errors: ErrorTexts = {};
     private readonly textErrors = new Map<string, string>();
     private serverErrors: ErrorTexts = {};
@@ -69,6 +75,9 @@ export class FormFields {
     setDraft(draft: Values | undefined) {
         if (!this.draft) {
             this.draft = draft ?? {};
+            const texts = this.draft[this.rules?.place ?? ''];
+            this.texts = isRecord(texts) ? texts : {};
+            this.hasTexts ||= isRecord(texts);
             this.publish();
         }
     }
@@ -106,8 +115,8 @@ export class FormFields {
         if (inputID in this.typed) {
             return this.typed[inputID];
         }
-        const saved = shouldSaveDraft && !shouldUseDefaultValue ? this.draft?.[inputID] : undefined;
-        return saved ?? startValue;
+        const saved = shouldSaveDraft ? this.draft : this.texts;
+        return (shouldUseDefaultValue ? undefined : saved?.[inputID]) ?? startValue;
     }
 
     /** The values of all inputs that are on the page. The same object until one of them changes. */
@@ -162,6 +171,9 @@ export class FormFields {
         }
         if (field?.shouldSaveDraft) {
             this.rules?.saveDraft({[inputID]: this.typed[inputID]});
+        } else if (field && this.rules?.place && typeof value === 'string') {
+            this.hasTexts = true;
+            this.rules.saveDraft({[this.rules.place]: {[inputID]: value}});
         }
         this.rules?.dropServerErrors(inputID);
         this.publish();
@@ -207,9 +219,18 @@ export class FormFields {
         this.show(errors);
         if (Object.keys(this.errors).length === 0) {
             this.lastSubmit = Date.now();
+            this.forgetTexts();
             rules.onSubmit(values);
         }
     };
+
+    /** Once the form is sent or left, nothing of it may show up again. */
+    forgetTexts() {
+        if (this.hasTexts && this.rules?.place) {
+            this.hasTexts = false;
+            this.rules.saveDraft({[this.rules.place]: null});
+        }
+    }
 
     /** The next press is meant, however soon it comes: after a change, a refusal, or a return to the form. */
     allowResubmit = () => {
@@ -225,6 +246,8 @@ export class FormFields {
             this.rules?.saveDraft(changes);
         }
         const before = this.getValues();
+        this.forgetTexts();
+        this.texts = {};
         this.typed = values;
         this.areValuesStale = true;
         const after = this.getValues();

@@ -13,6 +13,7 @@ import {FormFields} from './FormFields';
 import {FormWrapper} from './FormWrapper';
 import type {FormWrapperProps} from './FormWrapper';
 import {hasMarkup} from './hasMarkup';
+import {useFormPlace} from './useFormPlace';
 import type {FormErrorsOf, FormValuesOf, KnownFormID} from './types';
 
 export interface FormHandle<ID extends KnownFormID> {
@@ -56,6 +57,7 @@ function Form<ID extends KnownFormID>({
     const [fields] = useState(() => new FormFields());
     const [state] = useLodex(formID);
     const [draft, {status}] = useLodex(`${formID}Draft` as FormDraftID);
+    const place = useFormPlace(formID);
     const {isOffline} = useNetwork();
     const isScreenFocused = useIsScreenFocused();
 
@@ -67,6 +69,7 @@ function Form<ID extends KnownFormID>({
         const isLoading = !!state?.isLoading || !!frame.isLoading;
         fields.setRules({
             canSubmit: !isLoading && !frame.isSubmitDisabled && (!isOffline || !!frame.enabledWhenOffline),
+            place,
             shouldTrimValues,
             shouldValidateOnBlur,
             shouldValidateOnChange,
@@ -105,6 +108,7 @@ function Form<ID extends KnownFormID>({
             fields.setDraft(draft);
         }
     }, [fields, draft, status]);
+    useEffect(() => () => fields.forgetTexts(), [fields]);
     useLayoutEffect(() => {
         const messages = Object.entries(state?.errorFields ?? {}).map(([inputID, messagesOfInput]) => [
             inputID,

@@ -35,7 +35,7 @@ export type InputWrapperProps<ID extends KnownFormID, SomeControl extends Contro
     /** The kind of value that an untouched input holds. */
     valueType?: 'string' | 'boolean';
     defaultValue?: PropsOf<SomeControl> extends {value?: infer Value} ? Value : unknown;
-    /** Keeps what is typed until the flow is finished, over a restart too. */
+    /** Keeps what is typed until the flow is finished. Other texts outlive a restart, but not the page. */
     shouldSaveDraft?: boolean;
     /** Starts from `defaultValue` also where a draft was saved. */
     shouldUseDefaultValue?: boolean;

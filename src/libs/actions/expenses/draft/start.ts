@@ -3,6 +3,7 @@ import Lodex, {setUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
 import {getDefaultAttendees} from '@src/libs/expenses/getDefaultAttendees';
@@ -17,6 +18,7 @@ import type {ValueOf} from '@src/types/utils/ValueOf';
 import {createDraftTransaction, removeBackupTransaction, removeDraftTransactions} from '../TransactionDraftActions';
 import {mergeDraft} from './mergeDraft';
 
+const {MONEY_REQUEST_COMPANY_INFO_FORM, MONEY_REQUEST_FIELD_FORM, MONEY_REQUEST_SUBRATE_FORM, MONEY_REQUEST_TIME_FORM} = LODEXKEYS.FORMS;
 const {ACTION, OPTIMISTIC_TRANSACTION_ID, REQUEST_TYPE} = CONST.IOU;
 
 type IOUType = ValueOf<typeof CONST.IOU.TYPE>;
@@ -111,6 +113,10 @@ type Drafts = Parameters<typeof removeDraftTransactions>[1];
 export function clearMoneyRequest(transactionID: string, skipConfirmation = false, drafts?: Drafts) {
     const {SKIP_CONFIRMATION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
     void removeDraftTransactions(false, drafts);
+    // Every flow has the same addresses, so a step left open by a closed window would lend its text to this one.
+    [MONEY_REQUEST_FIELD_FORM, MONEY_REQUEST_TIME_FORM, MONEY_REQUEST_SUBRATE_FORM, MONEY_REQUEST_COMPANY_INFO_FORM].forEach(
+        clearDraftValues,
+    );
     void Lodex.update([
         setUpdate(`${TRANSACTION_DRAFT}${transactionID}`, null),
         setUpdate(`${SKIP_CONFIRMATION}${transactionID}`, skipConfirmation),
