@@ -195,6 +195,12 @@ test('a video plays on from its message into the viewer and back, and stops when
     await getList(page).getByRole('button', {name: 'Expand'}).click();
     await dialog.getByRole('button', {name: 'Pause'}).waitFor();
     expect(await read()).toEqual([true, true]);
+    const isFullScreen = () => page.evaluate(() => !!document.fullscreenElement);
+    await dialog.getByRole('button', {name: 'Fullscreen'}).click();
+    await expect.poll(isFullScreen).toBe(true);
+    await page.keyboard.press('Escape');
+    await expect.poll(isFullScreen).toBe(false);
+    expect(await read()).toEqual([true, true]);
     await page.keyboard.press('Escape');
     await dialog.waitFor({state: 'detached'});
     await getList(page).locator('video').waitFor();

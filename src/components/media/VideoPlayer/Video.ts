@@ -63,6 +63,8 @@ export class Video implements VideoPlayerHandle {
 
     seek(seconds: number) {
         this.element.currentTime = seconds;
+        // The next step of a held key counts from here
+        this.read('seeking');
     }
 
     load(url: string) {

@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react';
+import type {KeyboardEvent, Ref} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -16,6 +17,7 @@ import {VideoPopoverMenu} from './VideoPopoverMenu';
 interface VideoControlsProps {
     url: string;
     player: VideoPlayerHandle;
+    playButtonRef: Ref<HTMLDivElement>;
     isPlaying: boolean;
     isVisible: boolean;
     isFullScreen: boolean;
@@ -29,6 +31,10 @@ interface VideoControlsProps {
     onSeek: (seconds: number) => void;
     onToggleFullScreen: () => void;
 }
+
+/** What an arrow key skips, in seconds; in short videos a tenth. */
+const KEY_STEP = 5;
+const KEY_DIRECTIONS: Partial<Record<string, number>> = {ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1};
 
 /** The line at the foot of a video. */
 export function VideoControls(props: VideoControlsProps) {
@@ -48,6 +54,14 @@ export function VideoControls(props: VideoControlsProps) {
         setSource(url);
         setMenuAnchor({horizontal: right, vertical: top});
     };
+    const seekByKey = (event: KeyboardEvent<HTMLInputElement>) => {
+        const direction = KEY_DIRECTIONS[event.key];
+        if (direction) {
+            event.preventDefault();
+            const step = Math.min(KEY_STEP, duration / 10);
+            props.onSeek(Math.min(Math.max(position + direction * step, 0), duration));
+        }
+    };
     return (
         <View
             style={[
@@ -62,6 +76,7 @@ export function VideoControls(props: VideoControlsProps) {
             ]}
         >
             <IconButton
+                ref={props.playButtonRef}
                 small
                 src={isPlaying ? icons.pause : icons.play}
                 tooltipText={translate(isPlaying ? 'videoPlayer.pause' : 'videoPlayer.play')}
@@ -76,6 +91,7 @@ export function VideoControls(props: VideoControlsProps) {
                 step="any"
                 value={Math.min(position, duration)}
                 onChange={({currentTarget}) => props.onSeek(Number(currentTarget.value))}
+                onKeyDown={seekByKey}
                 style={{flex: 1, minWidth: 40, accentColor: colors.white}}
             />
             {width > CONST.VIDEO_PLAYER.HIDE_TIME_TEXT_WIDTH && (

@@ -7,6 +7,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {colors} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import {AttachmentOfflineIndicator} from '../AttachmentOfflineIndicator';
+import {useEscapeKey} from '@src/components/layers/Modal/useEscapeKey';
 import {Spinner} from '@src/components/feedback/Spinner';
 import {usePlaybackContext, useVideoPopoverMenuContext} from '../VideoPlayerContexts';
 import {View} from '@src/components/controls/View';
@@ -50,6 +51,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
     const [areControlsAwake, setAreControlsAwake] = useState(true);
     const [width, setWidth] = useState(0);
     const sleepTimer = useRef<number>(undefined);
+    const playButton = useRef<HTMLDivElement>(null);
     const canExpand = !!onExpand;
 
     // An element that is off the page for a moment stops, so it moves before its frame goes
@@ -75,8 +77,9 @@ export function VideoPlayer(props: VideoPlayerProps) {
     }, [video, url, canExpand]);
     useEffect(() => {
         const element = frame.current;
+        let isNowFull = false;
         const handleChange = () => {
-            const isNowFull = document.fullscreenElement === element;
+            isNowFull = document.fullscreenElement === element;
             isFullScreenRef.current = isNowFull;
             setIsFullScreen(isNowFull);
             if (!isNowFull) {
@@ -87,6 +90,11 @@ export function VideoPlayer(props: VideoPlayerProps) {
         return () => {
             element?.removeEventListener('fullscreenchange', handleChange);
             window.clearTimeout(sleepTimer.current);
+            // Whoever goes away in full screen doesn't hear of its end
+            if (isNowFull) {
+                isFullScreenRef.current = false;
+                unlockWindowDimensions();
+            }
         };
     }, [isFullScreenRef, unlockWindowDimensions]);
 
@@ -103,6 +111,23 @@ export function VideoPlayer(props: VideoPlayerProps) {
         });
     };
     const togglePlay = () => (state.isPlaying ? void video.setStatusAsync({shouldPlay: false}) : play());
+    // The desktop gives the key to the page before it ends full screen, and the view underneath would close
+    useEscapeKey(isFullScreen, () => void document.exitFullscreen());
+    const pressKey = useEffectEvent((event: KeyboardEvent) => {
+        // Anything smaller that has the focus may want the key for itself
+        if (event.key === ' ' && event.target instanceof Element && event.target.matches('body, [role="dialog"]')) {
+            event.preventDefault();
+            togglePlay();
+        }
+    });
+    useEffect(() => {
+        if (canExpand) {
+            return undefined;
+        }
+        const listener = (event: KeyboardEvent) => pressKey(event);
+        document.addEventListener('keydown', listener);
+        return () => document.removeEventListener('keydown', listener);
+    }, [canExpand]);
     const start = useEffectEvent(() => {
         if (video.hasPlayed) {
             return;
@@ -114,6 +139,10 @@ export function VideoPlayer(props: VideoPlayerProps) {
         }
         if (shouldPlayAtOnce || inMessage?.isPlaying) {
             play();
+        }
+        if (shouldPlayAtOnce) {
+            // The button that was pressed has gone, and this one stands for it
+            playButton.current?.focus({preventScroll: true});
         }
     });
     useEffect(() => start(), []);
@@ -170,6 +199,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
                     {...state}
                     url={url}
                     player={video}
+                    playButtonRef={playButton}
                     duration={state.duration || videoDuration}
                     onBeforeVolumeChange={takeOver}
                     isVisible={!state.isPlaying || areControlsAwake}
