@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import type {KeyboardEvent, Ref} from 'react';
+import type {KeyboardEvent, RefObject} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
@@ -33,7 +33,7 @@ import type {Cell, PickerRow} from './getPickerRows';
 interface EmojiPickerMenuProps {
     onEmojiSelected: (emojiCode: string, emoji: Emoji) => void;
     activeEmoji?: string;
-    searchRef: Ref<TextInputElement>;
+    searchRef: RefObject<TextInputElement | null>;
 }
 
 const CATEGORY_ICONS = {
@@ -109,7 +109,7 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: Emoji
             if (next) {
                 // The uppermost row lies under the name of its category
                 const isCovered = !!stuckHeader && next.row <= topRow + 1;
-                list.current?.scrollToIndex({index: isCovered ? Math.max(0, next.row - 1) : next.row, align: 'nearest'});
+                list.current?.scrollToIndex({index: isCovered ? Math.max(0, next.row - 1) : next.row, align: 'nearest', animated: false});
             }
         }
     };
@@ -158,7 +158,7 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: Emoji
                             <PressableWithoutFeedback
                                 role={CONST.ROLE.BUTTON}
                                 accessibilityLabel={translate(`emojiPicker.headers.${category}`)}
-                                onPress={() => list.current?.scrollToIndex({index, align: 'start'})}
+                                onPress={() => list.current?.scrollToIndex({index, align: 'start', animated: false})}
                                 style={({hovered}) => [styles.p1Half, styles.borderRadiusNormal, hovered && styles.activeComponentBG]}
                             >
                                 <Icon src={CATEGORY_ICONS[category]} small fill={theme.icon} />
@@ -174,7 +174,7 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: Emoji
                     data={rows}
                     keyExtractor={getKey}
                     estimatedItemSize={ROW_HEIGHT}
-                    onScroll={({offset}) => setTopRow(Math.floor(offset / ROW_HEIGHT))}
+                    onScroll={({offset}) => setTopRow(Math.floor((offset + 1) / ROW_HEIGHT))}
                     style={styles.flex1}
                     ListEmptyComponent={<Text style={[styles.textLabelSupporting, styles.p2]}>{translate('common.noResultsFound')}</Text>}
                     renderItem={({item, index}) =>
@@ -191,7 +191,7 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: Emoji
                     </View>
                 )}
             </View>
-            <EmojiSkinToneList />
+            <EmojiSkinToneList onChosen={() => searchRef.current?.focus()} />
         </View>
     );
 }

@@ -19,10 +19,12 @@ const TONES = [
     {skinTone: 0, code: '🖐🏿'},
 ] as const;
 
+const focusAtFirst = (element: HTMLElement | null) => element?.focus({preventScroll: true});
+
 const emojiStyle = [FontUtils.fontFamily.single.CUSTOM_EMOJI_FONT, {fontSize: 18, lineHeight: 24}];
 
 /** The skin tone in which emoji appear, and the others to choose from. */
-export function EmojiSkinToneList() {
+export function EmojiSkinToneList({onChosen}: {onChosen: () => void}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [preferred = CONST.EMOJI_DEFAULT_SKIN_TONE] = useLodex(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE);
@@ -33,6 +35,7 @@ export function EmojiSkinToneList() {
             savePreferredEmojiSkinTone(skinTone);
         }
         setIsOpen(false);
+        onChosen();
     };
     const cell = [styles.alignItemsCenter, styles.justifyContentCenter, styles.borderRadiusNormal, {width: 32, height: 32}];
     if (!isOpen) {
@@ -62,6 +65,8 @@ export function EmojiSkinToneList() {
             {TONES.map(({skinTone, code}) => (
                 <PressableWithoutFeedback
                     key={skinTone}
+                    // The button that opened the row has gone
+                    ref={skinTone === current.skinTone ? focusAtFirst : undefined}
                     role={CONST.ROLE.RADIO}
                     accessibilityLabel={code}
                     aria-checked={skinTone === current.skinTone}
