@@ -166,7 +166,14 @@ export function TotalCell({transactionItem}: TransactionCellProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     if (isScanning(transactionItem)) {
-        return <Text style={[styles.textSupporting, styles.textAlignRight]}>{translate('iou.receiptStatusTitle')}</Text>;
+        // Words that are longer than an amount reach into the gap before it
+        return (
+            <View style={[styles.flexRow, styles.justifyContentEnd]}>
+                <Text style={[styles.textLabelSupporting, styles.flexShrink0, {whiteSpace: 'nowrap'}]}>
+                    {translate('iou.receiptStatusTitle')}
+                </Text>
+            </View>
+        );
     }
     return (
         <AmountCell

@@ -70,7 +70,7 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
     ));
     const help = (
         <>
-            {translate('workspace.accounting.needAnotherAccounting')}
+            {translate('workspace.accounting.needAnotherAccounting').trimEnd()}{' '}
             <TextLink style={styles.textLabel} onPress={() => navigateToValetorChat()}>
                 {translate('workspace.accounting.talkToValetor')}
             </TextLink>
