@@ -1,3 +1,4 @@
+import {pickBy} from 'es-toolkit';
 import Lodex, {setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
@@ -180,6 +181,9 @@ export function renamePolicyCategory(policyID: string, oldName: string, newName:
         ...(approvalRules && {approvalRules: renameInRules(approvalRules, 'category', oldName, newName)}),
         ...(expenseRules && {expenseRules: renameInRules(expenseRules, 'category', oldName, newName)}),
     };
+    // Only what changes: a refusal would take the groups of a workspace that is still being created for new ones, and remove them.
+    const {mccGroup = {}} = policy;
+    const renamedGroups = pickBy(updateCategoryInMccGroup(mccGroup, oldName, newName), (group, id) => group !== mccGroup[id]);
     const customUnits = Object.entries(policy.customUnits ?? {}).filter(([, unit]) => unit.defaultCategory === oldName);
     const change = {name: newName, previousCategoryName: oldName};
     const updates = joinUpdates(
@@ -193,7 +197,7 @@ export function renamePolicyCategory(policyID: string, oldName: string, newName:
         }),
         optimisticMerge(policyKey(policyID), {
             ...(policy.rules && {rules}),
-            ...(policy.mccGroup && {mccGroup: updateCategoryInMccGroup(policy.mccGroup, oldName, newName)}),
+            ...(policy.mccGroup && {mccGroup: renamedGroups}),
             customUnits: Object.fromEntries(customUnits.map(([unitID]) => [unitID, {defaultCategory: newName}])),
         }),
     );

@@ -39,6 +39,20 @@ async function download(start: () => void): Promise<string> {
     return (await fetch(url, {method: 'POST', body})).text();
 }
 
+test('a refused new name of a category leaves a new workspace its merchant groups', async () => {
+    await setIsOffline(true);
+    const {policyID} = actions.createWorkspace({policyName: 'Groups'});
+    await untilShown();
+    const groupIDs = Object.keys(getPolicy(policyID)?.mccGroup ?? {});
+    actions.renamePolicyCategory(policyID, 'Travel', 'Trips');
+    const stopRefusing = getService().faults.fail({jsonCode: 403}, {command: 'RenameWorkspaceCategory'});
+    await setIsOffline(false);
+    await untilAnswered();
+    stopRefusing();
+    expect(Object.keys(getPolicy(policyID)?.mccGroup ?? {})).toEqual(groupIDs);
+    expect(getPolicy(policyID)?.mccGroup?.taxi).toEqual({groupID: 'taxi', category: 'Travel'});
+});
+
 describe('categories', () => {
     testWholeActions([
         {
