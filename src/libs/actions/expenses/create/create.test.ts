@@ -391,6 +391,7 @@ test('a refused move leaves no trace, although a later change was made on top of
     await setIsOffline(false);
     await untilAnswered();
     expect([getReport(from)?.total, getReport(to)?.total]).toEqual([-600, 0]);
+    expect(getReport(to)?.nextStep).toMatchObject({messageKey: 'waitingToAddTransactions'});
     expect(entryOf(from, getTransaction(transactionID)!).pendingAction).toBeUndefined();
 });
 

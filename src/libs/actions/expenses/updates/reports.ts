@@ -1,8 +1,10 @@
-import {pickBy} from 'es-toolkit';
+import {isEqual, pickBy} from 'es-toolkit';
 import {mergeUpdate} from '@lodex';
+import {removeNestedNullValues} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
 import type {ExpenseChange} from '@src/libs/expenses/getChangedTotals';
+import {buildOptimisticNextStep} from '@src/libs/expenses/NextStepBuilder';
 import {
     getAllTransactionViolations,
     getReportTransactions,
@@ -56,17 +58,21 @@ function updateReport(report: Report, changes: readonly BookedChange[], earlier:
         changes.find(({after}) => after === expense)?.violations ?? getAllTransactionViolations();
     const hasViolations = transactions.some((expense) => hasViolation(expense, violationsOf(expense)));
     const preview = totals.transactionCount === undefined ? undefined : getParentReportAction(report);
-    // A change that leaves a total as it is must not name it: it would bring back what an earlier, refused change had made of it.
-    const news = earlier.length > 0 ? totals : pickBy(totals, (value, name) => value !== report[name]);
+    const nextStep = {report: {...report, ...totals, pendingFields: report.pendingFields}, transactions, hasViolations};
+    // A change that leaves a total or the next step as it is must not name it: it would bring back what an earlier, refused change had
+    // made of it.
+    const isAlone = earlier.length === 0;
+    const news = isAlone ? pickBy(totals, (value, name) => value !== report[name]) : totals;
+    const isSameStep = isAlone && isEqual(removeNestedNullValues(buildOptimisticNextStep(nextStep)), report.nextStep);
     return joinUpdates(
         optimisticMerge(key, news),
-        earlier.length > 0 ? {failureData: [mergeUpdate(key, earlierTotals)]} : {},
+        isAlone ? {} : {failureData: [mergeUpdate(key, earlierTotals)]},
         preview
             ? optimisticMerge(`${REPORT_ACTIONS}${parentReportID}`, {
                   [preview.reportActionID]: {childMoneyRequestCount: totals.transactionCount},
               })
             : {},
-        getNextStepUpdates({report: {...report, ...totals, pendingFields: report.pendingFields}, transactions, hasViolations}),
+        isSameStep ? {} : getNextStepUpdates(nextStep),
     );
 }
 
