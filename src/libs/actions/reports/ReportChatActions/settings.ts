@@ -37,7 +37,10 @@ export function updateChatName(reportID: string, reportName: string, chatType: C
     void write(
         isGroup ? WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME : WRITE_COMMANDS.UPDATE_TRIP_ROOM_NAME,
         {reportName, reportID},
-        optimisticMerge(`${REPORT}${reportID}`, {reportName}, {pendingFields: ['reportName']}),
+        joinUpdates(
+            optimisticMerge(`${REPORT}${reportID}`, {reportName}, {pendingFields: ['reportName']}),
+            returnRefusedText(LODEXKEYS.FORMS.ROOM_NAME_FORM, reportID, reportName),
+        ),
     );
 }
 
@@ -79,6 +82,7 @@ export function updatePolicyRoomName({reportID, reportName = ''}: Report, policy
         joinUpdates(
             optimisticMerge(`${REPORT}${reportID}`, {reportName: policyRoomName}, {pendingFields: ['reportName']}),
             tellInReport(reportID, reportAction),
+            returnRefusedText(LODEXKEYS.FORMS.ROOM_NAME_FORM, reportID, policyRoomName),
         ),
     );
 }
