@@ -1,5 +1,6 @@
 import type {PDFDocumentProxy} from 'pdfjs-dist';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
@@ -8,6 +9,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {AttachmentOfflineIndicator} from '../AttachmentOfflineIndicator';
 import {Button} from '@src/components/controls/Button';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {HeaderButton} from '@src/components/screen/HeaderWithBackButton';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {openPDF} from './openPDF';
@@ -31,6 +33,7 @@ interface PasswordRequest {
 const MAX_PAGE_WIDTH = 900;
 const PADDING = 16;
 const A4_RATIO = Math.SQRT2;
+const ZOOM = 2;
 
 /** The pages of a document, one below the other. */
 export default function PDFDocument({sourceURL, fileName = '', isFocused = true, onLoadComplete, onLoadError}: PDFViewProps) {
@@ -42,6 +45,19 @@ export default function PDFDocument({sourceURL, fileName = '', isFocused = true,
     const [hasFailed, setHasFailed] = useState(false);
     const [passwordRequest, setPasswordRequest] = useState<PasswordRequest>();
     const [width, setWidth] = useState(0);
+    const [zoom, setZoom] = useState(1);
+    const pages = useRef<HTMLDivElement>(null);
+    const shownZoom = useRef(zoom);
+    useLayoutEffect(() => {
+        const element = pages.current;
+        if (element && shownZoom.current !== zoom) {
+            // What was in the middle stays there
+            const middle = element.scrollTop + element.clientHeight / 2;
+            element.scrollTop = (middle * zoom) / shownZoom.current - element.clientHeight / 2;
+            element.scrollLeft = (element.scrollWidth - element.clientWidth) / 2;
+            shownZoom.current = zoom;
+        }
+    }, [zoom]);
 
     const handleLoaded = useEffectEvent((document: PDFDocumentProxy, ratio: number) => {
         setPasswordRequest(undefined);
@@ -111,32 +127,38 @@ export default function PDFDocument({sourceURL, fileName = '', isFocused = true,
             </View>
         );
     }
-    const pageWidth = Math.min(MAX_PAGE_WIDTH, width - 2 * PADDING);
+    const pageWidth = Math.min(MAX_PAGE_WIDTH, width - 2 * PADDING) * zoom;
     return (
-        <View
-            role="document"
-            accessibilityLabel={fileName}
-            // The arrow keys scroll what has the focus
-            tabIndex={0}
-            className="focus-inside"
-            onLayout={({nativeEvent: {layout}}) => setWidth(layout.width)}
-            style={[
-                styles.flex1,
-                styles.gap3,
-                styles.highlightBG,
-                {minHeight: 0, overflowY: 'auto', alignItems: 'center', padding: PADDING},
-            ]}
-        >
-            {pageWidth > 0 &&
-                Array.from({length: pdf.document.numPages}, (_, index) => (
-                    <PDFPage
-                        key={index}
-                        document={pdf.document}
-                        number={index + 1}
-                        width={pageWidth}
-                        expectedRatio={pdf.ratio || A4_RATIO}
-                    />
-                ))}
+        <View style={[styles.flex1, styles.pRelative, {minHeight: 0}]}>
+            <View
+                ref={pages}
+                role="document"
+                accessibilityLabel={fileName}
+                // The arrow keys scroll what has the focus
+                tabIndex={0}
+                className="focus-inside"
+                onLayout={({nativeEvent: {layout}}) => setWidth(layout.width)}
+                style={[
+                    styles.flex1,
+                    styles.gap3,
+                    styles.highlightBG,
+                    {minHeight: 0, overflow: 'auto', alignItems: 'safe center', padding: PADDING},
+                ]}
+            >
+                {pageWidth > 0 &&
+                    Array.from({length: pdf.document.numPages}, (_, index) => (
+                        <PDFPage
+                            key={index}
+                            document={pdf.document}
+                            number={index + 1}
+                            width={pageWidth}
+                            expectedRatio={pdf.ratio || A4_RATIO}
+                        />
+                    ))}
+            </View>
+            <View style={[styles.pAbsolute, styles.cardBG, styles.borderRadiusNormal, {right: 16, bottom: 16, padding: 8}]}>
+                <HeaderButton icon={icons['zoom-in']} label={translate('common.zoom')} onPress={() => setZoom(zoom === 1 ? ZOOM : 1)} />
+            </View>
         </View>
     );
 }
