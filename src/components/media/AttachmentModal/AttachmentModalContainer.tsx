@@ -67,13 +67,17 @@ export function AttachmentModalContainer({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
-    const {setCurrentAttachment} = useAttachmentModalContext();
+    const {getCurrentAttachment, setCurrentAttachment} = useAttachmentModalContext();
     const [isVisible, setIsVisible] = useState(true);
     const close = () => setIsVisible(false);
 
     const handleShow = useEffectEvent(() => onShow?.());
+    const [shownAttachment] = useState(getCurrentAttachment);
     const handleGone = useEffectEvent(() => {
-        setCurrentAttachment(undefined);
+        // The next files may have been picked while this view was leaving
+        if (getCurrentAttachment() === shownAttachment) {
+            setCurrentAttachment(undefined);
+        }
         onClose?.();
     });
     useEffect(() => {
