@@ -54,10 +54,17 @@ function Viewer({params}: {params: AttachmentRouteParams}) {
 
     // The place of a file changes when others come in, and its address when it has been uploaded
     const byID = shown.attachmentID ? found.findIndex(({attachmentID}) => attachmentID === shown.attachmentID) : -1;
-    const page = byID === -1 ? found.findIndex(({source}) => source === shown.source) : byID;
-    // One that was deleted meanwhile stays until the user goes on
-    const attachments = page === -1 ? [shown] : found;
-    const attachment = attachments[Math.max(page, 0)];
+    const foundAt = byID === -1 ? found.findIndex(({source}) => source === shown.source) : byID;
+    const [lastPlace, setLastPlace] = useState<number>();
+    if (foundAt !== -1 && foundAt !== lastPlace) {
+        setLastPlace(foundAt);
+    }
+    // One that was deleted meanwhile stays between its neighbours until the user goes on
+    const isGone = foundAt === -1;
+    const page = isGone ? Math.min(lastPlace ?? 0, found.length) : foundAt;
+    const withShown = lastPlace === undefined ? [shown] : found.toSpliced(page, 0, shown);
+    const attachments = isGone ? withShown : found;
+    const attachment = attachments[page];
     const {source = '', file, isAuthTokenRequired, attachmentLink} = attachment ?? {};
     const download = useDownloadAttachment({isAuthTokenRequired, type: params.type});
 
@@ -72,7 +79,7 @@ function Viewer({params}: {params: AttachmentRouteParams}) {
                 <>
                     <AttachmentCarousel
                         attachments={attachments}
-                        page={Math.max(page, 0)}
+                        page={page}
                         setPage={(next) => setShown(attachments[next] ?? shown)}
                         shouldShowArrows={arrows.shouldShowArrows}
                         setShouldShowArrows={arrows.setShouldShowArrows}

@@ -84,6 +84,27 @@ test('pictures are looked at, sent with the text, opened, turned over by key and
     await expect.poll(() => thumbnail.evaluate((element) => element === document.activeElement)).toBe(true);
 });
 
+test('a picture that is deleted while it is shown leaves the way to its neighbours', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    const names = ['one.png', 'two.png', 'three.png'];
+    await pick(page, ...(await Promise.all(names.map((name) => drawPicture(page, name, 300, 200)))));
+    const dialog = page.getByRole('dialog');
+    await dialog.getByRole('button', {name: 'Send', exact: true}).click();
+    await expect.poll(() => client.service.journal.of('AddAttachment')).toHaveLength(3);
+    await getList(page).getByRole('button', {name: 'View attachment: two.png'}).click();
+    await dialog.getByText('2 / 3').waitFor();
+
+    const id = String(client.service.journal.of('AddAttachment')[1]?.parameters.reportActionID);
+    const deleted = {message: [{type: 'COMMENT', html: '', text: ''}]};
+    client.service.world.change((change) => change.merge(`reportActions_${ZOFIAS_CHAT}`, {[id]: deleted}));
+    await page.locator('[aria-label="View attachment: two.png"]').waitFor({state: 'detached'});
+    await page.keyboard.press('ArrowRight');
+    await dialog.getByRole('img', {name: 'three.png'}).waitFor();
+    await page.keyboard.press('ArrowLeft');
+    await dialog.getByRole('img', {name: 'one.png'}).waitFor();
+});
+
 test('a pasted file that is too large says so, and the others go on', async () => {
     const page = await client.signIn();
     await openChat(page);
