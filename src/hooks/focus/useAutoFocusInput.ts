@@ -2,8 +2,10 @@ import {useEffect, useRef, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {focusAfterEarlyTyping, keepEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {ModalFocusManager} from '@src/libs/focus/ModalFocusManager';
 import {moveSelectionToEnd, scrollToBottom} from '@src/libs/focus/textFields';
+import type {TextField} from '@src/libs/text/pasteText';
 import type {Modal} from '@src/types/lodex/Modal';
 import {useSplashScreenStateContext} from '@src/hooks/navigation/SplashScreenStateContext';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
@@ -13,9 +15,9 @@ const willPopoverShow = (modal?: Modal) => !!modal?.willAlertModalBecomeVisible 
 
 /**
  * Puts the caret into a screen's first field each time the screen has opened. Focus that comes earlier disturbs the
- * opening, and a popover that is about to show wants the focus for itself.
+ * opening, and a popover that is about to show wants the focus for itself. What is typed meanwhile waits for the field.
  */
-export function useAutoFocusInput<Field extends HTMLElement = HTMLInputElement>(isMultiline = false) {
+export function useAutoFocusInput<Field extends TextField = HTMLInputElement>(isMultiline = false) {
     const isFocused = useIsScreenFocused();
     const [isPopoverComing = false] = useLodex(LODEXKEYS.MODAL, {selector: willPopoverShow});
     const [isAttached, setIsAttached] = useState(false);
@@ -31,9 +33,11 @@ export function useAutoFocusInput<Field extends HTMLElement = HTMLInputElement>(
         if (!isFocused) {
             return undefined;
         }
+        const stopKeeping = keepEarlyTyping();
         const timer = window.setTimeout(() => setIsDue(true), CONST.ANIMATED_TRANSITION);
         return () => {
             window.clearTimeout(timer);
+            stopKeeping();
             setIsDue(false);
         };
     }, [isFocused]);
@@ -61,7 +65,7 @@ export function useAutoFocusInput<Field extends HTMLElement = HTMLInputElement>(
         if (isMultiline) {
             moveSelectionToEnd(field);
         }
-        field.focus();
+        focusAfterEarlyTyping(field);
         setIsDue(false);
     }, [isDue, isAttached, isPopoverComing, isStarting, isMultiline]);
 

@@ -2,15 +2,21 @@ import {useEffect} from 'react';
 import type {RefObject} from 'react';
 import CONST from '@src/constants/CONST';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {focusAfterEarlyTyping, keepEarlyTyping} from '@src/libs/focus/earlyTyping';
+import type {TextField} from '@src/libs/text/pasteText';
 
-/** Puts the caret into a field once the screen has opened. */
-export function useDelayedInputFocus(input: RefObject<HTMLElement | null>, shouldFocus: boolean) {
+/** Puts the caret into a field once the screen has opened, behind what was typed meanwhile. */
+export function useDelayedInputFocus(input: RefObject<TextField | null>, shouldFocus: boolean) {
     const isFocused = useIsScreenFocused();
     useEffect(() => {
         if (!isFocused || !shouldFocus) {
             return undefined;
         }
-        const timer = window.setTimeout(() => input.current?.focus(), CONST.ANIMATED_TRANSITION);
-        return () => window.clearTimeout(timer);
+        const stopKeeping = keepEarlyTyping();
+        const timer = window.setTimeout(() => focusAfterEarlyTyping(input.current), CONST.ANIMATED_TRANSITION);
+        return () => {
+            window.clearTimeout(timer);
+            stopKeeping();
+        };
     }, [input, isFocused, shouldFocus]);
 }

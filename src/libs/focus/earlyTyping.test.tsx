@@ -34,3 +34,15 @@ test('a field gets what was typed while it was on its way, and the one before it
     expect(press('c')).toBe(true);
     await expect.poll(() => onEnter.mock.calls).toEqual([['an b']]);
 });
+
+test('a field that takes the focus by itself gets what was typed while its pane opened', async () => {
+    keepEarlyTyping();
+    expect(['7', '.', '5'].filter((key) => fireEvent.keyDown(document.body, {key}))).toEqual([]);
+    render(
+        <div role="dialog">
+            <input aria-label="Amount" autoFocus />
+        </div>,
+    );
+    await expect.poll(() => screen.getByLabelText('Amount')).toHaveProperty('value', '7.5');
+    expect(fireEvent.keyDown(document.body, {key: '0'})).toBe(true);
+});

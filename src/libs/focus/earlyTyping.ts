@@ -23,6 +23,13 @@ function stopAfter(time: number) {
     timer = window.setTimeout(stop, time);
 }
 
+/** Nothing waits for the field any more, unless it comes up again at once. */
+export function endEarlyTyping() {
+    if (listening) {
+        stopAfter(PAUSE);
+    }
+}
+
 function keep(event: KeyboardEvent) {
     const {key} = event;
     if (key === 'Escape') {
@@ -52,6 +59,35 @@ function keep(event: KeyboardEvent) {
     }
 }
 
+const isTextField = (element: unknown): element is TextField =>
+    element instanceof HTMLTextAreaElement || (element instanceof HTMLInputElement && element.selectionStart !== null);
+
+/** Puts what was typed into the field that has the caret, and passes on the Enter that ended it. */
+function handOver(field: TextField) {
+    const text = listening ? typed : '';
+    stop();
+    if (!text) {
+        return;
+    }
+    pasteText(field, text, Infinity);
+    if (isEntered) {
+        // Once the screen shows what the text has led to
+        window.setTimeout(() => field.dispatchEvent(new KeyboardEvent('keydown', {key: 'Enter', bubbles: true, cancelable: true})));
+    }
+}
+
+/** A field of a pane may take the focus by itself. While it is being drawn, nothing can be put into it. */
+function handOverInPane({target}: FocusEvent) {
+    if (!isTextField(target) || !target.closest('[role="dialog"]')) {
+        return;
+    }
+    if (typed) {
+        window.setTimeout(() => handOver(target));
+    } else {
+        stop();
+    }
+}
+
 /**
  * Keeps what is typed from now on for a field that is about to appear; the one that is being left would get it otherwise.
  * Gives what ends that, unless a field comes up again at once.
@@ -65,22 +101,18 @@ export function keepEarlyTyping() {
         window.addEventListener('keydown', keep, {capture: true, signal});
         // Somebody who presses on another field means that one
         window.addEventListener('pointerdown', stop, {capture: true, signal});
+        window.addEventListener('focusin', handOverInPane, {signal});
     }
     stopAfter(LONGEST_WAIT);
-    return () => stopAfter(PAUSE);
+    return endEarlyTyping;
 }
 
-/** Puts the caret into a field, behind what was typed on the way there, and passes on the Enter that ended it. */
+/** Puts the caret into a field, behind what was typed on the way there. */
 export function focusAfterEarlyTyping(field: TextField | null) {
-    const text = listening ? typed : '';
-    stop();
-    field?.focus();
-    if (!field || !text) {
-        return;
-    }
-    pasteText(field, text, Infinity);
-    if (isEntered) {
-        // Once the screen shows what the text has led to
-        window.setTimeout(() => field.dispatchEvent(new KeyboardEvent('keydown', {key: 'Enter', bubbles: true, cancelable: true})));
+    if (field) {
+        field.focus();
+        handOver(field);
+    } else {
+        stop();
     }
 }

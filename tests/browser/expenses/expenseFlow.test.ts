@@ -12,6 +12,7 @@ const untilFocused = (page: Page, label: string) => getPane(page).getByRole('tex
 async function signInAndLoad() {
     const page = await client.signIn();
     await page.getByText('Priya Raman').first().waitFor();
+    return page;
 }
 
 async function chooseFromCreateMenu(page: Page, name: string) {
@@ -47,6 +48,14 @@ async function getAccepted(command: string, count = 1) {
         .toEqual(Array.from({length: count}, () => 200));
     return client.service.journal.of(command).map(({parameters}) => parameters);
 }
+
+test('an amount that is typed while its pane still opens is taken', async () => {
+    const page = await signInAndLoad();
+    await chooseFromCreateMenu(page, 'Create expense');
+    await page.keyboard.type('12.50');
+    await page.keyboard.press('Enter');
+    await getText(page, '$12.50').waitFor();
+});
 
 test('a typed expense is made with the keyboard alone, twice, and the second starts empty', async () => {
     const page = await client.signIn();

@@ -56,7 +56,7 @@ export function SingleFieldStep<ID extends KnownFormID>({
 }: SingleFieldStepProps<ID>) {
     const styles = useThemeStyles();
     const buttonText = useStepButtonText(isEditing);
-    const input = useRef<HTMLElement | null>(null);
+    const input = useRef<HTMLInputElement | null>(null);
     useDelayedInputFocus(input, shouldDelayAutoFocus);
     return (
         <FormProvider
@@ -85,7 +85,7 @@ export function SingleFieldStep<ID extends KnownFormID>({
                 shouldUseDefaultValue={shouldUseDefaultValue}
                 shouldSaveDraft={shouldSaveDraft}
                 ref={(control) => {
-                    input.current = control instanceof HTMLElement ? control : null;
+                    input.current = control instanceof HTMLInputElement ? control : null;
                 }}
             />
             {shouldShowHelpLinks && <HelpLinks containerStyles={styles.mt4} />}

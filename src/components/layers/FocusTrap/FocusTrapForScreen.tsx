@@ -5,6 +5,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {endEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {blurActiveElement, isField} from '@src/libs/focus/focusedElement';
 import {isTrappedScreen} from './trappedScreens';
 import {trapStack} from './trapStack';
@@ -27,6 +28,7 @@ function enterPane(content: HTMLElement | undefined) {
         screen.tabIndex = -1;
         screen.dataset.focusStart = 'true';
         screen.focus({preventScroll: true});
+        endEarlyTyping();
     }
 }
 

@@ -1,10 +1,7 @@
-import {useEffect, useEffectEvent} from 'react';
 import type {KeyboardEvent, RefObject} from 'react';
-import CONST from '@src/constants/CONST';
-import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {useDelayedInputFocus} from '@src/hooks/focus/useDelayedInputFocus';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {focusAfterEarlyTyping, keepEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {mergeRefs} from '@src/components/controls/mergeRefs';
 import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';
@@ -39,22 +36,10 @@ export function SearchInput({
 }: SearchInputProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const isScreenFocused = useIsScreenFocused();
     const {headerMessage, disableAutoFocus = false, onChangeText, ref, ...input} = options;
 
     // A field that takes the focus while its screen slides in makes the window jump
-    const focus = useEffectEvent(() => focusAfterEarlyTyping(inputRef.current));
-    useEffect(() => {
-        if (!isShown || disableAutoFocus || !isScreenFocused) {
-            return undefined;
-        }
-        const stopKeeping = keepEarlyTyping();
-        const timer = window.setTimeout(() => focus(), CONST.ANIMATED_TRANSITION);
-        return () => {
-            window.clearTimeout(timer);
-            stopKeeping();
-        };
-    }, [isShown, disableAutoFocus, isScreenFocused]);
+    useDelayedInputFocus(inputRef, isShown && !disableAutoFocus);
 
     const isStillSearching = isLoading && !hasRows && !hasSkeleton && headerMessage === translate('common.noResultsFound');
     return (

@@ -4,6 +4,7 @@ import {isEqual, omitBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
+import {keepEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {config} from '../linkingConfig/config';
 import type {AnyRoute, NavigateOptions, RootState} from '../types';
 import {getMatchingFullScreenRoute} from './getMatchingFullScreenRoute';
@@ -11,7 +12,7 @@ import {getMinimalAction} from './getMinimalAction';
 import type {MinimalAction} from './getMinimalAction';
 import {getNavigationStateFromPath} from './getNavigationStateFromPath';
 import {cutPath, normalizePath} from './paths';
-import {isFullScreenName} from './routeNames';
+import {isFullScreenName, isSearchReportOpenInRightModal} from './routeNames';
 import {getFocusedRoute, getParam} from './state';
 
 const {ACTION_TYPE} = CONST.NAVIGATION;
@@ -84,6 +85,9 @@ export function linkTo(
     }
     if (type === ACTION_TYPE.PUSH && action.payload?.name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR) {
         pushViewUnderPane(navigation, target, root);
+        if (!isSearchReportOpenInRightModal(targetState)) {
+            keepEarlyTyping();
+        }
     }
     // Read again: the view under the pane may have changed the state.
     navigation.dispatch(getMinimalAction({...action, type}, navigation.getRootState() ?? root).action);
