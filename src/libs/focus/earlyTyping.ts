@@ -101,7 +101,8 @@ export function keepEarlyTyping() {
         window.addEventListener('keydown', keep, {capture: true, signal});
         // Somebody who presses on another field means that one
         window.addEventListener('pointerdown', stop, {capture: true, signal});
-        window.addEventListener('focusin', handOverInPane, {signal});
+        // On the way down: the trap of the screen that is being left may keep the event for itself
+        window.addEventListener('focusin', handOverInPane, {capture: true, signal});
     }
     stopAfter(LONGEST_WAIT);
     return endEarlyTyping;
