@@ -3,6 +3,7 @@ import {LottieAnimations} from '@src/assets/animations';
 import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
+import {useBeforeRemove} from '@src/hooks/navigation/useBeforeRemove';
 import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -35,7 +36,8 @@ export default function SuccessPage({route}: PageProps) {
 
     // However the page is left: the next set-up has codes of its own
     useEffect(() => () => clearTwoFactorAuthData(), []);
-    useEffect(() => (isRequired ? () => Navigation.popRootToTop() : undefined), [isRequired]);
+    // The page that demanded it goes too, at once: a moment later, this would take what was opened since
+    useBeforeRemove(() => isRequired && Navigation.setNavigationActionToMicrotaskQueue(Navigation.popRootToTop));
 
     const leave = () => {
         if (isRequired) {
