@@ -6,6 +6,7 @@ import type {Request} from '@src/types/lodex/Request';
 /** These wait in the same queue, but hold nothing that the user has done. */
 const ROUTINE = new Set<string>([
     WRITE_COMMANDS.OPEN_APP,
+    WRITE_COMMANDS.OPEN_REPORT,
     WRITE_COMMANDS.RECONNECT_APP,
     WRITE_COMMANDS.PUSHER_PING,
     WRITE_COMMANDS.READ_NEWEST_ACTION,
