@@ -93,7 +93,8 @@ test('an expense gets a category with odd signs in it, and its violations are ad
     );
     const page = await client.signIn(undefined, NARROW);
     await visit(page, `/r/${REPORT}`);
-    await stored(page, `transactions_${EXPENSE}`).toBeTruthy();
+    // A reply that comes later would bring the service's values back
+    await stored(page, `reportMetadata_${REPORT}`).toMatchObject({hasOnceLoadedReportActions: true});
     await visit(page, `/debug/transaction/${EXPENSE}`);
     await page.getByLabel('amount', {exact: true}).fill('-4200');
     await press(page, /^category/);
