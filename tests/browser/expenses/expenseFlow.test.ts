@@ -54,7 +54,7 @@ test('an amount that is typed while its pane still opens is taken', async () => 
     await chooseFromCreateMenu(page, 'Create expense');
     await page.keyboard.type('12.50');
     await page.keyboard.press('Enter');
-    await getText(page, '$12.50').waitFor();
+    await expect.poll(() => getPane(page).innerText()).toContain('Confirm details\nAmount\n$12.50');
 });
 
 test('a typed expense is made with the keyboard alone, twice, and the second starts empty', async () => {
