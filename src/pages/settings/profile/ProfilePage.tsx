@@ -18,6 +18,7 @@ import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {DateUtils} from '@src/libs/formats/DateUtils';
 import {describeAddress} from '@src/libs/formats/describeAddress';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {pickCurrentAddress} from '@src/libs/people/PersonalDetailsUtils';
@@ -115,7 +116,8 @@ export default function ProfilePage() {
                 },
                 {
                     description: translate('common.dob'),
-                    title: privateDetails?.dob,
+                    title:
+                        privateDetails?.dob && DateUtils.formatWithUTCTimeZone(privateDetails.dob, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT),
                     route: ROUTES.SETTINGS_DATE_OF_BIRTH,
                     ...getPrivateError('dob'),
                 },
