@@ -40,6 +40,7 @@ import {
     isSelfDM,
     isTaskReport,
 } from '@src/libs/reports/ReportUtils';
+import {dismissError} from '@src/libs/server/API';
 import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
 import {SettingRow} from '@src/components/lists/SettingRow';
@@ -87,6 +88,8 @@ function TitleRow({report, policy}: ReportPageProps) {
             label={translate('task.title')}
             value={report.reportName}
             pendingAction={report.pendingFields?.reportName}
+            errors={report.errorFields?.reportName}
+            onClose={() => dismissError(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {fields: ['reportName']})}
             onPress={() =>
                 Navigation.navigate(
                     ROUTES.EDIT_REPORT_FIELD_REQUEST.getRoute(report.reportID, policy.id, field.fieldID, Navigation.getActiveRoute()),

@@ -50,6 +50,8 @@ export function MoneyRequestViewReportFields({report, isWide, isCombinedReport =
         <View style={isWide && [styles.dGrid, {gridTemplateColumns: 'repeat(auto-fill, minmax(260px, 1fr))'}]}>
             {fields.map((field) => {
                 const fieldKey = getReportFieldKey(field.fieldID);
+                const isTitle = isReportFieldOfTypeTitle(field);
+                const markedField = isTitle ? 'reportName' : fieldKey;
                 const isDisabled = isReportFieldDisabled(report, field, policy);
                 const violation = isDisabled ? undefined : getFieldViolation(violations, field);
                 const edit = () =>
@@ -61,14 +63,14 @@ export function MoneyRequestViewReportFields({report, isWide, isCombinedReport =
                         key={`menuItem-${fieldKey}`}
                         label={getReportFieldLabel(field)}
                         // The title's default is a formula, of which the report's name is the result.
-                        value={isReportFieldOfTypeTitle(field) ? report.reportName : field.value || field.defaultValue || undefined}
+                        value={isTitle ? report.reportName : field.value || field.defaultValue || undefined}
                         numberOfLinesTitle={0}
-                        pendingAction={pendingAction ? undefined : report.pendingFields?.[fieldKey]}
-                        errors={report.errorFields?.[fieldKey]}
+                        pendingAction={pendingAction ? undefined : report.pendingFields?.[markedField]}
+                        errors={report.errorFields?.[markedField]}
                         errorText={getFieldViolationTranslation(field, violation)}
                         brickRoadIndicator={violation && CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR}
                         onPress={isDisabled ? undefined : edit}
-                        onClose={() => dismissError(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fields: [fieldKey]})}
+                        onClose={() => dismissError(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fields: [markedField]})}
                     />
                 );
             })}
