@@ -1,8 +1,10 @@
 import {readFileSync} from 'node:fs';
 import type {FileChooser, Locator, Page} from 'playwright-core';
 import {beforeEach, expect, test} from 'vitest';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {setUpClient} from '../harness';
+import {readSealed} from '../pageState';
 
 const client = setUpClient();
 const PICTURE = readFileSync('src/assets/test-receipt.png');
@@ -189,6 +191,8 @@ test('a draft gets another receipt, and its refused expense is made from the cha
 
     const retry = page.getByRole('link', {name: 'Try again'});
     await retry.waitFor();
+    // Until the request has left the disk, a restart sends it once more by itself
+    await expect.poll(() => readSealed(page, LODEXKEYS.PERSISTED_REQUESTS)).not.toContain('RequestMoney');
     await page.reload();
     await retry.waitFor();
     client.service.faults.clear();
