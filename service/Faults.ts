@@ -5,6 +5,8 @@ interface Rule {
     fault: Fault;
     /** Absent for every command. */
     command?: string;
+    /** How many still pass before the trouble begins. */
+    passing: number;
     remaining: number;
 }
 
@@ -13,9 +15,9 @@ export class Faults {
     private rules: Rule[] = [];
     private readonly held = new Map<string, {opened: Promise<void>; open: () => void}>();
 
-    /** Makes the next `times` commands fail; without a command any of them. Gives a function that ends the trouble. */
-    fail(fault: Fault, {command, times = Infinity}: {command?: string; times?: number} = {}): () => void {
-        const rule: Rule = {fault, command, remaining: times};
+    /** Makes `times` commands fail once `after` have passed; without a command any of them. Gives a function that ends the trouble. */
+    fail(fault: Fault, {command, times = Infinity, after = 0}: {command?: string; times?: number; after?: number} = {}): () => void {
+        const rule: Rule = {fault, command, passing: after, remaining: times};
         this.rules.push(rule);
         return () => {
             this.rules = this.rules.filter((other) => other !== rule);
@@ -37,6 +39,10 @@ export class Faults {
 
     next(command: string): Fault | undefined {
         const rule = this.rules.find((candidate) => candidate.remaining > 0 && (!candidate.command || candidate.command === command));
+        if (rule && rule.passing > 0) {
+            rule.passing -= 1;
+            return undefined;
+        }
         if (rule) {
             rule.remaining -= 1;
         }

@@ -46,6 +46,13 @@ export function getFailureData({writeID, failureData = []}: Request): LodexUpdat
     return [...others, ...whole.filter(({key}) => !newer.some((other) => other.key === key)), ...withoutTaken(parts, newer)];
 }
 
+let restate: (refused: Request) => Promise<void> = () => Promise.resolve();
+
+/** Registers what works out again the values that waiting writes have reckoned from a refused one. */
+export function registerRestating(callback: typeof restate) {
+    restate = callback;
+}
+
 /**
  * Gives the writes that wait behind a refused one the old values that it has just put back. Each value goes to the next write of its
  * field only: if that one is accepted, the writes after it go back to what it made; if not, it hands the value on itself.
@@ -62,5 +69,6 @@ export async function handOnOldValues(refused: Request): Promise<void> {
     }
     if (refused.writeID && heritage.size > 0) {
         await rewrite((other) => (heritage.has(other.writeID) ? inheritOldValues(other, heritage.get(other.writeID)) : other));
+        await restate(refused);
     }
 }

@@ -20,6 +20,14 @@ export function rememberPendingChanges(writeID: string, updates: readonly LodexU
     pendingChanges.set(writeID, updates);
 }
 
+/** Changes what a write of this window shows while it waits. */
+export function addPendingChanges(writeID: string, updates: readonly LodexUpdate[]) {
+    const known = pendingChanges.get(writeID);
+    if (known) {
+        pendingChanges.set(writeID, [...known, ...updates]);
+    }
+}
+
 export function getPendingChanges({writeID = '', absorbedIDs = []}: Request): LodexUpdate[] {
     return [...absorbedIDs, writeID].flatMap((id) => pendingChanges.get(id) ?? []);
 }

@@ -11,6 +11,7 @@ import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getChatByParticipants, getReport} from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {addActions} from '@src/libs/actions/reports/ReportChatActions';
 import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
@@ -20,8 +21,9 @@ import {TestClient} from '../../../../../service/TestClient';
 import {dismissRefusedRecords as dismiss} from '../../../../../tests/dismissRefusedRecords';
 import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../../tests/wholeAction';
-import {updateMoneyRequestMerchant} from '../edit';
+import {updateMoneyRequestAmountAndCurrency, updateMoneyRequestMerchant} from '../edit';
 import {moveExpensesToReport} from '../moveExpensesToReport';
+import {deleteMoneyRequest} from '../remove';
 import {completeSplitBill, splitBill, splitBillAndOpenReport, startSplitBill} from '../splitBill';
 import {convertBulkTrackedExpensesToIOU, getTrackExpenseActionableWhisper, trackExpense} from '../tracked';
 import {createDistanceRequest, createInvoice, createNewReport, createPerDiemExpense, createRequestedExpense} from '.';
@@ -393,6 +395,61 @@ test('a refused move leaves no trace, although a later change was made on top of
     expect([getReport(from)?.total, getReport(to)?.total]).toEqual([-600, 0]);
     expect(getReport(to)?.nextStep).toMatchObject({messageKey: 'waitingToAddTransactions'});
     expect(entryOf(from, getTransaction(transactionID)!).pendingAction).toBeUndefined();
+});
+
+const changeAmount = (transactionID: string, amount: number, currency = 'USD') =>
+    updateMoneyRequestAmountAndCurrency({transactionID, transactionThreadReportID: undefined, amount, currency});
+const removeExpense = (transactionID: string) => {
+    const expense = getTransaction(transactionID)!;
+    const report = getReport(expense.reportID);
+    deleteMoneyRequest(transactionID, entryOf(expense.reportID!, expense), undefined, undefined, report, getReport(WORKSPACE_CHAT));
+};
+
+test.each<[string, Array<(id: string) => void>, number[], [number, number]]>([
+    ['a refused move before a changed amount', [(id) => changeAmount(id, 900)], [403, 200], [-1000, -50]],
+    ['both refused', [(id) => changeAmount(id, 900)], [403, 403], [-700, -50]],
+    ['an accepted move before a refused amount', [(id) => changeAmount(id, 900)], [200, 403], [-100, -650]],
+    ['two amounts, the last refused', [(id) => changeAmount(id, 900), (id) => changeAmount(id, 950)], [403, 200, 403], [-1000, -50]],
+    ['two amounts, all refused', [(id) => changeAmount(id, 900), (id) => changeAmount(id, 950)], [403, 403, 403], [-700, -50]],
+    ['two amounts, the first refused', [(id) => changeAmount(id, 900), (id) => changeAmount(id, 950)], [403, 403, 200], [-1050, -50]],
+    ['a changed currency', [(id) => changeAmount(id, 900, 'EUR')], [403, 200], [expect.any(Number), -50]],
+    ['a refused currency', [(id) => changeAmount(id, 900, 'EUR'), (id) => changeAmount(id, 950)], [403, 403, 200], [-1050, -50]],
+    ['a deleted expense', [removeExpense], [403, 200], [-100, -50]],
+    ['a refused deletion', [(id) => changeAmount(id, 900), removeExpense], [403, 200, 403], [-1000, -50]],
+])('the totals of two reports hold after %s', async (name, changes, replies, totals) => {
+    const {faults} = getService();
+    const reports = [createNewReport(HARBOR)!.reportID, ''];
+    await untilShown();
+    request(WORKSPACE, fields(name, 600));
+    await untilShown();
+    request(WORKSPACE, fields(`${name}, beside it`, 100));
+    await untilShown();
+    reports[1] = createNewReport(HARBOR)!.reportID;
+    await untilShown();
+    request(WORKSPACE, fields(`${name}, there`, 50));
+    await untilAnswered();
+    const {transactionID} = expenseAt(name);
+
+    await setIsOffline(true);
+    for (const step of [() => moveExpensesToReport([transactionID], getReport(reports[1])), ...changes]) {
+        step(transactionID);
+        await untilShown();
+    }
+    const commands = getAll().map(({command}) => command);
+    replies.forEach((jsonCode, index) => {
+        const after = commands.slice(0, index).filter((command, earlier) => command === commands[index] && replies[earlier] === 200).length;
+        if (jsonCode !== 200) {
+            faults.fail({jsonCode}, {command: commands[index], times: 1, after});
+        }
+    });
+    await setIsOffline(false);
+    await untilAnswered();
+    const shown = reports.map((reportID) => getReport(reportID)?.total);
+    expect(shown).toEqual(totals);
+    expect(reports.map((reportID) => getService().record(loginOf('ilse'), `report_${reportID}`))).toMatchObject(
+        shown.map((total) => ({total})),
+    );
+    expect(reports.map((reportID) => getReport(reportID)?.pendingFields?.total)).toEqual([undefined, undefined]);
 });
 
 test('what was written on an expense that is deleted elsewhere meanwhile goes on in its report', async () => {
