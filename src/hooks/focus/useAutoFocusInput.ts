@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {focusAfterEarlyTyping, keepEarlyTyping} from '@src/libs/focus/earlyTyping';
+import {focusAfterEarlyTyping, keepTypingForField} from '@src/libs/focus/earlyTyping';
 import {ModalFocusManager} from '@src/libs/focus/ModalFocusManager';
 import {moveSelectionToEnd, scrollToBottom} from '@src/libs/focus/textFields';
 import type {TextField} from '@src/libs/text/pasteText';
@@ -33,7 +33,7 @@ export function useAutoFocusInput<Field extends TextField = HTMLInputElement>(is
         if (!isFocused) {
             return undefined;
         }
-        const stopKeeping = keepEarlyTyping();
+        const stopKeeping = keepTypingForField();
         const timer = window.setTimeout(() => setIsDue(true), CONST.ANIMATED_TRANSITION);
         return () => {
             window.clearTimeout(timer);

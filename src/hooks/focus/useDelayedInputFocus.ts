@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import type {RefObject} from 'react';
 import CONST from '@src/constants/CONST';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
-import {focusAfterEarlyTyping, keepEarlyTyping} from '@src/libs/focus/earlyTyping';
+import {focusAfterEarlyTyping, keepTypingForField} from '@src/libs/focus/earlyTyping';
 import type {TextField} from '@src/libs/text/pasteText';
 
 /** Puts the caret into a field once the screen has opened, behind what was typed meanwhile. */
@@ -12,7 +12,7 @@ export function useDelayedInputFocus(input: RefObject<TextField | null>, shouldF
         if (!isFocused || !shouldFocus) {
             return undefined;
         }
-        const stopKeeping = keepEarlyTyping();
+        const stopKeeping = keepTypingForField();
         const timer = window.setTimeout(() => focusAfterEarlyTyping(input.current), CONST.ANIMATED_TRANSITION);
         return () => {
             window.clearTimeout(timer);

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 import {expect, test, vi} from 'vitest';
-import {focusAfterEarlyTyping, keepEarlyTyping} from './earlyTyping';
+import {endEarlyTyping, focusAfterEarlyTyping, keepEarlyTyping, keepTypingForField} from './earlyTyping';
 
 function Fields({onEnter}: {onEnter: (name: string) => void}) {
     const [name, setName] = useState('');
@@ -45,4 +45,28 @@ test('a field that takes the focus by itself gets what was typed while its pane 
     );
     await expect.poll(() => screen.getByLabelText('Amount')).toHaveProperty('value', '7.5');
     expect(fireEvent.keyDown(document.body, {key: '0'})).toBe(true);
+});
+
+test('a field that is slow to get the caret still gets what was typed, and one that never does holds nothing up', () => {
+    vi.useFakeTimers();
+    render(<Fields onEnter={() => {}} />);
+    const field = screen.getByLabelText<HTMLInputElement>('New');
+    const press = (key: string) => fireEvent.keyDown(document.body, {key});
+    keepEarlyTyping();
+    const endWait = keepTypingForField();
+    press('7');
+    // The pane is there, and its field is not ready
+    endEarlyTyping();
+    vi.advanceTimersByTime(2000);
+    press('5');
+    act(() => focusAfterEarlyTyping(field));
+    expect(field.value).toBe('75');
+
+    endWait();
+    const endOtherWait = keepTypingForField();
+    expect(press('8')).toBe(false);
+    endOtherWait();
+    vi.advanceTimersByTime(400);
+    expect(press('9')).toBe(true);
+    vi.useRealTimers();
 });

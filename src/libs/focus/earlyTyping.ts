@@ -11,10 +11,13 @@ let typed = '';
 let isEntered = false;
 let listening: AbortController | undefined;
 let timer: number | undefined;
+/** Fields of the screen that has come, which will get the caret. */
+const waiting = new Set<symbol>();
 
 function stop() {
     listening?.abort();
     listening = undefined;
+    waiting.clear();
     window.clearTimeout(timer);
 }
 
@@ -23,9 +26,9 @@ function stopAfter(time: number) {
     timer = window.setTimeout(stop, time);
 }
 
-/** Nothing waits for the field any more, unless it comes up again at once. */
+/** The screen is there. Unless a field of it waits for the caret, or comes up at once, nothing is kept any longer. */
 export function endEarlyTyping() {
-    if (listening) {
+    if (listening && !waiting.size) {
         stopAfter(PAUSE);
     }
 }
@@ -88,10 +91,7 @@ function handOverInPane({target}: FocusEvent) {
     }
 }
 
-/**
- * Keeps what is typed from now on for a field that is about to appear; the one that is being left would get it otherwise.
- * Gives what ends that, unless a field comes up again at once.
- */
+/** Keeps what is typed from now on for a field that is about to appear; the one that is being left would get it otherwise. */
 export function keepEarlyTyping() {
     if (!listening) {
         typed = '';
@@ -105,7 +105,18 @@ export function keepEarlyTyping() {
         window.addEventListener('focusin', handOverInPane, {capture: true, signal});
     }
     stopAfter(LONGEST_WAIT);
-    return endEarlyTyping;
+}
+
+/** The same for a field of the screen that has come, which may be slow to get the caret. Gives what ends the wait. */
+export function keepTypingForField() {
+    keepEarlyTyping();
+    const field = Symbol('field');
+    waiting.add(field);
+    return () => {
+        if (waiting.delete(field)) {
+            endEarlyTyping();
+        }
+    };
 }
 
 /** Puts the caret into a field, behind what was typed on the way there. */

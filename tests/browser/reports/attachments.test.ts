@@ -204,6 +204,8 @@ test('a video plays on from its message into the viewer and back, and stops when
     const dialog = page.getByRole('dialog');
     await dialog.getByRole('button', {name: 'Send', exact: true}).click();
     await expect.poll(() => client.service.journal.of('AddAttachment')).toHaveLength(1);
+    // The dialog takes its step back in the history once it is gone, which calls off a page that is still loading
+    await page.waitForURL(`**/r/${ZOFIAS_CHAT}`);
     await openChat(page);
     await getList(page).getByRole('button', {name: 'Play: site.webm'}).click();
     const video = await getList(page).locator('video').elementHandle();

@@ -21,6 +21,7 @@ import {removeDraftTransactions} from '@src/libs/actions/expenses/TransactionDra
 import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/getMoneyRequestParticipantsFromReport';
+import {keepTypingForField} from '@src/libs/focus/earlyTyping';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {getDisplayNameForParticipant, getParentReport} from '@src/libs/reports/ReportUtils';
@@ -139,6 +140,9 @@ function StartTabs({route}: PageProps<StepParams>) {
             beginDraft();
         }
     }, [needsDraft, tab]);
+    // An amount may be typed before there is a draft, and with it a field
+    const isBeginning = isFocused && !hasDraft;
+    useEffect(() => (isBeginning ? keepTypingForField() : undefined), [isBeginning]);
     useEffect(() => {
         Performance.markEnd(CONST.TIMING.OPEN_CREATE_EXPENSE);
         return dropAbandonedDrafts;
