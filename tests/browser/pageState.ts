@@ -41,3 +41,31 @@ export function untilAtRest(list: Locator): Promise<void> {
         }
     });
 }
+
+/**
+ * The client steps back in the history when a pane closes. A busy browser may still be at it when a test goes on to another page, which
+ * the end of the step would then call off: here such a page waits for that end.
+ */
+export async function changePagesBetweenSteps(page: Page) {
+    await page.addInitScript(() => {
+        const browser = window as {isStepping?: boolean};
+        const go = history.go.bind(history);
+        history.go = (distance) => {
+            browser.isStepping = true;
+            go(distance);
+        };
+        window.addEventListener('popstate', () => {
+            browser.isStepping = false;
+        });
+    });
+    const untilStepped = () => page.waitForFunction(() => !(window as {isStepping?: boolean}).isStepping, undefined, {polling: 20});
+    const [goto, reload] = [page.goto.bind(page), page.reload.bind(page)];
+    page.goto = async (...parameters) => {
+        await untilStepped();
+        return goto(...parameters);
+    };
+    page.reload = async (...parameters) => {
+        await untilStepped();
+        return reload(...parameters);
+    };
+}
