@@ -16,6 +16,7 @@ import {SearchRouterModal} from './overlays/SearchRouterModal';
 import {TwoFactorRequirement} from './overlays/TwoFactorRequirement';
 import {WelcomeGate} from './overlays/WelcomeGate';
 import {SidePanel} from './SidePanel/SidePanel';
+import {useCurrentDate} from './useCurrentDate';
 import {useFirstVisit} from './useFirstVisit';
 import {useGlobalShortcuts, useSignedInStart} from './useSignedInStart';
 
@@ -27,6 +28,7 @@ export function AuthScreens() {
     useEffect(() => void Navigation.isNavigationReady().then(() => setIsNavigationReady(true)), []);
     useSignedInStart();
     useFirstVisit();
+    useCurrentDate();
     useGlobalShortcuts();
     return (
         <SearchContextProvider>

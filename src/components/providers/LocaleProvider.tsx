@@ -11,6 +11,7 @@ import {fromLocaleDigit, toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils
 import {getOfferedLocale, translate, translateHTML} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import {format} from '@src/libs/formats/NumberFormatUtils';
+import {getDeviceTimezone, watchDeviceClock} from '@src/libs/platform/deviceClock';
 import type {Session} from '@src/types/lodex/people/Session';
 
 interface LocaleProviderProps {
@@ -32,11 +33,13 @@ export function LocaleProvider({createPersonalFormats, children}: LocaleProvider
     const [storedLocale, {status}] = useLodex(LODEXKEYS.NVP_PREFERRED_LOCALE);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [accountID = CONST.DEFAULT_NUMBER_ID] = useLodex(LODEXKEYS.SESSION, {selector: getAccountID});
-    const [timezone = CONST.DEFAULT_TIME_ZONE] = useLodex(
+    const [storedTimezone = CONST.DEFAULT_TIME_ZONE] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
         {selector: (details) => details?.[accountID]?.timezone},
         [accountID],
     );
+    const deviceTimezone = useSyncExternalStore(watchDeviceClock, getDeviceTimezone);
+    const timezone = storedTimezone.automatic ? {...storedTimezone, selected: deviceTimezone} : storedTimezone;
     const table = useSyncExternalStore(IntlStore.onLocaleChange, IntlStore.getCurrentTable);
     const locale = IntlStore.getCurrentLocale();
     const wantedLocale = status === 'loaded' ? getOfferedLocale(storedLocale) : undefined;

@@ -4,14 +4,13 @@ import type {CreatePersonalFormats} from './LocaleContext';
 
 /** How a person reads dates and phone numbers. */
 export const createPersonalFormats: CreatePersonalFormats = ({locale, countryCode, timezone}) => {
-    const currentTimezone = DateUtils.getCurrentTimezone(timezone);
-    const zone = DateUtils.getTimezoneName(currentTimezone);
+    const zone = DateUtils.getTimezoneName(timezone);
     return {
         formatPhoneNumber: (phoneNumber) => formatPhoneNumberWithCountryCode(phoneNumber, countryCode),
         getLocalDateFromDatetime: (datetime, currentSelectedTimezone = zone) =>
             DateUtils.getLocalDateFromDatetime(locale, currentSelectedTimezone, datetime),
         datetimeToCalendarTime: (datetime, shouldIncludeTimezone, isLowercase) =>
-            DateUtils.datetimeToCalendarTime(locale, datetime, currentTimezone, shouldIncludeTimezone, isLowercase),
+            DateUtils.datetimeToCalendarTime(locale, datetime, timezone, shouldIncludeTimezone, isLowercase),
         datetimeToRelative: DateUtils.datetimeToRelative,
     };
 };

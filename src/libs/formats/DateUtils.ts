@@ -27,6 +27,7 @@ import {getDBTime, readDBTime} from './databaseTime';
 import {formatDate} from './formatDate';
 import {translate, translateLocal} from './Localize';
 import Log from '@src/libs/diagnostics/Log';
+import {getDeviceTimezone} from '@src/libs/platform/deviceClock';
 
 const {
     FNS_DATE_TIME_FORMAT_STRING: DATE_TIME,
@@ -48,10 +49,6 @@ Lodex.connectWithoutView({
         timeSkew = network?.timeSkew ?? 0;
     },
 });
-
-function getDeviceTimezone(): string {
-    return Intl.DateTimeFormat().resolvedOptions().timeZone;
-}
 
 /** The name of the zone that a person's times are shown in. */
 function getTimezoneName(timezone: Timezone | undefined): string {
