@@ -32,10 +32,10 @@ it('shows when a message was written by the day and the zone that the device has
             <Message />
         </LocaleContextProvider>,
     );
-    await screen.findByText('Today at 10:00 PM');
+    expect(await screen.findByText('Today at 10:00 PM')).toBeTruthy();
     await act(() => vi.advanceTimersByTimeAsync(60_000));
-    await screen.findByText('Yesterday at 10:00 PM');
+    expect(await screen.findByText('Yesterday at 10:00 PM')).toBeTruthy();
     travelTo('America/New_York');
     await act(() => vi.advanceTimersByTimeAsync(60_000));
-    await screen.findByText('Today at 4:00 PM');
+    expect(await screen.findByText('Today at 4:00 PM')).toBeTruthy();
 });

@@ -12,6 +12,7 @@ import type {StyleProp} from '@src/styles';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const NOTCH = 12;
+const DAY = /(\d{4}-\d\d-\d\d)/;
 
 interface SlipProps {
     /** Names it for screen readers. */
@@ -65,7 +66,16 @@ export function SlipHead({transaction, title, subtitle, children}: SlipHeadProps
             />
             <View style={[styles.flex1, {minWidth: 0}]}>
                 <Text numberOfLines={2} style={[styles.textStrong, styles.breakWord]}>
-                    {title}
+                    {/* Lines end between words, not inside a date */}
+                    {title.split(DAY).map((part, index) =>
+                        DAY.test(part) ? (
+                            <Text key={index} style={styles.textNoWrap}>
+                                {part}
+                            </Text>
+                        ) : (
+                            part
+                        ),
+                    )}
                 </Text>
                 <Text numberOfLines={2} style={styles.textLabelSupporting}>
                     {subtitle}
