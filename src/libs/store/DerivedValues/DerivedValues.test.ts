@@ -40,6 +40,10 @@ beforeAll(async () => {
         report_4: {...room('4'), chatType: '', participants: {1: {}, 2: {}}},
         transactions_stored: {transactionID: 'stored', reportID: '9', amount: 1, currency: 'USD', created: '2026-01-01', merchant: 'A'},
         reportActions_1: {a: comment('Tickets?', {childReportID: '2'})},
+        report_5: {...room('5'), chatType: 'policyExpenseChat', policyID: 'W', ownerAccountID: 1},
+        report_6: {...room('6'), chatType: '', type: 'expense', policyID: 'W', ownerAccountID: 1, chatReportID: '5'},
+        transactions_wrong: {transactionID: 'wrong', reportID: '6', amount: 1, currency: 'USD', created: '2026-01-01', merchant: 'A'},
+        transactionViolations_wrong: [{name: 'missingCategory', type: 'violation'}],
     });
     startDerivedValues();
     await IntlStore.load('en');
@@ -67,6 +71,12 @@ it('shows a failure as long as there is one', async () => {
     await Lodex.merge('report_1', {errorFields: {reportName: null}});
     await vi.waitFor(() => expect(attributes()['1']?.brickRoadStatus).toBeUndefined());
     expect(attributes()['1']?.reportErrors ?? {}).toEqual({});
+});
+
+it('takes the dot from a chat when the expense that broke a rule, stored since before the texts came, leaves it', async () => {
+    await vi.waitFor(() => expect(attributes()['5']?.brickRoadStatus).toBe('error'));
+    await Lodex.merge('transactions_wrong', {reportID: '0'});
+    await vi.waitFor(() => expect(attributes()['5']?.brickRoadStatus).toBeUndefined());
 });
 
 it('files an expense, with what is wrong with it, under the report where it is now', async () => {

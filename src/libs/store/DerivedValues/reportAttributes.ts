@@ -121,12 +121,14 @@ export function startReportAttributes(): void {
 
     followKeys(DEPENDENCIES, (changes) => {
         const shouldStartOver = mustStartOver(changes);
+        if (shouldStartOver) {
+            affectedReports.remember(changes);
+        }
         // Without texts there are no names; the end of their loading calls again.
         if (!locale) {
             return;
         }
         if (shouldStartOver) {
-            affectedReports.remember(changes);
             const reportKeys = Object.keys(Lodex.getCached(REPORT) ?? {});
             const entries = reportKeys.flatMap((key) => {
                 const reportID = key.slice(REPORT.length);
