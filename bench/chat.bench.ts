@@ -4,7 +4,7 @@ import {LONG_CHAT_ID} from '../service/seed/large';
 import {TestClient} from '../service/TestClient';
 import {setUpClient} from '../tests/browser/harness';
 import {alternate, note} from './figures';
-import {openBarePage, readMemory, timeBareClick, timeBareKey, timeToPaint, waitUntilQuiet} from './paint';
+import {openBarePage, pressKey, readMemory, timeBareClick, timeBareKey, timeToPaint, waitUntilQuiet} from './paint';
 
 const client = setUpClient({seed: 'large'});
 
@@ -63,20 +63,20 @@ test('a busy account', async ({task}) => {
             await page.bringToFront();
             await composer.focus();
             await composer.fill('');
-            return timeToPaint(page, {from: 'keydown', selector: 'textarea', text: 'x'}, () => page.keyboard.press('x'));
+            return timeToPaint(page, {from: 'keydown', selector: 'textarea', text: 'x'}, () => pressKey(page, 'x'));
         },
         bare: onBarePage(() => timeBareKey(bare, 'x')),
     });
     note({task}, {what: 'A key press in the composer, against a bare text field', value: typing.letter, against: typing.bare, aim: 1.5});
 
     let sent = 0;
-    const sending = await alternate(7, {
+    const sending = await alternate(15, {
         message: async () => {
             await page.bringToFront();
             sent += 1;
             const text = `Sent number ${sent}.`;
             await composer.fill(text);
-            return timeToPaint(page, {from: 'keydown', selector: `${LIST} [data-row]`, text}, () => page.keyboard.press('Enter'));
+            return timeToPaint(page, {from: 'keydown', selector: `${LIST} [data-row]`, text}, () => pressKey(page, 'Enter'));
         },
         bare: onBarePage(() => timeBareKey(bare, 'Enter')),
     });

@@ -12,6 +12,9 @@ interface Wait {
 /** An answer that takes longer is not coming. */
 const PATIENCE = 60_000;
 
+/** From one picture on the screen to the next, in milliseconds. */
+const FRAME = 1000 / 60;
+
 /**
  * From the moment when a person presses until the answer is painted, in milliseconds. The page itself holds the watch, so that the way of
  * the press from here to there doesn't count.
@@ -34,19 +37,22 @@ export async function timeToPaint(page: Page, wait: Wait, press: () => Promise<v
                     () => reject(new Error(`After the ${from}, no ${selector} with "${text ?? ''}" was painted`)),
                     patience,
                 );
+                let pressedAt: number | undefined;
+                const check = () => {
+                    if (pressedAt === undefined || !isThere()) {
+                        requestAnimationFrame(check);
+                        return;
+                    }
+                    clearTimeout(timer);
+                    // The message arrives after the frame has been drawn.
+                    const {port1, port2} = new MessageChannel();
+                    port1.onmessage = () => resolve(performance.now() - (pressedAt ?? 0));
+                    port2.postMessage(undefined);
+                };
+                // From now on, not from the press on: a page at rest draws out of turn, and would look faster than a screen can show it.
+                requestAnimationFrame(check);
                 const begin = (event: Event) => {
-                    const check = () => {
-                        if (!isThere()) {
-                            requestAnimationFrame(check);
-                            return;
-                        }
-                        clearTimeout(timer);
-                        // The message arrives after the frame has been drawn.
-                        const {port1, port2} = new MessageChannel();
-                        port1.onmessage = () => resolve(performance.now() - event.timeStamp);
-                        port2.postMessage(undefined);
-                    };
-                    requestAnimationFrame(check);
+                    pressedAt = event.timeStamp;
                 };
                 window.addEventListener(from, begin, {capture: true, once: true});
             });
@@ -56,6 +62,16 @@ export async function timeToPaint(page: Page, wait: Wait, press: () => Promise<v
     );
     await press();
     return page.evaluate(() => (window as unknown as {painted: Promise<number>}).painted);
+}
+
+let presses = 0;
+
+/** Presses a key, each time at another moment between two frames: at always the same one, all answers would be early, or all late. */
+export async function pressKey(page: Page, key: string) {
+    presses += 1;
+    await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(resolve)));
+    await page.waitForTimeout(((presses * 0.618) % 1) * FRAME);
+    await page.keyboard.press(key);
 }
 
 /** A page on which a bare element answers each click and each Enter, and a bare text field each key: no page can be faster. */
@@ -82,7 +98,7 @@ export async function timeBareKey(page: Page, key: string) {
     await page.evaluate(() => document.querySelector('p')?.remove());
     await page.locator('textarea').fill('');
     const answer = key === 'Enter' ? {selector: 'p'} : {selector: 'textarea', text: key};
-    return timeToPaint(page, {from: 'keydown', ...answer}, () => page.keyboard.press(key));
+    return timeToPaint(page, {from: 'keydown', ...answer}, () => pressKey(page, key));
 }
 
 /** Gives a reader of how long the page has been at work so far, in milliseconds. */
