@@ -1,4 +1,4 @@
-import {use, useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import {createPortal} from 'react-dom';
 import CONST from '@src/constants/CONST';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -29,6 +29,8 @@ interface BaseGenericTooltipProps extends Omit<
     /** How long the label takes to grow, in milliseconds. */
     duration: number;
     onHideTooltip?: () => void;
+    /** Called when a popover opens, which the label would lie over. */
+    onPopoverOpen?: () => void;
     /** It keeps its place in the document, so that the Tab key finds its buttons, in a pane too. */
     isInPlace?: boolean;
 }
@@ -47,7 +49,7 @@ export function BaseGenericTooltip(props: BaseGenericTooltipProps) {
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
     const {width: windowWidth} = useWindowDimensions();
-    const {setActivePopoverExtraAnchorRef} = use(PopoverContext);
+    const {setActivePopoverExtraAnchorRef, popover} = use(PopoverContext);
     const box = useRef<HTMLDivElement>(null);
     const content = useRef<HTMLElement>(null);
     const [measured, setMeasured] = useState<{tooltip: HTMLElement; tooltipContentWidth: number; tooltipWrapperHeight: number}>();
@@ -61,6 +63,14 @@ export function BaseGenericTooltip(props: BaseGenericTooltipProps) {
             });
         }
     }, []);
+    const knownPopover = useRef(popover);
+    const giveWay = useEffectEvent(() => props.onPopoverOpen?.());
+    useEffect(() => {
+        if (popover && popover !== knownPopover.current) {
+            giveWay();
+        }
+        knownPopover.current = popover;
+    }, [popover]);
     useEffect(() => {
         if (isEducationTooltip) {
             setActivePopoverExtraAnchorRef(box);

@@ -89,6 +89,7 @@ export function GenericTooltip({
                     shiftHorizontal={resolveShift(shiftHorizontal)}
                     shiftVertical={resolveShift(shiftVertical)}
                     {...growth}
+                    onPopoverOpen={hideTooltip}
                     onHideTooltip={
                         isOverlayShown
                             ? () => {

@@ -1,6 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react';
+import {useState} from 'react';
 import {afterEach, beforeEach, expect, it, vi} from 'vitest';
 import {renderWithLayers} from '../Modal/renderWithLayers';
+import {Popover} from '../Popover';
 import {Tooltip} from './Tooltip';
 
 vi.mock('@src/libs/platform/DeviceCapabilities', async (load) => ({...(await load<object>()), hasHoverSupport: () => true}));
@@ -48,4 +50,28 @@ it('comes after a delay, and at once where another was shown a moment ago', asyn
     wait(1100);
     fireEvent.mouseEnter(a);
     expect(isShown('Label a')).toBe(false);
+});
+
+it('gives way to a menu that opens beside it', async () => {
+    function ButtonWithMenu() {
+        const [isOpen, setIsOpen] = useState(false);
+        return (
+            <>
+                <Tooltip text="Label">
+                    <button onClick={() => setIsOpen(true)}>open</button>
+                </Tooltip>
+                <Popover isVisible={isOpen} onClose={() => setIsOpen(false)} withoutOverlay>
+                    <p>menu</p>
+                </Popover>
+            </>
+        );
+    }
+    renderWithLayers(<ButtonWithMenu />);
+    const button = await screen.findByText('open');
+    fireEvent.mouseEnter(button);
+    wait(600);
+    expect(isShown('Label')).toBe(true);
+    fireEvent.click(button);
+    await screen.findByText('menu');
+    expect(isShown('Label')).toBe(false);
 });
