@@ -106,6 +106,9 @@ it('names a thread by its message, also when threads mention each other, and say
     });
     expect(getReportName(thread('11', 'a'))).toMatch(/^See .+ now$/);
     expect(getReportName(thread('13', 'c'))).toBe('Deleted message');
+    const typed = {html: 'Ask <mention-user>@ann@harbor.co</mention-user>', text: ''};
+    await Lodex.merge('reportActions_10', {d: comment({reportActionID: 'd', message: [typed]})});
+    expect(getReportName(thread('14', 'd'))).toBe('Ask @ann');
     await Lodex.set('reportNameValuePairs_9', {private_isArchived: '2026-01-01'});
     expect(getReportName(chat({reportID: '9', chatType: 'policyRoom', reportName: '#old'}))).toBe('#old (archived)');
 });

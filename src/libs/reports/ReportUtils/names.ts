@@ -1,3 +1,4 @@
+import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {IntlStore} from '@src/languages/IntlStore';
@@ -5,6 +6,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {areEmailsFromSamePrivateDomain} from '@src/libs/people/LoginUtils';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import {
@@ -191,6 +193,8 @@ function getMentionedName(accountID: string): string {
 
 const REPORT_MENTION = /<mention-report\s+reportID="?(\d+)"?\s*(?:\/>|><\/mention-report>)/gi;
 const USER_MENTION = /<mention-user\s+accountID="?(\d+)"?\s*(?:\/>|><\/mention-user>)/gi;
+/** A mention that somebody typed holds the login. */
+const TYPED_MENTION = /<mention-user>@(.*?)<\/mention-user>/g;
 
 /** Titles of threads by the message that they grow out of. An edited message has another time. */
 const threadTitles = new Map<string, string>();
@@ -220,7 +224,11 @@ function getMessageAsTitle(reportAction: ReportAction, reportID: string): string
         accountIDToName[accountID] = getMentionedName(accountID);
     }
     reportsBeingNamed.delete(reportID);
-    const title = Str.removeSMSDomain(Parser.htmlToText(message.html, {reportIDToName, accountIDToName}));
+    const html = message.html.replaceAll(TYPED_MENTION, (mention, login: string) => {
+        const accountID = personalDetailsForLogin(login)?.accountID;
+        return accountID ? `@${escapeText(getMentionedName(String(accountID)))}` : mention;
+    });
+    const title = Str.removeSMSDomain(Parser.htmlToText(html, {reportIDToName, accountIDToName}));
     // Inside another title some mentions are left out, so what is found there may be incomplete.
     if (isOutermost) {
         threadTitles.set(key, title);
