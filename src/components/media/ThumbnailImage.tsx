@@ -47,7 +47,9 @@ export function ThumbnailImage({
                 styles.pRelative,
                 styles.overflowHidden,
                 styles.highlightBG,
-                {maxWidth: '100%', borderRadius: variables.componentBorderRadius},
+                {borderRadius: variables.componentBorderRadius},
+                // A picture smaller than its place would only show its pixels there.
+                {maxWidth: imageWidth ? `min(100%, ${imageWidth}px)` : '100%', maxHeight: imageHeight || undefined},
             ]}
         >
             {hasFailed ? (
