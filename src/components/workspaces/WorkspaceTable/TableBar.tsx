@@ -8,6 +8,8 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 interface TableBarProps {
     /** What the rows are for. */
     subtitle?: ReactNode;
+    /** Controls that stand in the subtitle's place. */
+    children?: ReactNode;
     findLabel: string;
     searchText: string;
     onSearch: (text: string) => void;
@@ -16,7 +18,7 @@ interface TableBarProps {
 }
 
 /** Stands between a page's header and its table. */
-export function TableBar({subtitle, findLabel, searchText, onSearch, hasSearch}: TableBarProps) {
+export function TableBar({subtitle, children, findLabel, searchText, onSearch, hasSearch}: TableBarProps) {
     const styles = useThemeStyles();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     return (
@@ -26,11 +28,18 @@ export function TableBar({subtitle, findLabel, searchText, onSearch, hasSearch}:
                 styles.pt3,
                 styles.pb2,
                 styles.gap3,
-                !shouldUseNarrowLayout && [styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween],
+                !shouldUseNarrowLayout && [
+                    styles.flexRow,
+                    children ? styles.alignItemsStart : styles.alignItemsCenter,
+                    styles.justifyContentBetween,
+                ],
             ]}
         >
+            {children}
             {/* On a wide window it also keeps the search field at the end. */}
-            {(!!subtitle || !shouldUseNarrowLayout) && <Text style={[styles.textSupporting, styles.flexShrink1]}>{subtitle}</Text>}
+            {!children && (!!subtitle || !shouldUseNarrowLayout) && (
+                <Text style={[styles.textSupporting, styles.flexShrink1]}>{subtitle}</Text>
+            )}
             {hasSearch && <SearchBar label={findLabel} inputValue={searchText} onChangeText={onSearch} />}
         </View>
     );

@@ -38,6 +38,8 @@ export interface WorkspaceTableProps<Row> extends Omit<
     columns?: ReadonlyArray<TableColumn<Row>>;
     /** What the rows are for. */
     description?: ReactNode;
+    /** Stands before the search field in place of a description, and stays without rows. */
+    barContent?: ReactNode;
     /** Names the search field, which longer tables have. */
     findLabel?: string;
     /** Text and second line unless given. */
@@ -63,6 +65,7 @@ export function WorkspaceTable<Row extends WorkspaceTableRow>({
     firstColumnTitle,
     columns: allColumns = [],
     description,
+    barContent,
     findLabel,
     getSearchTexts = getOwnTexts,
     bulkActions = [],
@@ -133,14 +136,16 @@ export function WorkspaceTable<Row extends WorkspaceTableRow>({
         >
             {isNarrow && !!button && <View style={[styles.ph5, styles.pb2]}>{button}</View>}
             {children}
-            {!empty && (!!description || hasSearch) && (
+            {(!!barContent || (!empty && (!!description || hasSearch))) && (
                 <TableBar
                     subtitle={description}
                     findLabel={findLabel ?? translate('common.search')}
                     searchText={searchText}
                     onSearch={setSearchText}
                     hasSearch={hasSearch}
-                />
+                >
+                    {barContent}
+                </TableBar>
             )}
             {hasSkeleton && <TableListItemSkeleton gradientOpacityEnabled />}
             {empty && <EmptyStateComponent buttons={main && [main]} {...empty} />}

@@ -56,7 +56,7 @@ export function FeedHeader({policyID}: {policyID: string}) {
         );
     const isAnotherWrong = Object.entries(selectCompanyFeeds(feeds)).some((other) => other[0] !== feed && isWrong(other));
     return (
-        <View style={[styles.ph5, styles.pt3, styles.pb2, styles.gap3]}>
+        <View style={[styles.flexGrow1, styles.gap3]}>
             <OfflineWithFeedback
                 pendingAction={entry?.pendingAction}
                 errors={entry?.errors}

@@ -128,6 +128,7 @@ export default function WorkspaceCompanyCardsPage() {
                 },
                 {title: translate('workspace.tallivoCard.lastFour'), width: 72, isAtEnd: true, render: ({card}) => card.lastFourPAN ?? ''},
             ]}
+            barContent={<FeedHeader policyID={policyID} />}
             findLabel={translate('workspace.companyCards.findCard')}
             getSearchTexts={({text, alternateText = '', login, card}) => [text, alternateText, login, card.lastFourPAN ?? '']}
             isLoading={isReading}
@@ -144,7 +145,6 @@ export default function WorkspaceCompanyCardsPage() {
             }}
         >
             {refusal}
-            <FeedHeader policyID={policyID} />
         </WorkspaceTable>
     );
 }
