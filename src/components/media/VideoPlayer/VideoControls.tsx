@@ -137,7 +137,7 @@ export function VideoControls(props: VideoControlsProps) {
             )}
             <IconButton
                 small
-                src={isFullScreen ? icons.collapse : icons.expand}
+                src={icons[isFullScreen ? 'full-screen-leave' : 'full-screen']}
                 tooltipText={translate('videoPlayer.fullscreen')}
                 onPress={props.onToggleFullScreen}
             />
