@@ -1,5 +1,6 @@
 import {useLodex} from '@src/hooks/useLodex';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {TextInput} from '@src/components/controls/TextInput';
@@ -22,38 +23,40 @@ export default function GroupNamePage() {
     const [draft, {status}] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);
     const goBack = () => Navigation.goBack(ROUTES.NEW_CHAT_CONFIRM);
     const ownName = getGroupChatName(draft?.participants);
+    if (!draft?.participants?.length) {
+        // Somebody came by the address alone
+        return <FullPageNotFoundView shouldShow={status === 'loaded'} onBackButtonPress={goBack} />;
+    }
     return (
         <ScreenWrapper testID="GroupNamePage" includeSafeAreaPaddingBottom={false}>
             <HeaderWithBackButton title={translate('newRoomPage.groupName')} onBackButtonPress={goBack} />
-            {status === 'loaded' && (
-                <FormProvider
+            <FormProvider
+                formID={NEW_CHAT_NAME_FORM}
+                style={styles.ph5}
+                submitButtonText={translate('common.save')}
+                enabledWhenOffline
+                addBottomSafeAreaPadding
+                validate={({newChatName}) => {
+                    const {length} = newChatName.trim();
+                    return length > TITLE_CHARACTER_LIMIT
+                        ? {newChatName: translate('common.error.characterLimitExceedCounter', {length, limit: TITLE_CHARACTER_LIMIT})}
+                        : {};
+                }}
+                onSubmit={({newChatName}) => {
+                    mergeNewGroupChatDraft({reportName: newChatName === ownName ? '' : newChatName});
+                    goBack();
+                }}
+            >
+                <InputWrapper
                     formID={NEW_CHAT_NAME_FORM}
-                    style={styles.ph5}
-                    submitButtonText={translate('common.save')}
-                    enabledWhenOffline
-                    addBottomSafeAreaPadding
-                    validate={({newChatName}) => {
-                        const {length} = newChatName.trim();
-                        return length > TITLE_CHARACTER_LIMIT
-                            ? {newChatName: translate('common.error.characterLimitExceedCounter', {length, limit: TITLE_CHARACTER_LIMIT})}
-                            : {};
-                    }}
-                    onSubmit={({newChatName}) => {
-                        mergeNewGroupChatDraft({reportName: newChatName === ownName ? '' : newChatName});
-                        goBack();
-                    }}
-                >
-                    <InputWrapper
-                        formID={NEW_CHAT_NAME_FORM}
-                        InputComponent={TextInput}
-                        inputID="newChatName"
-                        label={translate('newRoomPage.groupName')}
-                        accessibilityLabel={translate('newRoomPage.groupName')}
-                        defaultValue={draft?.reportName || ownName}
-                        autoFocus
-                    />
-                </FormProvider>
-            )}
+                    InputComponent={TextInput}
+                    inputID="newChatName"
+                    label={translate('newRoomPage.groupName')}
+                    accessibilityLabel={translate('newRoomPage.groupName')}
+                    defaultValue={draft.reportName || ownName}
+                    autoFocus
+                />
+            </FormProvider>
         </ScreenWrapper>
     );
 }

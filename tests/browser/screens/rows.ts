@@ -97,6 +97,7 @@ export const ROWS: ReadonlyArray<[RegExp, Row]> = [
     [/^attachment$/, {query: `source=${Situations.PICTURE_ADDRESS}`}],
     [/attachment\/add/, {reach: Steps.pickAttachment}],
     [/^new\/chat\/confirm$/, {reach: Steps.gatherGroup}],
+    [/^new\/chat\/confirm\/name$/, {reach: Steps.nameGroup}],
     [/^share\//, {situation: Situations.SHARING_A_FILE}],
 
     // Expenses

@@ -64,6 +64,12 @@ export async function gatherGroup(page: Page) {
     await press(page, 'Next');
 }
 
+export async function nameGroup(page: Page) {
+    await gatherGroup(page);
+    await untilShown(page, SCREENS.NEW_CHAT.NEW_CHAT_CONFIRM);
+    await press(page, /Group name/);
+}
+
 /** Keeps one of two duplicates, and answers the questions about them until the wanted one is asked. */
 export async function reviewDuplicates(page: Page, address: string) {
     await open(page, `r/${threadOf(SHUTTLE)}/duplicates/review`, SCREENS.TRANSACTION_DUPLICATE.REVIEW);
