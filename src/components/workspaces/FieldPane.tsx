@@ -19,6 +19,8 @@ export interface FieldPaneProps extends Omit<WorkspacePaneProps, 'shouldUseScrol
     isRenaming?: boolean;
     /** The text may hold tags. */
     allowHTML?: boolean;
+    /** What is made here stays under its name when the service refuses it, so the name is not offered again. */
+    isCreating?: boolean;
 }
 
 /** The input of such a pane. */
@@ -31,6 +33,7 @@ export function FieldPane({
     getBackRoute,
     isRenaming = false,
     allowHTML,
+    isCreating = false,
     children,
     ...pane
 }: FieldPaneProps & {children: ReactNode}) {
@@ -47,6 +50,7 @@ export function FieldPane({
                 allowHTML={allowHTML}
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
+                shouldReturnRefused={!isCreating}
                 validate={({text}) => ({text: getError?.(text.trim())})}
                 onSubmit={({text}) => {
                     onSave(text.trim());

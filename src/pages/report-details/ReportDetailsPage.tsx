@@ -8,6 +8,7 @@ import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {ReportFieldFeedback} from '@src/components/reports/ReportFieldFeedback';
 import {withExistingReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
@@ -62,17 +63,19 @@ function DescriptionRow({report, policy, isArchived, backTo}: ReportPageProps) {
         return null;
     }
     return (
-        <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.ONBOARDING, reportID}}>
-            <MenuItemWithTopDescription
-                title={description}
-                shouldRenderAsHTML
-                numberOfLinesTitle={5}
-                description={translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription')}
-                pendingAction={report.pendingFields?.description}
-                shouldShowRightIcon
-                onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
-            />
-        </AttachmentContext>
+        <ReportFieldFeedback report={report} field="description">
+            <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.ONBOARDING, reportID}}>
+                <MenuItemWithTopDescription
+                    title={description}
+                    shouldRenderAsHTML
+                    numberOfLinesTitle={5}
+                    description={translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription')}
+                    pendingAction={report.pendingFields?.description}
+                    shouldShowRightIcon
+                    onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
+                />
+            </AttachmentContext>
+        </ReportFieldFeedback>
     );
 }
 

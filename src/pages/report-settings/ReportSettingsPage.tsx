@@ -2,6 +2,7 @@ import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundVie
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ReportFieldFeedback} from '@src/components/reports/ReportFieldFeedback';
 import {withExistingReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
@@ -68,15 +69,24 @@ function ReportSettingsPage({report, policy, isArchived, backTo}: ReportPageProp
                 <HeaderWithBackButton title={translate('common.settings')} onBackButtonPress={goBack} />
                 {rows
                     .filter(({isShown}) => isShown)
-                    .map(({isShown: _isShown, canChange, route, ...row}) => (
-                        <MenuItemWithTopDescription
-                            key={route.route}
-                            {...row}
-                            interactive={canChange}
-                            shouldShowRightIcon={canChange}
-                            onPress={open(route)}
-                        />
-                    ))}
+                    .map(({isShown: _isShown, canChange, route, ...row}) => {
+                        const item = (
+                            <MenuItemWithTopDescription
+                                key={route.route}
+                                {...row}
+                                interactive={canChange}
+                                shouldShowRightIcon={canChange}
+                                onPress={open(route)}
+                            />
+                        );
+                        return route === ROUTES.REPORT_SETTINGS_NAME ? (
+                            <ReportFieldFeedback key={route.route} report={report} field="reportName">
+                                {item}
+                            </ReportFieldFeedback>
+                        ) : (
+                            item
+                        );
+                    })}
             </FullPageNotFoundView>
         </ScreenWrapper>
     );

@@ -41,6 +41,7 @@ export function TaskTextForm({kind, defaultValue, submitButtonText, shouldSubmit
             submitButtonText={submitButtonText}
             enabledWhenOffline
             shouldHideFixErrorsAlert
+            shouldReturnRefused
             addBottomSafeAreaPadding
             validate={({[kind]: text = ''}) => {
                 const error = getError(text.trim());

@@ -30,6 +30,15 @@ test('a room gets another name from its details', async () => {
     await page.keyboard.press('Enter');
     await page.getByTestId('ReportSettingsPage').getByText('#on-the-road').waitFor();
     await expect.poll(() => getReport(ROOM)?.reportName).toBe('#on-the-road');
+
+    client.service.faults.fail({jsonCode: 400}, {command: 'UpdatePolicyRoomName', times: 1});
+    await page.getByRole('button', {name: /^Room name/}).click();
+    await field.fill('at sea');
+    await page.keyboard.press('Enter');
+    const settings = page.getByTestId('ReportSettingsPage');
+    await settings.getByText('something went wrong').waitFor();
+    await settings.getByText('#on-the-road').click();
+    await expect.poll(() => field.inputValue()).toBe('at-sea');
 });
 
 test('somebody is invited to a room, also in a narrow window, and removed again', async () => {

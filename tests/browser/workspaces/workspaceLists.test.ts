@@ -113,6 +113,11 @@ test('a pane follows its category through a rename and a refused one, also over 
     const pane = page.getByTestId('CategorySettingsPage');
     await pane.getByText('An error occurred while updating the category').waitFor();
     await page.waitForURL('**/category/Beds%20%2F%20berths');
+    await press(page, /^Name/);
+    const name = page.getByTestId('CategoryNamePage').getByRole('textbox', {name: 'Name'});
+    await expect.poll(() => name.inputValue()).toBe('Hotels');
+    await page.getByTestId('CategoryNamePage').getByText('something went wrong').waitFor();
+    await page.getByTestId('CategoryNamePage').getByRole('button', {name: 'Back'}).click();
     await pane.getByRole('button', {name: 'Back'}).click();
     await page.waitForURL(`**/settings/${HARBOR}/categories`);
 });

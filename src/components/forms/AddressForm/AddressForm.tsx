@@ -55,6 +55,7 @@ export function AddressForm({values, submitButtonText, onSubmit}: AddressFormPro
             submitButtonText={submitButtonText}
             enabledWhenOffline
             shouldHideFixErrorsAlert
+            shouldReturnRefused
             validate={validateAddress}
             onSubmit={onSubmit}
         >

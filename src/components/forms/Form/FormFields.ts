@@ -49,6 +49,8 @@ export class FormFields {
     /** What had been typed here when the window was reloaded. */
     private texts: Values = {};
     private hasTexts = false;
+    /** The texts are those that the service has refused, and nothing was changed since. */
+    private isRefused = false;
     private errors: ErrorTexts = {};
     private readonly textErrors = new Map<string, string>();
     private serverErrors: ErrorTexts = {};
@@ -78,6 +80,7 @@ export class FormFields {
             const texts = this.draft[this.rules?.place ?? ''];
             this.texts = isRecord(texts) ? texts : {};
             this.hasTexts ||= isRecord(texts);
+            this.isRefused = this.texts.isRefused === true;
             this.publish();
         }
     }
@@ -131,6 +134,18 @@ export class FormFields {
         return this.values;
     };
 
+    /** What was typed, also before a reload or a refusal, into the inputs that save no draft. */
+    getTexts(): Record<string, string> {
+        const texts = [...this.fields].flatMap(([inputID, options]) => {
+            const value = this.getValue(inputID, options);
+            const isTyped = inputID in this.typed || inputID in this.texts;
+            return typeof value === 'string' && isTyped && !options.shouldSaveDraft && value !== options.startValue
+                ? [[inputID, value]]
+                : [];
+        });
+        return Object.fromEntries(texts) as Record<string, string>;
+    }
+
     /** Whether something was typed since the last submission that would be lost with the form. */
     hasUnsavedChanges(): boolean {
         const isSubmitted = this.lastSubmit !== -Infinity;
@@ -146,7 +161,8 @@ export class FormFields {
     getErrors = () => this.errors;
 
     getErrorText(inputID: string) {
-        return this.errors[inputID] ?? this.serverErrors[inputID] ?? '';
+        const refusal = this.isRefused && inputID in this.texts ? 'common.genericErrorMessage' : '';
+        return this.errors[inputID] ?? this.serverErrors[inputID] ?? refusal;
     }
 
     /** For a control whose text stands for no value yet: the form must not go through as if the field were empty. */
@@ -173,8 +189,9 @@ export class FormFields {
             this.rules?.saveDraft({[inputID]: this.typed[inputID]});
         } else if (field && this.rules?.place && typeof value === 'string') {
             this.hasTexts = true;
-            this.rules.saveDraft({[this.rules.place]: {[inputID]: value}});
+            this.rules.saveDraft({[this.rules.place]: {[inputID]: value, ...(this.isRefused && {isRefused: null})}});
         }
+        this.isRefused = false;
         this.rules?.dropServerErrors(inputID);
         this.publish();
         if (this.rules?.shouldValidateOnChange) {
@@ -224,7 +241,14 @@ export class FormFields {
         }
     };
 
-    /** Once the form is sent or left, nothing of it may show up again. */
+    /** Leaving a form drops what was typed there, but not a refused text that nobody has decided about. */
+    leaveForm() {
+        if (!this.isRefused) {
+            this.forgetTexts();
+        }
+    }
+
+    /** Once the form is sent, nothing of it may show up again, unless the service refuses it. */
     forgetTexts() {
         if (this.hasTexts && this.rules?.place) {
             this.hasTexts = false;

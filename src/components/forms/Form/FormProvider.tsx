@@ -3,9 +3,10 @@ import type {ReactNode, Ref} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
-import {clearErrorFields, clearErrors, setDraftValues, setErrorFields} from '@src/libs/actions/interface/FormActions';
+import {clearErrorFields, clearErrors, returnRefusedText, setDraftValues, setErrorFields} from '@src/libs/actions/interface/FormActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
+import {attachUpdates} from '@src/libs/server/API';
 import type {FormDraftID} from '@src/types/lodex/Form';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {FormContext} from './FormContext';
@@ -35,6 +36,8 @@ export interface FormProviderProps<ID extends KnownFormID> extends FrameProps {
     /** Accepts values that hold tags. */
     allowHTML?: boolean;
     shouldUseStrictHtmlTagValidation?: boolean;
+    /** The texts stand in the form again when the service refuses what `onSubmit` sends at once. */
+    shouldReturnRefused?: boolean;
     children?: ReactNode | ((form: {inputValues: FormValuesOf<ID>}) => ReactNode);
     ref?: Ref<FormHandle<ID>>;
 }
@@ -50,6 +53,7 @@ function Form<ID extends KnownFormID>({
     shouldTrimValues = true,
     allowHTML = false,
     shouldUseStrictHtmlTagValidation = false,
+    shouldReturnRefused = false,
     children,
     ref,
     ...frame
@@ -82,7 +86,13 @@ function Form<ID extends KnownFormID>({
                     ...Object.fromEntries(markup.map((inputID) => [inputID, 'form.noMarkup'])),
                 };
             },
-            onSubmit: (current) => onSubmit(current as FormValuesOf<ID>),
+            onSubmit: (current) => {
+                const texts = fields.getTexts();
+                const isReturned = shouldReturnRefused && !!place && !isEmptyObject(texts);
+                attachUpdates(isReturned ? returnRefusedText(formID, place, {...texts, isRefused: true}) : {}, () =>
+                    onSubmit(current as FormValuesOf<ID>),
+                );
+            },
             saveDraft: (change) => {
                 setDraftValues(formID, change).catch((error: unknown) =>
                     Log.warn('[Form] A draft was not stored', {formID, error: String(error)}),
@@ -108,7 +118,7 @@ function Form<ID extends KnownFormID>({
             fields.setDraft(draft);
         }
     }, [fields, draft, status]);
-    useEffect(() => () => fields.forgetTexts(), [fields]);
+    useEffect(() => () => fields.leaveForm(), [fields]);
     useLayoutEffect(() => {
         const messages = Object.entries(state?.errorFields ?? {}).map(([inputID, messagesOfInput]) => [
             inputID,

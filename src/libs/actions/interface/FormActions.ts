@@ -36,7 +36,10 @@ export function clearDraftValues(formID: FormID) {
     );
 }
 
-/** Joined to a write, it offers the text again in the form's field for this record when the service refuses. See `useTextDraft`. */
-export function returnRefusedText(formID: FormID, recordID: string, text: string) {
+/**
+ * Joined to a write, it offers the text again in the form's field for this record when the service refuses. See `useTextDraft`. Forms with
+ * `shouldReturnRefused` give their own place and all texts in it.
+ */
+export function returnRefusedText(formID: FormID, recordID: string, text: string | Record<string, unknown>) {
     return {failureData: [mergeUpdate(getDraftID(formID), {[recordID]: text})]};
 }

@@ -76,8 +76,8 @@ testWholeActions([
         },
         accepted: () => expect(getMessage().childVisibleActionCount).toBe(1),
     },
-    {name: "a room's name", run: () => updatePolicyRoomName(getReport(ROOM) ?? missing(), '#journeys'), isSilent: true},
-    {name: "a room's description", run: () => updateDescription(ROOM, '', 'Where *to*?'), isSilent: true},
+    {name: "a room's name", run: () => updatePolicyRoomName(getReport(ROOM) ?? missing(), '#journeys')},
+    {name: "a room's description", run: () => updateDescription(ROOM, '', 'Where *to*?')},
 ]);
 
 test('a colleague finds a room that they are not in, and an admin takes down what somebody wrote there', async () => {

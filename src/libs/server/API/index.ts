@@ -16,6 +16,7 @@ import type {
     RequestParameters,
 } from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
+import {withAttached} from './attachUpdates';
 import {resolveDuplicationConflictAction, resolveEnableFeatureConflicts} from './conflicts';
 import {prepareRequest} from './prepareRequest';
 
@@ -37,7 +38,7 @@ export function write(
     updates: LodexData = {},
     conflictResolver: RequestConflictResolver = {},
 ): Promise<void> {
-    return push(prepareRequest(command, WRITE, parameters, updates, conflictResolver)).then(() => undefined);
+    return push(prepareRequest(command, WRITE, parameters, withAttached(updates), conflictResolver)).then(() => undefined);
 }
 
 /** A write that takes the place of a waiting one that `matches` accepts; without it, of one of the same command. */
@@ -140,5 +141,6 @@ export async function paginate(
     return undefined;
 }
 
+export {attachUpdates} from './attachUpdates';
 export {dismissError} from './dismissError';
 export {joinUpdates, optimisticMerge} from './optimistic';

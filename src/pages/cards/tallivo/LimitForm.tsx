@@ -27,6 +27,7 @@ export function LimitForm({limit, currency, buttonText, onSubmit}: LimitFormProp
             submitButtonText={buttonText}
             enabledWhenOffline
             shouldHideFixErrorsAlert
+            shouldReturnRefused
             validate={(values) => ({limit: getCardLimitError(values.limit)})}
             onSubmit={(values) => onSubmit(convertToBackendAmount(Number(values.limit)))}
         >

@@ -29,6 +29,7 @@ export default function DisplayNamePage() {
                 submitButtonText={translate('common.save')}
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
+                shouldReturnRefused
                 validate={(values) => ({
                     firstName: values.firstName.trim() ? getDisplayNameError(values.firstName) : 'personalDetails.error.requiredFirstName',
                     lastName: getDisplayNameError(values.lastName),

@@ -26,6 +26,7 @@ export default function LegalNamePage() {
                 submitButtonText={translate('common.save')}
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
+                shouldReturnRefused
                 validate={({legalFirstName, legalLastName}) => ({
                     legalFirstName: getLegalNameError(legalFirstName),
                     legalLastName: getLegalNameError(legalLastName),

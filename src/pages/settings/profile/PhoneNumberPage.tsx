@@ -34,6 +34,7 @@ export default function PhoneNumberPage() {
                 submitButtonText={translate('common.save')}
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
+                shouldReturnRefused
                 validate={({phoneNumber}) => {
                     if (!phoneNumber.trim()) {
                         return {phoneNumber: 'common.error.fieldRequired'};

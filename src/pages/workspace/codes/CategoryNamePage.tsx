@@ -29,6 +29,7 @@ export default function CategoryNamePage() {
         <TextPane
             {...pane}
             title={translate('workspace.categories.addCategory')}
+            isCreating
             shouldBeBlocked={isConnected}
             backButtonRoute={listRoute}
             onSave={(text) => createPolicyCategory(policyID, text)}

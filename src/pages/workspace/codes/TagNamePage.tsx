@@ -30,6 +30,7 @@ export default function TagNamePage() {
         <TextPane
             {...pane}
             title={translate('workspace.tags.addTag')}
+            isCreating
             shouldBeBlocked={!canAddAndDelete}
             backButtonRoute={listRoute}
             onSave={(text) => createPolicyTag(policyID, text)}

@@ -27,6 +27,7 @@ export default function WorkspaceMemberCustomFieldPage() {
                 style={[styles.flexGrow1, styles.ph5]}
                 submitButtonText={translate('common.save')}
                 enabledWhenOffline
+                shouldReturnRefused
                 onSubmit={({customField}) => {
                     updateMemberCustomField(policyID, login, field, customField.trim());
                     goBack();

@@ -25,6 +25,7 @@ export default function WorkspaceNamePage() {
                 submitButtonText={translate('workspace.editor.save')}
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
+                shouldReturnRefused
                 validate={({name}) => ({name: getWorkspaceNameError(name)})}
                 onSubmit={({name}) => {
                     if (policy && !policy.isPolicyUpdating) {

@@ -117,9 +117,9 @@ test.each([
     ['name', () => updatePolicyRoomName(getReport(ROOM) ?? {reportID: ROOM}, '#trips'), {reportName: '#trips'}],
     ['description', () => updateDescription(ROOM, '', 'Where *to*?'), {description: 'Where <strong>to</strong>?'}],
     ['picture', () => updatePolicyRoomAvatar(ROOM, Object.assign(new File([], 'a.png'), {uri: 'blob:a'})), {avatarUrl: 'blob:a'}],
-])('a refused %s of a room leaves nothing behind', async (_name, change, changed) => {
+])('a refused %s of a room leaves nothing but its error behind', async (_name, change, changed) => {
     const actions = getAllReportActions(ROOM);
-    const before = {...getReport(ROOM), pendingFields: {}, errorFields: {}};
+    const before = {...getReport(ROOM), pendingFields: {}, errorFields: expect.any(Object)};
     service.faults.fail({jsonCode: 403});
     change();
     await untilShown();

@@ -30,6 +30,7 @@ import {buildThread, openThread} from './threads';
 /** What a chat or room is called, looks like, and who may do what in it. */
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
+const REFUSED = 'common.genericErrorMessage';
 const {ALWAYS, HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
 export function updateChatName(reportID: string, reportName: string, chatType: ChatType | undefined) {
@@ -38,7 +39,7 @@ export function updateChatName(reportID: string, reportName: string, chatType: C
         isGroup ? WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME : WRITE_COMMANDS.UPDATE_TRIP_ROOM_NAME,
         {reportName, reportID},
         joinUpdates(
-            optimisticMerge(`${REPORT}${reportID}`, {reportName}, {pendingFields: ['reportName']}),
+            optimisticMerge(`${REPORT}${reportID}`, {reportName}, {pendingFields: ['reportName'], error: REFUSED}),
             returnRefusedText(LODEXKEYS.FORMS.ROOM_NAME_FORM, reportID, reportName),
         ),
     );
@@ -80,7 +81,7 @@ export function updatePolicyRoomName({reportID, reportName = ''}: Report, policy
         WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
         {reportID, policyRoomName, renamedRoomReportActionID: reportAction.reportActionID},
         joinUpdates(
-            optimisticMerge(`${REPORT}${reportID}`, {reportName: policyRoomName}, {pendingFields: ['reportName']}),
+            optimisticMerge(`${REPORT}${reportID}`, {reportName: policyRoomName}, {pendingFields: ['reportName'], error: REFUSED}),
             tellInReport(reportID, reportAction),
             returnRefusedText(LODEXKEYS.FORMS.ROOM_NAME_FORM, reportID, policyRoomName),
         ),
@@ -116,7 +117,11 @@ export function updateDescription(reportID: string, currentDescription: string, 
         WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION,
         {reportID, description, reportActionID: reportAction.reportActionID},
         joinUpdates(
-            optimisticMerge(`${REPORT}${reportID}`, {description, ...lastMessageOf(reportAction)}, {pendingFields: ['description']}),
+            optimisticMerge(
+                `${REPORT}${reportID}`,
+                {description, ...lastMessageOf(reportAction)},
+                {pendingFields: ['description'], error: REFUSED},
+            ),
             tellInReport(reportID, reportAction),
             returnRefusedText(LODEXKEYS.FORMS.REPORT_DESCRIPTION_FORM, reportID, newMarkdown),
         ),

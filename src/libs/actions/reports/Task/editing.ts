@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {returnRefusedText} from '@src/libs/actions/interface/FormActions';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {
     buildOptimisticChangedTaskAssigneeReportAction,
@@ -34,7 +35,10 @@ export function editTask(task: Report, {title, description}: {title?: string; de
         joinUpdates(
             optimisticMerge(`${REPORT}${reportID}`, changes, {
                 pendingFields: [...(title ? ['reportName'] : []), ...(description ? ['description'] : [])],
+                errorFields: [title === undefined ? 'description' : 'reportName'],
+                error: 'common.genericErrorMessage',
             }),
+            description === undefined ? {} : returnRefusedText(LODEXKEYS.FORMS.REPORT_DESCRIPTION_FORM, reportID, description),
             tellInReport(reportID, action),
         ),
     );

@@ -2,6 +2,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {Checkbox} from '@src/components/controls/Checkbox';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {ReportFieldFeedback} from '@src/components/reports/ReportFieldFeedback';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -36,33 +37,37 @@ export function TaskView({report}: {report: Report}) {
             onClose={() => clearTaskErrors(reportID)}
         >
             <View role="group" accessibilityLabel={translate('task.task')} style={styles.pv3}>
-                <View style={[styles.flexRow, styles.alignItemsCenter, styles.pl5]}>
-                    <Checkbox
-                        isChecked={isCompleted}
-                        disabled={!canAct}
-                        accessibilityLabel={translate(isCompleted ? 'task.markAsIncomplete' : 'task.markAsComplete')}
-                        onPress={toggle}
-                    />
-                    <MenuItemWithTopDescription
-                        {...shared}
-                        outerWrapperStyle={[styles.flex1, {minWidth: 0}]}
-                        titleComponent={<RenderHTML html={reportName} style={styles.textHeadline} />}
-                        description={translate('task.title')}
-                        pendingAction={pendingFields?.reportName}
-                        onPress={() => Navigation.navigate(ROUTES.TASK_TITLE.getRoute(reportID, backTo))}
-                    />
-                </View>
-                <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.ONBOARDING, reportID}}>
-                    <MenuItemWithTopDescription
-                        {...shared}
-                        title={description}
-                        shouldRenderAsHTML
-                        numberOfLinesTitle={0}
-                        description={translate('task.description')}
-                        pendingAction={pendingFields?.description}
-                        onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
-                    />
-                </AttachmentContext>
+                <ReportFieldFeedback report={report} field="reportName">
+                    <View style={[styles.flexRow, styles.alignItemsCenter, styles.pl5]}>
+                        <Checkbox
+                            isChecked={isCompleted}
+                            disabled={!canAct}
+                            accessibilityLabel={translate(isCompleted ? 'task.markAsIncomplete' : 'task.markAsComplete')}
+                            onPress={toggle}
+                        />
+                        <MenuItemWithTopDescription
+                            {...shared}
+                            outerWrapperStyle={[styles.flex1, {minWidth: 0}]}
+                            titleComponent={<RenderHTML html={reportName} style={styles.textHeadline} />}
+                            description={translate('task.title')}
+                            pendingAction={pendingFields?.reportName}
+                            onPress={() => Navigation.navigate(ROUTES.TASK_TITLE.getRoute(reportID, backTo))}
+                        />
+                    </View>
+                </ReportFieldFeedback>
+                <ReportFieldFeedback report={report} field="description">
+                    <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.ONBOARDING, reportID}}>
+                        <MenuItemWithTopDescription
+                            {...shared}
+                            title={description}
+                            shouldRenderAsHTML
+                            numberOfLinesTitle={0}
+                            description={translate('task.description')}
+                            pendingAction={pendingFields?.description}
+                            onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
+                        />
+                    </AttachmentContext>
+                </ReportFieldFeedback>
                 <MenuItemWithTopDescription
                     {...shared}
                     title={assignee}

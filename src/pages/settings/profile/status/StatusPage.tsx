@@ -51,6 +51,7 @@ export default function StatusPage() {
                 submitButtonText={translate('statusPage.save')}
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
+                shouldReturnRefused
                 validate={({statusText}) => {
                     const {length} = statusText;
                     const limit = CONST.STATUS_TEXT_MAX_LENGTH;
