@@ -116,3 +116,16 @@ test("a report's name follows the workspace's formula until somebody renames it"
         await nameAfter('RequestMoney', {}),
     ]).toEqual(['ilse, Mar 4: $10.00', 'ilse, Feb 27: $20.00', 'Fair', 'Fair']);
 });
+
+test('an empty report is named after the day that its owner has', async () => {
+    const nameIn = async (selected: string) => {
+        await ilse.send('UpdateSelectedTimezone', {timezone: JSON.stringify({selected, automatic: false})});
+        const reportID = newID();
+        await ilse.send('CreateAppReport', {policyID: HARBOR, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: reportID});
+        return reportOf(service.world, reportID)?.reportName;
+    };
+    const tomorrow = await nameIn('Pacific/Kiritimati');
+    expect(tomorrow).toBeTruthy();
+    // These two never share a day.
+    expect(tomorrow).not.toBe(await nameIn('Pacific/Pago_Pago'));
+});

@@ -1,6 +1,7 @@
 import {getBase62ReportID} from '@src/libs/basics/NumberUtils';
 import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
+import {readDBTime} from '@src/libs/formats/databaseTime';
 import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils/money';
 import {STATUS_WORDS} from '@src/libs/reports/ReportUtils/status';
 import {getAllReportActions} from '@src/libs/reports/ReportUtils/store';
@@ -83,8 +84,10 @@ function getReportValue([keyword = '', ...rest]: string[], context: FormulaConte
         case 'workspacename':
             return policy?.name;
         case 'created': {
-            const times = Object.values(getAllReportActions(report.reportID)).flatMap((action) => action?.created || []);
-            return formatDate(times.toSorted()[0], pattern);
+            const [first] = Object.values(getAllReportActions(report.reportID))
+                .flatMap((action) => action?.created || [])
+                .toSorted();
+            return formatDate(first && readDBTime(first), pattern);
         }
         case 'autoreporting':
             return getPeriodDate(context, rest);
