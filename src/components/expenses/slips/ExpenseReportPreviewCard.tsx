@@ -1,9 +1,8 @@
-import {icons} from '@src/assets/icons';
 import {ExportWithDropdownMenu} from '@src/components/accounting/ExportWithDropdownMenu';
 import {Button} from '@src/components/controls/Button';
-import {ButtonWithDropdownMenu} from '@src/components/controls/ButtonWithDropdownMenu';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {AddExpenseButton} from '@src/components/expenses/AddExpenseButton';
 import {ExpenseErrors} from '@src/components/expenses/receipt/ExpenseErrors';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
@@ -14,7 +13,6 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
-import {getAddExpenseDropdownOptions} from '@src/libs/actions/expenses/draft';
 import {getSlipLines} from '@src/libs/expenses/getSlipLines';
 import {hasReceipt, hasTransactionErrors, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
@@ -70,16 +68,10 @@ function SlipButtons({report, step, onOpen}: SlipButtonsProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const hasMainButton = [ADD_EXPENSE, SUBMIT, APPROVE, PAY, EXPORT_TO_ACCOUNTING].some((main) => main === step);
-    const ways = step === ADD_EXPENSE && getAddExpenseDropdownOptions(report.reportID, {backToReport: report.chatReportID});
     return (
         <View style={[styles.flexRow, styles.gap2]}>
-            {!!ways && (
-                <ButtonWithDropdownMenu
-                    success
-                    style={styles.flex1}
-                    customText={translate('iou.addExpense')}
-                    options={ways.map((way) => ({...way, icon: icons[way.icon]}))}
-                />
+            {step === ADD_EXPENSE && (
+                <AddExpenseButton reportID={report.reportID} backToReport={report.chatReportID} style={styles.flex1} />
             )}
             <ReportStepButton report={report} action={step} style={styles.flex1} shouldUseShortForm />
             {step === EXPORT_TO_ACCOUNTING && <ExportWithDropdownMenu report={report} style={styles.flex1} />}

@@ -2,6 +2,7 @@ import {useRoute} from '@react-navigation/core';
 import {useEffect, useEffectEvent} from 'react';
 import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
+import {AddExpenseButton} from '@src/components/expenses/AddExpenseButton';
 import {MoneyReportHeader, MoneyRequestHeader} from '@src/components/expenses/MoneyHeader';
 import {
     MoneyRequestReportTableHeader,
@@ -19,6 +20,7 @@ import {useNewTransactions} from '@src/hooks/expenses/useNewTransactions';
 import {useOpenExpense} from '@src/hooks/expenses/useOpenExpense';
 import {useReportExpensesAndViolations} from '@src/hooks/expenses/useReportExpensesAndViolations';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -31,7 +33,7 @@ import {
 } from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import {isInvoiceReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
+import {canAddTransaction, isInvoiceReport, isMoneyRequestReport, isReportOwner} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -93,6 +95,7 @@ export function MoneyRequestReportView({
     const isOnSearch = useRoute().name === SCREENS.SEARCH.MONEY_REQUEST_REPORT;
     const isThread = !isMoneyRequestReport(report) && !isInvoiceReport(report);
     const isLoading = !!reportMetadata.isLoadingInitialReportActions;
+    const isArchived = useReportIsArchived(reportID);
     const openExpense = useOpenExpense();
 
     const [, expenses] = useReportExpensesAndViolations(reportID);
@@ -117,7 +120,11 @@ export function MoneyRequestReportView({
             {!isThread && <MoneyRequestViewReportFields report={report} isWide={hasColumns} isCombinedReport={!!thread} />}
             {!!thread && <ExpenseDetailsView report={thread} />}
             {!thread && expenses.length === 0 && (
-                <EmptyStateComponent headerMedia="FolderOpen" title={translate('search.moneyRequestReport.emptyStateTitle')} />
+                <EmptyStateComponent headerMedia="FolderOpen" title={translate('search.moneyRequestReport.emptyStateTitle')}>
+                    {isReportOwner(report) && canAddTransaction(report, isArchived) && (
+                        <AddExpenseButton reportID={reportID} backToReport={reportID} style={styles.mt4} />
+                    )}
+                </EmptyStateComponent>
             )}
             {sorted.length > 0 && <MoneyRequestReportTableHeader {...{reportTable, hasColumns}} />}
         </>
