@@ -1,5 +1,6 @@
 // @vitest-environment node
 import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {PubSub} from '@commonkit/PubSub';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {reconnectApp} from '@src/libs/actions/platform/App';
@@ -17,13 +18,16 @@ import {TestClient} from '../../../../../service/TestClient';
 import {
     addActions,
     addAttachmentWithComment,
+    APPEND_TO_COMPOSER_EVENT,
     deleteReportComment,
     editReportComment,
+    moveDraftComment,
     openReport,
+    saveReportDraftComment,
     setReportActionEditDraft,
     subscribeToNewActionEvent,
 } from '.';
-import type {CommentAttachment} from '.';
+import type {AppendToComposer, CommentAttachment} from '.';
 
 let service: RunningService;
 beforeAll(async () => {
@@ -263,6 +267,20 @@ test('edits of a message that is deleted elsewhere go on in the composer, and do
     );
     expect([typed, sentLate].map((action) => htmlOf(PRIYA_CHAT, action))).toEqual(['', '']);
     expect(stored(PRIYA_CHAT, sentLate)?.errors).toBeUndefined();
+});
+
+test('what was typed in a report that has gone stands once in an open composer, which may store it first', async () => {
+    const composer = PubSub.subscribe(`${APPEND_TO_COMPOSER_EVENT}parent`, (event) => {
+        const {text, onTaken} = event as AppendToComposer;
+        void saveReportDraftComment('parent', text);
+        onTaken();
+    });
+    await saveReportDraftComment('gone', 'Was this for us?');
+    moveDraftComment('gone', 'parent');
+    // Comes after all that is under way for this draft
+    await Lodex.modify('reportDraftComment_parent', () => undefined);
+    PubSub.unsubscribe(composer);
+    expect(['gone', 'parent'].map((id) => Lodex.getCached(`reportDraftComment_${id}`))).toEqual([undefined, 'Was this for us?']);
 });
 
 test('files that are sent in one moment keep their order, also while only some have arrived', async () => {

@@ -61,12 +61,28 @@ export function takeEditFocusRequest(reportActionID: string): boolean {
 /** Gives an open composer a text, since it may hold more than the store does. The report's ID follows. */
 export const APPEND_TO_COMPOSER_EVENT = 'appendToComposer_';
 
+export interface AppendToComposer {
+    text: string;
+    /** Called by a composer that has taken the text, and so brings it into the store itself. */
+    onTaken: () => void;
+}
+
 export const appendToDraft = (draft: string | undefined, text: string) => (draft?.trim() ? `${draft.trimEnd()}\n${text}` : text);
 
 function addToComposer(reportID: string, text: string) {
-    PubSub.publish(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, text);
-    // Several texts may come in one turn, before the store shows the first.
-    void Lodex.modify(`${REPORT_DRAFT_COMMENT}${reportID}`, (draft) => appendToDraft(draft, text));
+    let isTaken = false;
+    const event: AppendToComposer = {
+        text,
+        onTaken: () => {
+            isTaken = true;
+        },
+    };
+    PubSub.publish(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, event);
+    // Behind what a composer has stored meanwhile, the text would stand a second time
+    if (!isTaken) {
+        // Several texts may come in one turn, before the store shows the first.
+        void Lodex.modify(`${REPORT_DRAFT_COMMENT}${reportID}`, (draft) => appendToDraft(draft, text));
+    }
 }
 
 /** A message may be deleted elsewhere while it is edited here. What was typed goes on in the composer. */

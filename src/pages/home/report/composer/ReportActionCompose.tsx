@@ -30,7 +30,7 @@ import {
     saveReportDraftComment,
     SWITCH_TO_PREEXISTING_REPORT_EVENT,
 } from '@src/libs/actions/reports/ReportChatActions';
-import type {SwitchToPreexistingReport} from '@src/libs/actions/reports/ReportChatActions';
+import type {AppendToComposer, SwitchToPreexistingReport} from '@src/libs/actions/reports/ReportChatActions';
 import {addImageSize, releaseObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import {withCleanName} from '@src/libs/files/withCleanName';
@@ -202,15 +202,18 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         return () => PubSub.unsubscribe(id);
     }, [reportID]);
 
-    const append = useEffectEvent((text: string) => {
-        const {length: end} = valueRef.current;
-        const {length: start} = valueRef.current.trimEnd();
+    const append = useEffectEvent(({text, onTaken}: AppendToComposer) => {
+        const {current: before} = valueRef;
+        const {length: start} = before.trimEnd();
         if (input.current) {
-            replaceText(input.current, start, end, appendToDraft(valueRef.current, text).slice(start));
+            replaceText(input.current, start, before.length, appendToDraft(before, text).slice(start));
+        }
+        if (valueRef.current !== before) {
+            onTaken();
         }
     });
     useEffect(() => {
-        const id = PubSub.subscribe(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, (text) => append(String(text)));
+        const id = PubSub.subscribe(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, (event) => append(event as AppendToComposer));
         return () => PubSub.unsubscribe(id);
     }, [reportID]);
 
