@@ -7,7 +7,13 @@ import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import {errorWithMessage, getAuthenticateErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {post} from '@src/libs/server/Network/MainQueue';
-import {getCredentials, hasReadRequiredDataFromStorage, setAuthToken, setIsAuthenticating} from '@src/libs/server/Network/NetworkStore';
+import {
+    getCredentials,
+    getCurrentAccountID,
+    hasReadRequiredDataFromStorage,
+    setAuthToken,
+    setIsAuthenticating,
+} from '@src/libs/server/Network/NetworkStore';
 import {requireParameters} from '@src/libs/server/Network/requireParameters';
 import {setWritesAside} from '@src/libs/server/Network/setAside';
 import type {TranslationPath} from '@src/languages/types';
@@ -18,8 +24,8 @@ const {JSON_CODE} = CONST;
 
 /** What ends or changes a session; registered by the actions that sign in and out. */
 export interface SessionHandlers {
-    /** Signs out, and shows the reason on the sign-in page. */
-    resetToSignedOutState: (reason: string) => Promise<void>;
+    /** Signs the account out, unless that has happened meanwhile, and shows the reason on the sign-in page. */
+    resetToSignedOutState: (reason: string, accountID: number | undefined) => Promise<void>;
     /** Ends acting for another account: the reply's token belongs to the user's own. */
     restoreDelegateSession: (response: Response) => Promise<void> | void;
 }
@@ -43,12 +49,14 @@ export async function updateSessionAuthTokens(authToken: string | undefined, enc
     await Lodex.merge(LODEXKEYS.SESSION, {authToken, encryptedAuthToken, creationDate: Date.now()});
 }
 
-async function endSession(command: string, reason: string): Promise<false> {
+async function endSession(command: string, reason: string, accountID: number | undefined): Promise<false> {
     // What signing out sends must not wait for a sign-in that will never come.
     setIsAuthenticating(false);
     Log.hmmm('Redirecting to Sign In because we failed to reauthenticate', {command, error: reason});
-    await setWritesAside();
-    await handlers.resetToSignedOutState(reason);
+    if (getCurrentAccountID() === accountID) {
+        await setWritesAside();
+    }
+    await handlers.resetToSignedOutState(reason, accountID);
     return false;
 }
 
@@ -56,6 +64,7 @@ async function signInAgain(command: string): Promise<boolean> {
     Log.hmmm('Reauthenticate - Waiting for credentials', {command});
     await hasReadRequiredDataFromStorage();
     const credentials = getCredentials();
+    const accountID = getCurrentAccountID();
     const parameters = {
         useTallivoLogin: false,
         partnerName: CONFIG.TALLIVO.PARTNER_NAME,
@@ -75,7 +84,7 @@ async function signInAgain(command: string): Promise<boolean> {
         );
     } catch (error) {
         Log.hmmm('Reauthenticate - This device has no credentials', {error: String(error)});
-        return endSession(command, 'deeplinkWrapper.expired' satisfies TranslationPath);
+        return endSession(command, 'deeplinkWrapper.expired' satisfies TranslationPath, accountID);
     }
     const response = await post(PLAIN_COMMANDS.AUTHENTICATE, parameters);
     if (!response) {
@@ -85,7 +94,7 @@ async function signInAgain(command: string): Promise<boolean> {
         throw new Error('Unable to retry Authenticate request');
     }
     if (response.jsonCode !== JSON_CODE.SUCCESS) {
-        return endSession(command, getAuthenticateErrorMessage(response));
+        return endSession(command, getAuthenticateErrorMessage(response), accountID);
     }
     if (Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess?.delegate) {
         Log.info('Reauthenticate while connected as a delegate. Restoring original account.');

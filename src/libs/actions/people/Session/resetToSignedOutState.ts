@@ -3,6 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {clearSessionStorage} from '@src/libs/Navigation/tabPaths';
 import {forgetUnstoredDrafts} from '@src/libs/reports/unstoredDrafts';
+import {getCurrentAccountID} from '@src/libs/server/Network/NetworkStore';
 import {cancelPendingRequests} from '@src/libs/server/Network/transport';
 import * as SequentialQueue from '@src/libs/server/Network/SequentialQueue';
 
@@ -18,16 +19,24 @@ const KEYS_TO_KEEP = [
     LODEXKEYS.IS_DEBUG_MODE_ENABLED,
 ];
 
-/** Forgets the account. With a message the sign-in page says why. */
-export async function resetToSignedOutState(errorMessage?: string): Promise<void> {
+/**
+ * Forgets the account. With a message the sign-in page says why. Another window may have signed it out first: somebody may be signing in
+ * again by then, and goes on undisturbed.
+ */
+export async function resetToSignedOutState(errorMessage?: string, accountID = getCurrentAccountID()): Promise<void> {
+    const isSignedIn = () => getCurrentAccountID() === accountID;
     const network = Lodex.getCached(LODEXKEYS.NETWORK);
     const shouldKeepNetwork = !!network?.isOffline && !network.shouldForceOffline;
-    // A write that still waits would otherwise come back into the emptied store.
-    cancelPendingRequests();
-    await SequentialQueue.clear();
-    await Lodex.clear([...KEYS_TO_KEEP, ...(shouldKeepNetwork ? [LODEXKEYS.NETWORK] : [])]);
-    if (errorMessage) {
-        await Lodex.merge(LODEXKEYS.SESSION, {errors: errorWithMessage(errorMessage)});
+    if (isSignedIn()) {
+        // A write that still waits would otherwise come back into the emptied store.
+        cancelPendingRequests();
+        await SequentialQueue.clear();
+    }
+    if (isSignedIn()) {
+        await Lodex.clear([...KEYS_TO_KEEP, ...(shouldKeepNetwork ? [LODEXKEYS.NETWORK] : [])]);
+        if (errorMessage) {
+            await Lodex.merge(LODEXKEYS.SESSION, {errors: errorWithMessage(errorMessage)});
+        }
     }
     clearSessionStorage();
     forgetUnstoredDrafts();

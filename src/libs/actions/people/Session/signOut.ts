@@ -9,7 +9,7 @@ import {openExternalLink, openOldDeckLink} from '@src/libs/actions/platform/Link
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
+import {getAuthToken, getCurrentAccountID} from '@src/libs/server/Network/NetworkStore';
 import {FraudProtection} from '@src/libs/diagnostics/Telemetry/FraudProtection';
 import {hasStashedSession, isAnonymousUser, isSupportAuthToken} from '@src/libs/people/SessionUtils';
 import type {Response} from '@src/types/lodex/Response';
@@ -102,12 +102,13 @@ export async function signOutAndRedirectToSignIn(
     const isSupport = isSupportAuthToken();
     const shouldUseStash = isSupport || shouldForceUseStashedSession;
     try {
+        const accountID = getCurrentAccountID();
         const records = getRecordsAfterReset({isSupport, shouldStashSession, shouldUseStash});
         const response = shouldUseStash || shouldStashSession ? undefined : await logOut();
         if (isSupport) {
             void FraudProtection.sendEvent(FRAUD_EVENT_TYPES.STOP_SUPPORT_SESSION);
         }
-        await resetToSignedOutState();
+        await resetToSignedOutState(undefined, accountID);
         // Written before the store was empty, they would have gone with the rest.
         await Lodex.multiSet(records);
         if (response?.hasOldDeckAuthCookies) {
