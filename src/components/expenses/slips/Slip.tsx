@@ -69,7 +69,7 @@ export function SlipHead({transaction, title, subtitle, children}: SlipHeadProps
                     {/* Lines end between words, not inside a date */}
                     {title.split(DAY).map((part, index) =>
                         DAY.test(part) ? (
-                            <Text key={index} style={styles.textNoWrap}>
+                            <Text key={index} style={[styles.textStrong, styles.textNoWrap]}>
                                 {part}
                             </Text>
                         ) : (
