@@ -1,14 +1,12 @@
 import {format, isValid, parseISO} from 'date-fns';
 import {getBase62ReportID} from '@commonkit/getBase62ReportID';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {timeNow} from '../clock';
-import {fieldsAt, textOf} from '../records';
+import {textOf} from '../records';
 import type {World} from '../World';
 import {owedOn} from './approval';
 import {formatAmount} from './money';
-import {dayOf, expensesOf, loginOf, policyOf, signOf} from './records';
+import {dayBy, dayOf, expensesOf, loginOf, policyOf, signOf} from './records';
 import type {Books} from './records';
 
 const STATUS_WORDS = ['Open', 'Submitted', 'Closed', 'Approved', 'Reimbursed'];
@@ -32,20 +30,12 @@ function printDay(day: string, pattern: string): string {
     return isKnown && isValid(parseISO(day)) ? format(parseISO(day), pattern) : day;
 }
 
-/** The day on which a report was made, by the clocks of its owner. */
-function dayOfOwner(world: World, {ownerAccountID = 0, created = timeNow()}: Report): string {
-    const {selected} = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[ownerAccountID], 'timezone');
-    return new Intl.DateTimeFormat('en-CA', {timeZone: textOf(selected) || 'UTC', dateStyle: 'short'}).format(
-        new Date(`${created.replace(' ', 'T')}Z`),
-    );
-}
-
 function valueOf(world: World, report: Report, part: string): string | undefined {
     const {reportID, currency = CONST.CURRENCY.USD, statusNum = 0} = report;
     const [source = '', name = '', ...rest] = part.split(':');
     const expenses = expensesOf(world, reportID);
     const days = expenses.map(dayOf).sort();
-    const print = (day = dayOfOwner(world, report)) => printDay(day, rest.join(':'));
+    const print = (day = dayBy(world, report.ownerAccountID, report.created)) => printDay(day, rest.join(':'));
     const values: Record<string, string | undefined> = {
         'report:type': 'Expense Report',
         'report:id': getBase62ReportID(Number(reportID)),

@@ -1,3 +1,5 @@
+import {TZDate} from '@date-fns/tz';
+import {format} from 'date-fns';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -5,6 +7,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
 import type {Change} from '../Change';
+import {timeNow} from '../clock';
 import {fieldsAt, textOf} from '../records';
 import type {World} from '../World';
 
@@ -52,6 +55,12 @@ export const personOf = (world: World, accountID: number | undefined) =>
 export const loginOf = (world: World, accountID: number | undefined) => textOf(personOf(world, accountID).login);
 export const nameOf = (world: World, accountID: number | undefined) =>
     textOf(personOf(world, accountID).displayName) || loginOf(world, accountID);
+
+/** The day on which a moment falls by somebody's clocks. */
+export function dayBy(world: World, accountID: number | undefined, moment = timeNow()): string {
+    const zone = textOf(fieldsAt(personOf(world, accountID), 'timezone').selected) || 'UTC';
+    return format(new TZDate(Date.parse(`${moment}Z`), zone), 'yyyy-MM-dd');
+}
 
 export const isMoneyReport = ({type}: Report) => type === TYPE.EXPENSE || type === TYPE.IOU || type === TYPE.INVOICE;
 

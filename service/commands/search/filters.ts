@@ -1,5 +1,6 @@
+import {format, parseISO, subMonths} from 'date-fns';
 import CONST from '@src/constants/CONST';
-import {loginOf, nameOf, policyOf} from '../../books';
+import {dayBy, loginOf, nameOf, policyOf} from '../../books';
 import {timeNow} from '../../clock';
 import type {Call} from '../../Command';
 import {isFields, textOf} from '../../records';
@@ -32,13 +33,12 @@ const MONTHS_BACK = new Map<string, number>([
     [DATE_PRESETS.LAST_MONTH, 1],
 ]);
 
-const isDate: Test = (actual, wanted, operator) => {
+const isDate: Test = (actual, wanted, operator, {service: {world}, accountID}) => {
     if (wanted === DATE_PRESETS.NEVER || !actual) {
         return wanted === DATE_PRESETS.NEVER && !actual;
     }
-    const [back, now] = [MONTHS_BACK.get(wanted), new Date()];
-    const period =
-        back === undefined ? wanted : new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - back, 1)).toISOString().slice(0, 7);
+    const back = MONTHS_BACK.get(wanted);
+    const period = back === undefined ? wanted : format(subMonths(parseISO(dayBy(world, accountID)), back), 'yyyy-MM');
     // The tilde comes after every time within the period.
     return isWithin(actual, operator, period, `${period}~`);
 };
