@@ -3,6 +3,7 @@ import {unzipSync} from 'fflate';
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {getTab, setUpClient} from '../harness';
+import {untilAtRest} from '../pageState';
 
 const client = setUpClient();
 
@@ -44,6 +45,25 @@ test('a new name and a new picture reach colleagues at once', async () => {
     const {avatar} = Object(world.shared('personalDetailsList')[world.index.accountOfLogin.get(ILSE) ?? 0]);
     const picture = await fetch(new URL(new URL(avatar).pathname, page.url()));
     expect(picture.headers.get('content-type')).toBe('image/svg+xml');
+});
+
+test('a row of a long list is taken by the mouse after the arrow keys have led elsewhere', async () => {
+    const page = await client.signIn(ILSE);
+    await openAccount(page, 'Profile');
+    await press(page, /^Timezone/);
+    await page.getByRole('switch').last().uncheck();
+    await press(page, /^Timezone/);
+    const search = page.getByLabel('Timezone').and(page.locator(':focus'));
+    await search.fill('america');
+    await page.keyboard.press('ArrowDown');
+    await page.keyboard.press('ArrowDown');
+    const row = page.getByRole('group', {name: /^America/}).nth(9);
+    await row.hover();
+    await page.mouse.down();
+    await row.and(page.locator(':focus')).waitFor();
+    await untilAtRest(page.locator('.flat-list').filter({has: row}));
+    await page.mouse.up();
+    await expect.poll(() => client.service.journal.of('UpdateSelectedTimezone').length).toBe(1);
 });
 
 test('theme and language change here and are kept by the service', async () => {

@@ -104,15 +104,15 @@ export function SelectionListCore<Item extends ListItem>({
     /** Typing or an arrow key has led to a row that Enter would choose. */
     const [isRowOffered, setIsRowOffered] = useState(false);
 
-    const scrolledPlace = useRef(initialPlace);
+    const lastPlace = useRef(initialPlace);
     const scrollToPlace = (place: number) => {
         const row = items[place];
         if (!row) {
             return;
         }
         // A step of one row moves the list no more than it must; after a leap, or several steps of a held key, rows on both sides show
-        const align = Math.abs(place - scrolledPlace.current) > 1 ? 'center' : 'nearest';
-        scrolledPlace.current = place;
+        const align = Math.abs(place - lastPlace.current) > 1 ? 'center' : 'nearest';
+        lastPlace.current = place;
         list.current?.scrollToIndex({index: rows.indexOf(row), align, animated: false});
     };
     const followHeldKey = useDebounce(scrollToPlace, CONST.TIMING.LIST_SCROLLING_DEBOUNCE_TIME, {
@@ -130,6 +130,7 @@ export function SelectionListCore<Item extends ListItem>({
         },
         onFocusedIndexChange: (place) => {
             if (!hasKeyBeenPressed && !isInputFocused) {
+                lastPlace.current = place;
                 return;
             }
             if (shouldDebounceScrolling) {
@@ -231,8 +232,12 @@ export function SelectionListCore<Item extends ListItem>({
     const hasSkeleton = showLoadingPlaceholder && items.length === 0;
     const hasSelectAll = canSelectMultiple && !!onSelectAll && !aboveListHeaderMessage;
     return (
-        // The raised header stays under the panes that lie over the list
-        <View style={[styles.flex1, {isolation: 'isolate'}, style]}>
+        <View
+            // The raised header stays under the panes that lie over the list
+            style={[styles.flex1, {isolation: 'isolate'}, style]}
+            // Under the mouse neither the list nor the focus may move, or the press would miss its row
+            onPointerDownCapture={() => setHasKeyBeenPressed(false)}
+        >
             <SearchInput
                 inputRef={input}
                 options={searchInputOptions}
