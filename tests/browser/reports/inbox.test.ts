@@ -144,3 +144,17 @@ test('a room gets a name that its workspace does not have yet', async () => {
         {notificationPreference: 'daily'},
     ]);
 });
+
+test('an inbox whose chats are on their way is not called empty', async () => {
+    await client.context.addInitScript(() => {
+        const look = () => {
+            if (document.body?.innerText.includes('No chats yet')) {
+                document.documentElement.dataset.wasEmpty = 'true';
+            }
+        };
+        new MutationObserver(look).observe(document, {childList: true, subtree: true});
+    });
+    const page = await client.signIn();
+    await page.locator('[data-report-id]').first().waitFor();
+    expect(await page.locator('html').getAttribute('data-was-empty')).toBeNull();
+});

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useDeferredValue, useEffect} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {contextMenuRef} from '@src/components/reports/ReportActionContextMenu/contextMenuRef';
 import {OptionsListSkeletonView} from '@src/components/feedback/Skeletons';
@@ -25,6 +25,8 @@ export function SidebarLinks() {
     const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const [priorityMode = CONST.PRIORITY_MODE.DEFAULT] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE);
     const {orderedReportIDs, currentReportID} = useInboxOrderedReports();
+    // The chats follow a moment after their records; an inbox that is about to fill isn't empty.
+    const areChatsAwaited = useDeferredValue(isLoadingApp);
 
     useEffect(() => contextMenuRef.hideContextMenu(), []);
 
@@ -56,7 +58,7 @@ export function SidebarLinks() {
             />
             {orderedReportIDs.length === 0 && (
                 <View style={styles.fullScreen}>
-                    {isLoadingApp ? (
+                    {isLoadingApp || areChatsAwaited ? (
                         <OptionsListSkeletonView shouldAnimate />
                     ) : (
                         <EmptyInbox isInFocusMode={priorityMode === CONST.PRIORITY_MODE.GSD} />
