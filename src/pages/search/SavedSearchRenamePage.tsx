@@ -40,6 +40,7 @@ export default function SavedSearchRenamePage() {
                 style={styles.ph5}
                 submitButtonText={translate('common.save')}
                 enabledWhenOffline
+                shouldReturnRefused
                 shouldHideFixErrorsAlert
                 addBottomSafeAreaPadding
                 onSubmit={({savedSearchNewName}) => rename(savedSearchNewName.trim())}

@@ -70,6 +70,7 @@ export default function SageIntacctDimensionPage() {
                 style={[styles.flexGrow1, styles.ph5]}
                 submitButtonText={translate(dimensionName ? 'common.save' : 'common.confirm')}
                 enabledWhenOffline
+                shouldReturnRefused
                 shouldHideFixErrorsAlert
                 validate={({integrationName, dimensionType}) => ({
                     integrationName: isTaken(integrationName)

@@ -15,6 +15,7 @@ const {MONEY_REQUEST_HOLD_FORM, MONEY_REQUEST_REJECT_FORM} = LODEXKEYS.FORMS;
 interface ReasonFormViewProps {
     kind: 'hold' | 'reject';
     backTo: string | undefined;
+    /** Absent where the address names the one expense. */
     expenseCount?: number;
     /** False once the expense has changed so that this can't be done any more. */
     isStillAllowed: boolean;
@@ -22,9 +23,10 @@ interface ReasonFormViewProps {
 }
 
 /** Asks why expenses are held or rejected. */
-export function ReasonFormView({kind, backTo, expenseCount: count = 1, isStillAllowed, onSubmit}: ReasonFormViewProps) {
+export function ReasonFormView({kind, backTo, expenseCount, isStillAllowed, onSubmit}: ReasonFormViewProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const count = expenseCount ?? 1;
     const {formID, title, explanation, label} =
         kind === 'hold'
             ? {
@@ -52,6 +54,7 @@ export function ReasonFormView({kind, backTo, expenseCount: count = 1, isStillAl
                 style={styles.ph5}
                 submitButtonText={title}
                 enabledWhenOffline
+                shouldReturnRefused={expenseCount === undefined}
                 shouldHideFixErrorsAlert
                 addBottomSafeAreaPadding
                 validate={({comment}) => (comment.trim() ? {} : {comment: translate('common.error.fieldRequired')})}

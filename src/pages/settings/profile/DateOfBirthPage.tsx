@@ -25,6 +25,7 @@ export default function DateOfBirthPage() {
                 style={[styles.flexGrow1, styles.ph5]}
                 submitButtonText={translate('common.save')}
                 enabledWhenOffline
+                shouldReturnRefused
                 shouldHideFixErrorsAlert
                 validate={({dob}) => ({
                     dob: dob ? getAgeRequirementError(dob, MIN_AGE, MAX_AGE) || undefined : 'common.error.fieldRequired',

@@ -26,6 +26,7 @@ export function FieldForm({getError, onSave, children}: FieldFormProps) {
             style={[styles.flexGrow1, styles.ph5]}
             submitButtonText={translate('common.save')}
             enabledWhenOffline
+            shouldReturnRefused
             shouldHideFixErrorsAlert
             validate={({text}) => ({text: getError?.(text.trim())})}
             onSubmit={({text}) => onSave(text.trim())}
