@@ -28,6 +28,12 @@ test('the text of a refused setting stands in its field again', async () => {
         [`workspaces/${HARBOR}/taxes/settings/tax-name`, 'Name', 'SetPolicyCustomTaxName', FORMS.WORKSPACE_FIELD_FORM],
         ['settings/profile/display-name', 'First name', 'UpdateDisplayName', FORMS.DISPLAY_NAME_FORM],
         ['settings/profile/legal-name', 'Legal first name', 'UpdateLegalName', FORMS.LEGAL_NAME_FORM],
+        [
+            'edit/submit/merchant/420000000000020001/4200000000000200015',
+            'Merchant',
+            'UpdateMoneyRequestMerchant',
+            FORMS.MONEY_REQUEST_FIELD_FORM,
+        ],
     ] as const) {
         const open = async () => {
             await page.goto(new URL(`/${path}`, page.url()).href);
