@@ -20,6 +20,8 @@ interface ThumbnailImageProps {
     /** The size of the whole picture, where it is known. */
     imageWidth?: number;
     imageHeight?: number;
+    /** For places that would cut a tall picture. */
+    maxHeight?: number;
     isDeleted?: boolean;
 }
 
@@ -31,6 +33,7 @@ export function ThumbnailImage({
     fallbackIcon = icons['image-crossed-out'],
     imageWidth,
     imageHeight,
+    maxHeight,
     isDeleted = false,
 }: ThumbnailImageProps) {
     const theme = useTheme();
@@ -49,7 +52,10 @@ export function ThumbnailImage({
                 styles.highlightBG,
                 {borderRadius: variables.componentBorderRadius},
                 // A picture smaller than its place would only show its pixels there.
-                {maxWidth: imageWidth ? `min(100%, ${imageWidth}px)` : '100%', maxHeight: imageHeight || undefined},
+                {
+                    maxWidth: imageWidth ? `min(100%, ${imageWidth}px)` : '100%',
+                    maxHeight: imageHeight && maxHeight ? Math.min(imageHeight, maxHeight) : imageHeight || maxHeight,
+                },
             ]}
         >
             {hasFailed ? (

@@ -23,6 +23,9 @@ const readSize = (value = '') => Number.parseInt(value, 10) || undefined;
 /** A resized PNG has lost what was see-through. */
 const RESIZED_PNG = /\.png\.(?:1024|320)\.jpg$/;
 
+/** A search result shows no more of a message than this. */
+const MAX_HEIGHT_IN_SEARCH = 192;
+
 /** A picture in a message. A press shows it in full. */
 export function ImageRenderer({node}: TagProps) {
     const styles = useThemeStyles();
@@ -49,6 +52,7 @@ export function ImageRenderer({node}: TagProps) {
             fallbackIcon={isFile ? icons.document : icons['image-crossed-out']}
             imageWidth={readSize(attributes[CONST.ATTACHMENT_THUMBNAIL_WIDTH_ATTRIBUTE])}
             imageHeight={readSize(attributes[CONST.ATTACHMENT_THUMBNAIL_HEIGHT_ATTRIBUTE])}
+            maxHeight={place.type === CONST.ATTACHMENT_TYPE.SEARCH ? MAX_HEIGHT_IN_SEARCH : undefined}
             isDeleted={isChildOfNode(node, 'del')}
         />
     );
