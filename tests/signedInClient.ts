@@ -3,10 +3,12 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isReady} from '@src/libs/server/ActiveClientManager';
 import {openApp} from '@src/libs/actions/platform/App';
+import {restateTotals} from '@src/libs/actions/expenses/updates/restateTotals';
 import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
 import {beginSignIn, signIn} from '@src/libs/actions/people/Session';
 import {startSession} from '@src/libs/actions/people/startSession';
 import {startAPI} from '@src/libs/server/API/start';
+import {registerRestating} from '@src/libs/server/Network/handOnOldValues';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
@@ -63,6 +65,7 @@ export async function startClient() {
     Lodex.init({keys: LODEXKEYS});
     startSession();
     startReportChat();
+    registerRestating(restateTotals);
     startAPI();
     await isReady();
 }

@@ -1,13 +1,16 @@
+import {restateTotals} from '@src/libs/actions/expenses/updates/restateTotals';
 import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
 import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
 import {startReportNameFormula} from '@src/libs/reports/ReportFormulaEngine';
 import {isValetorChatReport, shouldUnmaskChat} from '@src/libs/reports/ReportUtils';
+import {registerRestating} from '@src/libs/server/Network/handOnOldValues';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {dropSentFiles} from './dropSentFiles';
 
 /** Follows the chats and reports of a user. Runs once in each window, before the first signed-in screen. */
 export function startForUser() {
     startReportChat();
+    registerRestating(restateTotals);
     startDerivedValues();
     startReportNameFormula();
     dropSentFiles();

@@ -44,12 +44,12 @@ function countOn(reportID: string, record: unknown): Transaction | undefined {
 /** What each waiting write makes of a report's totals: the old ones for its refusal, the new ones for the meantime. */
 function restateReport(reportID: string, expenses: readonly unknown[][], oldValues: readonly OldValues[]) {
     const key = `${REPORT}${reportID}` as const;
-    let [report] = getHistory(key, oldValues) as Array<Report | undefined>;
     const changes = new Map<number, {old: LodexUpdate; news: LodexUpdate; settled: LodexUpdate}>();
+    let [report] = getHistory(key, oldValues) as Array<Report | undefined>;
+    if (!report?.reportID) {
+        return changes;
+    }
     for (const [index, values] of oldValues.entries()) {
-        if (!report?.reportID) {
-            return {changes: new Map<never, never>()};
-        }
         const moves = expenses.map((history) => ({
             before: countOn(reportID, history[index]),
             after: countOn(reportID, history[index + 1]),
@@ -68,7 +68,7 @@ function restateReport(reportID: string, expenses: readonly unknown[][], oldValu
         }
         report = {...report, ...totals};
     }
-    return {changes};
+    return changes;
 }
 
 /**
@@ -85,7 +85,7 @@ export async function restateTotals(refused: Request): Promise<void> {
     }
     const expenses = changedKeys.map((key) => getHistory(key, oldValues));
     const reportIDs = uniq([takenBack, ...oldValues].flatMap((values) => keysOf(REPORT, values)).map((key) => key.slice(REPORT.length)));
-    const restated = reportIDs.map((reportID) => restateReport(reportID, expenses, oldValues).changes);
+    const restated = reportIDs.map((reportID) => restateReport(reportID, expenses, oldValues));
     const updatesOf = (index: number) => restated.flatMap((changes) => changes.get(index) ?? []);
     waiting.forEach(({writeID = ''}, index) =>
         addPendingChanges(

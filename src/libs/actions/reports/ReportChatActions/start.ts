@@ -3,8 +3,6 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
 import {getReport, getReportNotificationPreference, getSelfDMReport} from '@src/libs/reports/ReportUtils';
-import {restateTotals} from '@src/libs/actions/expenses/updates/restateTotals';
-import {registerRestating} from '@src/libs/server/Network/handOnOldValues';
 import {registerBeforeRemoval} from '@src/libs/server/Network/pendingChanges';
 import {moveEditsOfDeletedMessages, moveUnsentComments} from './drafts';
 import {showReportActionNotification} from './notifications';
@@ -41,7 +39,6 @@ function keepUnsentComments(removedKeys: readonly string[]) {
 export function startReportChat() {
     registerClientHandlers({isChannelMuted, showReportActionNotification});
     registerBeforeRemoval(keepUnsentComments);
-    registerRestating(restateTotals);
     // A refused edit leaves a draft where the message may be gone already.
     for (const key of [REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS]) {
         Lodex.connectWithoutView({
