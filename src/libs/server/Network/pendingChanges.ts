@@ -21,10 +21,10 @@ export function rememberPendingChanges(writeID: string, updates: readonly LodexU
 }
 
 /** Changes what a write of this window shows while it waits. */
-export function addPendingChanges(writeID: string, updates: readonly LodexUpdate[]) {
+export function changePendingChanges({writeID = ''}: Request, change: (updates: readonly LodexUpdate[]) => readonly LodexUpdate[]) {
     const known = pendingChanges.get(writeID);
     if (known) {
-        pendingChanges.set(writeID, [...known, ...updates]);
+        pendingChanges.set(writeID, change(known));
     }
 }
 
