@@ -7,7 +7,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
 import type {Change} from '../Change';
-import {timeNow} from '../clock';
+import {databaseTime} from '../clock';
 import {fieldsAt, textOf} from '../records';
 import type {World} from '../World';
 
@@ -56,8 +56,8 @@ export const loginOf = (world: World, accountID: number | undefined) => textOf(p
 export const nameOf = (world: World, accountID: number | undefined) =>
     textOf(personOf(world, accountID).displayName) || loginOf(world, accountID);
 
-/** The day on which a moment falls by somebody's clocks. */
-export function dayBy(world: World, accountID: number | undefined, moment = timeNow()): string {
+/** The day on which a moment falls by somebody's clocks; without one the day that it is there now. */
+export function dayBy(world: World, accountID: number | undefined, moment = databaseTime(Date.now())): string {
     const zone = textOf(fieldsAt(personOf(world, accountID), 'timezone').selected) || 'UTC';
     return format(new TZDate(Date.parse(`${moment}Z`), zone), 'yyyy-MM-dd');
 }
