@@ -19,7 +19,7 @@ export interface FieldPaneProps extends Omit<WorkspacePaneProps, 'shouldUseScrol
     isRenaming?: boolean;
     /** The text may hold tags. */
     allowHTML?: boolean;
-    /** What is made here stays under its name when the service refuses it, so the name is not offered again. */
+    /** What is made here stays in its list when the service refuses it, so the text is not offered again. */
     isCreating?: boolean;
 }
 

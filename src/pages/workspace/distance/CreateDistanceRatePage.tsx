@@ -25,6 +25,7 @@ export default function CreateDistanceRatePage() {
             title={translate('workspace.distanceRates.addRate')}
             label={translate('workspace.distanceRates.rate')}
             featureName={DISTANCE_FEATURE}
+            isCreating
             shouldBeBlocked={!unit}
             onSave={create}
         />
