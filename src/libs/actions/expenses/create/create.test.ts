@@ -461,6 +461,8 @@ test('what was written on an expense that is deleted elsewhere meanwhile goes on
     const {reportActionID, childReportID} = entryOf(reportID, expenseAt('Goes'));
     await setIsOffline(true);
     await addActions(childReportID, undefined, CONST.DEFAULT_TIME_ZONE, 'Too *late*');
+    // An earlier refusal may leave no more than this
+    await Lodex.merge(`reportActions_${childReportID}`, {refused: {errors: {1: 'Refused'}}});
     const elsewhere = await TestClient.signIn(getService(), loginOf('ilse'));
     await elsewhere.send('DeleteMoneyRequest', {transactionID, reportActionID});
     await setIsOffline(false);

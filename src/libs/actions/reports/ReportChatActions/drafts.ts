@@ -1,4 +1,4 @@
-import {omit} from 'es-toolkit';
+import {omit, sortBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAllReportActions, getCurrentUserAccountID, getOriginalReportID, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
@@ -128,7 +128,8 @@ export function moveDraftComment(fromReportID: string, toReportID: string) {
 /** The words of all messages in a report that never reached the service go on in the composer of another one. */
 export function moveUnsentComments(fromReportID: string, toReportID: string) {
     const actions = Object.values(getAllReportActions(fromReportID));
-    for (const action of actions.toSorted((one, other) => one.created.localeCompare(other.created))) {
+    // A refusal may have left an entry that holds nothing but its error
+    for (const action of sortBy(actions, ['created'])) {
         returnUnsentCommentToDraft(toReportID, action);
     }
 }
