@@ -57,6 +57,7 @@ interface DetailsRowOptions {
 }
 
 const ITEM = CONST.REPORT_DETAILS_MENU_ITEM;
+const {ERROR} = CONST.BRICK_ROAD_INDICATOR_STATUS;
 const TRACK_ICONS = {submit: icons.send, categorize: icons.folder, share: icons.users};
 
 /** What the page about a report leads to, depending on what the report is and what the user may do in it. */
@@ -80,6 +81,8 @@ export function getDetailsRows({
     const hasSettings = !isClosed && !isSelfDM(report) && !isTask && (isMoneyRequestReport(report) || !isHiddenForCurrentUser(report));
     const isAboutMoney = isMoneyRequestReport(report) || isInvoiceReport(report) || !!getLinkedTransactionID(getParentReportAction(report));
     const hasNotes = !isTask && !isAboutMoney && !isSelfDM(report) && !isSystemChat(report);
+    // The settings show the name of a room or group, and why another was refused
+    const hasNameError = !isMoneyRequestReport(report) && !!report.errorFields?.reportName;
     const hasNoteError = Object.values(report.privateNotes ?? {}).some(({errors}) => errors);
 
     const rows: Array<DetailsRow | false> = [
@@ -105,6 +108,7 @@ export function getDetailsRows({
             translationKey: 'common.settings',
             icon: icons.preferences,
             shouldShowRightIcon: true,
+            brickRoadIndicator: hasNameError ? ERROR : undefined,
             action: () => Navigation.navigate(ROUTES.REPORT_SETTINGS.getRoute(reportID, backTo)),
         },
         ...trackedMoves.map(({key, text, onPress}) => ({
@@ -119,7 +123,7 @@ export function getDetailsRows({
             translationKey: 'privateNotes.title',
             icon: icons.pencil,
             shouldShowRightIcon: true,
-            brickRoadIndicator: hasNoteError ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined,
+            brickRoadIndicator: hasNoteError ? ERROR : undefined,
             action: () => navigateToReportPrivateNotes(report, accountID, backTo),
         },
         isCompletedTaskReport(report) &&
