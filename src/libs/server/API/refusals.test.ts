@@ -2,11 +2,13 @@
 import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {returnRefusedText} from '@src/libs/actions/interface/FormActions';
 import {createPolicyCategory, setWorkspaceCategoryEnabled, updateGeneralSettings} from '@src/libs/actions/workspaces';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getService, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {expectWholeAction, testWholeActions} from '../../../../tests/wholeAction';
-import {dismissError, optimisticMerge, write} from '.';
+import {attachUpdates, dismissError, optimisticMerge, write} from '.';
 
 const HARBOR = '7A10C0FFEE0D1E01';
 const CHAT = '4100000000000006';
@@ -49,6 +51,14 @@ test('a refused change goes back to the last one that was accepted, not to what 
     }
     await sendTogether([describe('B'), describe('C'), describe('D')], 0);
     expect(Lodex.getCached(`report_${CHAT}`)?.description).toBe('C');
+});
+
+test('a refused text stays away from a field where another is being typed', async () => {
+    const {WORKSPACE_SETTINGS_FORM: form, WORKSPACE_SETTINGS_FORM_DRAFT: draft} = LODEXKEYS.FORMS;
+    const refused = returnRefusedText(form, 'Name', {name: 'Old', isRefused: true});
+    const type = () => void Lodex.merge(draft, {Name: {name: 'New'}});
+    await sendTogether([() => attachUpdates(refused, () => rename('Old')), type], 1);
+    expect(Lodex.getCached(draft)).toEqual({Name: {name: 'New'}});
 });
 
 test('a record whose creation and change are both refused goes with its error', async () => {

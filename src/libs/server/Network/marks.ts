@@ -4,7 +4,7 @@ import {isRecord} from '@lodex/values';
 export type RecordPath = readonly string[];
 
 /** Whether a field says how a change stands, rather than what the record holds. */
-export const isMark = (name: string) => ['pendingAction', 'pendingFields', 'errors', 'errorFields'].includes(name);
+export const isMark = (name: string) => ['pendingAction', 'pendingFields', 'errors', 'errorFields', 'isRefused'].includes(name);
 
 /** What a refusal puts into a draft is the user's text, not an old value. */
 export const isDraft = (key: string) => /draft/i.test(key);
