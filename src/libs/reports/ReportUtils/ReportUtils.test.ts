@@ -109,6 +109,11 @@ it('names a thread by its message, also when threads mention each other, and say
     const typed = {html: 'Ask <mention-user>@ann@harbor.co</mention-user>', text: ''};
     await Lodex.merge('reportActions_10', {d: comment({reportActionID: 'd', message: [typed]})});
     expect(getReportName(thread('14', 'd'))).toBe('Ask @ann');
+    const early = {html: 'Ask <mention-user>@zoe@harbor.co</mention-user>', text: ''};
+    await Lodex.merge('reportActions_10', {e: comment({reportActionID: 'e', message: [early]})});
+    expect(getReportName(thread('15', 'e'))).toBe('Ask @zoe@harbor.co');
+    await Lodex.merge('personalDetailsList', {99: {accountID: 99, login: 'zoe@harbor.co', displayName: 'Zoe'}});
+    expect(getReportName(thread('15', 'e'))).toBe('Ask @zoe');
     await Lodex.set('reportNameValuePairs_9', {private_isArchived: '2026-01-01'});
     expect(getReportName(chat({reportID: '9', chatType: 'policyRoom', reportName: '#old'}))).toBe('#old (archived)');
 });

@@ -229,8 +229,8 @@ function getMessageAsTitle(reportAction: ReportAction, reportID: string): string
         return accountID ? `@${escapeText(getMentionedName(String(accountID)))}` : mention;
     });
     const title = Str.removeSMSDomain(Parser.htmlToText(html, {reportIDToName, accountIDToName}));
-    // Inside another title some mentions are left out, so what is found there may be incomplete.
-    if (isOutermost) {
+    // Inside another title some mentions are left out, so what is found there may be incomplete. Who was mentioned may not be known yet.
+    if (isOutermost && !html.includes('<mention-user>')) {
         threadTitles.set(key, title);
     }
     return title;
