@@ -1,5 +1,5 @@
 import {NavigationRouteContext} from '@react-navigation/core';
-import {act, fireEvent, render, screen, waitFor, within} from '@testing-library/react';
+import {act, cleanup, fireEvent, render, screen, waitFor, within} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {createRef} from 'react';
 import type {ReactNode} from 'react';
@@ -8,6 +8,8 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import {setErrorFields, setErrors} from '@src/libs/actions/interface/FormActions';
+import {withAttached} from '@src/libs/server/API/attachUpdates';
+import type {LodexData} from '@src/types/lodex/Request';
 import {AmountForm, AmountWithoutCurrencyInput} from '../AmountForm';
 import {CheckboxWithLabel} from '../CheckboxWithLabel';
 import {DatePicker} from '../DatePicker';
@@ -148,6 +150,34 @@ test('a reload finds what was typed for the same record, until it is sent or lef
     expect(countDrafts()).toBe(1);
     other.unmount();
     await waitFor(() => expect(countDrafts()).toBe(0));
+});
+
+test('a refused text stands in its field, with its error, until it is sent again or changed', async () => {
+    let sent: LodexData = {};
+    const open = async () => {
+        cleanup();
+        await act(() => Lodex.get(`${FORM_ID}Draft`));
+        show(
+            <FormProvider formID={FORM_ID} submitButtonText="Create" shouldReturnRefused onSubmit={() => (sent = withAttached({}))}>
+                <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="comment" label="Comment" defaultValue="Lunch" />
+            </FormProvider>,
+        );
+        return [(await field('Comment')).value, !!screen.queryByText(/something went wrong/)];
+    };
+    const refuse = () => act(() => Lodex.update(sent.failureData ?? []));
+    await open();
+    await userEvent.type(await field('Comment'), 's{Enter}');
+    expect(await open()).toEqual(['Lunch', false]);
+    await refuse();
+    expect(await open()).toEqual(['Lunchs', true]);
+    expect(await open()).toEqual(['Lunchs', true]);
+    await press('Create');
+    expect(await open()).toEqual(['Lunch', false]);
+    await refuse();
+    expect(await open()).toEqual(['Lunchs', true]);
+    await userEvent.type(await field('Comment'), '!');
+    expect(screen.queryByText(/something went wrong/)).toBeNull();
+    expect(await open()).toEqual(['Lunch', false]);
 });
 
 test('values that replace the typed ones reach the draft as well', async () => {
