@@ -1,11 +1,11 @@
 import {createHmac, randomBytes, randomInt, timingSafeEqual} from 'node:crypto';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Change} from './Change';
-import {timeNow} from './clock';
+import type {Change} from './store/Change';
+import {timeNow} from './store/clock';
 import {Misses} from './Misses';
-import {fieldsAt, textOf} from './records';
-import type {World} from './World';
+import {fieldsAt, textOf} from './store/records';
+import type {World} from './store/World';
 
 /** What the service alone knows of an account. */
 export interface PrivateAccount {

@@ -1,5 +1,5 @@
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {Change} from './Change';
+import type {Change} from './store/Change';
 import type {Service} from './Service';
 
 export interface SentFile {

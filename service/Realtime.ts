@@ -5,7 +5,7 @@ import Pusher from 'pusher';
 import {WebSocket, WebSocketServer} from 'ws';
 import {REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
 import {isLocalRequest} from './access';
-import {fieldsAt, isFields, textOf} from './records';
+import {fieldsAt, isFields, textOf} from './store/records';
 
 const ACTIVITY_TIMEOUT_SECONDS = 120;
 

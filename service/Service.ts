@@ -1,16 +1,16 @@
 import {Refusal, refuse} from './access';
 import {Accounts} from './Accounts';
-import type {Change} from './Change';
+import type {Change} from './store/Change';
 import type {Answer, Call, Command, Handler} from './Command';
 import {handlers, trialPages} from './commands';
 import {mayVisitorSend} from './commands/visitors';
-import {VISITOR_ID} from './Directory';
-import type {Files} from './Files';
+import {VISITOR_ID} from './store/Directory';
+import type {Files} from './files/Files';
 import {Journal} from './Journal';
-import {textOf} from './records';
+import {textOf} from './store/records';
 import type {Realtime} from './Realtime';
-import type {NumberedUpdate} from './Vault';
-import type {World} from './World';
+import type {NumberedUpdate} from './store/Vault';
+import type {World} from './store/World';
 
 /** Only a key made for one write names it; some settings send a constant. */
 const UNIQUE_KEY = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i;

@@ -1,10 +1,10 @@
 // @vitest-environment node
 import {expect, onTestFinished, test} from 'vitest';
 import {reportOf} from './books';
-import {sortedActions} from './chats';
+import {sortedActions} from './chats/chats';
 import {harvest} from './harvester';
 import {startService} from './index';
-import {fieldsAt} from './records';
+import {fieldsAt} from './store/records';
 import {TestClient} from './TestClient';
 
 const HARBOR = '7A10C0FFEE0D1E01';

@@ -5,9 +5,9 @@ import {Refusal} from './access';
 import {expensesOf, policyOf, reportOf, settleCardProgrammes} from './books';
 import {nextStepOf} from './books/nextStep';
 import {submitReport} from './commands/expenses/deciding';
-import {fieldsAt, textOf} from './records';
+import {fieldsAt, textOf} from './store/records';
 import {callOf, type Service} from './Service';
-import type {World} from './World';
+import type {World} from './store/World';
 
 const {AUTO_REPORTING_FREQUENCIES: FREQUENCY, AUTO_REPORTING_OFFSET: OFFSET} = CONST.POLICY;
 const DAY = 24 * 60 * 60 * 1000;

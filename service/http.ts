@@ -6,8 +6,8 @@ import type {Answer, Command} from './Command';
 import {trialPages} from './commands';
 import {answerPlaces} from './commands/places';
 import type {Fault, Faults} from './Faults';
-import {readPublicFile, type StoredFile} from './Files';
-import {drawReceipt, toPreview} from './receipts';
+import {readPublicFile, type StoredFile} from './files/Files';
+import {drawReceipt, toPreview} from './files/receipts';
 import type {Service} from './Service';
 
 const MAX_BODY_BYTES = 100_000_000;

@@ -9,18 +9,18 @@ import {authenticatorCode, newSecret} from './Accounts';
 import {startSyncRunner} from './commands/accounting';
 import {startFeedReviews} from './commands/cards/feedReviews';
 import {Faults} from './Faults';
-import {Files} from './Files';
+import {Files} from './files/Files';
 import {startHarvester} from './harvester';
 import {createServer} from './http';
 import {Realtime} from './Realtime';
 import {startAccountReviews} from './commands/payments/corpay';
-import {fieldsAt} from './records';
+import {fieldsAt} from './store/records';
 import {startScanner} from './scanning';
 import {plantSeed, type SeedName} from './seed';
 import {Service} from './Service';
-import {startValetor} from './valetor';
-import {Vault} from './Vault';
-import {World} from './World';
+import {startValetor} from './chats/valetor';
+import {Vault} from './store/Vault';
+import {World} from './store/World';
 
 export interface ServiceOptions {
     /** 0 takes any free port. */

@@ -4,7 +4,7 @@ import type {Route, Waypoint, WaypointCollection} from '@src/types/lodex/expense
 import {refuse} from './access';
 import type {Call} from './Command';
 import {locate} from './commands/places';
-import {fieldsAt, textOf} from './records';
+import {fieldsAt, textOf} from './store/records';
 
 /** Plays the map service. It knows no roads, so a route runs straight from stop to stop. */
 

@@ -7,7 +7,7 @@ import {afterEach, beforeEach, expect, it, vi} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {PUSHER_EVENT, PUSHER_REPORT_EVENT, REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
 import {startService, type RunningService} from './index';
-import {fieldsAt, textOf} from './records';
+import {fieldsAt, textOf} from './store/records';
 import {TestClient} from './TestClient';
 
 const ILSE = 'ilse@harborandpine.studio';

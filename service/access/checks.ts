@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Call} from '../Command';
-import {fieldsAt, textOf} from '../records';
-import type {World} from '../World';
+import {fieldsAt, textOf} from '../store/records';
+import type {World} from '../store/World';
 import {when, type Check, type Right} from './allow';
 import {ALREADY_EXISTS, refuse} from './refuse';
 

@@ -6,7 +6,7 @@ import path from 'node:path';
 import {afterEach, beforeEach, expect, it} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {startService, type RunningService} from '../index';
-import {fieldsAt, textOf} from '../records';
+import {fieldsAt, textOf} from '../store/records';
 import {TestClient} from '../TestClient';
 
 const [ILSE, PRIYA, ZOFIA] = ['ilse@harborandpine.studio', 'priya@harborandpine.studio', 'zofia@harborandpine.studio'];

@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {sortedActions} from '../chats';
-import {fieldsAt, textOf} from '../records';
-import type {World} from '../World';
+import {sortedActions} from '../chats/chats';
+import {fieldsAt, textOf} from '../store/records';
+import type {World} from '../store/World';
 import {awaitsEndOfTrip, dayOf, expensesOf, isUnfinished, loginOf, policyOf, reportOf, signOf, levelsOf} from './records';
 
 const {APPROVAL_MODE, REIMBURSEMENT_CHOICES, ROLE} = CONST.POLICY;

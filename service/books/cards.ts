@@ -1,7 +1,7 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
-import {fieldsAt, type Fields} from '../records';
-import type {World} from '../World';
+import {fieldsAt, type Fields} from '../store/records';
+import type {World} from '../store/World';
 import type {Books} from './records';
 
 const {CARD_LIST, DARUZUZION} = LODEXKEYS;

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
-import type {World} from '../World';
+import type {World} from '../store/World';
 import {turnOf} from './approval';
 import {expensesOf, policyOf, violationsOf} from './records';
 

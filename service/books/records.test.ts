@@ -1,6 +1,6 @@
 import {expect, onTestFinished, test, vi} from 'vitest';
-import {databaseTime, timeNow} from '../clock';
-import type {World} from '../World';
+import {databaseTime, timeNow} from '../store/clock';
+import type {World} from '../store/World';
 import {dayBy} from './records';
 
 test('asking a thousand times which day it is takes no moment away from the messages', () => {

@@ -6,10 +6,10 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
-import type {Change} from '../Change';
-import {databaseTime} from '../clock';
-import {fieldsAt, textOf} from '../records';
-import type {World} from '../World';
+import type {Change} from '../store/Change';
+import {databaseTime} from '../store/clock';
+import {fieldsAt, textOf} from '../store/records';
+import type {World} from '../store/World';
 
 const {REPORT, REPORT_ACTIONS, POLICY, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE, STATE_NUM, STATUS_NUM} = CONST.REPORT;

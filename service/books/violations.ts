@@ -6,7 +6,7 @@ import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation, TransactionViolationData, ViolationName} from '@src/types/lodex/expenses/TransactionViolation';
-import type {World} from '../World';
+import type {World} from '../store/World';
 import {convert, formatAmount} from './money';
 import {amountOf, currencyOf, dayOf, isHeld, isUndecided, isUnfinished, policyOf, stored, violationsOf, levelsOf} from './records';
 

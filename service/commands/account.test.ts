@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import {policyOf, reportOf} from '../books';
-import {sortedActions} from '../chats';
+import {sortedActions} from '../chats/chats';
 import {startService, type RunningService} from '../index';
 import {TestClient} from '../TestClient';
 

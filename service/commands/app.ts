@@ -2,7 +2,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import {PUSHER_EVENT, REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
 import {allow, signedIn} from '../access';
 import type {Answer, Call, Handlers} from '../Command';
-import {wholeState} from '../state';
+import {wholeState} from '../store/state';
 
 function openApp({service, accountID, authToken}: Call): Answer {
     const lastUpdateID = service.world.vault.lastUpdateID(accountID);

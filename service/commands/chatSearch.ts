@@ -5,9 +5,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, memberOf, signedIn} from '../access';
 import {loginOf, nameOf} from '../books';
 import type {Call, Handlers} from '../Command';
-import {roomsOpenTo} from '../policyRooms';
-import {fieldsAt, textOf, type Fields} from '../records';
-import {chatState} from '../state';
+import {roomsOpenTo} from '../chats/policyRooms';
+import {fieldsAt, textOf, type Fields} from '../store/records';
+import {chatState} from '../store/state';
 
 const LIMIT = 20;
 

@@ -4,10 +4,10 @@ import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, either, moderatesEntry, refuse, seesEntry, unusedIDs, when, writesIn, wroteEntry} from '../access';
-import {addAction, comment, messageOf, plainText, refreshLastMessage, uncountReply} from '../chats';
-import {timeNow} from '../clock';
+import {addAction, comment, messageOf, plainText, refreshLastMessage, uncountReply} from '../chats/chats';
+import {timeNow} from '../store/clock';
 import type {Call, Handlers} from '../Command';
-import {fieldsAt, textOf} from '../records';
+import {fieldsAt, textOf} from '../store/records';
 import {readTimezone} from './readTimezone';
 import {forgetMentions, noteMentions} from './mentions';
 

@@ -1,5 +1,5 @@
 import type {Answer} from '../Command';
-import type {Fields} from '../records';
+import type {Fields} from '../store/records';
 
 export const REFUSED: Answer = {jsonCode: 403, message: 'Not allowed here'};
 export const NOT_AUTHORIZED: Answer = {jsonCode: 401, message: '401 Not authorized'};

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {policyOf} from '../books';
 import {startService} from '../index';
-import {fieldsAt, textOf} from '../records';
+import {fieldsAt, textOf} from '../store/records';
 import {TestClient} from '../TestClient';
 
 const {TYPE} = CONST.REPORT.ACTIONS;

@@ -1,9 +1,9 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, it} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {addAction, comment, messageOf, sortedActions} from '../chats';
+import {addAction, comment, messageOf, sortedActions} from '../chats/chats';
 import {startService, type RunningService} from '../index';
-import {fieldsAt} from '../records';
+import {fieldsAt} from '../store/records';
 import {TestClient} from '../TestClient';
 
 const [ILSE, PRIYA, MIRA] = ['ilse@harborandpine.studio', 'priya@harborandpine.studio', 'mira@lumenprint.example'];

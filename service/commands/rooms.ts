@@ -16,10 +16,10 @@ import {
     when,
     writesIn,
 } from '../access';
-import {addAction, comment, createChat} from '../chats';
+import {addAction, comment, createChat} from '../chats/chats';
 import type {Call, Handlers, Work} from '../Command';
-import {hasRoom} from '../policyRooms';
-import {fieldsAt, mergeUpdate, textOf, type Fields} from '../records';
+import {hasRoom} from '../chats/policyRooms';
+import {fieldsAt, mergeUpdate, textOf, type Fields} from '../store/records';
 import {followersIn, tellOfLeaving, tellOfMembers} from './memberEntries';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {refuse} from '../access';
 import type {Call} from '../Command';
-import type {Fields} from '../records';
+import type {Fields} from '../store/records';
 import {workspaceHandlers} from './workspaces';
 
 /** Does what a command about workspaces does, with its own checks, as a part of this one. */

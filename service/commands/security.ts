@@ -3,9 +3,9 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../access';
 import {newSecret} from '../Accounts';
-import {timeNow} from '../clock';
+import {timeNow} from '../store/clock';
 import type {Answer, Call, Handlers} from '../Command';
-import {fieldsAt, isFields, mergeUpdate, type Fields} from '../records';
+import {fieldsAt, isFields, mergeUpdate, type Fields} from '../store/records';
 import type {Service} from '../Service';
 import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from './errors';
 

@@ -5,9 +5,9 @@ import {AUTH_TOKEN_TYPES, SAML_LOGIN_PATH} from '@src/constants/wire';
 import {allow, anybody, refuse} from '../access';
 import type {Token} from '../Accounts';
 import type {Answer, Call, Handlers} from '../Command';
-import {fieldsAt, mergeUpdate} from '../records';
-import {isSettled, settle} from '../newcomers';
-import {timeNow} from '../clock';
+import {fieldsAt, mergeUpdate} from '../store/records';
+import {isSettled, settle} from '../chats/newcomers';
+import {timeNow} from '../store/clock';
 import {noteColleagues} from './workspaces/colleagues';
 import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from './errors';
 

@@ -2,10 +2,20 @@ import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, either, seesReport, unusedIDs, when, writesIn} from '../access';
-import {addAction, comment, createChat, createdAction, lastMessageFields, messageOf, newID, plainText, refreshLastMessage} from '../chats';
-import {timeNow} from '../clock';
+import {
+    addAction,
+    comment,
+    createChat,
+    createdAction,
+    lastMessageFields,
+    messageOf,
+    newID,
+    plainText,
+    refreshLastMessage,
+} from '../chats/chats';
+import {timeNow} from '../store/clock';
 import type {Answer, Call, Work, Handlers} from '../Command';
-import {fieldsAt, textOf, type Fields} from '../records';
+import {fieldsAt, textOf, type Fields} from '../store/records';
 import {REFUSED} from './errors';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;

@@ -3,9 +3,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {AUTH_TOKEN_TYPES} from '@src/constants/wire';
 import {allow, anybody, refuse} from '../access';
 import type {Answer, Call, Command, Handlers} from '../Command';
-import {VISITOR_ID} from '../Directory';
-import {mergeUpdate} from '../records';
-import type {World} from '../World';
+import {VISITOR_ID} from '../store/Directory';
+import {mergeUpdate} from '../store/records';
+import type {World} from '../store/World';
 
 const KEEPING_UP: readonly string[] = [
     WRITE_COMMANDS.OPEN_APP,

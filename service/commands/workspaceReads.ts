@@ -1,7 +1,7 @@
 import {READ_COMMANDS} from '@src/constants/commands';
 import {adminOf, allow, memberOf} from '../access';
 import type {Call, Handlers} from '../Command';
-import {workspaceState} from '../state';
+import {workspaceState} from '../store/state';
 import {showSetup} from './payments/setup';
 
 const sendWorkspace = ({service, accountID, text}: Call) => ({lodexData: workspaceState(service.world, accountID, [text('policyID')])});

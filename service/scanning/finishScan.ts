@@ -2,11 +2,11 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {amountOf, isUndecided, merchantOf, policyOf, reportOf, settleReport, signOf, violationsOf} from '../books';
-import {refreshLastMessage} from '../chats';
+import {refreshLastMessage} from '../chats/chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
 import {chatOfBill, completeBill, keepBill} from '../commands/expenses/creating/splits';
 import {entryOfExpense, ownChatOf} from '../commands/expenses/creating/tracked';
-import {fieldsAt, textOf} from '../records';
+import {fieldsAt, textOf} from '../store/records';
 import type {Kinds} from './readKinds';
 import type {Reading} from './readReceipt';
 

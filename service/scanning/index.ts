@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {expenseOf} from '../books';
 import {chatOfBill} from '../commands/expenses/creating/splits';
 import {ownExpenseOf} from '../commands/expenses/creating/tracked';
-import {fieldsAt} from '../records';
+import {fieldsAt} from '../store/records';
 import type {Service} from '../Service';
 import {finishScan} from './finishScan';
 import {readReceipt} from './readReceipt';

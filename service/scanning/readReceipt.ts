@@ -1,7 +1,7 @@
 import {groupBy, sortBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {isKnownCurrency} from '../books';
-import type {StoredFile} from '../Files';
+import type {StoredFile} from '../files/Files';
 import {readKinds, type Kinds} from './readKinds';
 
 /** What stood on a receipt. The amount is in hundredths. */

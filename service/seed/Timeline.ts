@@ -1,4 +1,4 @@
-import {databaseTime} from '../clock';
+import {databaseTime} from '../store/clock';
 import type {SeedDay, SeedTime} from './format';
 
 const DAY_STARTS_AT = {hours: 9, minutes: 45};

@@ -2,10 +2,10 @@ import {randomUUID} from 'node:crypto';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import type {Change} from '../Change';
+import type {Change} from '../store/Change';
 import {accountsAt, changeFeed, numbersAt, type Feed} from '../commands/cards/feedRecords';
 import {addCard, domainNameOf, listKey, policyIDOfFund} from '../commands/cards/records';
-import type {World} from '../World';
+import type {World} from '../store/World';
 import {people} from './people';
 import {Timeline} from './Timeline';
 

@@ -1,5 +1,5 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Change} from '../Change';
+import type {Change} from '../store/Change';
 import {people} from './people';
 
 const {DOMAIN, SHARED_NVP_PRIVATE_ADMIN_ACCESS} = LODEXKEYS.DARUZUZION;

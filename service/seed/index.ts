@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {World} from '../World';
+import type {World} from '../store/World';
 import {company} from './company';
 import {plantCompanyCards} from './companyCards';
 import {plantDomain} from './domains';

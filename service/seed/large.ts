@@ -1,10 +1,10 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Change} from '../Change';
-import {comment, createdAction, lastMessageFields} from '../chats';
-import {databaseTime} from '../clock';
-import type {Fields} from '../records';
-import type {World} from '../World';
+import type {Change} from '../store/Change';
+import {comment, createdAction, lastMessageFields} from '../chats/chats';
+import {databaseTime} from '../store/clock';
+import type {Fields} from '../store/records';
+import type {World} from '../store/World';
 
 const CHATS = 10_000;
 const PEOPLE = 2_000;

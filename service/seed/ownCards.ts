@@ -2,9 +2,9 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {changeLedger, settingsKey, startOfNextMonth} from '../books';
-import type {Change} from '../Change';
+import type {Change} from '../store/Change';
 import {addCard, domainNameOf, policyIDOfFund} from '../commands/cards/records';
-import type {World} from '../World';
+import type {World} from '../store/World';
 import {people} from './people';
 import {Timeline} from './Timeline';
 

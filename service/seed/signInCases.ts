@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PrivateAccount} from '../Accounts';
-import type {Change} from '../Change';
+import type {Change} from '../store/Change';
 
 const phone = (number: string) => `${number}${CONST.SMS.DOMAIN}`;
 

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Change} from '../Change';
-import {timeNow} from '../clock';
+import type {Change} from '../store/Change';
+import {timeNow} from '../store/clock';
 import {people} from './people';
 
 const {MULTI_SCAN_EDUCATIONAL_MODAL: _notice, ...TOOLTIP_NAMES} = CONST.PRODUCT_TRAINING_TOOLTIP_NAMES;

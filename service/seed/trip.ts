@@ -1,11 +1,11 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {reportOf} from '../books';
-import type {Change} from '../Change';
-import {lastMessageFields, sortedActions} from '../chats';
+import type {Change} from '../store/Change';
+import {lastMessageFields, sortedActions} from '../chats/chats';
 import {dayAfter} from '../commands/travel/offers';
 import {addBooking, openTrip} from '../commands/travel/trips';
-import {textOf} from '../records';
-import type {World} from '../World';
+import {textOf} from '../store/records';
+import type {World} from '../store/World';
 import {Timeline} from './Timeline';
 
 const {POLICY, REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;

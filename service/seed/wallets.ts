@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {BankAccount, BankAccountData} from '@src/types/lodex/payments/BankAccount';
-import type {Change} from '../Change';
+import type {Change} from '../store/Change';
 import {people} from './people';
 
 const {BANK_ACCOUNT, WALLET, PAYMENT_METHODS} = CONST;

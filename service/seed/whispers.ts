@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
-import type {Change} from '../Change';
+import type {Change} from '../store/Change';
 import {raiseFraudAlert} from '../commands/cards/alerts';
 import {findCard} from '../commands/cards/records';
-import {askInWhisper} from '../whispers';
-import type {World} from '../World';
+import {askInWhisper} from '../chats/whispers';
+import type {World} from '../store/World';
 import {people} from './people';
 
 const OMARS_CARD = 81_000_003;

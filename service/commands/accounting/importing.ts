@@ -6,7 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {expensesOf, isUndecided, levelsOf} from '../../books';
-import {fieldsAt, type Fields} from '../../records';
+import {fieldsAt, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
 import {accountFor} from '../workspaces/members';

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ConnectionName, PolicyConnectionSyncStage} from '@src/types/lodex/workspaces/PolicyConnection';
 import {adminsOf, loginOf, policyOf, settleWorkspace} from '../../books';
-import type {Change} from '../../Change';
+import type {Change} from '../../store/Change';
 import type {Call} from '../../Command';
 import type {Service} from '../../Service';
 import {exportLeftBehind} from '../expenses/exporting/accounting';

@@ -4,8 +4,8 @@ import type {Card} from '@src/types/lodex/cards/Card';
 import {allow, noDelegate, refuse} from '../../access';
 import type {Books} from '../../books';
 import type {Call, Handlers} from '../../Command';
-import {fieldsAt, type Fields} from '../../records';
-import {answerWhispers, askInWhisper} from '../../whispers';
+import {fieldsAt, type Fields} from '../../store/records';
+import {answerWhispers, askInWhisper} from '../../chats/whispers';
 import {cardOf, changeCard, holdsCard} from './records';
 
 const {ACTIONABLE_CARD_FRAUD_ALERT} = CONST.REPORT.ACTIONS.TYPE;

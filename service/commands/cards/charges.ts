@@ -3,9 +3,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {policyOf, reportOf, type Books} from '../../books';
-import {newID} from '../../chats';
-import {timeNow} from '../../clock';
-import type {World} from '../../World';
+import {newID} from '../../chats/chats';
+import {timeNow} from '../../store/clock';
+import type {World} from '../../store/World';
 import {fileExpense, isArchived} from '../expenses/creating/filing';
 import {policyIDOfFund} from './records';
 

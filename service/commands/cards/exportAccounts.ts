@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {expensesOf} from '../../books';
-import {textOf, type Fields} from '../../records';
-import type {World} from '../../World';
+import {textOf, type Fields} from '../../store/records';
+import type {World} from '../../store/World';
 import {findCard} from './records';
 
 const {EXPORT_CARD_TYPES: TYPES, DEFAULT_EXPORT_TYPE} = CONST.COMPANY_CARDS;

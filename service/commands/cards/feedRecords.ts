@@ -6,8 +6,8 @@ import type {CardFeeds} from '@src/types/lodex/cards/CardFeeds';
 import {refuse} from '../../access';
 import {stored, type Books} from '../../books';
 import type {Call} from '../../Command';
-import type {Fields} from '../../records';
-import type {World} from '../../World';
+import type {Fields} from '../../store/records';
+import type {World} from '../../store/World';
 import {entryOf, oneOf, wholeNumber} from '../workspaces/values';
 import {fundOf} from './records';
 

@@ -8,8 +8,8 @@ import type {Card} from '@src/types/lodex/cards/Card';
 import {refuse, when} from '../../access';
 import {cardsIn, cardsOf, changeCard, listKey, policyOf, type Books} from '../../books';
 import type {Answer, Call} from '../../Command';
-import {fundState} from '../../state';
-import type {World} from '../../World';
+import {fundState} from '../../store/state';
+import type {World} from '../../store/World';
 
 const {CARD_LIST} = LODEXKEYS;
 const {BANK, ACTIVE_STATES, LIMIT_TYPES} = CONST.TALLIVO_CARD;

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {StatementPeriodEndDay} from '@src/types/lodex/cards/CardFeeds';
-import type {World} from '../../World';
+import type {World} from '../../store/World';
 import {entryOfFeed} from './feedRecords';
 import {findCard} from './records';
 

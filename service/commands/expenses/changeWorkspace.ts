@@ -14,10 +14,10 @@ import {
     settleChat,
     settleReport,
 } from '../../books';
-import {addAction, createChat, refreshLastMessage, sortedActions} from '../../chats';
-import {timeNow} from '../../clock';
+import {addAction, createChat, refreshLastMessage, sortedActions} from '../../chats/chats';
+import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
-import {fieldsAt, textOf} from '../../records';
+import {fieldsAt, textOf} from '../../store/records';
 import {runWorkspaceCommand} from '../runWorkspaceCommand';
 import {isOnlyMarkedAsPaid} from './deciding/paying';
 import {isAdmin, isIn, isManager, isOwner, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell} from './deciding/shared';

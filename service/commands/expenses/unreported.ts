@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, signedIn} from '../../access';
 import type {Call, Handlers} from '../../Command';
-import {fieldsAt, textOf} from '../../records';
+import {fieldsAt, textOf} from '../../store/records';
 
 function sendPage({service: {world}, accountID, text}: Call) {
     const offset = Math.max(Number(text('offset')) || 0, 0);

@@ -3,10 +3,10 @@ import {Str} from '@commonkit/str';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {allow, refuse, signedIn} from '../../access';
-import {addAction, comment} from '../../chats';
-import {timeNow} from '../../clock';
+import {addAction, comment} from '../../chats/chats';
+import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
-import {valetorChatOf} from '../../newcomers';
+import {valetorChatOf} from '../../chats/newcomers';
 
 /** Notes whom the sender has named, and tells the sender so. The service sends no mail, and says that too. */
 const introduce = (role: 'teacher' | 'school principal') => (call: Call) => {

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {startService, type RunningService} from '../../index';
-import {fieldsAt, textOf} from '../../records';
+import {fieldsAt, textOf} from '../../store/records';
 import {TestClient} from '../../TestClient';
 import type {CalendlySchedule} from '@src/types/lodex/reports/ReportNameValuePairs';
 

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {OnboardingTaskType} from '@src/types/lodex/Onboarding';
 import type {Call, Handler} from '../../Command';
-import {fieldsAt, textOf} from '../../records';
+import {fieldsAt, textOf} from '../../store/records';
 import {tickTask} from '../tasks';
 
 type IsDone = (command: string, call: Call) => boolean;

@@ -1,10 +1,10 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse, unusedIDs} from '../../access';
-import {addAction, comment} from '../../chats';
+import {addAction, comment} from '../../chats/chats';
 import type {Call} from '../../Command';
-import {valetorChatOf} from '../../newcomers';
-import {fieldsAt, textOf, type Fields} from '../../records';
+import {valetorChatOf} from '../../chats/newcomers';
+import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {addTask, tickTask} from '../tasks';
 
 const {POLICY} = LODEXKEYS.DARUZUZION;

@@ -2,9 +2,9 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, notLocked, refuse, signedIn, when} from '../../access';
-import {createChat} from '../../chats';
+import {createChat} from '../../chats/chats';
 import type {Call, Handlers} from '../../Command';
-import {fieldsAt} from '../../records';
+import {fieldsAt} from '../../store/records';
 import {chalkwingHandlers} from './chalkwing';
 import {postGuidedSetup} from './guidedSetup';
 import {setupCallHandlers, setupCallPages} from './setupCalls';

@@ -5,11 +5,11 @@ import type {CalendlyCall} from '@src/types/lodex/reports/ReportNameValuePairs';
 import {adminOfReport, allow, anybody, refuse, when} from '../../access';
 import {newSecret} from '../../Accounts';
 import {trialPage} from '../../answers';
-import {addAction, comment} from '../../chats';
-import {timeNow} from '../../clock';
+import {addAction, comment} from '../../chats/chats';
+import {timeNow} from '../../store/clock';
 import type {Answer, Call, Handlers} from '../../Command';
-import {fieldsAt, mergeUpdate, textOf} from '../../records';
-import type {World} from '../../World';
+import {fieldsAt, mergeUpdate, textOf} from '../../store/records';
+import type {World} from '../../store/World';
 
 const {REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 const {CREATED, RESCHEDULED, CANCELLED} = CONST.SCHEDULE_CALL_STATUS;

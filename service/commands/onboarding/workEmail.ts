@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse} from '../../access';
-import {timeNow} from '../../clock';
+import {timeNow} from '../../store/clock';
 import type {Answer, Call} from '../../Command';
-import {settle} from '../../newcomers';
+import {settle} from '../../chats/newcomers';
 import {findMergeRefusal} from '../security';
 import {signIn} from '../signIn';
 import {isCompanyAddress, noteColleagues, unprovenWorkEmailOf} from '../workspaces/colleagues';

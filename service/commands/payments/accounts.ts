@@ -6,8 +6,8 @@ import type {UserWallet} from '@src/types/lodex/payments/Wallet';
 import {when} from '../../access';
 import {reportOf, settleReport} from '../../books';
 import type {Books} from '../../books';
-import {fieldsAt} from '../../records';
-import type {World} from '../../World';
+import {fieldsAt} from '../../store/records';
+import type {World} from '../../store/World';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET} = LODEXKEYS;
 

@@ -4,8 +4,8 @@ import type {WalletMovement} from '@src/types/lodex/payments/Wallet';
 import {refuse} from '../../access';
 import {nameOf} from '../../books';
 import type {Books} from '../../books';
-import {timeNow} from '../../clock';
-import type {World} from '../../World';
+import {timeNow} from '../../store/clock';
+import type {World} from '../../store/World';
 import {bankAccountsOf, fundsOf, isOpenPersonalAccount, walletOf} from './accounts';
 
 const {GOLD, PLATINUM} = CONST.WALLET.TIER_NAME;

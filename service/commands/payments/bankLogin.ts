@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Institution, PlaidBankAccount} from '@src/types/lodex/payments/BankAccount';
 import {allow, noLimitedDelegate, notLocked, refuse, when} from '../../access';
 import type {Answer, Call, Handlers} from '../../Command';
-import {mergeUpdate, setUpdate} from '../../records';
+import {mergeUpdate, setUpdate} from '../../store/records';
 
 /** The banks of the trial; none of them exists. */
 const TRIAL_BANKS: readonly Institution[] = [

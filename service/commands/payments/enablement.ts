@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {UserWallet, WalletAdditionalQuestion} from '@src/types/lodex/payments/Wallet';
 import {allow, noLimitedDelegate, notLocked, refuse, signedIn, validated, when} from '../../access';
 import type {Answer, Call, Handlers} from '../../Command';
-import {fieldsAt, mergeUpdate} from '../../records';
+import {fieldsAt, mergeUpdate} from '../../store/records';
 import {errorNow} from '../errors';
 import {walletOf} from './accounts';
 import {hasEnabledWallet} from './balance';

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {allow, refuse, when} from '../../access';
 import type {Call, Handlers} from '../../Command';
-import {fieldsAt} from '../../records';
+import {fieldsAt} from '../../store/records';
 
 type Outcome = ValueOf<typeof CONST.ONFIDO.TRIAL_OUTCOME>;
 

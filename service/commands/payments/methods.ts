@@ -4,8 +4,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {adminOf, allow, noLimitedDelegate, notLocked, refuse, signedIn, validated, when} from '../../access';
 import {allPolicies, formatAmount} from '../../books';
 import type {Call, Handlers} from '../../Command';
-import {mergeUpdate} from '../../records';
-import {answerWhispers} from '../../whispers';
+import {mergeUpdate} from '../../store/records';
+import {answerWhispers} from '../../chats/whispers';
 import {
     addPersonalAccount,
     bankAccountsOf,

@@ -6,8 +6,8 @@ import {adminOf, noLimitedDelegate, notLocked, when} from '../../access';
 import {policyOf} from '../../books';
 import type {Books} from '../../books';
 import type {Answer, Call} from '../../Command';
-import {fieldsAt, merged, mergeUpdate} from '../../records';
-import type {World} from '../../World';
+import {fieldsAt, merged, mergeUpdate} from '../../store/records';
+import type {World} from '../../store/World';
 import {bankAccountsOf} from './accounts';
 
 const {REIMBURSEMENT_ACCOUNT, BANK_ACCOUNT_LIST, DARUZUZION} = LODEXKEYS;

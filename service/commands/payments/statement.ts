@@ -6,8 +6,8 @@ import type {WalletMonth, WalletMovement} from '@src/types/lodex/payments/Wallet
 import {allow, noLimitedDelegate, refuse} from '../../access';
 import {formatAmount, nameOf} from '../../books';
 import type {Call, Handlers} from '../../Command';
-import {mergeUpdate} from '../../records';
-import {drawPDF, FULL_WIDTH, offerPDF} from '../../Sheets';
+import {mergeUpdate} from '../../store/records';
+import {drawPDF, FULL_WIDTH, offerPDF} from '../../files/Sheets';
 import {walletOf} from './accounts';
 import {movementsOf} from './balance';
 

@@ -1,9 +1,9 @@
 import {format, parseISO, subMonths} from 'date-fns';
 import CONST from '@src/constants/CONST';
 import {dayBy, loginOf, nameOf, policyOf} from '../../books';
-import {timeNow} from '../../clock';
+import {timeNow} from '../../store/clock';
 import type {Call} from '../../Command';
-import {isFields, textOf} from '../../records';
+import {isFields, textOf} from '../../store/records';
 import {lastStatementOf} from '../cards/statements';
 import {reservationsOf, type Item} from './items';
 import {postedOf, VALUES} from './values';

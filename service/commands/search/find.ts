@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
 import {merchantOf, nameOf, reportOf} from '../../books';
-import {plainText} from '../../chats';
+import {plainText} from '../../chats/chats';
 import type {Call} from '../../Command';
-import {textOf, type Fields} from '../../records';
-import type {World} from '../../World';
+import {textOf, type Fields} from '../../store/records';
+import type {World} from '../../store/World';
 import {matchesFilters, statusOf} from './filters';
 import {listItems, spentOn, withdrawalOf, type Item} from './items';
 import {descriptionOf, expenseTypeOf} from './values';

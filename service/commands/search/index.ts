@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noLimitedDelegate, notLocked, Refusal, refuse, seesExpense, seesReport, signedIn} from '../../access';
 import {owedOn} from '../../books';
 import type {Answer, Call, Handlers, Work} from '../../Command';
-import {fieldsAt, mergeUpdate, textOf} from '../../records';
+import {fieldsAt, mergeUpdate, textOf} from '../../store/records';
 import {errorNow} from '../errors';
 import {deleteExpense} from '../expenses/changing/removing';
 import {listOf} from '../expenses/creating/readExpense';

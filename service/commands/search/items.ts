@@ -3,10 +3,10 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {amountOf, dayOf, expensesOf, reportOf, signOf} from '../../books';
-import {isVisible, messageOf, sortedActions} from '../../chats';
+import {isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call} from '../../Command';
-import {fieldsAt, textOf, type Fields} from '../../records';
-import type {World} from '../../World';
+import {fieldsAt, textOf, type Fields} from '../../store/records';
+import type {World} from '../../store/World';
 import {ownExpenseOf} from '../expenses/creating/tracked';
 
 const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;

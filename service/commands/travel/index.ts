@@ -3,9 +3,9 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, isAdminOf, noLimitedDelegate, refuse, roleIn, signedIn, when} from '../../access';
 import {policyOf} from '../../books';
-import {addAction, comment, newID} from '../../chats';
+import {addAction, comment, newID} from '../../chats/chats';
 import type {Answer, Call, Handlers} from '../../Command';
-import {valetorChatOf} from '../../newcomers';
+import {valetorChatOf} from '../../chats/newcomers';
 import {hasBeta, mayBook, travelPolicyID, travelSite} from './site';
 
 const {BETAS, NVP_TRAVEL_SETTINGS} = LODEXKEYS;

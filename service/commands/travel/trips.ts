@@ -5,9 +5,9 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReservationType} from '@src/types/lodex/travel/Reservation';
 import type {Pnr} from '@src/types/lodex/travel/TripData';
 import {personOf, reportOf} from '../../books';
-import {addAction, comment, createChat, newID} from '../../chats';
-import {textOf} from '../../records';
-import type {World} from '../../World';
+import {addAction, comment, createChat, newID} from '../../chats/chats';
+import {textOf} from '../../store/records';
+import type {World} from '../../store/World';
 import type {Filer} from '../expenses/creating/filing';
 import {OFFERS, type Journey} from './offers';
 

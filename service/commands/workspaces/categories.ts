@@ -6,7 +6,7 @@ import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces
 import {adminOf, allow, refuse} from '../../access';
 import {stored} from '../../books';
 import type {Handlers} from '../../Command';
-import {fieldsAt, type Fields} from '../../records';
+import {fieldsAt, type Fields} from '../../store/records';
 import {taskHandlers} from '../tasks';
 import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRules';
 import {csvFile, readCodes} from './sheets';

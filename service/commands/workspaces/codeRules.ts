@@ -1,6 +1,6 @@
 import type {ApprovalRule} from '@src/types/lodex/workspaces/Policy';
 import {nameOf} from '../../books';
-import {newID} from '../../chats';
+import {newID} from '../../chats/chats';
 import {memberLogin} from './values';
 import type {Workspace} from './workspace';
 

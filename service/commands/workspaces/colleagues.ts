@@ -2,7 +2,7 @@ import {PUBLIC_DOMAINS_SET} from '@commonkit/PUBLIC_DOMAINS_SET';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Call} from '../../Command';
-import {fieldsAt, textOf} from '../../records';
+import {fieldsAt, textOf} from '../../store/records';
 
 const domainOf = (login: string) => login.split('@')[1] ?? '';
 

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, refuse, signedIn} from '../../access';
 import {trialPage} from '../../answers';
 import type {Answer, Call, Handler, Handlers} from '../../Command';
-import {fieldsAt, textOf} from '../../records';
+import {fieldsAt, textOf} from '../../store/records';
 
 /** Domains stand in the records of each of their people. The service plays their DNS provider, and looks only there. */
 

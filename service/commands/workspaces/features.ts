@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
-import type {Fields} from '../../records';
+import type {Fields} from '../../store/records';
 import {feedsOf} from '../cards/feedRecords';
 import {needsApprovals, ownCardsInUse} from '../cards/records';
 import {categoriesOf, changeCategories} from './categories';

@@ -5,7 +5,7 @@ import type {JoinablePolicy} from '@src/types/lodex/workspaces/PolicyJoinMember'
 import {adminOf, allow, refuse, roleIn, signedIn, isValidated} from '../../access';
 import {allPolicies, settleWorkspace} from '../../books';
 import type {Call, Handler, Handlers} from '../../Command';
-import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../records';
+import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../store/records';
 import {errorNow, WRONG_CODE} from '../errors';
 import {validateLogin} from '../security';
 import {areColleagues, unprovenWorkEmailOf} from './colleagues';

@@ -4,14 +4,14 @@ import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../access';
 import {adminsOf, approvalChain, policyOf, reportOf, settleReport} from '../../books';
-import {createChat} from '../../chats';
-import {timeNow} from '../../clock';
+import {createChat} from '../../chats/chats';
+import {timeNow} from '../../store/clock';
 import {closeCardsOf} from '../cards/own/closeCard';
 import type {Call} from '../../Command';
 import {bankAccountsOf} from '../payments/accounts';
 import {setReceivingAccount} from '../payments/invoiceBalance';
 import {endUnfinishedSetup, setupOf} from '../payments/setup';
-import {fieldsAt, textOf, type Fields} from '../../records';
+import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {entryOf, forAll} from './values';
 import {allReports, logAll, reportsOf, roomOf, undecidedReportsOf, type LogLine, type Workspace} from './workspace';
 

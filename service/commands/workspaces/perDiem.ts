@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import {adminOf, allow, refuse} from '../../access';
 import type {Handlers} from '../../Command';
-import {fieldsAt, textOf, type Fields} from '../../records';
+import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {changeUnit} from './distanceRates';
 import {csvFile} from './sheets';
 import {currencyOf, entryOf, listOf, nameOf} from './values';

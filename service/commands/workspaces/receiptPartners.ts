@@ -2,7 +2,7 @@ import {TRIAL_PAGES, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {refuse} from '../../access';
 import {trialPage} from '../../answers';
-import type {Fields} from '../../records';
+import type {Fields} from '../../store/records';
 import {flag, forAll, memberLogin, oneOf} from './values';
 import {forAdmins, type Workspace, type WorkspaceWork} from './workspace';
 

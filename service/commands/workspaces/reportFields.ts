@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {refuse} from '../../access';
-import {textOf, type Fields} from '../../records';
+import {textOf, type Fields} from '../../store/records';
 import {flag, listOf, nameOf, oneOf} from './values';
 import {forAdmins, turned, undecidedReportsOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 

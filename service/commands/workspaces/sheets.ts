@@ -3,8 +3,8 @@ import type * as Spreadsheets from '@e965/xlsx';
 import {refuse} from '../../access';
 import {fileAnswer} from '../../answers';
 import type {Answer, SentFile} from '../../Command';
-import {toCSV, type Cell} from '../../csv';
-import {textOf} from '../../records';
+import {toCSV, type Cell} from '../../files/csv';
+import {textOf} from '../../store/records';
 import {entryOf, listOf, nameOf} from './values';
 
 /** Lists as they come from spreadsheets and go into them. */

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {refuse} from '../../access';
 import {levelsOf, stored} from '../../books';
-import type {Fields} from '../../records';
+import type {Fields} from '../../store/records';
 import {dropRules, renameInRules, setApprover} from './codeRules';
 import {entryOf, flag, forAll, freeName, listOf, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';

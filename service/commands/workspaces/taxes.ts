@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
-import {fieldsAt, textOf, type Fields} from '../../records';
+import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {setting} from './settings';
 import {entryOf, flag, freeName, listOf, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, turned, type Workspace, type WorkspaceWork} from './workspace';

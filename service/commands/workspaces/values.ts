@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {refuse} from '../../access';
 import {isKnownCurrency} from '../../books';
-import {isFields, textOf, type Fields} from '../../records';
+import {isFields, textOf, type Fields} from '../../store/records';
 import type {StoredPolicy} from './workspace';
 
 /** Checks of what a command carries. Each gives the value, or refuses the command. */

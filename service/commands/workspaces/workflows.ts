@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyEmployeeList} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {refuse} from '../../access';
-import {fieldsAt, textOf} from '../../records';
+import {fieldsAt, textOf} from '../../store/records';
 import {needsApprovals} from '../cards/records';
 import {endUnfinishedSetup} from '../payments/setup';
 import {adminLogin, flag, forAll, listOf, memberLogin, oneOf, wholeNumber} from './values';

@@ -6,9 +6,9 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {adminOf, allow, refuse} from '../../access';
 import {expensesOf, isUndecided, policyOf, settleWorkspace} from '../../books';
-import {addAction, comment} from '../../chats';
+import {addAction, comment} from '../../chats/chats';
 import type {Answer, Call, Handler} from '../../Command';
-import {isFields, type Fields} from '../../records';
+import {isFields, type Fields} from '../../store/records';
 
 const {POLICY, REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const CHANGE_LOG = CONST.REPORT.ACTIONS.TYPE.POLICY_CHANGE_LOG;

@@ -4,7 +4,7 @@ import ROUTES from '@src/constants/ROUTES';
 import type {ACHData} from '@src/types/lodex/payments/BankAccount';
 import {policyOf, reportOf} from '../../../service/books';
 import {saveSetup, setupOf} from '../../../service/commands/payments/setup';
-import {valetorChatOf} from '../../../service/newcomers';
+import {valetorChatOf} from '../../../service/chats/newcomers';
 import {TestClient} from '../../../service/TestClient';
 import {answer, enterAddress, enterAmounts, enterPerson, field, pick, see} from './bankSteps';
 import {NARROW, setUpClient} from '../harness';

@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {addAction, comment} from '../../../service/chats';
+import {addAction, comment} from '../../../service/chats/chats';
 import {TestClient} from '../../../service/TestClient';
 import {getTab, setUpClient} from '../harness';
 

@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {expenseOf, expensesOf, reportOf, violationsOf} from '../../../service/books';
-import {newID} from '../../../service/chats';
+import {newID} from '../../../service/chats/chats';
 import {TestClient} from '../../../service/TestClient';
 import {getTab, NARROW, setUpClient} from '../harness';
 

@@ -3,7 +3,7 @@ import type {Card} from '@src/types/lodex/cards/Card';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {refuse} from '../../../access';
 import type {Call} from '../../../Command';
-import type {Fields} from '../../../records';
+import type {Fields} from '../../../store/records';
 import {WRONG_CODE, errorNow} from '../../errors';
 import {cardOf} from '../records';
 

@@ -4,7 +4,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {allow, refuse, seesExpense} from '../../../access';
 import {currencyOf, dayOf, isKnownCurrency, merchantOf, policyOf, settleReport, signOf} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
-import {textOf, type Fields} from '../../../records';
+import {textOf, type Fields} from '../../../store/records';
 import {findRoute, NO_ROUTE, readWaypoints, rememberWaypoints} from '../../../routes';
 import {measureDistance, taxOfDrive} from '../creating/measureDistance';
 import {amountIn, listOf, readDay} from '../creating/readExpense';

@@ -4,10 +4,10 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isAdminOf, refuse} from '../../../access';
 import {amountOf, expenseOf, isPastFirstApprover, isUndecided, policyOf, reportOf, signOf} from '../../../books';
-import {comment, newID} from '../../../chats';
+import {comment, newID} from '../../../chats/chats';
 import type {Call} from '../../../Command';
-import {isFields, merged, textOf, type Fields} from '../../../records';
-import type {World} from '../../../World';
+import {isFields, merged, textOf, type Fields} from '../../../store/records';
+import type {World} from '../../../store/World';
 import {addEntry, expenseWording} from '../creating/filing';
 import {entryOfExpense, ownChatOf, ownExpenseOf} from '../creating/tracked';
 

@@ -3,7 +3,7 @@ import {READ_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, signedIn} from '../../../access';
 import type {Call, Handlers} from '../../../Command';
-import {mergeUpdate, setUpdate} from '../../../records';
+import {mergeUpdate, setUpdate} from '../../../store/records';
 import {findRoute, NO_ROUTE, readWaypoints} from '../../../routes';
 import {measureDistance} from '../creating/measureDistance';
 

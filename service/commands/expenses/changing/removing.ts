@@ -4,10 +4,10 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {expensesOf, isPastFirstApprover, isUndecided, reportOf, settleChat, settleReport} from '../../../books';
-import {refreshLastMessage} from '../../../chats';
+import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
-import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../../records';
-import type {World} from '../../../World';
+import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../../store/records';
+import type {World} from '../../../store/World';
 import {findFiled, type Filed} from './filed';
 
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;

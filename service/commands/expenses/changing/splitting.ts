@@ -5,7 +5,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {amountOf, currencyOf, expensesOf, merchantOf, signOf, smallestStep} from '../../../books';
 import type {Call} from '../../../Command';
-import {merged, textOf, type Fields} from '../../../records';
+import {merged, textOf, type Fields} from '../../../store/records';
 import {addEntry, expenseEntry, expenseWording} from '../creating/filing';
 import {amountIn, listOf, readDay} from '../creating/readExpense';
 import {ownExpenseOf} from '../creating/tracked';

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {expenseOf, policyOf, reportOf} from '../../../books';
-import {newID} from '../../../chats';
+import {newID} from '../../../chats/chats';
 import {startService, type RunningService} from '../../../index';
 import {TestClient} from '../../../TestClient';
 

@@ -23,10 +23,10 @@ import {
     signOf,
 } from '../../../books';
 import type {Books} from '../../../books';
-import {comment, createChat, lastMessageFields, newID, plainText} from '../../../chats';
-import {timeNow} from '../../../clock';
-import {fieldsAt, textOf, type Fields} from '../../../records';
-import type {World} from '../../../World';
+import {comment, createChat, lastMessageFields, newID, plainText} from '../../../chats/chats';
+import {timeNow} from '../../../store/clock';
+import {fieldsAt, textOf, type Fields} from '../../../store/records';
+import type {World} from '../../../store/World';
 
 const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;

@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import {adminOf, allow, memberOf, ownsExpense, seesEntry, signedIn, unusedIDs} from '../../../access';
 import type {Handlers} from '../../../Command';
-import {textOf} from '../../../records';
+import {textOf} from '../../../store/records';
 import {listOf} from './readExpense';
 import {createEmptyReport, requestMoney, sendInvoice} from './request';
 import {completeSplitBill, splitBill} from './splits';

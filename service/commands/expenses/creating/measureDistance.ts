@@ -3,7 +3,7 @@ import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lod
 import {refuse} from '../../../access';
 import {policyOf, smallestStep} from '../../../books';
 import {findRoute, NO_ROUTE} from '../../../routes';
-import type {World} from '../../../World';
+import type {World} from '../../../store/World';
 
 const {FAKE_P2P_ID, MILES_TO_KILOMETERS, NAME_DISTANCE} = CONST.CUSTOM_UNITS;
 const METERS: Record<DistanceUnit, number> = {km: 1000, mi: MILES_TO_KILOMETERS * 1000};

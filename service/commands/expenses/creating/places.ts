@@ -5,9 +5,9 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {canSeeReport, refuse, roleIn} from '../../../access';
 import {loginOf, reportOf} from '../../../books';
-import {chatBetween, createChat} from '../../../chats';
+import {chatBetween, createChat} from '../../../chats/chats';
 import type {Call} from '../../../Command';
-import {mergeUpdate} from '../../../records';
+import {mergeUpdate} from '../../../store/records';
 import {isArchived, type Filer, type SentIDs} from './filing';
 
 /** The chats in which expenses are filed. */

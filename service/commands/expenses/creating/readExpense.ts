@@ -2,9 +2,9 @@ import CONST from '@src/constants/CONST';
 import type {Attendee, Receipt, SubRate, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {isKnownCurrency, policyOf} from '../../../books';
-import {timeNow} from '../../../clock';
+import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
-import {isFields, textOf, type Fields} from '../../../records';
+import {isFields, textOf, type Fields} from '../../../store/records';
 import {readWaypoints, rememberWaypoints} from '../../../routes';
 import {measureDistance, taxOfDrive} from './measureDistance';
 

@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
 import {loginOf, policyOf, reportOf, settleReport} from '../../../books';
-import {addAction, comment} from '../../../chats';
+import {addAction, comment} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {advance} from '../deciding/advance';
 import {fileExpense, isArchived, openReport} from './filing';

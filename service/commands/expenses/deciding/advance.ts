@@ -14,9 +14,9 @@ import {
     turnOf,
     violationsOf,
 } from '../../../books';
-import {timeNow} from '../../../clock';
+import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
-import type {World} from '../../../World';
+import type {World} from '../../../store/World';
 import {exportByItself} from '../exporting/accounting';
 import {recordPayment} from './paying';
 import {STATES, stopCollecting, tellOfTotal} from './shared';

@@ -15,8 +15,8 @@ import {
     signOf,
     standInFor,
 } from '../../../books';
-import {addAction, comment, newID} from '../../../chats';
-import {timeNow} from '../../../clock';
+import {addAction, comment, newID} from '../../../chats/chats';
+import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {isArchived} from '../creating/filing';
 import {advance} from './advance';

@@ -4,9 +4,9 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {expenseOf, expensesOf, isHeld, isUndecided, settleReport, violationsOf} from '../../../books';
-import {createChat} from '../../../chats';
+import {createChat} from '../../../chats/chats';
 import type {Call} from '../../../Command';
-import {fieldsAt, textOf} from '../../../records';
+import {fieldsAt, textOf} from '../../../store/records';
 import {entryOfExpense, setAside, type AsideReport} from './setAside';
 import {decline, isAdmin, isIn, isManager, isOwner, moneyReportOf, STATES, tell} from './shared';
 

@@ -15,9 +15,9 @@ import {
     settleReport,
     signOf,
 } from '../../../books';
-import {sortedActions} from '../../../chats';
+import {sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
-import {fieldsAt} from '../../../records';
+import {fieldsAt} from '../../../store/records';
 import {fundsOf, hasOpenAccount} from '../../payments/accounts';
 import {canBePaid, moveBalance} from '../../payments/balance';
 import {isArchived} from '../creating/filing';

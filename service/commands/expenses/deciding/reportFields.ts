@@ -5,7 +5,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
 import {followFormula, isUndecided, policyOf, settleReport} from '../../../books';
 import type {Call} from '../../../Command';
-import {fieldsAt, textOf} from '../../../records';
+import {fieldsAt, textOf} from '../../../store/records';
 import {isAdmin, isManager, isOwner, moneyReportOf, tell} from './shared';
 
 const {REPORT, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;

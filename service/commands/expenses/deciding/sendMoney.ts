@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import {refuse} from '../../../access';
 import {formatAmount, reportOf, settleReport} from '../../../books';
-import {comment, newID, plainText} from '../../../chats';
+import {comment, newID, plainText} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {addEntryWithThread, openReport} from '../creating/filing';
 import {accountNamed, chatWith} from '../creating/places';

@@ -4,10 +4,10 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {expensesOf, followFormula, formulaOf, isHeld, noteFormerReport, settleReport} from '../../../books';
-import {addAction, comment, createChat, newID, refreshLastMessage, sortedActions} from '../../../chats';
+import {addAction, comment, createChat, newID, refreshLastMessage, sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
-import {fieldsAt, textOf, type Fields} from '../../../records';
-import type {World} from '../../../World';
+import {fieldsAt, textOf, type Fields} from '../../../store/records';
+import type {World} from '../../../store/World';
 import {decline} from './shared';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;

@@ -5,10 +5,10 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {isAdminOf, refuse} from '../../../access';
 import {expensesOf, formatAmount, isMoneyReport, reportOf, signOf} from '../../../books';
-import {addAction, comment, newID, sortedActions} from '../../../chats';
+import {addAction, comment, newID, sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
-import {fieldsAt, mergeUpdate, setUpdate, type Fields} from '../../../records';
-import type {World} from '../../../World';
+import {fieldsAt, mergeUpdate, setUpdate, type Fields} from '../../../store/records';
+import type {World} from '../../../store/World';
 
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM} = CONST.REPORT;

@@ -3,10 +3,10 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
 import {isUndecided, loginOf, policyOf, reportOf, turnOf} from '../../../books';
-import {newID} from '../../../chats';
-import {timeNow} from '../../../clock';
+import {newID} from '../../../chats/chats';
+import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
-import {fieldsAt, type Fields} from '../../../records';
+import {fieldsAt, type Fields} from '../../../store/records';
 import {ownExportAccountsOf} from '../../cards/exportAccounts';
 import {isAdmin, isOwner, moneyReportOf, tell} from '../deciding/shared';
 

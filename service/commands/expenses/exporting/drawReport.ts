@@ -1,10 +1,10 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {expensesOf, formatAmount, nameOf, owedOn, signOf} from '../../../books';
-import {messageOf, sortedActions} from '../../../chats';
-import {fieldsAt, textOf, type Fields} from '../../../records';
-import {drawPDF, FULL_WIDTH, type Cell, type Sheets} from '../../../Sheets';
-import type {World} from '../../../World';
+import {messageOf, sortedActions} from '../../../chats/chats';
+import {fieldsAt, textOf, type Fields} from '../../../store/records';
+import {drawPDF, FULL_WIDTH, type Cell, type Sheets} from '../../../files/Sheets';
+import type {World} from '../../../store/World';
 import {byDay, lineOf, statusOf} from './lines';
 
 const {TYPE} = CONST.REPORT.ACTIONS;

@@ -4,10 +4,10 @@ import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
 import {expenseOf, expensesOf, loginOf, reportOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
-import {toCSV} from '../../../csv';
-import type {World} from '../../../World';
+import {toCSV} from '../../../files/csv';
+import type {World} from '../../../store/World';
 import {moneyReportOf} from '../deciding/shared';
-import {offerPDF} from '../../../Sheets';
+import {offerPDF} from '../../../files/Sheets';
 import {drawReport} from './drawReport';
 import {byDay, lineOf, statusOf} from './lines';
 

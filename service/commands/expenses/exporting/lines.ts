@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {amountOf, currencyOf, dayOf, merchantOf, signOf} from '../../../books';
-import {plainText} from '../../../chats';
+import {plainText} from '../../../chats/chats';
 
 const {STATUS_NUM} = CONST.REPORT;
 const STATUS_WORDS: Record<number, string> = {

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {isAdminOf, refuse, when} from '../../../access';
 import type {Call} from '../../../Command';
-import {fieldsAt, textOf, type Fields} from '../../../records';
+import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import {policyIDsWithSetup, setupOf} from '../setup';
 import {PICKLISTS} from './picklists';
 

@@ -2,7 +2,7 @@ import {READ_COMMANDS, TRIAL_PAGES, WRITE_COMMANDS} from '@src/constants/command
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {adminOf, allow, either, ifSent, noLimitedDelegate, notLocked, signedIn, validated} from '../../../access';
 import type {Handlers, Work} from '../../../Command';
-import {setUpdate} from '../../../records';
+import {setUpdate} from '../../../store/records';
 import {ownsBankAccount} from '../accounts';
 import {managesApplication} from './application';
 import {bankFieldsFor} from './bankFields';

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse} from '../../../access';
 import type {Call} from '../../../Command';
-import {textOf} from '../../../records';
+import {textOf} from '../../../store/records';
 import {bankAccountsOf} from '../accounts';
 import {saveSetup, showSetup} from '../setup';
 import {inputsOf, openApplication, picked, required, requireAgreements, requireDocuments} from './application';

@@ -1,8 +1,8 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import type {Books} from '../../../books';
-import {addAction, comment} from '../../../chats';
-import {valetorChatOf} from '../../../newcomers';
+import {addAction, comment} from '../../../chats/chats';
+import {valetorChatOf} from '../../../chats/newcomers';
 import type {Service} from '../../../Service';
 import {openAccount, policyIDsWithSetup, setupOf, type Setup} from '../setup';
 

@@ -1,7 +1,7 @@
 import {PageSizes, PDFDocument} from 'pdf-lib';
 import {refuse} from '../../../access';
 import {trialPage} from '../../../answers';
-import {timeNow} from '../../../clock';
+import {timeNow} from '../../../store/clock';
 import type {Answer, Call, SentFile} from '../../../Command';
 
 async function drawSignedForm(title: string, lines: string[]): Promise<SentFile> {

@@ -2,9 +2,9 @@ import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {isAdminOf, refuse, when} from '../../../access';
-import {addAction, chatBetween, comment, createChat} from '../../../chats';
+import {addAction, chatBetween, comment, createChat} from '../../../chats/chats';
 import type {Call} from '../../../Command';
-import {textOf} from '../../../records';
+import {textOf} from '../../../store/records';
 import {closeSignerRequests, saveSetup, showSetup, type SignerRequest} from '../setup';
 import {findApplication, inputsOf, openApplication, required, requireDocuments, type Application} from './application';
 

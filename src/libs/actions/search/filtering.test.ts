@@ -5,7 +5,7 @@ import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {getExpensesOf, getSections} from '@src/libs/search/SearchUIUtils';
 import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
 import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
-import {addAction, comment} from '../../../../service/chats';
+import {addAction, comment} from '../../../../service/chats/chats';
 import {connectedTo} from '../../../../service/seed/connectedTo';
 import {getService, ILSE, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
 import * as Search from '.';

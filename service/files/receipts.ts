@@ -1,9 +1,9 @@
 import {escapeText} from '@commonkit/escapeText';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {StoredFile} from './Files';
-import {fieldsAt, textOf} from './records';
-import {linesOfPDF} from './scanning/readReceipt';
-import type {World} from './World';
+import {fieldsAt, textOf} from '../store/records';
+import {linesOfPDF} from '../scanning/readReceipt';
+import type {World} from '../store/World';
 
 /** Draws the paper receipt of an expense that came without a photograph; the name is the transaction's ID and ".svg". It is its own preview. */
 export function drawReceipt(world: World, name: string, viewerID: number): StoredFile | undefined {

@@ -1,15 +1,15 @@
 import {randomUUID} from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
-import type {SentFile} from './Command';
-import {OWN_FILE, OWN_FOLDER} from './Vault';
+import type {SentFile} from '../Command';
+import {OWN_FILE, OWN_FOLDER} from '../store/Vault';
 
 export interface StoredFile {
     type: string;
     bytes: Buffer;
 }
 
-const PUBLIC_FOLDER = path.join(import.meta.dirname, 'public');
+const PUBLIC_FOLDER = path.join(import.meta.dirname, '../public');
 const PUBLIC_TYPES: Record<string, string> = {'.xml': 'text/xml', '.svg': 'image/svg+xml', '.png': 'image/png'};
 
 /** A picture that anybody may load, by its path below the public folder. Its small copy is the picture itself. */

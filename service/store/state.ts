@@ -2,11 +2,11 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import {sortedActions} from './chats';
+import {sortedActions} from '../chats/chats';
 import type {Home} from './Directory';
 import {fieldsAt, mergeUpdate, setUpdate, textOf, type Fields} from './records';
-import {CURRENCY_COUNTRIES} from './seed/currencies';
-import type {Service} from './Service';
+import {CURRENCY_COUNTRIES} from '../seed/currencies';
+import type {Service} from '../Service';
 import type {World} from './World';
 
 const FAMILIES = LODEXKEYS.DARUZUZION;

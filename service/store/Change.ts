@@ -1,6 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
-import {ALREADY_EXISTS, isTaken, refuse} from './access';
+import {ALREADY_EXISTS, isTaken, refuse} from '../access';
 import type {Home} from './Directory';
 import type {Write} from './Vault';
 import type {World} from './World';

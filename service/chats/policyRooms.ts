@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import {textOf, type Fields} from './records';
-import type {World} from './World';
+import {textOf, type Fields} from '../store/records';
+import type {World} from '../store/World';
 
 /** The rooms that people have made in a workspace. */
 

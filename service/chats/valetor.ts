@@ -3,9 +3,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {REALTIME_CHANNEL_PREFIX, PUSHER_REPORT_EVENT} from '@src/constants/wire';
 import {addAction, comment, messageOf} from './chats';
 import {valetorChatOf} from './newcomers';
-import {fieldsAt, textOf} from './records';
-import {ANSWERS, OTHER_ANSWER} from './seed/answers';
-import type {Service} from './Service';
+import {fieldsAt, textOf} from '../store/records';
+import {ANSWERS, OTHER_ANSWER} from '../seed/answers';
+import type {Service} from '../Service';
 
 const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 

@@ -3,11 +3,11 @@ import {escapeText} from '@commonkit/escapeText';
 import {htmlDecode} from '@commonkit/htmlDecode';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {ALREADY_EXISTS, refuse} from './access';
-import type {Change} from './Change';
-import {timeNow} from './clock';
-import {fieldsAt, isFields, textOf, type Fields} from './records';
-import type {World} from './World';
+import {ALREADY_EXISTS, refuse} from '../access';
+import type {Change} from '../store/Change';
+import {timeNow} from '../store/clock';
+import {fieldsAt, isFields, textOf, type Fields} from '../store/records';
+import type {World} from '../store/World';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE} = CONST.REPORT.ACTIONS;

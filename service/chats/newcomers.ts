@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Change} from './Change';
+import type {Change} from '../store/Change';
 import {addAction, comment, createChat} from './chats';
-import {fieldsAt, textOf} from './records';
-import type {World} from './World';
+import {fieldsAt, textOf} from '../store/records';
+import type {World} from '../store/World';
 
 const {POLICY, TRANSACTION} = LODEXKEYS.DARUZUZION;
 

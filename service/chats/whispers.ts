@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addAction, comment, createChat, sortedActions} from './chats';
-import type {Filer} from './commands/expenses/creating/filing';
+import type {Filer} from '../commands/expenses/creating/filing';
 import {valetorChatOf} from './newcomers';
-import {fieldsAt, textOf, type Fields} from './records';
+import {fieldsAt, textOf, type Fields} from '../store/records';
 
 const {VALETOR} = CONST.ACCOUNT_ID;
 

@@ -1,7 +1,7 @@
 import {deburr} from 'es-toolkit';
 import {PageSizes, PDFDocument, rgb, StandardFonts, type PDFFont, type PDFPage} from 'pdf-lib';
-import type {Change} from './Change';
-import type {Call} from './Command';
+import type {Change} from '../store/Change';
+import type {Call} from '../Command';
 
 const [WIDTH, HEIGHT] = PageSizes.A4;
 const MARGIN = 50;
