@@ -3,7 +3,7 @@ import {Accounts} from './Accounts';
 import type {Change} from './store/Change';
 import type {Answer, Call, Command, Handler} from './Command';
 import {handlers, trialPages} from './commands';
-import {mayVisitorSend} from './commands/visitors';
+import {mayVisitorSend} from './commands/reports/visitors';
 import {VISITOR_ID} from './store/Directory';
 import type {Files} from './files/Files';
 import {Journal} from './Journal';

@@ -1,12 +1,12 @@
 import type {Handler, Handlers} from '../Command';
-import {absenceHandlers} from './absences';
-import {accountHandlers} from './account';
+import {absenceHandlers} from './reports/absences';
+import {accountHandlers} from './people/account';
 import {accountingHandlers, authorizationPages} from './accounting';
 import {appHandlers} from './app';
 import {cardHandlers} from './cards';
 import {feedPages} from './cards/feeds';
-import {chatSearchHandlers} from './chatSearch';
-import {commentHandlers} from './comments';
+import {chatSearchHandlers} from './reports/chatSearch';
+import {commentHandlers} from './reports/comments';
 import {changingHandlers} from './expenses/changing';
 import {creatingHandlers} from './expenses/creating';
 import {movingHandlers} from './expenses/changeWorkspace';
@@ -14,7 +14,7 @@ import {decidingHandlers} from './expenses/deciding';
 import {exportingHandlers} from './expenses/exporting';
 import {unreportedHandlers} from './expenses/unreported';
 import {harmlessHandlers} from './harmless';
-import {mentionHandlers} from './mentions';
+import {mentionHandlers} from './reports/mentions';
 import {corpayHandlers, corpayPages} from './payments/corpay';
 import {bankLoginHandlers} from './payments/bankLogin';
 import {enablementHandlers} from './payments/enablement';
@@ -24,16 +24,15 @@ import {businessAccountHandlers} from './payments/businessAccount';
 import {paymentMethodHandlers} from './payments/methods';
 import {onboardingHandlers, onboardingPages, tickingFirstSteps} from './onboarding';
 import {providerPages} from './providers';
-import {reportHandlers} from './reports';
-import {roomHandlers} from './rooms';
+import {reportHandlers} from './reports/reports';
+import {roomHandlers} from './reports/rooms';
 import {searchHandlers} from './search';
-import {securityHandlers} from './security';
-import {settingsHandlers} from './settings';
-import {signInHandlers} from './signIn';
-import {taskHandlers} from './tasks';
+import {securityHandlers} from './people/security';
+import {settingsHandlers} from './people/settings';
+import {signInHandlers} from './people/signIn';
+import {taskHandlers} from './reports/tasks';
 import {travelHandlers, travelPages} from './travel';
-import {visitorHandlers} from './visitors';
-import {workspaceReadHandlers} from './workspaceReads';
+import {visitorHandlers} from './reports/visitors';
 import {workspaceHandlers, workspacePages} from './workspaces';
 
 /** Handlers that a browser may also open as /api/NAME/path?field=value. They answer with `trialPage` or a `redirect`. */
@@ -49,7 +48,6 @@ export const trialPages: Handlers = {
 
 const table: Handlers = {
     ...harmlessHandlers,
-    ...workspaceReadHandlers,
     ...signInHandlers,
     ...trialPages,
     ...appHandlers,

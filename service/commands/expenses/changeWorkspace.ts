@@ -18,7 +18,7 @@ import {addAction, createChat, refreshLastMessage, sortedActions} from '../../ch
 import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
-import {runWorkspaceCommand} from '../runWorkspaceCommand';
+import {runWorkspaceCommand} from '../workspaces/runWorkspaceCommand';
 import {isOnlyMarkedAsPaid} from './deciding/paying';
 import {isAdmin, isIn, isManager, isOwner, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell} from './deciding/shared';
 

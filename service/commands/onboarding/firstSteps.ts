@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {OnboardingTaskType} from '@src/types/lodex/Onboarding';
 import type {Call, Handler} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
-import {tickTask} from '../tasks';
+import {tickTask} from '../reports/tasks';
 
 type IsDone = (command: string, call: Call) => boolean;
 

@@ -5,7 +5,7 @@ import {addAction, comment} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {valetorChatOf} from '../../chats/newcomers';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
-import {addTask, tickTask} from '../tasks';
+import {addTask, tickTask} from '../reports/tasks';
 
 const {POLICY} = LODEXKEYS.DARUZUZION;
 const {VALETOR} = CONST.ACCOUNT_ID;

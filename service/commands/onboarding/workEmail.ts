@@ -4,8 +4,8 @@ import {refuse} from '../../access';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call} from '../../Command';
 import {settle} from '../../chats/newcomers';
-import {findMergeRefusal} from '../security';
-import {signIn} from '../signIn';
+import {findMergeRefusal} from '../people/security';
+import {signIn} from '../people/signIn';
 import {isCompanyAddress, noteColleagues, unprovenWorkEmailOf} from '../workspaces/colleagues';
 
 const {NVP_ONBOARDING, LOGIN_LIST} = LODEXKEYS;

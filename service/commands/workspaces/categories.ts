@@ -7,7 +7,7 @@ import {adminOf, allow, refuse} from '../../access';
 import {stored} from '../../books';
 import type {Handlers} from '../../Command';
 import {fieldsAt, type Fields} from '../../store/records';
-import {taskHandlers} from '../tasks';
+import {taskHandlers} from '../reports/tasks';
 import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRules';
 import {csvFile, readCodes} from './sheets';
 import {entryOf, flag, forAll, freeName, listOf, nameOf, oneOf, wholeNumber} from './values';

@@ -9,6 +9,7 @@ import {joiningHandlers} from './joining';
 import {lifecycleHandlers} from './lifecycle';
 import {memberHandlers} from './members';
 import {receiptPartnerHandlers, receiptPartnerPages} from './receiptPartners';
+import {openingHandlers} from './opening';
 import {perDiemHandlers} from './perDiem';
 import {reportFieldHandlers} from './reportFields';
 import {settingHandlers} from './settings';
@@ -30,6 +31,7 @@ const PAGE_READS = [
 
 export const workspaceHandlers: Handlers = {
     ...Object.fromEntries(PAGE_READS.map((command) => [command, allow(memberOf(), () => {})])),
+    ...openingHandlers,
     ...lifecycleHandlers,
     ...settingHandlers,
     ...featureHandlers,

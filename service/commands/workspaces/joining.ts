@@ -7,7 +7,7 @@ import {allPolicies, settleWorkspace} from '../../books';
 import type {Call, Handler, Handlers} from '../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../store/records';
 import {errorNow, WRONG_CODE} from '../errors';
-import {validateLogin} from '../security';
+import {validateLogin} from '../people/security';
 import {areColleagues, unprovenWorkEmailOf} from './colleagues';
 import {addMembers, expenseChatsOf} from './membership';
 import {entryOf, listOf} from './values';

@@ -9,7 +9,7 @@ import {timeNow} from '../../../store/clock';
 import type {Answer, Call, Work} from '../../../Command';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
-import {runWorkspaceCommand} from '../../runWorkspaceCommand';
+import {runWorkspaceCommand} from '../../workspaces/runWorkspaceCommand';
 import {addEntry, addEntryWithThread, expenseEntry, fileExpense} from './filing';
 import {accountNamed, chatWithPayer, namedChat, openChat} from './places';
 import {readExpense, readTypedFields} from './readExpense';

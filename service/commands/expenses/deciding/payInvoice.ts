@@ -5,7 +5,7 @@ import {isAdminOf, refuse} from '../../../access';
 import {policyOf, reportOf, reportsOfChat, settleReport} from '../../../books';
 import type {Call} from '../../../Command';
 import {creditInvoice} from '../../payments/invoiceBalance';
-import {runWorkspaceCommand} from '../../runWorkspaceCommand';
+import {runWorkspaceCommand} from '../../workspaces/runWorkspaceCommand';
 import {payReport, type Payment} from './paying';
 import {moneyReportOf} from './shared';
 

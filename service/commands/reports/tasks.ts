@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, either, seesReport, unusedIDs, when, writesIn} from '../access';
+import {allow, either, seesReport, unusedIDs, when, writesIn} from '../../access';
 import {
     addAction,
     comment,
@@ -12,11 +12,11 @@ import {
     newID,
     plainText,
     refreshLastMessage,
-} from '../chats/chats';
-import {timeNow} from '../store/clock';
-import type {Answer, Call, Work, Handlers} from '../Command';
-import {fieldsAt, textOf, type Fields} from '../store/records';
-import {REFUSED} from './errors';
+} from '../../chats/chats';
+import {timeNow} from '../../store/clock';
+import type {Answer, Call, Work, Handlers} from '../../Command';
+import {fieldsAt, textOf, type Fields} from '../../store/records';
+import {REFUSED} from '../errors';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;

@@ -2,10 +2,10 @@
 import {expect, it, onTestFinished} from 'vitest';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {policyOf} from '../books';
-import {startService} from '../index';
-import {fieldsAt, textOf} from '../store/records';
-import {TestClient} from '../TestClient';
+import {policyOf} from '../../books';
+import {startService} from '../../index';
+import {fieldsAt, textOf} from '../../store/records';
+import {TestClient} from '../../TestClient';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const MIRA = 'mira@lumenprint.example';

@@ -2,12 +2,12 @@ import {deburr} from 'es-toolkit';
 import {READ_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, memberOf, signedIn} from '../access';
-import {loginOf, nameOf} from '../books';
-import type {Call, Handlers} from '../Command';
-import {roomsOpenTo} from '../chats/policyRooms';
-import {fieldsAt, textOf, type Fields} from '../store/records';
-import {chatState} from '../store/state';
+import {allow, memberOf, signedIn} from '../../access';
+import {loginOf, nameOf} from '../../books';
+import type {Call, Handlers} from '../../Command';
+import {roomsOpenTo} from '../../chats/policyRooms';
+import {fieldsAt, textOf, type Fields} from '../../store/records';
+import {chatState} from '../../store/state';
 
 const LIMIT = 20;
 

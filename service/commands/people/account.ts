@@ -1,10 +1,10 @@
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noDelegate, noLimitedDelegate, notLocked, signedIn} from '../access';
-import type {Answer, Call, Handlers} from '../Command';
-import {fieldsAt, mergeUpdate, textOf} from '../store/records';
-import {errorNow, WRONG_CODE} from './errors';
+import {allow, noDelegate, noLimitedDelegate, notLocked, signedIn} from '../../access';
+import type {Answer, Call, Handlers} from '../../Command';
+import {fieldsAt, mergeUpdate, textOf} from '../../store/records';
+import {errorNow, WRONG_CODE} from '../errors';
 import {renameLogin} from './renameLogin';
 import {validateLogin} from './security';
 

@@ -2,11 +2,11 @@
 import {expect, it, onTestFinished} from 'vitest';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {Change} from '../store/Change';
-import {addAction, comment, createChat} from '../chats/chats';
-import {startService} from '../index';
-import {fieldsAt} from '../store/records';
-import {TestClient} from '../TestClient';
+import {Change} from '../../store/Change';
+import {addAction, comment, createChat} from '../../chats/chats';
+import {startService} from '../../index';
+import {fieldsAt} from '../../store/records';
+import {TestClient} from '../../TestClient';
 
 const ILSE = 'ilse@harborandpine.studio';
 const {HOROLO} = CONST.ACCOUNT_ID;

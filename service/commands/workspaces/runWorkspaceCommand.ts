@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
-import {refuse} from '../access';
-import type {Call} from '../Command';
-import type {Fields} from '../store/records';
-import {workspaceHandlers} from './workspaces';
+import {refuse} from '../../access';
+import type {Call} from '../../Command';
+import type {Fields} from '../../store/records';
+import {workspaceHandlers} from '.';
 
 /** Does what a command about workspaces does, with its own checks, as a part of this one. */
 export function runWorkspaceCommand(call: Call, command: string, parameters: Fields) {

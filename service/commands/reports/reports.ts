@@ -2,14 +2,14 @@ import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import {allow, signedIn} from '../access';
-import {chatBetween, createChat, sortedActions} from '../chats/chats';
-import {timeNow} from '../store/clock';
-import type {Answer, Call, Handlers} from '../Command';
-import {isOpenTo} from '../chats/policyRooms';
-import {fieldsAt, mergeUpdate, textOf, type Fields} from '../store/records';
-import type {World} from '../store/World';
-import {errorNow} from './errors';
+import {allow, signedIn} from '../../access';
+import {chatBetween, createChat, sortedActions} from '../../chats/chats';
+import {timeNow} from '../../store/clock';
+import type {Answer, Call, Handlers} from '../../Command';
+import {isOpenTo} from '../../chats/policyRooms';
+import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
+import type {World} from '../../store/World';
+import {errorNow} from '../errors';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} =
     LODEXKEYS.DARUZUZION;

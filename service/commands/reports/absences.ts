@@ -1,9 +1,9 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, refuse, seesEntry} from '../access';
-import type {Call, Handlers} from '../Command';
-import {fieldsAt} from '../store/records';
+import {allow, refuse, seesEntry} from '../../access';
+import type {Call, Handlers} from '../../Command';
+import {fieldsAt} from '../../store/records';
 
 /** Takes a day out of the office off the list that the calendar bot has written for one person. */
 function removeAbsence({service: {world}, change, accountID, text}: Call) {

@@ -1,9 +1,9 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
-import {policyOf, reportOf} from '../books';
-import {sortedActions} from '../chats/chats';
-import {startService, type RunningService} from '../index';
-import {TestClient} from '../TestClient';
+import {policyOf, reportOf} from '../../books';
+import {sortedActions} from '../../chats/chats';
+import {startService, type RunningService} from '../../index';
+import {TestClient} from '../../TestClient';
 
 vi.setConfig({testTimeout: 60_000, hookTimeout: 60_000});
 

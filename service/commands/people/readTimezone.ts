@@ -1,5 +1,5 @@
-import type {Call} from '../Command';
-import {fieldsAt, textOf} from '../store/records';
+import type {Call} from '../../Command';
+import {fieldsAt, textOf} from '../../store/records';
 
 /** The time zone that a command carries; nothing for one that no clock knows, since other people's clients draw it. */
 export function readTimezone({json}: Call) {

@@ -15,11 +15,11 @@ import {
     unusedIDs,
     when,
     writesIn,
-} from '../access';
-import {addAction, comment, createChat} from '../chats/chats';
-import type {Call, Handlers, Work} from '../Command';
-import {hasRoom} from '../chats/policyRooms';
-import {fieldsAt, mergeUpdate, textOf, type Fields} from '../store/records';
+} from '../../access';
+import {addAction, comment, createChat} from '../../chats/chats';
+import type {Call, Handlers, Work} from '../../Command';
+import {hasRoom} from '../../chats/policyRooms';
+import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {followersIn, tellOfLeaving, tellOfMembers} from './memberEntries';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;

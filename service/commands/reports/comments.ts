@@ -3,12 +3,12 @@ import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, either, moderatesEntry, refuse, seesEntry, unusedIDs, when, writesIn, wroteEntry} from '../access';
-import {addAction, comment, messageOf, plainText, refreshLastMessage, uncountReply} from '../chats/chats';
-import {timeNow} from '../store/clock';
-import type {Call, Handlers} from '../Command';
-import {fieldsAt, textOf} from '../store/records';
-import {readTimezone} from './readTimezone';
+import {allow, either, moderatesEntry, refuse, seesEntry, unusedIDs, when, writesIn, wroteEntry} from '../../access';
+import {addAction, comment, messageOf, plainText, refreshLastMessage, uncountReply} from '../../chats/chats';
+import {timeNow} from '../../store/clock';
+import type {Call, Handlers} from '../../Command';
+import {fieldsAt, textOf} from '../../store/records';
+import {readTimezone} from '../people/readTimezone';
 import {forgetMentions, noteMentions} from './mentions';
 
 const {REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;

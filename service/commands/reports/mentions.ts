@@ -2,16 +2,16 @@ import {escapeText} from '@commonkit/escapeText';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, refuse, roleIn, seesEntry} from '../access';
-import {settleWorkspace} from '../books';
-import {comment, createChat} from '../chats/chats';
-import type {Call, Handlers, Work} from '../Command';
-import {hasRoom} from '../chats/policyRooms';
-import {fieldsAt, textOf, type Fields} from '../store/records';
+import {allow, refuse, roleIn, seesEntry} from '../../access';
+import {settleWorkspace} from '../../books';
+import {comment, createChat} from '../../chats/chats';
+import type {Call, Handlers, Work} from '../../Command';
+import {hasRoom} from '../../chats/policyRooms';
+import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {tellOfMembers} from './memberEntries';
-import {addMembers} from './workspaces/membership';
-import {entryOf} from './workspaces/values';
-import {workspaceOf} from './workspaces/workspace';
+import {addMembers} from '../workspaces/membership';
+import {entryOf} from '../workspaces/values';
+import {workspaceOf} from '../workspaces/workspace';
 
 /** What follows when a message names people or rooms. */
 

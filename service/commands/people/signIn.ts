@@ -2,14 +2,14 @@ import {PLAIN_COMMANDS, READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMA
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {AUTH_TOKEN_TYPES, SAML_LOGIN_PATH} from '@src/constants/wire';
-import {allow, anybody, refuse} from '../access';
-import type {Token} from '../Accounts';
-import type {Answer, Call, Handlers} from '../Command';
-import {fieldsAt, mergeUpdate} from '../store/records';
-import {isSettled, settle} from '../chats/newcomers';
-import {timeNow} from '../store/clock';
-import {noteColleagues} from './workspaces/colleagues';
-import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from './errors';
+import {allow, anybody, refuse} from '../../access';
+import type {Token} from '../../Accounts';
+import type {Answer, Call, Handlers} from '../../Command';
+import {fieldsAt, mergeUpdate} from '../../store/records';
+import {isSettled, settle} from '../../chats/newcomers';
+import {timeNow} from '../../store/clock';
+import {noteColleagues} from '../workspaces/colleagues';
+import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from '../errors';
 
 const EXPIRED_CODE = 'validateCodeForm.error.expiredMagicCode';
 

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
-import {addAction, comment} from '../chats/chats';
-import type {Call} from '../Command';
-import {fieldsAt, textOf} from '../store/records';
+import {addAction, comment} from '../../chats/chats';
+import type {Call} from '../../Command';
+import {fieldsAt, textOf} from '../../store/records';
 
 const {INVITE_TO_ROOM, LEAVE_ROOM, REMOVE_FROM_ROOM} = CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG;
 const VERBS = {[INVITE_TO_ROOM]: 'invited', [REMOVE_FROM_ROOM]: 'removed'} as const;

@@ -1,10 +1,10 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, it} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {addAction, comment, messageOf, sortedActions} from '../chats/chats';
-import {startService, type RunningService} from '../index';
-import {fieldsAt} from '../store/records';
-import {TestClient} from '../TestClient';
+import {addAction, comment, messageOf, sortedActions} from '../../chats/chats';
+import {startService, type RunningService} from '../../index';
+import {fieldsAt} from '../../store/records';
+import {TestClient} from '../../TestClient';
 
 const [ILSE, PRIYA, MIRA] = ['ilse@harborandpine.studio', 'priya@harborandpine.studio', 'mira@lumenprint.example'];
 const ROOM = '4100000000000002';

@@ -1,10 +1,10 @@
 import {getAvatarAddress, isPresetAvatarID} from '@src/constants/avatars';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noLimitedDelegate, refuse, signedIn} from '../access';
-import {timeNow} from '../store/clock';
-import type {Call, Work, Handlers} from '../Command';
-import {fieldsAt, mergeUpdate, type Fields} from '../store/records';
+import {allow, noLimitedDelegate, refuse, signedIn} from '../../access';
+import {timeNow} from '../../store/clock';
+import type {Call, Work, Handlers} from '../../Command';
+import {fieldsAt, mergeUpdate, type Fields} from '../../store/records';
 import {readTimezone} from './readTimezone';
 
 /** Named like settings, but not the person's to choose, or not in this way. */

@@ -1,13 +1,13 @@
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../access';
-import {newSecret} from '../Accounts';
-import {timeNow} from '../store/clock';
-import type {Answer, Call, Handlers} from '../Command';
-import {fieldsAt, isFields, mergeUpdate, type Fields} from '../store/records';
-import type {Service} from '../Service';
-import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from './errors';
+import {allow, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../../access';
+import {newSecret} from '../../Accounts';
+import {timeNow} from '../../store/clock';
+import type {Answer, Call, Handlers} from '../../Command';
+import {fieldsAt, isFields, mergeUpdate, type Fields} from '../../store/records';
+import type {Service} from '../../Service';
+import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from '../errors';
 
 function refused(change: Fields, message = 'Not authorised'): Answer {
     return {jsonCode: 402, message, lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, change)]};

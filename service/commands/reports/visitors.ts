@@ -1,11 +1,11 @@
 import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {AUTH_TOKEN_TYPES} from '@src/constants/wire';
-import {allow, anybody, refuse} from '../access';
-import type {Answer, Call, Command, Handlers} from '../Command';
-import {VISITOR_ID} from '../store/Directory';
-import {mergeUpdate} from '../store/records';
-import type {World} from '../store/World';
+import {allow, anybody, refuse} from '../../access';
+import type {Answer, Call, Command, Handlers} from '../../Command';
+import {VISITOR_ID} from '../../store/Directory';
+import {mergeUpdate} from '../../store/records';
+import type {World} from '../../store/World';
 
 const KEEPING_UP: readonly string[] = [
     WRITE_COMMANDS.OPEN_APP,

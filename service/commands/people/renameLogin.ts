@@ -1,7 +1,7 @@
 import {isEqual} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Call} from '../Command';
-import {fieldsAt, isFields, textOf} from '../store/records';
+import type {Call} from '../../Command';
+import {fieldsAt, isFields, textOf} from '../../store/records';
 import {delegates} from './security';
 
 const {ACCOUNT, NVP_PRIVATE_VACATION_DELEGATE, PERSONAL_DETAILS_LIST} = LODEXKEYS;
