@@ -5,7 +5,7 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils/types';
 import type {MaybeAction} from '@src/libs/reports/ReportActionsUtils/types';
 import {isSelfDM} from '@src/libs/reports/ReportUtils/kinds';
-import {getPolicyName, getRootParentReport} from '@src/libs/reports/ReportUtils/policyName';
+import {getPolicyName, getRootParentReport} from '@src/libs/reports/ReportUtils/wording/policyName';
 import {getReport} from '@src/libs/reports/ReportUtils/store';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Report} from '@src/types/lodex/reports/Report';

@@ -4,7 +4,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {isOneOnOneChat} from './kinds';
-import {getParticipantsAccountIDsForDisplay} from './participants';
+import {getParticipantsAccountIDsForDisplay} from './wording/participants';
 
 /** Where the pages about a report lead back to. */
 

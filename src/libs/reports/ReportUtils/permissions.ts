@@ -54,7 +54,7 @@ import {
     isSelfDM,
     isSettled,
 } from './kinds';
-import {isReportOutstanding} from './payment';
+import {isReportOutstanding} from './money/payment';
 import {
     isActionCreator,
     isAuditor,

@@ -1,7 +1,7 @@
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {getParticipantAccountIDs, isAdminRoom, isExpenseReport, isPolicyExpenseChat, isThread} from './kinds';
-import {isStaffLogin} from './workspaceChats';
+import {isStaffLogin} from './reportBuilders/workspaceChats';
 
 /** Whether a recording of the screen may show a chat's words: those about work, or with the maker's staff. */
 export function shouldUnmaskChat(personalDetails: PersonalDetailsList | undefined, report: Report | undefined): boolean {

@@ -11,8 +11,8 @@ import type {OriginalMessage, ReportAction} from '@src/types/lodex/reports/Repor
 import type {ReportActionMessage} from '@src/types/lodex/reports/ReportActionMessage';
 import {generateReportID} from '../generateReportID';
 import {isInvoiceReport} from '../kinds';
-import {getMoneyRequestSpendBreakdown} from '../money';
-import {getDisplayNameForParticipant} from '../participants';
+import {getMoneyRequestSpendBreakdown} from '../money/totals';
+import {getDisplayNameForParticipant} from '../wording/participants';
 import {getCurrentUserAccountID, getReportOrDraftReport} from '../store';
 import {build, getDelegateAccountID, person} from './parts';
 

@@ -15,8 +15,8 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isExpenseReport, isInvoiceReport, isSettled} from '../kinds';
-import {getMoneyRequestSpendBreakdown} from '../money';
-import {getMoneyRequestReportName} from '../names';
+import {getMoneyRequestSpendBreakdown} from '../money/totals';
+import {getMoneyRequestReportName} from '../wording/names';
 import {build, comment, currentAccountID, getDelegateAccountID} from './parts';
 
 const {TYPE} = CONST.REPORT.ACTIONS;

@@ -9,7 +9,7 @@ import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportFi
 import type {ReportAction, ReportActionName} from '@src/types/lodex/reports/ReportAction';
 import type {ReportActionMessage} from '@src/types/lodex/reports/ReportActionMessage';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import {getDisplayNameForParticipant} from '../participants';
+import {getDisplayNameForParticipant} from '../wording/participants';
 import {build, comment, currentPerson, mention, muted, normal, strong} from './parts';
 import type {Fields} from './parts';
 

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getParsedComment} from '../comments';
-import {getDisplayNameForParticipant} from '../participants';
+import {getDisplayNameForParticipant} from '../wording/participants';
 import {build, comment, currentAccountID, currentPersonOrID, getDelegateAccountID, mention} from './parts';
 
 const {TYPE} = CONST.REPORT.ACTIONS;

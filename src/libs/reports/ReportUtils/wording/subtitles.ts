@@ -17,12 +17,12 @@ import {
     isReportManager,
     isSelfDM,
     isUserCreatedPolicyRoom,
-} from './kinds';
+} from '../kinds';
 import {getInvoicePayerName, getReportName} from './names';
 import {getDisplayNameForParticipant} from './participants';
 import {getPolicyName} from './policyName';
-import {isValetorChatReport} from './predicates';
-import {getDetailsOfAccount, getParentReport, getPersonalDetailsList} from './store';
+import {isValetorChatReport} from '../predicates';
+import {getDetailsOfAccount, getParentReport, getPersonalDetailsList} from '../store';
 
 /** The line under or above a report's name. */
 

@@ -12,8 +12,8 @@ import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportAc
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {isProcessingReport} from './kinds';
-import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail} from './store';
+import {isProcessingReport} from '../kinds';
+import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail} from '../store';
 
 /** Who approves a report, and in which order. */
 

@@ -9,9 +9,9 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {isExpenseReport, isInvoiceReport, isInvoiceRoom, isMoneyRequestReport, isReportApproved, isReportOwner, isSettled} from './kinds';
-import {getReport, getReportOrDraftReport} from './store';
-import type {Reports} from './store';
+import {isExpenseReport, isInvoiceReport, isInvoiceRoom, isMoneyRequestReport, isReportApproved, isReportOwner, isSettled} from '../kinds';
+import {getReport, getReportOrDraftReport} from '../store';
+import type {Reports} from '../store';
 
 /** What a report comes to, and what its expenses and payments say. */
 

@@ -23,10 +23,10 @@ import {
     isReportApproved,
     isReportManager,
     isSettled,
-} from './kinds';
-import {getMoneyRequestSpendBreakdown} from './money';
-import {isReportArchived} from './predicates';
-import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReport, getReportNameValuePairs} from './store';
+} from '../kinds';
+import {getMoneyRequestSpendBreakdown} from './totals';
+import {isReportArchived} from '../predicates';
+import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReport, getReportNameValuePairs} from '../store';
 
 /** Who may approve and pay. */
 

@@ -2,11 +2,11 @@ import CONST from '@src/constants/CONST';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {buildOptimisticCreatedReportAction, buildOptimisticIOUReportAction} from './actionBuilders';
-import type {IOUReportActionParams} from './actionBuilders';
-import {getTransactionReportName} from './names';
-import {buildOptimisticChatReport} from './reportBuilders';
-import {getCurrentUserAccountID, getReportOrDraftReport} from './store';
+import {buildOptimisticCreatedReportAction, buildOptimisticIOUReportAction} from '../actionBuilders';
+import type {IOUReportActionParams} from '../actionBuilders';
+import {getTransactionReportName} from '../wording/names';
+import {buildOptimisticChatReport} from './reports';
+import {getCurrentUserAccountID, getReportOrDraftReport} from '../store';
 
 /** What a new expense adds, as it shows until the service sends its own. */
 

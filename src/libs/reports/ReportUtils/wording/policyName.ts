@@ -4,8 +4,8 @@ import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
-import {getReportOrDraftReport} from './store';
-import type {Reports} from './store';
+import {getReportOrDraftReport} from '../store';
+import type {Reports} from '../store';
 
 interface RootParentOptions {
     report: Report | null | undefined;

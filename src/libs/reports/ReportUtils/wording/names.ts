@@ -57,11 +57,11 @@ import {
     isSelfDM,
     isSettled,
     isTaskReport,
-} from './kinds';
-import {getFormattedAmount, getIOUReportActionDisplayMessage, getMoneyRequestSpendBreakdown} from './money';
+} from '../kinds';
+import {getFormattedAmount, getIOUReportActionDisplayMessage, getMoneyRequestSpendBreakdown} from '../money/totals';
 import {getDisplayNameForParticipant, getParticipantsAccountIDsForDisplay} from './participants';
 import {getPolicyName} from './policyName';
-import {hasNonReimbursableTransactions, isReportArchived as isArchivedInStore} from './predicates';
+import {hasNonReimbursableTransactions, isReportArchived as isArchivedInStore} from '../predicates';
 import {
     getCurrentUserAccountID,
     getCurrentUserEmail,
@@ -71,8 +71,8 @@ import {
     getReport,
     getReportMetadata,
     getReportOrDraftReport,
-} from './store';
-import type {Reports} from './store';
+} from '../store';
+import type {Reports} from '../store';
 
 /** What reports are called. */
 

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {isPolicyExpenseChat} from './kinds';
+import {isPolicyExpenseChat} from '../kinds';
 
 const {REPORT_PREVIEW, SUBMITTED, SUBMITTED_AND_CLOSED} = CONST.REPORT.ACTIONS.TYPE;
 

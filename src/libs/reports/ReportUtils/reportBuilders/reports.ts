@@ -25,13 +25,13 @@ import type {
     RoomVisibility,
     WriteCapability,
 } from '@src/types/lodex/reports/Report';
-import {getParsedComment} from './comments';
-import {generateReportID} from './generateReportID';
-import {isWorkspaceChatType} from './kinds';
-import {getPolicyName} from './policyName';
-import {getTitleField} from './reportFields';
-import {STATUS_WORDS} from './status';
-import {getCurrentUserAccountID, getCurrentUserEmail, getDetailsOfAccount, getReport} from './store';
+import {getParsedComment} from '../comments';
+import {generateReportID} from '../generateReportID';
+import {isWorkspaceChatType} from '../kinds';
+import {getPolicyName} from '../wording/policyName';
+import {getTitleField} from '../reportFields';
+import {STATUS_WORDS} from '../wording/status';
+import {getCurrentUserAccountID, getCurrentUserEmail, getDetailsOfAccount, getReport} from '../store';
 
 /** Reports as they show until the service sends its own. */
 

@@ -26,10 +26,10 @@ import {
     isTaskReport,
     isTripRoom,
     isUserCreatedPolicyRoom,
-} from './kinds';
-import {canAddTransaction} from './permissions';
-import {isReportArchived} from './predicates';
-import {getCurrentUserAccountID, getParentReport, getReport} from './store';
+} from '../kinds';
+import {canAddTransaction} from '../permissions';
+import {isReportArchived} from '../predicates';
+import {getCurrentUserAccountID, getParentReport, getReport} from '../store';
 
 /** What a report offers to do with money. */
 

@@ -5,9 +5,9 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
-import {isClosedReport, isExpenseReport, isFinishedReport, isInvoiceReport, isReportApproved, isReportOwner} from './kinds';
+import {isClosedReport, isExpenseReport, isFinishedReport, isInvoiceReport, isReportApproved, isReportOwner} from '../kinds';
 import {isPayer} from './payment';
-import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReportNameValuePairs} from './store';
+import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReportNameValuePairs} from '../store';
 
 /** Whether a report has gone to the workspace's accounting, and who may send it there. */
 

@@ -17,9 +17,9 @@ import {
     isSystemChat,
     isTaskReport,
     isThread,
-} from './kinds';
-import {isHiddenForCurrentUser, isMoneyRequest} from './predicates';
-import {getCurrentUserAccountID, getParentReport, getPersonalDetailsList, getReportMetadata} from './store';
+} from '../kinds';
+import {isHiddenForCurrentUser, isMoneyRequest} from '../predicates';
+import {getCurrentUserAccountID, getParentReport, getPersonalDetailsList, getReportMetadata} from '../store';
 
 /** Who takes part in a report, and what to call them. */
 

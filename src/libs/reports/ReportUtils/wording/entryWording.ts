@@ -32,13 +32,13 @@ import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction, ReportActionName} from '@src/types/lodex/reports/ReportAction';
-import {getIOUReportActionDisplayMessage} from './money';
-import {getMovedActionMessage} from './actionBuilders/moves';
-import {getReportURLForCurrentContext} from './links';
+import {getIOUReportActionDisplayMessage} from '../money/totals';
+import {getMovedActionMessage} from '../actionBuilders/moves';
+import {getReportURLForCurrentContext} from '../links';
 import {getDisplayNameForParticipant} from './participants';
-import {getSelfDMReport} from './predicates';
-import {getDetailsOfAccount, getReport} from './store';
-import type {Reports} from './store';
+import {getSelfDMReport} from '../predicates';
+import {getDetailsOfAccount, getReport} from '../store';
+import type {Reports} from '../store';
 
 /** What entries say that nobody wrote. The chat, the inbox line and the title of a thread all read this one table. */
 

@@ -16,11 +16,11 @@ import {
     isTaskReport,
     isThread,
     isWorkspaceThread,
-} from './kinds';
+} from '../kinds';
 import {getDisplayNameForParticipant, getParticipantsAccountIDsForDisplay} from './participants';
 import {getPolicyName} from './policyName';
-import {isExpenseRequest, isWorkspaceTaskReport} from './predicates';
-import {getCurrentUserAccountID, getParentReportAction, getPersonalDetailsList, getReport} from './store';
+import {isExpenseRequest, isWorkspaceTaskReport} from '../predicates';
+import {getCurrentUserAccountID, getParentReportAction, getPersonalDetailsList, getReport} from '../store';
 
 /** What an avatar is drawn from. Without a picture it shows the first letter of the name. */
 export interface Icon {

@@ -6,9 +6,9 @@ import type {BankAccountList} from '@src/types/lodex/payments/BankAccount';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {isExpenseReport, isInvoiceReport, isReportOwner, isSettled} from './kinds';
-import {getMoneyRequestSpendBreakdown} from './money';
-import {hasHeldExpenses, isReportInGroupPolicy} from './predicates';
+import {isExpenseReport, isInvoiceReport, isReportOwner, isSettled} from '../kinds';
+import {getMoneyRequestSpendBreakdown} from './totals';
+import {hasHeldExpenses, isReportInGroupPolicy} from '../predicates';
 
 /** What may be paid of a report, and what the payment waits for. */
 

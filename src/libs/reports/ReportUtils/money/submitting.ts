@@ -17,10 +17,10 @@ import {getPolicy, getSubmitToAccountID, isPolicyAdmin, isSubmitAndClose, isSubm
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {isOpenExpenseReport, isReportOwner} from './kinds';
+import {isOpenExpenseReport, isReportOwner} from '../kinds';
 import {canApproveIOU, canIOUBePaid} from './payment';
-import {isReportArchived} from './predicates';
-import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReport} from './store';
+import {isReportArchived} from '../predicates';
+import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReport} from '../store';
 
 /** Who may hand a report in, and which chats have a report that waits for the user. */
 

@@ -7,10 +7,10 @@ import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {PendingChatMember} from '@src/types/lodex/reports/ReportMetadata';
-import {buildOptimisticCreatedReportAction} from './actionBuilders';
-import {getRoom} from './predicates';
-import {buildOptimisticChatReport} from './reportBuilders';
-import {getCurrentUserAccountID, getCurrentUserEmail} from './store';
+import {buildOptimisticCreatedReportAction} from '../actionBuilders';
+import {getRoom} from '../predicates';
+import {buildOptimisticChatReport} from './reports';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '../store';
 
 /** The chats that come with a workspace, as they show until the service sends its own. */
 
