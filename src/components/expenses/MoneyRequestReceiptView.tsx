@@ -11,7 +11,7 @@ import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {getViolationsOfField} from '@src/libs/expenses/getViolationsOfField';
-import {getThumbnailAndImageURIs} from '@src/libs/expenses/ReceiptImageUtils';
+import {getThumbnailAndImageURIs} from '@src/libs/expenses/receipts/ReceiptImageUtils';
 import {
     didReceiptScanSucceed,
     hasReceipt,

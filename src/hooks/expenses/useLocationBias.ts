@@ -1,6 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
-import {getLocationBias} from '@src/libs/expenses/MapUtils';
+import {getLocationBias} from '@src/libs/expenses/distance/MapUtils';
 import type {WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 
 /** The area in which a search for the next stop begins. */

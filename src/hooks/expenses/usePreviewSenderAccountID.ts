@@ -1,8 +1,8 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
-import {getPreviewSenderAccountID} from '@src/libs/expenses/getPreviewSenderAccountID';
-import type {PreviewRecords} from '@src/libs/expenses/getPreviewSenderAccountID';
+import {getPreviewSenderAccountID} from '@src/libs/expenses/slips/getPreviewSenderAccountID';
+import type {PreviewRecords} from '@src/libs/expenses/slips/getPreviewSenderAccountID';
 import {getAllNonDeletedTransactions} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {isMoneyRequestAction, isSplitBillAction} from '@src/libs/reports/ReportActionsUtils';
 import type {ReportActions} from '@src/types/lodex/reports/ReportAction';

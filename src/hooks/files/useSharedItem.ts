@@ -1,6 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
-import {shouldValidateFile} from '@src/libs/expenses/ReceiptImageUtils';
+import {shouldValidateFile} from '@src/libs/expenses/receipts/ReceiptImageUtils';
 import type {SharedFile} from '@src/types/lodex/SharedFile';
 
 /** What was handed to the client from outside; nothing while it still has to be converted. */

@@ -5,7 +5,7 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {buildMergeDuplicatesParams, getKeptExpense, compareDuplicateTransactionFields} from './duplicates';
 import {buildMergedTransactionPreview, getEligibleMergeExpenses, getMergeConflicts} from './merge';
-import {getThumbnailAndImageURIs} from './ReceiptImageUtils';
+import {getThumbnailAndImageURIs} from './receipts/ReceiptImageUtils';
 
 const expense = (transactionID: string, fields: Partial<Transaction> = {}): Transaction => ({
     transactionID,

@@ -12,7 +12,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {getAllNonDeletedTransactions, shouldWaitForTransactions} from './MoneyRequestReportViewUtils';
-import {createTransactionPreviewConditionals} from './TransactionPreviewUtils';
+import {createTransactionPreviewConditionals} from './slips/TransactionPreviewUtils';
 import * as TransactionUtils from './TransactionUtils';
 import {getRBRMessages, getViolationsLodexData, pushTransactionViolationsLodexData} from './TransactionViolationUtils';
 

@@ -17,7 +17,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {detachReceipt} from '@src/libs/actions/expenses/receipts';
 import {removeTransactionReceipt} from '@src/libs/actions/expenses/TransactionDraftActions';
-import {getThumbnailAndImageURIs} from '@src/libs/expenses/ReceiptImageUtils';
+import {getThumbnailAndImageURIs} from '@src/libs/expenses/receipts/ReceiptImageUtils';
 import {isDistanceRequest, isManualDistanceRequest, isPerDiemRequest, isScanRequest} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {AttachmentRouteParams} from './types';

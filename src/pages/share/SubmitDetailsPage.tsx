@@ -8,7 +8,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {beginScan, setMoneyRequestParticipants} from '@src/libs/actions/expenses/draft';
 import {readShareFile} from '@src/libs/actions/reports/share';
-import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/getMoneyRequestParticipantsFromReport';
+import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/getMoneyRequestParticipantsFromReport';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {isSelfDM} from '@src/libs/reports/ReportUtils';

@@ -9,7 +9,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {startTestDriveExpense} from '@src/libs/actions/expenses/flow';
 import {verifyTestDriveRecipient} from '@src/libs/actions/onboarding/testDrive';
-import {readTestReceipt} from '@src/libs/expenses/readTestReceipt';
+import {readTestReceipt} from '@src/libs/expenses/receipts/readTestReceipt';
 import {BaseTestDriveModal} from './BaseTestDriveModal';
 
 const REFUSALS = {ownsWorkspace: 'testDrive.modal.employee.error', failed: 'common.genericErrorMessage'} as const;

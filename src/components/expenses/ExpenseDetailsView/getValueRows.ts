@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import type {TagLevel, ViolationField} from '@src/libs/expenses/getViolationsOfField';
 import {
     getOriginalTransactionWithSplitInfo,

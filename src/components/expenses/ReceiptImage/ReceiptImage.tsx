@@ -10,7 +10,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {getThumbnailAndImageURIs} from '@src/libs/expenses/ReceiptImageUtils';
+import {getThumbnailAndImageURIs} from '@src/libs/expenses/receipts/ReceiptImageUtils';
 import {hasReceiptSource, isDistanceRequest, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
 import {getAttachmentAddress, splitExtensionFromFileName} from '@src/libs/files/FileUtils';
 import {variables} from '@src/styles';

@@ -7,7 +7,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import {MapboxToken} from '@src/libs/actions/expenses/distance';
-import {getWaypointCoordinate} from '@src/libs/expenses/MapUtils';
+import {getWaypointCoordinate} from '@src/libs/expenses/distance/MapUtils';
 import {getSortedWaypoints} from '@src/libs/expenses/TransactionUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {DistanceMapView} from './DistanceMapView';

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import type {Coordinate} from '@src/libs/expenses/MapUtils';
+import type {Coordinate} from '@src/libs/expenses/distance/MapUtils';
 import type {StyleProp} from '@src/styles';
 
 export interface MapMarker {

@@ -13,11 +13,11 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {keepDuplicate} from '@src/libs/actions/expenses/duplicates';
-import {getBillShares} from '@src/libs/expenses/getBillShares';
+import {getBillShares} from '@src/libs/expenses/splits/getBillShares';
 import {
     createTransactionPreviewConditionals,
     getTransactionPreviewTextAndTranslationPaths,
-} from '@src/libs/expenses/TransactionPreviewUtils';
+} from '@src/libs/expenses/slips/TransactionPreviewUtils';
 import {getTagForDisplay, getTransactionDetails, isDuplicate} from '@src/libs/expenses/TransactionUtils';
 import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';

@@ -13,7 +13,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
-import {getSlipLines} from '@src/libs/expenses/getSlipLines';
+import {getSlipLines} from '@src/libs/expenses/slips/getSlipLines';
 import {hasReceipt, hasTransactionErrors, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';

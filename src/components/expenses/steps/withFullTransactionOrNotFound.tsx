@@ -4,7 +4,7 @@ import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundVie
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
-import {isDraftStep} from '@src/libs/expenses/isDraftStep';
+import {isDraftStep} from '@src/libs/expenses/flow/isDraftStep';
 import type {StepProps} from './types';
 
 const {TRANSACTION, TRANSACTION_DRAFT, SPLIT_TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;

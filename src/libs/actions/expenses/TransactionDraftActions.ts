@@ -3,7 +3,7 @@ import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {rand64} from '@src/libs/basics/NumberUtils';
-import {getDefaultAttendees} from '@src/libs/expenses/getDefaultAttendees';
+import {getDefaultAttendees} from '@src/libs/expenses/flow/getDefaultAttendees';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
-import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/getMoneyRequestParticipantsFromReport';
+import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/getMoneyRequestParticipantsFromReport';
 import {getReportTransactions, getTransactionDetails, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {readFileFromUri} from '@src/libs/files/FileUtils';

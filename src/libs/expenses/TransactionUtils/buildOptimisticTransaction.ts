@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {rand64} from '@src/libs/basics/NumberUtils';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import type {PendingAction, PendingFields} from '@src/types/lodex/OfflineFeedback';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils/kinds';
 import {getDetailsOfAccount, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';

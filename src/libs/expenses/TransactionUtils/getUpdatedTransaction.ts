@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
-import type {MileageRate} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
+import type {MileageRate} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';

@@ -1,4 +1,4 @@
-import {areSameCoordinate} from '../MapUtils';
+import {areSameCoordinate} from '../distance/MapUtils';
 import type {Waypoint, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import type {MaybeTransaction} from './kinds';
 

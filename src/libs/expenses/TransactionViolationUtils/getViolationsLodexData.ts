@@ -1,7 +1,7 @@
 import {format} from 'date-fns';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {
     getAmount,
     getCurrency,

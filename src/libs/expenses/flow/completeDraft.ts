@@ -1,4 +1,4 @@
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {
     calculateTaxAmount,
     getDefaultTaxCode,

@@ -2,8 +2,8 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
-import type {MileageRate} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
+import type {MileageRate} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {variables} from '@src/styles';
 

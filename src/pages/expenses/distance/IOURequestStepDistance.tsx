@@ -25,7 +25,7 @@ import {
     removeBackupTransaction,
     restoreOriginalTransactionFromBackup,
 } from '@src/libs/actions/expenses/TransactionDraftActions';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getSortedWaypoints, getValidWaypoints, MAX_WAYPOINTS, waypointHasValidAddress} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';

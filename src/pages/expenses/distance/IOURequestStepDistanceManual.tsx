@@ -12,7 +12,7 @@ import {setMoneyRequestDistance} from '@src/libs/actions/expenses/draft';
 import {updateMoneyRequestDistance} from '@src/libs/actions/expenses/edit';
 import {goToNextStep} from '@src/libs/actions/expenses/flow';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {DistancePrice} from './DistancePrice';
 import {useDistanceStep} from './useDistanceStep';
 

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 

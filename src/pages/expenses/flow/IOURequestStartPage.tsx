@@ -20,7 +20,7 @@ import {goToNextStep} from '@src/libs/actions/expenses/flow';
 import {removeDraftTransactions} from '@src/libs/actions/expenses/TransactionDraftActions';
 import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
-import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/getMoneyRequestParticipantsFromReport';
+import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/getMoneyRequestParticipantsFromReport';
 import {keepTypingForField} from '@src/libs/focus/earlyTyping';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';

@@ -8,7 +8,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import {setMoneyRequestParticipants, setMoneyRequestReceipt} from '@src/libs/actions/expenses/draft';
 import {dismissTrainingTooltip} from '@src/libs/actions/people/dismissTrainingTooltip';
-import {readTestReceipt} from '@src/libs/expenses/readTestReceipt';
+import {readTestReceipt} from '@src/libs/expenses/receipts/readTestReceipt';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getManagerQuillbyParticipant} from '@src/libs/reports/OptionListUtils';

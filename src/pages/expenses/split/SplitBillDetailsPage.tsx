@@ -20,7 +20,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {completeSplitBill} from '@src/libs/actions/expenses/splitBill';
-import {getBillShares} from '@src/libs/expenses/getBillShares';
+import {getBillShares} from '@src/libs/expenses/splits/getBillShares';
 import {
     getAmount,
     getCategory,

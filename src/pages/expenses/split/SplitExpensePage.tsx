@@ -20,7 +20,7 @@ import {
 } from '@src/libs/actions/expenses/split';
 import {removeDraftSplitTransaction} from '@src/libs/actions/expenses/TransactionDraftActions';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
-import {getSplitProblem} from '@src/libs/expenses/getSplitProblem';
+import {getSplitProblem} from '@src/libs/expenses/splits/getSplitProblem';
 import {getMerchantToShow} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';

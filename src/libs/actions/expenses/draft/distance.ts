@@ -2,7 +2,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getCurrency, getDistanceInMeters} from '@src/libs/expenses/TransactionUtils';
 import type {DistanceUnit} from '@src/types/lodex/expenses/Transaction';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';

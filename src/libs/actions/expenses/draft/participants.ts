@@ -1,5 +1,5 @@
-import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/getMoneyRequestParticipantsFromReport';
-import {splitShareAmount} from '@src/libs/expenses/splitShareAmount';
+import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/getMoneyRequestParticipantsFromReport';
+import {splitShareAmount} from '@src/libs/expenses/splits/splitShareAmount';
 import {isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';

@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
-import {splitShareAmount} from '@src/libs/expenses/splitShareAmount';
+import {splitShareAmount} from '@src/libs/expenses/splits/splitShareAmount';
 import {
     buildOptimisticTransaction,
     getAmount,

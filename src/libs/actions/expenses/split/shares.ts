@@ -2,7 +2,7 @@ import Lodex from '@lodex';
 import type {ChangeOf} from '@lodex';
 import {sumBy} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {splitShareAmount} from '@src/libs/expenses/splitShareAmount';
+import {splitShareAmount} from '@src/libs/expenses/splits/splitShareAmount';
 import {getTransaction, getUpdatedTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';

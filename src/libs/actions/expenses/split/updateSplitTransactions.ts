@@ -6,7 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
-import {shareInProportion} from '@src/libs/expenses/splitShareAmount';
+import {shareInProportion} from '@src/libs/expenses/splits/splitShareAmount';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {getAmount, getCurrency, getStoredMerchant, getTransaction, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import {splitShareAmount} from '@src/libs/expenses/splitShareAmount';
+import {splitShareAmount} from '@src/libs/expenses/splits/splitShareAmount';
 import {
     buildOptimisticIOUReportAction,
     getCurrentUserAccountID,

@@ -5,7 +5,7 @@ import {SettingRow} from '@src/components/lists/SettingRow';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getPerDiemDestination} from '@src/libs/expenses/flow';
 import {getDistanceInMeters, isManualDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';

@@ -24,7 +24,7 @@ import {
     updateMoneyRequestTaxAmount,
     updateMoneyRequestTaxRate,
 } from '@src/libs/actions/expenses/edit';
-import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getTaxOf, isTaxTracked} from '@src/libs/expenses/flow';
 import {
     getAmount,

@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
-import {getDestinationListSections} from '@src/libs/expenses/getDestinationListSections';
+import {getDestinationListSections} from '@src/libs/expenses/flow/getDestinationListSections';
 import {getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
 
 interface DestinationPickerProps {

@@ -1,8 +1,8 @@
 import {expect, test} from 'vitest';
 import {getViewfinderCrop} from '@src/libs/files/getViewfinderCrop';
 import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
-import {getViolationsOfField} from './getViolationsOfField';
-import {findClosestCoordinateOnLineFromCenter, getBounds, getBoundsCenter, getLocationBias} from './MapUtils';
+import {getViolationsOfField} from '../getViolationsOfField';
+import {findClosestCoordinateOnLineFromCenter, getBounds, getBoundsCenter, getLocationBias} from '../distance/MapUtils';
 
 test.each<[string, Omit<TransactionViolation, 'type'>, boolean, Array<string | undefined>]>([
     ['a missing level', {name: 'someTagLevelsRequired', data: {errorIndexes: [0, 2]}}, false, ['Region']],

@@ -4,7 +4,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {isLocalFileSource, isUndrawableImage, splitExtensionFromFileName} from '@src/libs/files/FileUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getReceiptFilenameFromTransaction} from './getReceiptFilenameFromTransaction';
-import {hasEReceipt, hasReceipt, hasReceiptSource, isFetchingRoute} from './TransactionUtils';
+import {hasEReceipt, hasReceipt, hasReceiptSource, isFetchingRoute} from '../TransactionUtils';
 
 export interface ThumbnailAndImageURIs {
     /** There is nothing to show. */

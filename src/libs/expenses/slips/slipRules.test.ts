@@ -9,7 +9,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getPreviewSenderAccountID} from './getPreviewSenderAccountID';
 import type {PreviewRecords} from './getPreviewSenderAccountID';
 import {getSlipLines} from './getSlipLines';
-import {getSplitProblem} from './getSplitProblem';
+import {getSplitProblem} from '../splits/getSplitProblem';
 
 const [USER, OWNER, MANAGER] = [1, 2, 3];
 const expense = (amount: number, more: Partial<Transaction> = {}): Transaction => ({

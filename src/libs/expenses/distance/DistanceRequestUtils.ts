@@ -7,8 +7,8 @@ import {getParentReport, getReportOrDraftReport} from '@src/libs/reports/ReportU
 import {getDistanceRateCustomUnit} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {DistanceUnit} from '@src/types/lodex/expenses/Transaction';
-import {getCurrency, getRateID, isCustomUnitRateIDForP2P} from './TransactionUtils/fields';
-import type {MaybeTransaction} from './TransactionUtils/kinds';
+import {getCurrency, getRateID, isCustomUnitRateIDForP2P} from '../TransactionUtils/fields';
+import type {MaybeTransaction} from '../TransactionUtils/kinds';
 
 const {DISTANCE_UNIT_MILES, FAKE_P2P_ID, MILES_TO_KILOMETERS, RATE_DECIMALS} = CONST.CUSTOM_UNITS;
 const METERS_PER_UNIT: Record<DistanceUnit, number> = {km: 1000, mi: MILES_TO_KILOMETERS * 1000};

@@ -6,7 +6,7 @@ import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {toStoredAmount} from './toStoredAmount';
+import {toStoredAmount} from '../toStoredAmount';
 
 const MOST_LINES = 3;
 

@@ -18,9 +18,9 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
-import * as TransactionUtils from './TransactionUtils';
-import type {TransactionDetails} from './TransactionUtils';
-import {getViolationTranslation} from './TransactionViolationUtils';
+import * as TransactionUtils from '../TransactionUtils';
+import type {TransactionDetails} from '../TransactionUtils';
+import {getViolationTranslation} from '../TransactionViolationUtils';
 
 /** What the card of one expense shows. */
 
