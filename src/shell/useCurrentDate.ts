@@ -4,7 +4,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {watchDeviceClock} from '@src/libs/platform/deviceClock';
+import {watchDeviceClock} from '@src/libs/platform/device/deviceClock';
 
 /** Notes which day the user has, so that "Today" becomes "Yesterday" at midnight and after a night asleep. */
 export function useCurrentDate() {

@@ -6,9 +6,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useInitialURL} from '@src/hooks/navigation/InitialURLContext';
 import {promptToOpenInDesktopApp} from '@src/libs/actions/platform/DeepLink';
-import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
+import {getDesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 import {isDevelopment} from '@src/libs/platform/Environment';
-import {getOperatingSystem} from '@src/libs/platform/getOperatingSystem';
+import {getOperatingSystem} from '@src/libs/platform/device/getOperatingSystem';
 import {getSession, isAnonymousUser} from '@src/libs/people/SessionUtils';
 
 /** Other products wait in the browser for these to finish. */

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
+import {getDesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 
 /** The desktop app, unless a link started it, goes on where it was left. Tells when the page's address is the one to begin with. */
 export function useLastVisitedPath(): boolean {

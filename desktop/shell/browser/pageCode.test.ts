@@ -1,6 +1,6 @@
 import {beforeAll, beforeEach, expect, it, vi} from 'vitest';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
-import type {DesktopBridge} from '@src/libs/platform/desktopBridge';
+import type {DesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 import {PAGE_ORIGIN} from '../addresses';
 import {getStartCode} from './pageCode';
 import type {DesktopMessage, PageMessage} from './pageCode';

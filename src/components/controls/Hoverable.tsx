@@ -4,7 +4,7 @@ import Lodex from '@lodex';
 import {PubSub} from '@commonkit/PubSub';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {hasHoverSupport} from '@src/libs/platform/DeviceCapabilities';
+import {hasHoverSupport} from '@src/libs/platform/device/DeviceCapabilities';
 import {mergeRefs} from './mergeRefs';
 
 type HoverableElement = ReactElement<{

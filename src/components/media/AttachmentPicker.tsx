@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
-import {isMobileChrome} from '@src/libs/platform/Browser';
+import {isMobileChrome} from '@src/libs/platform/device/Browser';
 import {withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import {isVisible, onVisibilityChange} from '@src/libs/platform/Visibility';

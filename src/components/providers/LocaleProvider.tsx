@@ -11,7 +11,7 @@ import {fromLocaleDigit, toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils
 import {getOfferedLocale, translate, translateHTML} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import {format} from '@src/libs/formats/NumberFormatUtils';
-import {getDeviceTimezone, watchDeviceClock} from '@src/libs/platform/deviceClock';
+import {getDeviceTimezone, watchDeviceClock} from '@src/libs/platform/device/deviceClock';
 import type {Session} from '@src/types/lodex/people/Session';
 
 interface LocaleProviderProps {

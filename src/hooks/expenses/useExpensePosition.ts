@@ -7,8 +7,8 @@ import {useLodex} from '@src/hooks/useLodex';
 import type {GpsPoint} from '@src/libs/actions/expenses/create';
 import {noteLocationPrompt} from '@src/libs/actions/people/UserLocationActions';
 import Log from '@src/libs/diagnostics/Log';
-import {getCurrentPosition} from '@src/libs/platform/getCurrentPosition';
-import {getLocationPermission, requestLocationPermission} from '@src/libs/platform/locationPermission';
+import {getCurrentPosition} from '@src/libs/platform/device/getCurrentPosition';
+import {getLocationPermission, requestLocationPermission} from '@src/libs/platform/device/locationPermission';
 
 function locate(): Promise<GpsPoint | undefined> {
     return new Promise((resolve) => {

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
+import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 
 /** Whether the mouse rests over a view, and what the view needs to tell. Touch screens know no hovering. */
 export function useHover() {

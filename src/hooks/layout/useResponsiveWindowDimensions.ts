@@ -1,5 +1,5 @@
 import {use, useEffect, useReducer} from 'react';
-import {isMobile, isMobileWebKit} from '@src/libs/platform/Browser';
+import {isMobile, isMobileWebKit} from '@src/libs/platform/device/Browser';
 import {FullScreenContext} from './FullScreenContext';
 import {useCachedViewportHeight} from './useCachedViewportHeight';
 import {usePrevious} from '@src/hooks/basics/usePrevious';

@@ -1,7 +1,7 @@
 import {cleanFileNameCharacters, getFileNameFromURL} from '@commonkit/fileNames';
 import CONST from '@src/constants/CONST';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
-import {getDesktopBridge, listenToDesktop} from '@src/libs/platform/desktopBridge';
+import {getDesktopBridge, listenToDesktop} from '@src/libs/platform/desktop/desktopBridge';
 import {getApiRoot, rewriteUrlOntoApiRoot} from '@src/libs/server/Network/apiRoot';
 import {openExternalLink} from '@src/libs/platform/openExternalLink';
 

@@ -27,7 +27,7 @@ import {getDBTime, readDBTime} from './databaseTime';
 import {formatDate} from './formatDate';
 import {translate, translateLocal} from './Localize';
 import Log from '@src/libs/diagnostics/Log';
-import {getDeviceTimezone} from '@src/libs/platform/deviceClock';
+import {getDeviceTimezone} from '@src/libs/platform/device/deviceClock';
 
 const {
     FNS_DATE_TIME_FORMAT_STRING: DATE_TIME,

@@ -5,7 +5,7 @@ import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {getDesktopBridge} from './desktopBridge';
+import {getDesktopBridge} from './desktop/desktopBridge';
 import {getForReportAction} from '@src/libs/expenses/ModifiedExpenseMessageBuilder';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';

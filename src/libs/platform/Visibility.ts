@@ -1,5 +1,5 @@
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
-import {getDesktopBridge, listenToDesktop} from './desktopBridge';
+import {getDesktopBridge, listenToDesktop} from './desktop/desktopBridge';
 
 /** Whether somebody can see the client now. */
 

@@ -1,4 +1,4 @@
-import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
+import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 
 /** Puts a text in place of the selected one. */
 export function insertText(text: string, selection: {start: number; end: number}, newText: string): string {

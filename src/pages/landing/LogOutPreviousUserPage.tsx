@@ -14,7 +14,7 @@ import {getLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {getSession, isLoggingInAsNewUser} from '@src/libs/people/SessionUtils';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {getHandOverToken} from '@src/libs/platform/getHandOverToken';
+import {getHandOverToken} from '@src/libs/platform/desktop/getHandOverToken';
 import {useHasUnsentChanges} from '@src/hooks/basics/useHasUnsentChanges';
 
 /** Takes over a user whom another client hands over, and signs out whoever was here before. */

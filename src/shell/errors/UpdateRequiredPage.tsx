@@ -3,7 +3,7 @@ import {Text} from '@src/components/controls/Text';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateApp} from '@src/libs/actions/platform/App/update';
-import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
+import {getDesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 import {MessagePage} from '@src/components/screen/MessagePage';
 
 /** Shown when the service no longer understands this version. */

@@ -8,7 +8,7 @@ import path from 'node:path';
 import puppeteer from 'puppeteer-core';
 import type {Browser, Page} from 'puppeteer-core';
 import {afterAll, beforeAll, describe, expect, test, vi} from 'vitest';
-import type {DesktopBridge} from '../../../src/libs/platform/desktopBridge';
+import type {DesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 
 /** The client as a person starts it: a window of its own, with its own service behind it. */
 

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
 import type {SyntheticEvent} from 'react';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {keepCaretOnRightPress} from '@src/libs/focus/focusedElement';
-import {canUseTouchScreen, hasHoverSupport} from '@src/libs/platform/DeviceCapabilities';
+import {canUseTouchScreen, hasHoverSupport} from '@src/libs/platform/device/DeviceCapabilities';
 import {PressableWithDimming} from './PressableWithDimming';
 import type {PressableWithDimmingProps} from './PressableWithDimming';
 

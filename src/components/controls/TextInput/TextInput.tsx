@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {isMobileChrome} from '@src/libs/platform/Browser';
+import {isMobileChrome} from '@src/libs/platform/device/Browser';
 import {BaseTextInput} from './BaseTextInput';
 import type {TextInputElement, TextInputProps} from './types';
 

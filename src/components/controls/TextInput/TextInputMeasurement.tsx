@@ -1,5 +1,5 @@
 import {useLayoutEffect, useRef} from 'react';
-import {isMobileChrome, isMobileSafari, isSafari} from '@src/libs/platform/Browser';
+import {isMobileChrome, isMobileSafari, isSafari} from '@src/libs/platform/device/Browser';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {StyleProp} from '@src/styles';
 import {Text} from '../Text';

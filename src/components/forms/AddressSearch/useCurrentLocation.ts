@@ -1,8 +1,8 @@
 import {useEffect, useRef, useState} from 'react';
 import CONST from '@src/constants/CONST';
 import {setUserLocation} from '@src/libs/actions/people/UserLocationActions';
-import {getCurrentPosition} from '@src/libs/platform/getCurrentPosition';
-import type {GeolocationError} from '@src/libs/platform/getCurrentPosition';
+import {getCurrentPosition} from '@src/libs/platform/device/getCurrentPosition';
+import type {GeolocationError} from '@src/libs/platform/device/getCurrentPosition';
 import Log from '@src/libs/diagnostics/Log';
 import type {Place} from './types';
 

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
+import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 import type {StyleProp} from '@src/styles';
 import {FormHelpMessage} from '../FormHelpMessage';
 import {TextInput} from '@src/components/controls/TextInput';

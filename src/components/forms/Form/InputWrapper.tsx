@@ -1,6 +1,6 @@
 import {useLayoutEffect, useSyncExternalStore} from 'react';
 import type {ComponentType, FocusEvent, KeyboardEvent, ReactNode, Ref} from 'react';
-import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
+import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 import {AddressSearch} from '../AddressSearch';
 import {AmountForm, AmountWithoutCurrencyInput} from '../AmountForm';
 import {CheckboxWithLabel} from '../CheckboxWithLabel';

@@ -1,6 +1,6 @@
 import {cloneElement, isValidElement, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {MouseEvent, Ref} from 'react';
-import {hasHoverSupport} from '@src/libs/platform/DeviceCapabilities';
+import {hasHoverSupport} from '@src/libs/platform/device/DeviceCapabilities';
 import {Hoverable} from '@src/components/controls/Hoverable';
 import {mergeRefs} from '@src/components/controls/mergeRefs';
 import {GenericTooltip} from './GenericTooltip';

@@ -5,7 +5,7 @@ import {renderWithLayers} from '../Modal/renderWithLayers';
 import {Popover} from '../Popover';
 import {Tooltip} from './Tooltip';
 
-vi.mock('@src/libs/platform/DeviceCapabilities', async (load) => ({...(await load<object>()), hasHoverSupport: () => true}));
+vi.mock('@src/libs/platform/device/DeviceCapabilities', async (load) => ({...(await load<object>()), hasHoverSupport: () => true}));
 
 beforeEach(() => {
     vi.useFakeTimers({shouldAdvanceTime: true});

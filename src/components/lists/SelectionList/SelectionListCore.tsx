@@ -7,7 +7,7 @@ import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useSingleExecution} from '@src/hooks/timing/useSingleExecution';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Log from '@src/libs/diagnostics/Log';
-import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
+import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 import {variables} from '@src/styles';
 import {FlatList} from '../FlatList';
 import type {ListHandle} from '../FlatList';

@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import type {FocusEvent} from 'react';
-import {isMobileChrome} from '@src/libs/platform/Browser';
+import {isMobileChrome} from '@src/libs/platform/device/Browser';
 import type {ItemRow} from './flattenSections';
 import type {ListItem, ListItemComponent, RowOptions} from './types';
 

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import CONST from '@src/constants/CONST';
-import {isMobileChrome} from '@src/libs/platform/Browser';
-import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
+import {isMobileChrome} from '@src/libs/platform/device/Browser';
+import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 
 const {ARROW_DOWN, ARROW_UP, TAB} = CONST.KEYBOARD_SHORTCUTS;
 const MOVING_KEYS = new Set<string>([ARROW_DOWN.shortcutKey, ARROW_UP.shortcutKey, TAB.shortcutKey]);

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import CONST from '@src/constants/CONST';
-import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
+import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 
 /** Whether the arrows show. Under fingers they go away by themselves, so that nothing covers the picture. */
 export function useCarouselArrows() {

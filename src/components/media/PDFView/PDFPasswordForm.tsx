@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {getBrowser} from '@src/libs/platform/Browser';
+import {getBrowser} from '@src/libs/platform/device/Browser';
 import {Button} from '@src/components/controls/Button';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {Text} from '@src/components/controls/Text';

@@ -1,7 +1,7 @@
 import {throttle} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {getBrowser, isChromeIOS} from '@src/libs/platform/Browser';
+import {getBrowser, isChromeIOS} from '@src/libs/platform/device/Browser';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {close} from '@src/libs/actions/interface/ModalActions';
 

@@ -2,7 +2,7 @@ import {APP_VERSION} from '@src/constants/APP_VERSION';
 import {READ_COMMANDS} from '@src/constants/commands';
 import {read} from '@src/libs/server/API';
 import {getEnvironment, isDevelopment} from '@src/libs/platform/Environment';
-import {getPlatform} from '@src/libs/platform/getPlatform';
+import {getPlatform} from '@src/libs/platform/device/getPlatform';
 import Log from '@src/libs/diagnostics/Log';
 
 /** Tells the service that somebody was led to a page that isn't there. Development doesn't count. */

@@ -1,6 +1,6 @@
 import {registerSessionHandlers} from '@src/libs/server/Authentication';
 import * as DeferredUpdates from '@src/libs/server/DeferredUpdates';
-import {setDeviceID} from '@src/libs/platform/DeviceIdentity';
+import {setDeviceID} from '@src/libs/platform/device/DeviceIdentity';
 import {migrateLodex} from '@src/libs/store/migrations';
 import {registerDeferredUpdates} from '@src/libs/server/Network/SequentialQueue';
 import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';

@@ -2,11 +2,11 @@ import {beforeEach, expect, it, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
-import {openRouteInDesktopApp} from '@src/libs/platform/openRouteInDesktopApp';
+import {openRouteInDesktopApp} from '@src/libs/platform/desktop/openRouteInDesktopApp';
 import {promptToOpenInDesktopApp} from './DeepLink';
 
 vi.mock('@src/libs/server/API', () => ({makeRequestWithSideEffects: vi.fn<typeof makeRequestWithSideEffects>()}));
-vi.mock('@src/libs/platform/openRouteInDesktopApp', () => ({openRouteInDesktopApp: vi.fn<typeof openRouteInDesktopApp>()}));
+vi.mock('@src/libs/platform/desktop/openRouteInDesktopApp', () => ({openRouteInDesktopApp: vi.fn<typeof openRouteInDesktopApp>()}));
 
 Lodex.init({keys: LODEXKEYS});
 

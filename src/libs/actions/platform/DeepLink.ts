@@ -3,7 +3,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
 import ROUTES from '@src/constants/ROUTES';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
-import {openRouteInDesktopApp} from '@src/libs/platform/openRouteInDesktopApp';
+import {openRouteInDesktopApp} from '@src/libs/platform/desktop/openRouteInDesktopApp';
 import {getSession, isAnonymousUser} from '@src/libs/people/SessionUtils';
 
 /** Continues in the desktop app what was begun in a browser; as the same user unless told otherwise. */

@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addActions, addAttachmentWithComment, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {base64ToFile, readFileFromUri, splitExtensionFromFileName, withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject, FileValidationError} from '@src/libs/files/FileUtils';
-import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
+import {getDesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 import {buildOptimisticChatReport, getChatByParticipants, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
 import type {SharedFile} from '@src/types/lodex/SharedFile';
 import type {Timezone} from '@src/types/lodex/people/PersonalDetails';

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {isMobileChrome, isSafari} from '@src/libs/platform/Browser';
+import {isMobileChrome, isSafari} from '@src/libs/platform/device/Browser';
 
 const COMPOSITION_KEY_CODE = 229;
 

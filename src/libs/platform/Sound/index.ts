@@ -1,7 +1,7 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import {getPlatform} from '../getPlatform';
+import {getPlatform} from '../device/getPlatform';
 import Log from '@src/libs/diagnostics/Log';
 import {chime} from './chime';
 

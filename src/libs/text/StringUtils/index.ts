@@ -1,6 +1,6 @@
 import {deburr} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
-import {isSafari} from '@src/libs/platform/Browser';
+import {isSafari} from '@src/libs/platform/device/Browser';
 import {dedent} from './dedent';
 
 /** The icon of the create button in running text. It lies in a private range, which is otherwise cleaned away. */

@@ -9,7 +9,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {getAdminPoliciesWithConnection, isConnectionAuthFailure} from '@src/libs/accounting';
 import {buildConnectURL} from '@src/libs/actions/accounting/PolicyConnectionActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {isMobile} from '@src/libs/platform/Browser';
+import {isMobile} from '@src/libs/platform/device/Browser';
 import {openExternalLink} from '@src/libs/platform/openExternalLink';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';

@@ -14,7 +14,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {LOCALE_NAMES} from '@src/languages/locales';
 import {togglePlatformMute, updateNewsletterSubscription} from '@src/libs/actions/people/UserAccountActions';
-import {getPlatform} from '@src/libs/platform/getPlatform';
+import {getPlatform} from '@src/libs/platform/device/getPlatform';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {dismissError} from '@src/libs/server/API';
 import {THEMES} from './themes';

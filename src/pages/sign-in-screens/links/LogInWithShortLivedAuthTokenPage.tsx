@@ -10,7 +10,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {findNavigationStateFromPath} from '@src/libs/Navigation/helpers/getNavigationStateFromPath';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
-import {getHandOverToken} from '@src/libs/platform/getHandOverToken';
+import {getHandOverToken} from '@src/libs/platform/desktop/getHandOverToken';
 import {readParams} from './readParams';
 import {SessionExpiredPage} from './SessionExpiredPage';
 

@@ -19,7 +19,7 @@ import {setSpreadsheetData} from '@src/libs/actions/workspaces';
 import {keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {readSpreadsheet, SPREADSHEET_EXTENSIONS} from '@src/libs/files/readSpreadsheet';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
+import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 import {variables} from '@src/styles';
 
 interface ImportSpreadsheetProps extends PageAccess {

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {read, write} from '@src/libs/server/API';
-import {getDeviceInfoWithID} from '@src/libs/platform/DeviceIdentity';
+import {getDeviceInfoWithID} from '@src/libs/platform/device/DeviceIdentity';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getSession, isAnonymousUser} from '@src/libs/people/SessionUtils';
 import type {Account} from '@src/types/lodex/people/Account';

@@ -5,7 +5,7 @@ import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Locale} from '@src/languages/locales';
 import {write} from '@src/libs/server/API';
-import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
+import {getDesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 import {getSession} from '@src/libs/people/SessionUtils';
 
 const {NVP_PREFERRED_LOCALE} = LODEXKEYS;

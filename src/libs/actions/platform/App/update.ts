@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
-import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
+import {getDesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 
 /** Has the desktop fetch and install the next version without asking. */
 export function updateApp() {

@@ -37,7 +37,7 @@ import {withCleanName} from '@src/libs/files/withCleanName';
 import {focusComposerWithDelay} from '@src/libs/focus/composerFocus';
 import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
+import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 import {replaceText} from '@src/libs/text/pasteText';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';

@@ -19,7 +19,7 @@ export function startDesktopMessages() {
     IntlStore.onLocaleChange(sendLocale);
     Lodex.connectWithoutView({key: LODEXKEYS.SESSION, callback: (session) => bridge.send(SESSION_UPDATED, !!session?.authToken)});
     listenToDesktop(UPDATE_DOWNLOADED, async () => {
-        const {showUpdateAvailableNotification} = await import('./LocalNotification');
+        const {showUpdateAvailableNotification} = await import('../LocalNotification');
         await showUpdateAvailableNotification();
     });
     listenToDesktop(KEYBOARD_SHORTCUTS_PAGE, () => Navigation.navigate(ROUTES.KEYBOARD_SHORTCUTS));

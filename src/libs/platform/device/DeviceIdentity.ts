@@ -3,7 +3,7 @@ import Lodex from '@lodex';
 import {APP_VERSION} from '@src/constants/APP_VERSION';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
+import {getDesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 import Log from '@src/libs/diagnostics/Log';
 
 /** Goes on serving this window when changing accounts has taken the ID out of the store. */

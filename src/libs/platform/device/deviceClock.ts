@@ -1,4 +1,4 @@
-import {addBecameActiveListener} from './addBecameActiveListener';
+import {addBecameActiveListener} from '../addBecameActiveListener';
 
 const MINUTE = 60_000;
 

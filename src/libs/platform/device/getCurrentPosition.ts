@@ -1,5 +1,5 @@
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
-import {getDesktopBridge} from './desktopBridge';
+import {getDesktopBridge} from '../desktop/desktopBridge';
 
 /** Why the position is not known; the first three are the browser's own. */
 export const GeolocationErrorCode = {

@@ -2,13 +2,13 @@ import {afterEach, beforeEach, describe, expect, it, vi} from 'vitest';
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {getBrowser} from './Browser';
+import {getBrowser} from '../device/Browser';
 import {fileDownload} from '@src/libs/files/fileDownload';
-import {clearReportNotifications, showCommentNotification} from './LocalNotification';
+import {clearReportNotifications, showCommentNotification} from '../LocalNotification';
 import {getCommandURL} from '@src/libs/server/Network/apiRoot';
-import {isVisible, onVisibilityChange} from './Visibility';
+import {isVisible, onVisibilityChange} from '../Visibility';
 
-vi.mock('./Sound', () => ({playSound: vi.fn<() => Promise<void>>(async () => {}), SOUNDS: {RECEIVE: 'receive'}}));
+vi.mock('../Sound', () => ({playSound: vi.fn<() => Promise<void>>(async () => {}), SOUNDS: {RECEIVE: 'receive'}}));
 
 const desktop = vi.hoisted(() => {
     const listeners = new Map<string, (...payload: unknown[]) => void>();

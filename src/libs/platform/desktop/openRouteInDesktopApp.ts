@@ -1,7 +1,7 @@
 import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {getBrowser} from './Browser';
+import {getBrowser} from '../device/Browser';
 
 let isOpening = false;
 
