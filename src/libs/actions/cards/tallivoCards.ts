@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {SPEND_ACTION_CODE} from '@src/libs/actions/people/UserAccountActions/validateActionCode';
-import {setWorkspaceInviteMembersDraft} from '@src/libs/actions/workspaces/invitation';
+import {setWorkspaceInviteMembersDraft} from '@src/libs/actions/workspaces/members/invitation';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {getCardListKey} from '@src/libs/cards/CardUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';

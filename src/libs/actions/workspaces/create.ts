@@ -15,7 +15,7 @@ import type {OnboardingPurpose} from '@src/types/lodex/Onboarding';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {LastPaymentMethod} from '@src/types/lodex/payments/Wallet';
-import {buildOptimisticMccGroup} from './categories';
+import {buildOptimisticMccGroup} from './lists/categories';
 import {forAll} from './changePolicy';
 import {buildNewPolicy} from './newPolicy';
 import type {NewWorkspaceOptions} from './newPolicy';

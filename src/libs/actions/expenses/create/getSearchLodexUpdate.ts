@@ -2,7 +2,7 @@ import {mergeUpdate} from '@lodex';
 import type {ChangeOf} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {isMadeUpAccount} from '@src/libs/actions/workspaces/rooms';
+import {isMadeUpAccount} from '@src/libs/actions/workspaces/members/rooms';
 import {getCurrentUserAccountID, getDetailsOfAccount, isExpenseReport} from '@src/libs/reports/ReportUtils';
 import {getCurrentSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {isReportInStatus} from '@src/libs/search/SearchUIUtils';

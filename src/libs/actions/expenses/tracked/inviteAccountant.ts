@@ -1,8 +1,8 @@
 import {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {buildAddMembersToWorkspaceLodexData, buildUpdateWorkspaceMembersRoleLodexData} from '@src/libs/actions/workspaces/members';
-import {isMadeUpAccount} from '@src/libs/actions/workspaces/rooms';
+import {buildAddMembersToWorkspaceLodexData, buildUpdateWorkspaceMembersRoleLodexData} from '@src/libs/actions/workspaces/members/members';
+import {isMadeUpAccount} from '@src/libs/actions/workspaces/members/rooms';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {getMemberAccountIDsForWorkspace, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';

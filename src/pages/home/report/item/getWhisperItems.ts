@@ -14,7 +14,7 @@ import CONST from '@src/constants/CONST';
 import {resolveFraudAlert} from '@src/libs/actions/cards/ownCards';
 import ROUTES, {getUrlWithBackToParam} from '@src/constants/ROUTES';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {acceptJoinRequest, declineJoinRequest} from '@src/libs/actions/workspaces/joining';
+import {acceptJoinRequest, declineJoinRequest} from '@src/libs/actions/workspaces/members/joining';
 import type {ActionableItem} from './ActionableItemButtons';
 
 /** How a question that only the user sees can be answered. */

@@ -10,7 +10,7 @@ import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {generateFieldID, hasFormulaPartsInInitialValue} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
 import type {PolicyReportField, PolicyReportFieldType} from '@src/types/lodex/workspaces/PolicyReportField';
-import {buildFieldError, forAll, GENERIC_ERROR, isUndecided, policyKey} from './changePolicy';
+import {buildFieldError, forAll, GENERIC_ERROR, isUndecided, policyKey} from '../changePolicy';
 
 /** The fields that a workspace adds to its reports. The error of a field stands on the workspace, under the field's key. */
 

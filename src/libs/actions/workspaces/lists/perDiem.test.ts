@@ -2,9 +2,9 @@
 import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import {getPerDiemCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import * as actions from '.';
-import {startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
-import {testWholeActions} from '../../../../tests/wholeAction';
+import * as actions from '..';
+import {startSignedInClient, untilAnswered} from '../../../../../tests/signedInClient';
+import {testWholeActions} from '../../../../../tests/wholeAction';
 
 const ID = '7A10C0FFEE0D1E01';
 

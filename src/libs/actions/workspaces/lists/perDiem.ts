@@ -4,9 +4,9 @@ import CONST from '@src/constants/CONST';
 import {write} from '@src/libs/server/API';
 import {getPerDiemCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
-import {changePolicy, GENERIC_ERROR} from './changePolicy';
+import {changePolicy, GENERIC_ERROR} from '../changePolicy';
 import {createListDownload} from './downloadList';
-import {createFeatureSwitch} from './features';
+import {createFeatureSwitch} from '../features';
 import {buildImportResult} from './importResult';
 
 /** What a workspace pays for a day away: each rate is a destination with a currency, and its subrates are the amounts. */

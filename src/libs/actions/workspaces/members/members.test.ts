@@ -8,10 +8,10 @@ import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {convertPolicyEmployeesToApprovalWorkflows, describeMembers} from '@src/libs/workspaces/WorkflowUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import * as actions from '.';
-import {approvalChain, reportOf} from '../../../../service/books';
-import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../tests/signedInClient';
-import {testWholeActions} from '../../../../tests/wholeAction';
+import * as actions from '..';
+import {approvalChain, reportOf} from '../../../../../service/books';
+import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
+import {testWholeActions} from '../../../../../tests/wholeAction';
 
 const ID = '7A10C0FFEE0D1E01';
 const ADMINS_ROOM = '4100000000000009';

@@ -15,9 +15,9 @@ import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 import type {NotificationPreference} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
-import {createListDownload} from './downloadList';
+import {createListDownload} from '../lists/downloadList';
 import {handApprovalsToOwner, resetAccountingPreferredExporter} from './handOver';
-import {buildImportResult} from './importResult';
+import {buildImportResult} from '../lists/importResult';
 import {createPolicyExpenseChats} from './memberChats';
 import {buildRoomMembersLodexData, isMadeUpAccount, removeOptimisticRoomMembers} from './rooms';
 

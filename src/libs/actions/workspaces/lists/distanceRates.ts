@@ -11,7 +11,7 @@ import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {DistanceUnit} from '@src/types/lodex/expenses/Transaction';
-import {changePolicy, forAll, GENERIC_ERROR, isUndecided, policyKey} from './changePolicy';
+import {changePolicy, forAll, GENERIC_ERROR, isUndecided, policyKey} from '../changePolicy';
 
 /** What a workspace pays for a mile or a kilometre. */
 

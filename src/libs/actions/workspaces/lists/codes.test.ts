@@ -7,10 +7,10 @@ import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {getPolicy, getTagLists, hasDependentTags} from '@src/libs/workspaces/PolicyUtils';
-import * as actions from '.';
-import {createChat} from '../../../../service/chats/chats';
-import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
-import {testWholeActions} from '../../../../tests/wholeAction';
+import * as actions from '..';
+import {createChat} from '../../../../../service/chats/chats';
+import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
+import {testWholeActions} from '../../../../../tests/wholeAction';
 
 vi.mock('@src/libs/files/fileDownload');
 

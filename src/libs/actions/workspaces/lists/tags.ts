@@ -11,7 +11,7 @@ import {escapeTagName, getPolicy, getTagLists} from '@src/libs/workspaces/Policy
 import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {chooseApprover, renameInRules} from './approverRules';
-import {buildMove, changePolicy, forAll, policyKey, withViolations} from './changePolicy';
+import {buildMove, changePolicy, forAll, policyKey, withViolations} from '../changePolicy';
 import {createListDownload} from './downloadList';
 import {buildImportFailure, buildImportResult} from './importResult';
 import type {ImportedCode} from './importResult';

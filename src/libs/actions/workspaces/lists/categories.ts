@@ -16,7 +16,7 @@ import {getPolicy, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 import {chooseApprover, renameInRules} from './approverRules';
-import {buildMove, changePolicy, forAll, GENERIC_ERROR, policyKey, withViolations} from './changePolicy';
+import {buildMove, changePolicy, forAll, GENERIC_ERROR, policyKey, withViolations} from '../changePolicy';
 import {createListDownload} from './downloadList';
 import {buildImportResult} from './importResult';
 import type {ImportedCode} from './importResult';

@@ -8,7 +8,7 @@ import {getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyU
 import {getTaxValueWithPercentage} from '@src/libs/workspaces/TaxUtils';
 import type {TaxRate} from '@src/types/lodex/workspaces/Policy';
 import type {LodexData} from '@src/types/lodex/Request';
-import {buildMove, changePolicy, createSetter, forAll, GENERIC_ERROR, policyKey} from './changePolicy';
+import {buildMove, changePolicy, createSetter, forAll, GENERIC_ERROR, policyKey} from '../changePolicy';
 
 /** The tax rates of a workspace, by their codes. */
 
