@@ -16,7 +16,7 @@ export function isPerformanceMetricsEnabled() {
     return settings.enablePerformanceMetrics;
 }
 
-export function addGlobalSettingsChangeListener(listener: Listener): () => void {
+function addGlobalSettingsChangeListener(listener: Listener): () => void {
     listeners.add(listener);
     return () => void listeners.delete(listener);
 }
@@ -39,7 +39,7 @@ function mark(label: string, detail: Record<string, unknown>): number {
 }
 
 /** The same operation, with each call shown on the performance timeline. */
-export function measureOperation<Args extends unknown[], Result>(
+function measureOperation<Args extends unknown[], Result>(
     operation: (...args: Args) => Result,
     label = operation.name,
 ): (...args: Args) => Result {

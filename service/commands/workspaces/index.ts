@@ -18,9 +18,6 @@ import {tagSheetHandlers} from './tagSheets';
 import {taxHandlers} from './taxes';
 import {workflowHandlers} from './workflows';
 
-export {createWorkspace} from './lifecycle';
-export {type Workspace} from './workspace';
-
 /** What these pages show is part of the workspace's record, which members have and which is kept up to date. */
 const PAGE_READS = [
     READ_COMMANDS.OPEN_POLICY_WORKFLOWS_PAGE,

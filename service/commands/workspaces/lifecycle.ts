@@ -73,7 +73,7 @@ function newPolicy({service, text, file}: Call, ownerAccountID: number): StoredP
 }
 
 /** Creates the workspace that a command's creation parameters describe, with its admins' room and the sender's expense chat. */
-export function createWorkspace(call: Call): Workspace {
+function createWorkspace(call: Call): Workspace {
     const {change, accountID, text, json} = call;
     const ownerID = text('ownerEmail') ? accountFor(call, text('ownerEmail')) : accountID;
     const policy = newPolicy(call, ownerID);

@@ -27,4 +27,4 @@ export const bankIcons = createImages('banks');
 export const cardIcons = createImages('cards');
 
 export type IconName = keyof typeof icons;
-export type {ImageAsset, ImageAssetProps} from '../createImage';
+export type {ImageAsset} from '../createImage';

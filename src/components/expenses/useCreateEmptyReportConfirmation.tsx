@@ -16,7 +16,7 @@ interface ConfirmationOptions {
 }
 
 /** Asks before a report is made beside one that is still empty. */
-export function useCreateEmptyReportConfirmation({policyName, onConfirm, onCancel}: ConfirmationOptions) {
+function useCreateEmptyReportConfirmation({policyName, onConfirm, onCancel}: ConfirmationOptions) {
     const {translate} = useLocalize();
     const [isVisible, setIsVisible] = useState(false);
     const [workspaceName, setWorkspaceName] = useState('');

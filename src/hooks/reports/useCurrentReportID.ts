@@ -1,7 +1,4 @@
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import SCREENS from '@src/constants/SCREENS';
-import {useLodex} from '@src/hooks/useLodex';
-import {parseReportRouteParams} from '@src/libs/reports/ReportUtils/links';
 import {findTopmostReportRoute, getParam, listScreens} from '@src/libs/Navigation/helpers/state';
 import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
 
@@ -19,10 +16,4 @@ export function useCentralReportID(): string {
                 'reportID',
             ) ?? '',
     );
-}
-
-/** The report that the last visited address names, which is known before the navigation has opened it. */
-export function useCurrentReportIDFromPath(): string | undefined {
-    const [reportID] = useLodex(LODEXKEYS.LAST_VISITED_PATH, {selector: (path) => parseReportRouteParams(path ?? '').reportID});
-    return reportID || undefined;
 }

@@ -23,7 +23,7 @@ export function generateHexadecimalValue(count: number): string {
 }
 
 /** A whole number between two bounds in either order, both included. */
-export function generateRandomInt(a: number, b: number): number {
+function generateRandomInt(a: number, b: number): number {
     const lower = Math.ceil(Math.min(a, b));
     const upper = Math.floor(Math.max(a, b));
     return lower + draw(Math.max(upper - lower + 1, 1));

@@ -3,7 +3,7 @@ import {appendTimeToFileName} from './FileUtils';
 import {fileDownload} from './fileDownload';
 
 /** Makes a file of a text. Whoever asked releases its address. */
-export function createLocalTextFile(fileName: string, text: string) {
+function createLocalTextFile(fileName: string, text: string) {
     const blob = new Blob([text], {type: 'text/plain'});
     return {path: URL.createObjectURL(blob), newFileName: appendTimeToFileName(fileName), size: blob.size};
 }

@@ -4,7 +4,7 @@ import type {ACHData, BankAccountStep, ReimbursementAccount} from '@src/types/lo
 const {STEP, STATE} = CONST.BANK_ACCOUNT;
 
 /** The last segment of the address of each step of a business account. */
-export const REIMBURSEMENT_ACCOUNT_ROUTE_NAMES = {
+const REIMBURSEMENT_ACCOUNT_ROUTE_NAMES = {
     COMPANY: 'company',
     PERSONAL_INFORMATION: 'personal-information',
     BENEFICIAL_OWNERS: 'beneficial-owners',

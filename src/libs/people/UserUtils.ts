@@ -28,7 +28,7 @@ export function hasLoginListError(loginList: LoginList | undefined): boolean {
 }
 
 /** Whether a login waits for its code. */
-export function hasLoginListInfo(loginList: LoginList | undefined, email: string | undefined): boolean {
+function hasLoginListInfo(loginList: LoginList | undefined, email: string | undefined): boolean {
     return Object.values(loginList ?? {}).some(
         ({partnerUserID, validatedDate}) => !!partnerUserID && partnerUserID !== email && !validatedDate,
     );

@@ -104,7 +104,7 @@ export function isSplitAction(
     );
 }
 
-export function isMergeAction(report: MaybeReport, transactions: readonly Transaction[], policy: MaybePolicy): boolean {
+function isMergeAction(report: MaybeReport, transactions: readonly Transaction[], policy: MaybePolicy): boolean {
     const transaction = getOnly(transactions);
     if (!report || !transaction || ReportUtils.isIOUReport(report) || isReceiptBeingScanned(transaction)) {
         return false;

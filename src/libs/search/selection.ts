@@ -9,7 +9,7 @@ import type {SearchAction, SearchRow, TransactionRow} from './SearchUIUtils/type
 type OutstandingReports = Parameters<typeof canEditFieldOfMoneyRequest>[4];
 
 /** An expense as the selection remembers it, also once it has left the results. */
-export function mapTransactionItemToSelectedEntry(row: TransactionRow, outstandingReportsByPolicyID?: OutstandingReports) {
+function mapTransactionItemToSelectedEntry(row: TransactionRow, outstandingReportsByPolicyID?: OutstandingReports) {
     const {modifiedAmount, amount, report, reportAction, holdReportAction, policy} = row;
     const {canHoldRequest, canUnholdRequest} = canHoldUnholdReportAction(report, reportAction, holdReportAction, row, policy);
     const field = CONST.EDIT_REQUEST_FIELD.REPORT;

@@ -67,7 +67,7 @@ export const openAccount = runIfActionAllowed(() => {
 });
 
 /** Where the workspaces tab was left, and what is shown now. */
-export function getWorkspaceNavigationRouteState() {
+function getWorkspaceNavigationRouteState() {
     if (!navigationRef.isReady()) {
         Log.warn('[src/libs/Navigation/helpers/navigateToWorkspacesPage] NavigationRef is not ready. Returning empty object.');
         return {};

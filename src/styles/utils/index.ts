@@ -34,5 +34,4 @@ export function createStyleUtils(theme: ThemeColors, styles: ThemeStyles) {
 }
 
 export type StyleUtilsType = ReturnType<typeof createStyleUtils>;
-export type {InteractionState, StateStyle} from './layout';
 export type {AvatarSizeName} from './records';

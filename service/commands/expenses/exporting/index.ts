@@ -6,7 +6,6 @@ import {listOf} from '../creating/readExpense';
 import {exportToAccounting, markAsExported} from './accounting';
 import {exportToCSV, exportToPDF} from './files';
 
-export {exportToAccounting, markAsExported};
 export {expensesToCSV} from './files';
 
 const marksOf = ({json}: Call) => listOf(json('data'));

@@ -1,3 +1,2 @@
 export {Button} from './Button';
 export type {ButtonProps} from './Button';
-export {getButtonRole} from './getButtonRole';

@@ -1,5 +1,5 @@
 export {BasePressable} from './BasePressable';
-export type {BasePressableProps, PressEvent} from './BasePressable';
+export type {PressEvent} from './BasePressable';
 export {PressableWithDimming} from './PressableWithDimming';
 export type {PressableWithDimmingProps} from './PressableWithDimming';
 export {PressableWithoutFeedback} from './PressableWithoutFeedback';

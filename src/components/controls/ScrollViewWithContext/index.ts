@@ -1,2 +1,1 @@
-export {ScrollContext} from './ScrollContext';
 export {ScrollViewWithContext} from './ScrollViewWithContext';

@@ -17,7 +17,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
 import {BrokenConnectionDescription} from '@src/components/expenses/violations/BrokenConnectionDescription';
 
-export function MoneyRequestHeaderStatusBar({icon, description}: {icon: ImageAsset; description: ReactNode}) {
+function MoneyRequestHeaderStatusBar({icon, description}: {icon: ImageAsset; description: ReactNode}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     return (

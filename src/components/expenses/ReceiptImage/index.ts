@@ -1,3 +1,2 @@
 export {EReceipt} from './EReceipt';
 export {ReceiptImage} from './ReceiptImage';
-export type {ReceiptImageProps} from './ReceiptImage';

@@ -1,3 +1,2 @@
-export {ProcessMoneyReportHoldMenu} from './ProcessMoneyReportHoldMenu';
 export {ReportStepButton} from './ReportStepButton';
 export {useReportDecision} from './useReportDecision';

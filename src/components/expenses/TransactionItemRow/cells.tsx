@@ -43,7 +43,7 @@ interface TextWithIconCellProps {
     text: string;
 }
 
-export function TextWithIconCell({icon, text}: TextWithIconCellProps) {
+function TextWithIconCell({icon, text}: TextWithIconCellProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     if (!text) {

@@ -1,20 +1,5 @@
-export {
-    AmountCell,
-    CategoryCell,
-    ChatBubbleCell,
-    DateCell,
-    MerchantOrDescriptionCell,
-    TagCell,
-    TextWithIconCell,
-    TotalCell,
-    TypeCell,
-    UserInfoCell,
-    UserInfoCellsWithArrow,
-} from './cells';
+export {AmountCell, DateCell, MerchantOrDescriptionCell, UserInfoCell, UserInfoCellsWithArrow} from './cells';
 export {getFixedWidths, getResultColumns} from './columns';
-export type {ResultColumn, ResultTable} from './columns';
-export {ReceiptCell} from './ReceiptCell';
+export type {ResultTable} from './columns';
 export {ResultTableHeader} from './ResultTableHeader';
 export {TransactionItemRow} from './TransactionItemRow';
-export {TransactionItemRowRBR} from './TransactionItemRowRBR';
-export type {ExpenseItem} from './types';

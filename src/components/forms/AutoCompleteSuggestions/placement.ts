@@ -13,7 +13,7 @@ const {
 /** What lies around the rows. */
 const FRAME = 2 * SUGGESTER_INNER_PADDING;
 
-export function measureHeightOfSuggestionRows(count: number, isLarge: boolean): number {
+function measureHeightOfSuggestionRows(count: number, isLarge: boolean): number {
     return (
         Math.min(count, isLarge ? MAX_AMOUNT_OF_VISIBLE_SUGGESTIONS_IN_CONTAINER : SMALL_CONTAINER_HEIGHT_FACTOR) * SUGGESTION_ROW_HEIGHT
     );

@@ -1,2 +1,1 @@
 export {CheckboxWithLabel} from './CheckboxWithLabel';
-export type {CheckboxWithLabelProps} from './CheckboxWithLabel';

@@ -1,5 +1,1 @@
 export {CurrencySelectionList} from './CurrencySelectionList';
-export type {CurrencySelectionListProps} from './CurrencySelectionList';
-export type {CurrencyOption} from './getCurrencySections';
-export {getMatchScore} from './getMatchScore';
-export {SelectableListItem} from './SelectableListItem';

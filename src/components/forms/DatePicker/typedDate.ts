@@ -14,7 +14,7 @@ function readLocalDate(text: string, locale: string): string | undefined {
 }
 
 /** Puts the dashes between typed digits. One that the user has typed or left at the end stays, and so do parts that are being changed. */
-export function formatTypedDate(text: string, locale: string): string {
+function formatTypedDate(text: string, locale: string): string {
     const localDate = readLocalDate(text, locale);
     if (localDate) {
         return localDate;

@@ -1,2 +1,1 @@
 export {InteractiveStepSubHeader} from './InteractiveStepSubHeader';
-export type {InteractiveStepSubHeaderHandle, InteractiveStepSubHeaderProps} from './InteractiveStepSubHeader';

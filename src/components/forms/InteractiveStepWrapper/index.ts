@@ -1,2 +1,1 @@
 export {InteractiveStepWrapper} from './InteractiveStepWrapper';
-export type {InteractiveStepWrapperProps} from './InteractiveStepWrapper';

@@ -1,2 +1,2 @@
 export {MagicCodeInput} from './MagicCodeInput';
-export type {MagicCodeInputHandle, MagicCodeInputProps} from './MagicCodeInput';
+export type {MagicCodeInputHandle} from './MagicCodeInput';

@@ -1,2 +1,1 @@
 export {TimePicker} from './TimePicker';
-export type {TimePickerProps} from './TimePicker';

@@ -1,5 +1,4 @@
 export {FocusTrapContainerElement} from './FocusTrapContainerElement';
-export type {FocusTrapContainerElementProps} from './FocusTrapContainerElement';
 export {FocusTrapForModal} from './FocusTrapForModal';
 export type {FocusTrapForModalProps} from './FocusTrapForModal';
 export {FocusTrapForScreen} from './FocusTrapForScreen';

@@ -1,2 +1,1 @@
 export {BaseOverlay as Overlay} from './BaseOverlay';
-export type {OverlayProps} from './BaseOverlay';

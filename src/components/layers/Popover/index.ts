@@ -1,11 +1,7 @@
 export {Popover} from './Popover';
-export type {PopoverProps} from './Popover';
 export {PopoverContext} from './PopoverContext';
-export type {ElementRef, PopoverContextValue, PopoverRecord} from './PopoverContext';
 export {PopoverContextProvider} from './PopoverContextProvider';
 export {PopoverWithMeasuredContent} from './PopoverWithMeasuredContent';
 export type {AnchorAlignment, AnchorPosition, PopoverWithMeasuredContentProps} from './PopoverWithMeasuredContent';
-export {computeHorizontalShift, computeVerticalShift} from './shifts';
 export {TransparentOverlay} from './TransparentOverlay';
 export {usePopoverPosition} from './usePopoverPosition';
-export type {PopoverPosition} from './usePopoverPosition';

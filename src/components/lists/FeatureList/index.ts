@@ -1,2 +1,1 @@
 export {FeatureList} from './FeatureList';
-export type {FeatureListItem, FeatureListProps} from './FeatureList';

@@ -1,3 +1,3 @@
 export {defaultKeyExtractor} from './defaultKeyExtractor';
 export {FlatList} from './FlatList';
-export type {FlatListProps, ListHandle, ListScrollEvent, ViewableItem} from './types';
+export type {FlatListProps, ListHandle, ListScrollEvent} from './types';

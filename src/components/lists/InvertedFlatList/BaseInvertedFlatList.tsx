@@ -7,7 +7,7 @@ import {getShownItems} from './getShownItems';
 import {PageRenderQueue} from './PageRenderQueue';
 
 /** Distance from the newest entry within which the list goes along with new ones. */
-export const AUTO_SCROLL_THRESHOLD = 250;
+const AUTO_SCROLL_THRESHOLD = 250;
 
 export interface BaseInvertedFlatListProps<Item> extends Omit<
     FlatListProps<Item>,

@@ -6,13 +6,10 @@ export {MultiSelectListItem} from './MultiSelectListItem';
 export {SelectionList} from './SelectionList';
 export {SelectionListCore} from './SelectionListCore';
 export {SelectionRowBase} from './SelectionRowBase';
-export type {SelectionRowBaseProps} from './SelectionRowBase';
 export {SingleSelectListItem} from './SingleSelectListItem';
 export type {
     ConfirmButtonConfig,
     ListItem,
-    ListItemComponent,
-    ListItemIcon,
     ListItemProps,
     SearchInputOptions,
     SelectionListHandle,

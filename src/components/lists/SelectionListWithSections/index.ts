@@ -1,9 +1,8 @@
-export {ChoiceListItem as SectionedChoiceListItem, MultiSelectListItem, SingleSelectListItem} from '../SelectionList';
+export {ChoiceListItem as SectionedChoiceListItem, SingleSelectListItem} from '../SelectionList';
 export type {Section} from '../SelectionList';
 export {ListColumnHeader} from './ListColumnHeader';
 export {ListItemRightCaretWithLabel} from './ListItemRightCaretWithLabel';
 export {SelectionListWithModal} from './SelectionListWithModal';
-export type {SelectionListWithModalProps} from './SelectionListWithModal';
 export {SelectionListWithSections} from './SelectionListWithSections';
 export {TableListItem} from './TableListItem';
 export {TableRow} from './TableRow';

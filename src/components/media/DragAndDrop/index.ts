@@ -1,9 +1,7 @@
 export {DragAndDropConsumer} from './DragAndDropConsumer';
 export {DragAndDropContext} from './DragAndDropContext';
-export type {DragAndDropContextValue} from './DragAndDropContext';
 export {DragAndDropProvider} from './DragAndDropProvider';
 export {DraggableList} from './DraggableList';
-export type {DraggableListProps, DraggableRow} from './DraggableList';
 export {DropZoneUI} from './DropZoneUI';
 export {hasFiles} from './hasFiles';
 export {NoDropZone} from './NoDropZone';

@@ -1,4 +1,3 @@
 export {MultiGestureCanvas} from './MultiGestureCanvas';
 export type {MultiGestureCanvasHandle} from './MultiGestureCanvas';
-export {getCanvasFitScale} from './utils';
-export type {Point, Size} from './utils';
+export type {Size} from './utils';

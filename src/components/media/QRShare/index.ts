@@ -1,4 +1,3 @@
 export {QRShare} from './QRShare';
-export type {QRShareHandle, QRShareProps} from './QRShare';
 export {QRShareWithDownload} from './QRShareWithDownload';
 export type {QRShareWithDownloadHandle} from './QRShareWithDownload';

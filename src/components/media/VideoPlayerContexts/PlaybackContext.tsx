@@ -25,7 +25,7 @@ interface PlaybackContextValue {
     releasePlayer: (player: VideoPlayerHandle) => void;
 }
 
-export const VideoPlaybackContext = createContext<PlaybackContextValue | null>(null);
+const VideoPlaybackContext = createContext<PlaybackContextValue | null>(null);
 
 export function usePlaybackContext() {
     const value = use(VideoPlaybackContext);

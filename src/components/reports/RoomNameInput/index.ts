@@ -1,2 +1,1 @@
 export {RoomNameInput} from './RoomNameInput';
-export type {RoomNameInputProps} from './RoomNameInput';

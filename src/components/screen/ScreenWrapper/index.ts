@@ -1,5 +1,3 @@
-export {OfflineIndicator} from './OfflineIndicator';
 export {ScreenWrapper} from './ScreenWrapper';
-export type {ScreenWrapperChildrenProps, ScreenWrapperProps} from './ScreenWrapper';
-export {ScreenWrapperOfflineIndicators} from './ScreenWrapperOfflineIndicators';
+export type {ScreenWrapperProps} from './ScreenWrapper';
 export {withNavigationTransitionEnd} from './withNavigationTransitionEnd';

@@ -1,3 +1,2 @@
-export type {AccessVariant} from './accessVariants';
 export {PageAccessGuard} from './PageAccessGuard';
-export type {GuardedRecords, PageAccess} from './PageAccessGuard';
+export type {PageAccess} from './PageAccessGuard';

@@ -16,7 +16,7 @@ import {getFocusedRoute, listScreens} from './state';
 const {ACTION_TYPE} = CONST.NAVIGATION;
 
 /** What tells two screens of one name apart: the parameters in their path, not those of their query. */
-export function getRouteParamsToCompare(route: AnyRoute): Record<string, string> {
+function getRouteParamsToCompare(route: AnyRoute): Record<string, string> {
     const names = getParamsFromRoute(route.name);
     return Object.fromEntries(
         Object.entries(route.params ?? {}).flatMap(([name, value]: [string, unknown]) =>

@@ -28,20 +28,14 @@ export type Tree = {[screen: string]: TreeEntry | undefined};
 export type InitialRoute = {initialRouteName: string; parentScreens: string[]};
 
 /** Joins pieces of a path; slashes never double. */
-export function joinPaths(...parts: string[]): string {
+function joinPaths(...parts: string[]): string {
     return parts
         .flatMap((part) => part.split('/'))
         .filter(Boolean)
         .join('/');
 }
 
-export function createConfigItem(
-    screen: string,
-    routeNames: string[],
-    pattern: string,
-    path: string,
-    parse?: ConfigItem['parse'],
-): ConfigItem {
+function createConfigItem(screen: string, routeNames: string[], pattern: string, path: string, parse?: ConfigItem['parse']): ConfigItem {
     return {screen, pattern: joinPaths(pattern), path, routeNames: [...routeNames], ...(parse && {parse})};
 }
 

@@ -28,7 +28,7 @@ const OPTIONS_BY_SCREEN: Record<string, StackOptions | undefined> = {
 export type StackDefinition = Record<string, () => ComponentType>;
 
 /** Makes one stack of the right-hand pane. It keeps its own history while the pane is open. */
-export function createModalStackNavigator(definition: StackDefinition): ComponentType {
+function createModalStackNavigator(definition: StackDefinition): ComponentType {
     const Stack = createPlatformStackNavigator();
 
     function ModalStack() {

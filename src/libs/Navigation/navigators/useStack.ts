@@ -32,7 +32,7 @@ export type StackNavigatorProps = DefaultNavigatorOptions<
 
 type Described = {options: StackOptions; render: () => Scene['element']};
 
-export const defaultPlatformStackScreenOptions: StackOptions = {animation: Animations.SLIDE_FROM_RIGHT, headerShown: false};
+const defaultPlatformStackScreenOptions: StackOptions = {animation: Animations.SLIDE_FROM_RIGHT, headerShown: false};
 
 const toScene = ({key, name}: {key: string; name: string}, {options, render}: Described): Scene => ({
     key,

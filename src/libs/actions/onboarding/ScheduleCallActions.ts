@@ -47,7 +47,7 @@ export function confirmBooking(
     Navigation.dismissModal();
 }
 
-export const getEventIDFromURI = (eventURI: string) => eventURI.slice(eventURI.lastIndexOf('/') + 1);
+const getEventIDFromURI = (eventURI: string) => eventURI.slice(eventURI.lastIndexOf('/') + 1);
 
 function openEventPage(path: string, {eventURI = ''}: CalendlyCall) {
     openExternalLink(resolveServiceURL(`${CONST.SCHEDULING_SERVICE_URL}${path}${getEventIDFromURI(eventURI)}`));

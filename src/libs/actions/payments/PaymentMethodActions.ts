@@ -38,7 +38,7 @@ export function getPaymentMethods() {
 }
 
 /** Links the wallet to a method. Without `isOptimisticData` the two "default" marks are swapped back. */
-export function getMakeDefaultPaymentLodexData(
+function getMakeDefaultPaymentLodexData(
     bankAccountID: number,
     fundID: number,
     previous: Method | undefined,

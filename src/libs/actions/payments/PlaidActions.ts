@@ -15,7 +15,7 @@ const NO_LOGIN: PlaidData = {...CONST.PLAID.DEFAULT_DATA, bankAccounts: []};
 const failed = () => ({isLoading: false, errors: errorWithMessage('common.genericErrorMessage')});
 
 /** Where a bank's own sign-in page sends the user back to. */
-export function getPlaidLinkTokenParameters() {
+function getPlaidLinkTokenParameters() {
     const route = window.location.href.includes('personal') ? ROUTES.BANK_ACCOUNT_PERSONAL : ROUTES.BANK_ACCOUNT;
     return {redirectURI: `${CONFIG.TALLIVO.NEW_TALLIVO_URL}${route}`, androidPackage: undefined};
 }

@@ -18,7 +18,7 @@ const {DEFAULT_DATA} = CONST.REIMBURSEMENT_ACCOUNT;
 const GENERIC_ERROR = 'common.genericErrorMessage';
 
 /** The lists of a step's command. Once it is accepted the page shows `currentStep`; without one it stays where it is. */
-export function getVBBADataForLodex(currentStep?: BankAccountStep, shouldShowLoading = true): LodexData {
+function getVBBADataForLodex(currentStep?: BankAccountStep, shouldShowLoading = true): LodexData {
     return requestStates(REIMBURSEMENT_ACCOUNT, {
         optimistic: {isLoading: shouldShowLoading, errors: null},
         success: {isLoading: false, errors: null, ...(currentStep && {draftStep: currentStep})},

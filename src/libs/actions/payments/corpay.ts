@@ -152,7 +152,7 @@ export function enableGlobalReimbursementsForUSDBankAccount(parameters: Onboardi
 }
 
 /** All commands of the set-up share their mark of success, so whoever has read it takes it off. */
-export function clearFinishOnboardingRequest() {
+function clearFinishOnboardingRequest() {
     void Lodex.merge(REIMBURSEMENT_ACCOUNT, {isSuccess: null, isAskingForCorpaySignerInformationSuccess: null});
 }
 

@@ -8,7 +8,6 @@ import {getAuthToken, getCurrentUserEmail} from '@src/libs/server/Network/Networ
 import {getUrlWithParams} from '@src/libs/text/Url';
 
 export {openExternalLink} from '@src/libs/platform/openExternalLink';
-export {openAppLink} from '@src/libs/platform/openAppLink';
 
 /** A token with which another client takes over this session; nothing while nobody is signed in. */
 export async function requestShortLivedAuthToken(): Promise<string | undefined> {

@@ -29,7 +29,7 @@ export function addValidatedShareFile([file]: readonly FileObject[]) {
     void Lodex.set(VALIDATED_FILE_OBJECT, file ? describe(file) : null);
 }
 
-export function saveUnknownUserDetails({accountID, login, text}: TransactionParticipant): Promise<void> {
+function saveUnknownUserDetails({accountID, login, text}: TransactionParticipant): Promise<void> {
     return Lodex.set(SHARE_UNKNOWN_USER_DETAILS, {accountID, login, text, selected: true});
 }
 

@@ -8,4 +8,3 @@ export * from './openResult';
 export * from './payments';
 export {deleteSavedSearch, dismissSavedSearchError, saveSearch} from './savedSearches';
 export {getLodexLoadingData, search} from './search';
-export type {SearchParams} from './search';

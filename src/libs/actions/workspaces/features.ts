@@ -107,7 +107,7 @@ export function enablePolicyWorkflows(policyID: string, enabled: boolean): void 
     }
 }
 
-export function getWorkspaceEReceiptsEnabledLodexData(policyID: string, enabled: boolean): LodexData {
+function getWorkspaceEReceiptsEnabledLodexData(policyID: string, enabled: boolean): LodexData {
     return optimisticMerge(policyKey(policyID), {eReceipts: enabled}, {pendingFields: ['eReceipts'], error: GENERIC_ERROR});
 }
 

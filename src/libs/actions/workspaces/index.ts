@@ -1,18 +1,14 @@
 /** What people do with workspaces: create, change, fill and leave them. */
 export * from './lists/categories';
-export {buildPolicyData, createDraftInitialWorkspace, createDraftWorkspace, createWorkspace} from './create';
-export type {CreateWorkspaceOptions, WorkspaceCreationParams} from './create';
+export {buildPolicyData, createDraftInitialWorkspace, createWorkspace} from './create';
+export type {CreateWorkspaceOptions} from './create';
 export * from './members/invitation';
 export * from './members/joining';
 export * from './members/leaving';
-export {createPolicyExpenseChats} from './members/memberChats';
 export * from './members/members';
-export {buildOptimisticDistanceRateCustomUnits} from './newPolicy';
 export type {NewWorkspaceOptions, WorkspacePicture} from './newPolicy';
 export * from './settings';
 export * from './lists/tags';
-export {buildRoomMembersLodexData, removeOptimisticRoomMembers} from './members/rooms';
-export {resetAccountingPreferredExporter} from './members/handOver';
 export * from './approvalWorkflows';
 export * from './lists/distanceRates';
 export * from './duplicate';

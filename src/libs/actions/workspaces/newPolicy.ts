@@ -34,7 +34,7 @@ interface DistanceRateUnits {
 }
 
 /** The first rate of a new workspace: 0.70 a mile in its own currency. */
-export function buildOptimisticDistanceRateCustomUnits(currency = ''): DistanceRateUnits {
+function buildOptimisticDistanceRateCustomUnits(currency = ''): DistanceRateUnits {
     const outputCurrency = currency || personalDetailsForLogin(getCurrentUserEmail())?.localCurrencyCode || CONST.CURRENCY.USD;
     const customUnitID = generateCustomUnitID();
     const customUnitRateID = generateCustomUnitID();

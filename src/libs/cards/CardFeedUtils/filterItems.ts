@@ -39,7 +39,7 @@ function split(items: CardFilterItem[]) {
     return {selected, unselected};
 }
 
-export function createCardFilterItem(
+function createCardFilterItem(
     card: Card,
     personalDetails: PersonalDetailsList | undefined,
     selectedCards: readonly string[],
@@ -93,7 +93,7 @@ interface FeedItemParams {
     illustrations: ThemedIllustrations;
 }
 
-export function createCardFeedItem({
+function createCardFeedItem({
     cardName,
     bank,
     keyForList,
@@ -139,7 +139,7 @@ export function buildCardFeedsData(
     return split([...ofDomains, ...ofWorkspaces].map((feed) => createCardFeedItem({...feed, selectedCards, illustrations})));
 }
 
-export function getSelectedCardsFromFeeds(
+function getSelectedCardsFromFeeds(
     cardList: CardList | undefined,
     lists: AllCardLists | undefined,
     selectedFeeds: readonly string[] = [],

@@ -47,7 +47,7 @@ export function generateDomainFeedData(cards: CardList | undefined): DomainFeeds
     return feeds;
 }
 
-export const getDomainFeedData = (lists: AllCardLists | undefined) => generateDomainFeedData(combineCardLists(lists));
+const getDomainFeedData = (lists: AllCardLists | undefined) => generateDomainFeedData(combineCardLists(lists));
 
 /** The lists that belong to a workspace and not to a domain. */
 export function filterOutDomainCards(lists: AllCardLists | undefined): Array<[string, WorkspaceCardsList]> {

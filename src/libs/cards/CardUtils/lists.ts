@@ -17,7 +17,7 @@ export const listCards = (list: WorkspaceCardsList | undefined): Card[] => Objec
 
 const byID = (cards: Card[]): CardList => Object.fromEntries(cards.map((card) => [card.cardID, card]));
 
-export const filterInactiveCards = (list: WorkspaceCardsList | undefined) => byID(listCards(list).filter(isActiveCard));
+const filterInactiveCards = (list: WorkspaceCardsList | undefined) => byID(listCards(list).filter(isActiveCard));
 
 /** A feed's active cards, beside the numbers that it offers. */
 export const cardsListSelector = (list: WorkspaceCardsList | undefined): WorkspaceCardsList | undefined =>

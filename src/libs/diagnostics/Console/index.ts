@@ -1,3 +1,3 @@
-export {createLog, parseStringifiedMessages, sanitizeConsoleInput, shouldAttachLog} from './debugConsole';
+export {createLog, parseStringifiedMessages, sanitizeConsoleInput} from './debugConsole';
 export {startLogging} from './startLogging';
-export {addLog, disableLoggingAndFlushLogs, flushAllLogsOnAppLaunch, setShouldStoreLogs} from './storedLog';
+export {addLog, disableLoggingAndFlushLogs, setShouldStoreLogs} from './storedLog';

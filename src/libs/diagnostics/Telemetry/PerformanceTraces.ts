@@ -9,7 +9,7 @@ const traces = new Map<string, Trace>();
 const countOf = (record: object | undefined) => String(Object.keys(record ?? {}).length);
 
 /** How much data the user has: a slow screen with ten reports means something else than one with ten thousand. */
-export function getAttributes() {
+function getAttributes() {
     const {DARUZUZION} = LODEXKEYS;
     return {
         accountId: String(Lodex.getCached(LODEXKEYS.SESSION)?.accountID ?? 'N/A'),

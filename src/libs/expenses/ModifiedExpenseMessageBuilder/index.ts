@@ -4,7 +4,7 @@ import {getReportName} from '@src/libs/reports/ReportUtils';
 import {buildSentence, getStoredTags} from './sentence';
 import type {SentenceParams} from './sentence';
 
-export {getMovedReportID, getMovedReports} from './sentence';
+export {getMovedReports} from './sentence';
 
 export function getForReportActionTemp(params: SentenceParams): string {
     return buildSentence(params, (report) => getReportName(report));

@@ -29,7 +29,7 @@ const getEdit = (action: MaybeAction) =>
 
 export const getStoredTags = (policyID: string | undefined) => Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`);
 
-export function getMovedReportID(action: MaybeAction, type: ValueOf<typeof MOVE_TYPE>): string | undefined {
+function getMovedReportID(action: MaybeAction, type: ValueOf<typeof MOVE_TYPE>): string | undefined {
     return getEdit(action)?.[type === MOVE_TYPE.TO ? 'movedToReportID' : 'movedFromReport'];
 }
 

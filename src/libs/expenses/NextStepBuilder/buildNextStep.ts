@@ -81,7 +81,7 @@ function getPayerAccountID(policy: Policy | undefined): number | undefined {
 }
 
 /** The step that an expense report will wait at, for its record under "reportNextStep_". */
-export function buildNextStepNew(params: NextStepParams): ReportNextStep {
+function buildNextStepNew(params: NextStepParams): ReportNextStep {
     const {report, predictedNextStatus = report.statusNum ?? STATUS_NUM.OPEN, policy = getPolicy(report.policyID)} = params;
     if (report.isWaitingOnBankAccount) {
         return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_FOR_SUBMITTER_ACCOUNT);

@@ -53,7 +53,7 @@ export function personToAttendee(person: PersonalDetails | null | undefined): At
     return {email: login, login, displayName, accountID, text: displayName, searchText: displayName, avatarUrl, selected: true};
 }
 
-export function getReportOwnerAsAttendee(transaction: MaybeTransaction): Attendee | undefined {
+function getReportOwnerAsAttendee(transaction: MaybeTransaction): Attendee | undefined {
     return personToAttendee(getDetailsOfAccount(getReportOrDraftReport(transaction?.reportID)?.ownerAccountID));
 }
 

@@ -8,7 +8,7 @@ const {RECEIPT_STATE, REQUEST_TYPE} = CONST.IOU;
 
 export type MaybeTransaction = Transaction | null | undefined;
 
-export function hasDistanceCustomUnit(transaction: MaybeTransaction): boolean {
+function hasDistanceCustomUnit(transaction: MaybeTransaction): boolean {
     return transaction?.comment?.customUnit?.name === CONST.CUSTOM_UNITS.NAME_DISTANCE;
 }
 
@@ -31,7 +31,7 @@ export function isPerDiemRequest(transaction: MaybeTransaction): boolean {
         : transaction?.comment?.customUnit?.name === CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL;
 }
 
-export function isMapDistanceRequest(transaction: MaybeTransaction): boolean {
+function isMapDistanceRequest(transaction: MaybeTransaction): boolean {
     return transaction?.iouRequestType
         ? transaction.iouRequestType === REQUEST_TYPE.DISTANCE_MAP
         : hasDistanceCustomUnit(transaction) && Object.keys(transaction?.comment?.waypoints ?? {}).length > 0;

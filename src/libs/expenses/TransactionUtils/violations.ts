@@ -22,7 +22,7 @@ export function getAllTransactionViolations(): AllTransactionViolations {
 }
 
 /** Whether the user has said that a violation is none. */
-export function isViolationDismissed(
+function isViolationDismissed(
     transaction: Transaction | undefined,
     violation: TransactionViolation,
     email: string = getCurrentUserEmail(),
@@ -97,7 +97,7 @@ export function mergeProhibitedViolations(violations: TransactionViolations): Tr
 }
 
 /** Workspaces have rules for expenses, but none for the shared record of a split bill or for an invoice. */
-export function doesTransactionSupportViolations(transaction: Transaction | undefined): transaction is Transaction {
+function doesTransactionSupportViolations(transaction: Transaction | undefined): transaction is Transaction {
     return !!transaction && transaction.reportID !== CONST.REPORT.SPLIT_REPORT_ID && !isInvoiceReport(transaction.reportID);
 }
 

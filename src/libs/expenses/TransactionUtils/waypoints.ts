@@ -4,7 +4,7 @@ import type {MaybeTransaction} from './kinds';
 
 export const MAX_WAYPOINTS = 25;
 
-export function getWaypointIndex(key: string): number {
+function getWaypointIndex(key: string): number {
     return Number(/\d+$/.exec(key)?.[0] ?? -1);
 }
 

@@ -40,7 +40,7 @@ export function translateLocalHTML<Path extends TranslationPath>(key: Path, ...p
 }
 
 /** The language that suits the device best. */
-export function getDevicePreferredLocale(): Locale {
+function getDevicePreferredLocale(): Locale {
     for (const tag of navigator.languages ?? []) {
         const wanted = new Intl.Locale(tag).maximize();
         const match = SORTED_LOCALES.find((code) => {

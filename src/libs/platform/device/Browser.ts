@@ -15,7 +15,7 @@ export function getBrowser(): string {
 }
 
 export const isMobile = () => says(PHONES_AND_TABLETS);
-export const isMobileIOS = () => says(/iPad|iPod|iPhone/i);
+const isMobileIOS = () => says(/iPad|iPod|iPhone/i);
 export const isMobileWebKit = () => isMobileIOS() && says(/WebKit/i);
 export const isMobileSafari = () => isMobileWebKit() && !says(/CriOS|FxiOS|OPiOS|mercury/i);
 export const isMobileChrome = () => says(/Android/i) && says(/chrome|chromium|crios/i);

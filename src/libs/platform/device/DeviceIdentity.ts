@@ -10,7 +10,7 @@ import Log from '@src/libs/diagnostics/Log';
 let knownID: string | undefined;
 
 /** What tells this computer from others; null until the desktop has been asked for it. */
-export async function getDeviceID(): Promise<string | null> {
+async function getDeviceID(): Promise<string | null> {
     knownID ||= (await Lodex.get(LODEXKEYS.DEVICE_ID)) ?? undefined;
     return knownID ?? null;
 }

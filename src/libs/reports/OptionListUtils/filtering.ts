@@ -31,7 +31,7 @@ export function getPersonalDetailSearchTerms(option: Partial<OptionData>): strin
 }
 
 /** What the user is found by. */
-export const getCurrentUserSearchTerms = getPersonalDetailSearchTerms;
+const getCurrentUserSearchTerms = getPersonalDetailSearchTerms;
 
 /** A thread is known by what was said in it, a room by its workspace. */
 function getSecondLine(option: OptionData): string | undefined {

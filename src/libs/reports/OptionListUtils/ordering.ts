@@ -60,7 +60,7 @@ export function optionsOrderBy<Item>(
 const isArchived = (option: OptionData) => !!option.private_isArchived;
 
 /** Newest first; chats that are over come last. */
-export function orderReportOptions(options: readonly OptionData[]): OptionData[] {
+function orderReportOptions(options: readonly OptionData[]): OptionData[] {
     return options.toSorted((a, b) => {
         if (isArchived(a) !== isArchived(b)) {
             return isArchived(a) ? 1 : -1;
@@ -71,7 +71,7 @@ export function orderReportOptions(options: readonly OptionData[]): OptionData[]
 }
 
 /** By name. */
-export function orderPersonalDetailsOptions(options: readonly OptionData[]): OptionData[] {
+function orderPersonalDetailsOptions(options: readonly OptionData[]): OptionData[] {
     return options.toSorted((a, b) => compareNames(a.text ?? '', b.text ?? ''));
 }
 
@@ -102,7 +102,7 @@ function getTypeRank(option: OptionData, searchValue: string, config: OrderConfi
     return option.login.toLowerCase() === searchValue.toLowerCase() ? 0 : 1;
 }
 
-export function orderReportOptionsWithSearch(options: readonly OptionData[], searchValue: string, config: OrderConfig = {}): OptionData[] {
+function orderReportOptionsWithSearch(options: readonly OptionData[], searchValue: string, config: OrderConfig = {}): OptionData[] {
     const byType = sortBy(orderReportOptions(options), [(option) => getTypeRank(option, searchValue, config)]);
     if (!config.preferRecentExpenseReports) {
         return byType;
@@ -117,7 +117,7 @@ export function orderReportOptionsWithSearch(options: readonly OptionData[], sea
 
 type OrderedOptions = Required<Pick<OptionSet, 'recentReports' | 'personalDetails' | 'workspaceChats'>>;
 
-export function orderOptions(
+function orderOptions(
     {recentReports, personalDetails, workspaceChats = []}: OptionSet,
     searchValue?: string,
     config?: OrderConfig,
@@ -130,7 +130,7 @@ export function orderOptions(
 }
 
 /** The people who have no chat among these. */
-export function filteredPersonalDetailsOfRecentReports(recentReports: readonly OptionData[], people: readonly OptionData[]): OptionData[] {
+function filteredPersonalDetailsOfRecentReports(recentReports: readonly OptionData[], people: readonly OptionData[]): OptionData[] {
     const logins = new Set(recentReports.map(({login}) => login));
     return people.filter(({login}) => !login || !logins.has(login));
 }

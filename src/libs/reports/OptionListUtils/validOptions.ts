@@ -43,7 +43,7 @@ interface ProcessedReport {
 }
 
 /** The row of a report, and whose chat it is. */
-export function processReport(
+function processReport(
     report: Report | null | undefined,
     personalDetails: PersonalDetailsList | undefined,
     reportAttributes?: AttributesByID,
@@ -96,12 +96,12 @@ export function createOptionList(
 }
 
 /** Whether a row is among the chosen ones. */
-export function isReportSelected(option: OptionData, selectedOptions: readonly OptionData[]): boolean {
+function isReportSelected(option: OptionData, selectedOptions: readonly OptionData[]): boolean {
     return selectedOptions.some(({reportID, login}) => (!!reportID && reportID === option.reportID) || (!!login && login === option.login));
 }
 
 /** Whether the title says that there is something new. */
-export function shouldUseBoldText(option: OptionData): boolean {
+function shouldUseBoldText(option: OptionData): boolean {
     const {notificationPreference} = option;
     return isUnread(getReport(option.reportID)) && notificationPreference !== 'mute' && !isHiddenForCurrentUser(notificationPreference);
 }
@@ -125,7 +125,7 @@ export interface DisplayConfig extends PreviewConfig {
 }
 
 /** The rows of reports as a list shows them. */
-export function prepareReportOptionsForDisplay(options: ReadonlyArray<OptionData | undefined>, config: DisplayConfig = {}): OptionData[] {
+function prepareReportOptionsForDisplay(options: ReadonlyArray<OptionData | undefined>, config: DisplayConfig = {}): OptionData[] {
     const {selectedOptions = [], shouldBoldTitleByDefault = true, showRBR = true, shouldShowGBR = false} = config;
     return options.flatMap((option) => {
         if (!option) {

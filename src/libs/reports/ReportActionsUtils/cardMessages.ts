@@ -32,7 +32,7 @@ function inOwnTimezone(datetime: string): Date {
     return timezone ? DateUtils.getLocalDateFromDatetime(undefined, timezone, datetime) : readDBTime(datetime);
 }
 
-export function getActionableCardFraudAlertResolutionMessage(action: FraudAlert): string {
+function getActionableCardFraudAlertResolutionMessage(action: FraudAlert): string {
     const {maskedCardNumber = '', resolution} = getOriginalMessage(action) ?? {};
     return translateLocal(
         resolution === 'recognized' ? 'cardPage.cardFraudAlert.clearedMessage' : 'cardPage.cardFraudAlert.deactivatedMessage',

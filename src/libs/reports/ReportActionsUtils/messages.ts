@@ -48,7 +48,7 @@ export function getReportActionMessageText(action: MaybeAction): string {
 }
 
 /** The only people who see an action; empty for everyone. */
-export function getWhisperedTo(action: MaybeAction): number[] {
+function getWhisperedTo(action: MaybeAction): number[] {
     if (!action) {
         return [];
     }

@@ -59,7 +59,7 @@ const SUPPORTED_TYPES = new Set<string>(
     Object.values(TYPE).flatMap((entry): string[] => (typeof entry === 'string' ? [entry] : Object.values(entry))),
 );
 
-export function isReportActionDeprecated(action: MaybeAction, key: string | number): boolean {
+function isReportActionDeprecated(action: MaybeAction, key: string | number): boolean {
     if (!action) {
         return true;
     }
@@ -117,7 +117,7 @@ export function shouldReportActionBeVisible(action: MaybeAction, key: string | n
 }
 
 /** Whether an action may stand for its report in the chat list. */
-export function shouldReportActionBeVisibleAsLastAction(action: MaybeAction, canUserPerformWriteAction = false): action is ReportAction {
+function shouldReportActionBeVisibleAsLastAction(action: MaybeAction, canUserPerformWriteAction = false): action is ReportAction {
     if (
         !action ||
         !isEmptyObject(action.errors) ||

@@ -59,7 +59,7 @@ export type ReplyCounters = Required<
 >;
 
 /** What a message says of its replies once the user has added one, or some are gone. */
-export function updateOptimisticParentReportAction(
+function updateOptimisticParentReportAction(
     parentReportAction: ReportAction,
     lastVisibleActionCreated: string,
     change: 'add' | 'delete',

@@ -24,7 +24,7 @@ type ReportSummary = Pick<
 type Summaries = ReadonlyArray<ReportSummary | undefined> | Record<string, ReportSummary | undefined> | null | undefined;
 
 /** Only what the check reads, so that a screen that selects this is not redrawn by every new message. */
-export function getReportSummariesForEmptyCheck(reports: Summaries): ReportSummary[] {
+function getReportSummariesForEmptyCheck(reports: Summaries): ReportSummary[] {
     return Object.values(reports ?? {}).flatMap((report) => {
         if (!report) {
             return [];
@@ -62,7 +62,7 @@ function isEmptyExpenseReport(report: ReportSummary, transactions: Transactions 
     return own.every(isTransactionPendingDelete);
 }
 
-export function getPolicyIDsWithEmptyReportsForAccount(
+function getPolicyIDsWithEmptyReportsForAccount(
     reports: Summaries,
     accountID: number | undefined,
     transactions?: Transactions,

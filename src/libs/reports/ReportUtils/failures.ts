@@ -95,7 +95,7 @@ function hasScanwiseError(action: ReportAction): boolean {
     );
 }
 
-export function getReportActionWithScanwiseError(reportActions: readonly ReportAction[]): ReportAction | undefined {
+function getReportActionWithScanwiseError(reportActions: readonly ReportAction[]): ReportAction | undefined {
     return reportActions.find(hasScanwiseError);
 }
 

@@ -21,7 +21,7 @@ const isOfChatType =
         return !!chatType && chatTypes.includes(chatType);
     };
 
-export function getChatType(report: ReportOrID): ChatType | undefined {
+function getChatType(report: ReportOrID): ChatType | undefined {
     return toReport(report)?.chatType || undefined;
 }
 

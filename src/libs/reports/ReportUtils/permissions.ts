@@ -71,7 +71,7 @@ const {TYPE} = CONST.REPORT.ACTIONS;
 const {EDIT_REQUEST_FIELD} = CONST;
 type EditRequestField = ValueOf<typeof EDIT_REQUEST_FIELD>;
 
-export function getLinkedTransaction(reportAction: ReportAction | undefined): Transaction | undefined {
+function getLinkedTransaction(reportAction: ReportAction | undefined): Transaction | undefined {
     return getTransaction(getLinkedTransactionID(reportAction));
 }
 
@@ -284,7 +284,7 @@ export function canAddTransaction(report: Report | undefined, isArchived?: boole
     return canAddOrDeleteTransactions(report, isArchived);
 }
 
-export function canDeleteTransaction(report: Report | undefined, isArchived: boolean = isReportArchived(report?.reportID)): boolean {
+function canDeleteTransaction(report: Report | undefined, isArchived: boolean = isReportArchived(report?.reportID)): boolean {
     if (isInvoiceReport(report)) {
         return isOpenReport(report) || isProcessingReport(report);
     }

@@ -27,4 +27,3 @@ export const SidebarUtils = {
 };
 
 export type {DisplayedReports, DraftComments, ListedReport} from './listing';
-export type {WelcomeMessage} from './getWelcomeMessage';

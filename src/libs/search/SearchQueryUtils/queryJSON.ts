@@ -30,7 +30,7 @@ function flatten(node: SearchFilterNode | null): SearchFilterEntry[] {
 }
 
 /** The filters of a query, one entry for each leaf of its tree. */
-export const getFilters = ({filters}: Pick<SearchQueryJSON, 'filters'>) => flatten(filters);
+const getFilters = ({filters}: Pick<SearchQueryJSON, 'filters'>) => flatten(filters);
 
 /** Reads a query; nothing when it can't be searched for. */
 export function buildSearchQueryJSON(text: string): SearchQueryJSON | undefined {

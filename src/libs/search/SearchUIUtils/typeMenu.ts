@@ -75,7 +75,7 @@ const ACCOUNTING_ITEMS = [
     ),
 ];
 
-export const suggestedSearchList = [...DATA_ITEMS, ...TO_DO_ITEMS, ...ACCOUNTING_ITEMS];
+const suggestedSearchList = [...DATA_ITEMS, ...TO_DO_ITEMS, ...ACCOUNTING_ITEMS];
 
 type Policies = Record<string, Policy | undefined> | undefined;
 type Counts = Partial<Record<SearchKey, number>>;

@@ -14,7 +14,7 @@ export function getAll(): readonly Request[] {
     return requests;
 }
 
-export function push(request: Request) {
+function push(request: Request) {
     requests = [...requests, request];
 }
 

@@ -89,7 +89,7 @@ function measureTimeSkew(url: string, date: string | null, sentAt: number) {
     void setTimeSkew(Math.round(skew));
 }
 
-export async function sendHttpRequest(
+async function sendHttpRequest(
     url: string,
     method = 'get',
     body: FormData | null = null,

@@ -30,7 +30,7 @@ interface RegisteredResource extends Omit<PaginatedResource<Fields>, 'initialCom
 
 const resources = new Map<string, RegisteredResource>();
 
-export function registerPaginationConfig({initialCommand, previousCommand, nextCommand, ...resource}: PaginatedResource<Fields>) {
+function registerPaginationConfig({initialCommand, previousCommand, nextCommand, ...resource}: PaginatedResource<Fields>) {
     resources.set(initialCommand, {...resource, isInitial: true});
     resources.set(previousCommand, {...resource, isInitial: false});
     resources.set(nextCommand, {...resource, isInitial: false});

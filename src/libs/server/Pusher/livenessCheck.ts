@@ -28,7 +28,7 @@ export function handlePong(event: unknown) {
     hasMissedPong = false;
 }
 
-export function pingPusher() {
+function pingPusher() {
     if (isOffline()) {
         Log.info('[Pusher PINGPONG] Skipping PING because the client is offline');
         return;
@@ -44,7 +44,7 @@ export function pingPusher() {
     getClientHandlers().startTiming(CONST.TIMING.PUSHER_PING_PONG);
 }
 
-export function checkForLatePongReplies() {
+function checkForLatePongReplies() {
     if (isOffline()) {
         Log.info('[Pusher PINGPONG] Skipping checkForLatePongReplies because the client is offline');
         return;

@@ -27,7 +27,7 @@ const NOT_THE_LEADER = '[Pusher] Received updates, but ignoring it since this is
 type PushedUpdate = LodexUpdate & {shouldNotify?: boolean; shouldShowPushNotification?: boolean};
 
 /** Listens for one kind of event on an account's own channel. Failures are logged, and the realtime client tries again by itself. */
-export async function subscribeToPrivateUserChannelEvent(eventName: string, accountID: string, onEvent: (data: unknown) => void) {
+async function subscribeToPrivateUserChannelEvent(eventName: string, accountID: string, onEvent: (data: unknown) => void) {
     const pusherChannelName = `${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${accountID}${CONFIG.PUSHER.SUFFIX}`;
     try {
         await subscribe(

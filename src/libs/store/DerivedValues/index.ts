@@ -8,7 +8,3 @@ export function startDerivedValues(): void {
     startReportAttributes();
     startOutstandingReports();
 }
-
-export {prepareReportKeys} from './affectedReports';
-export {hasKeyTriggeredCompute} from './followKeys';
-export {setDerivedValue} from './setDerivedValue';

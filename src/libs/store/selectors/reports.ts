@@ -32,11 +32,9 @@ export const isActionLoadingSelector = (record: {isActionLoading?: boolean} | un
 export const isActionLoadingSetSelector = (records: Members<{isActionLoading?: boolean}> | undefined) =>
     new Set(Object.entries(records ?? {}).flatMap(([key, record]) => (record?.isActionLoading ? [key] : [])));
 
-export const transactionDraftValuesSelector = (drafts: Members<Transaction> | undefined) =>
+const transactionDraftValuesSelector = (drafts: Members<Transaction> | undefined) =>
     Object.values(drafts ?? {}).filter((draft) => draft !== undefined);
 
 /** The receipts of all drafts, each with the ID of its expense. */
 export const transactionDraftReceiptsSelector = (drafts: Members<Transaction> | undefined) =>
     transactionDraftValuesSelector(drafts).flatMap(({receipt, transactionID}) => (receipt ? [{...receipt, transactionID}] : []));
-
-export {transactionDraftReceiptsSelector as transactionDraftReceiptsViewSelector};

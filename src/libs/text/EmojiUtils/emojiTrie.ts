@@ -17,7 +17,7 @@ type EmojiTrie = Trie<EmojiMetaData>;
 export const emojiTries: Record<EmojiLocale, EmojiTrie | undefined> = {en: undefined, es: undefined};
 
 /** "a_b_c" gives "a_b_c", "b_c" and "c". */
-export function getNameParts(name: string): string[] {
+function getNameParts(name: string): string[] {
     const parts = name.split('_');
     return parts.map((_part, index) => parts.slice(index).join('_'));
 }
@@ -32,7 +32,7 @@ function store(trie: EmojiTrie, word: string, metaData: Partial<EmojiMetaData>) 
     trie.add(word, metaData);
 }
 
-export function addKeywordsToTrie(trie: EmojiTrie, keywords: readonly string[], emoji: Emoji, name: string, shouldPrepend = false) {
+function addKeywordsToTrie(trie: EmojiTrie, keywords: readonly string[], emoji: Emoji, name: string, shouldPrepend = false) {
     const suggestion = {code: emoji.code, types: emoji.types, name};
     for (const keyword of keywords) {
         const known = trie.search(keyword)?.metaData;
@@ -42,7 +42,7 @@ export function addKeywordsToTrie(trie: EmojiTrie, keywords: readonly string[], 
 }
 
 /** Prepares a language's emoji for searching, once. Its names must have been loaded. */
-export function buildEmojisTrie(locale: string = 'en') {
+function buildEmojisTrie(locale: string = 'en') {
     const language = toEmojiLocale(locale);
     const names = getNameTable(language);
     if (emojiTries[language] || !names) {

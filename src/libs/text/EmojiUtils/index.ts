@@ -2,8 +2,7 @@
 export {containsOnlyEmojis} from '../containsOnlyEmojis';
 export {emojiList} from './data';
 export type {EmojiHeader} from './data';
-export {buildEmojisTrie, emojiTries, loadEmojis} from './emojiTrie';
-export {hasAccountIDEmojiReacted} from './reactions';
+export {loadEmojis} from './emojiTrie';
 export type {Emoji} from './reactions';
 export * from './records';
 export * from './text';

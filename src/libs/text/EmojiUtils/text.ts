@@ -44,7 +44,7 @@ export function extractEmojis(text: string): Emoji[] {
 }
 
 /** Names that begin with what was typed come before those that only have to do with it. */
-export function sortByName({name}: Pick<Emoji, 'name'>, match: string): number {
+function sortByName({name}: Pick<Emoji, 'name'>, match: string): number {
     const typed = match.replace(/^:/, '').toLowerCase();
     if (name === typed) {
         return 0;

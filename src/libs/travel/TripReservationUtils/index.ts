@@ -3,7 +3,6 @@ export {
     formatTicketTime,
     getReservationTitle,
     getTripDates,
-    getTripEReceiptIcon,
     getTripReservationCode,
     getTripReservationIcon,
 } from './display';

@@ -70,7 +70,7 @@ export function setDraftAccountant(transactionID: string, accountant: Accountant
     void mergeDraft(transactionID, {accountant}, isDraft);
 }
 
-export function setTransactionReport(transactionID: string, {reportID}: {reportID: string | undefined}, isDraft = true) {
+function setTransactionReport(transactionID: string, {reportID}: {reportID: string | undefined}, isDraft = true) {
     void mergeDraft(transactionID, {reportID}, isDraft);
 }
 

@@ -42,7 +42,7 @@ interface PaymentParams {
 }
 
 /** The parameters and lists of a payment; nothing for a report that is paid already, or of which nothing would be paid. */
-export function getPayMoneyRequestParams({
+function getPayMoneyRequestParams({
     iouReport,
     paymentMethodType: paymentType,
     full = true,

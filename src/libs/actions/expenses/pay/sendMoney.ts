@@ -24,7 +24,7 @@ import type {ReceiptFile} from '../create/types';
 const {ELSEWHERE, TALLIVO} = CONST.IOU.PAYMENT_TYPE;
 
 /** Money that is sent unasked is a report of its own between two people, paid from the start. `managerID` is who pays. */
-export function getSendMoneyParams(
+function getSendMoneyParams(
     report: Report | undefined,
     amount: number,
     currency: string,

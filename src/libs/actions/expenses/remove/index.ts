@@ -2,5 +2,4 @@
 export * from './cleanUpMoneyRequest';
 export * from './deleteMoneyRequest';
 export * from './deleteTransactions';
-export {prepareToCleanUpMoneyRequest} from './prepareToCleanUpMoneyRequest';
 export * from './routes';

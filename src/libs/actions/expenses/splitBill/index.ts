@@ -1,5 +1,3 @@
 /** Bills that the user has paid and shares with others. */
 export {completeSplitBill} from './completeSplitBill';
 export {splitBill, splitBillAndOpenReport, startSplitBill} from './splitBill';
-export type {SplitBillParams, StartSplitBillParams} from './splitBill';
-export {getOrCreateOptimisticSplitChatReport} from './splitChat';

@@ -6,7 +6,7 @@ import {beginChat, getPerson} from '../create/expenseChat';
 import type {ExpenseChat} from '../create/expenseChat';
 
 /** The chat in which a bill is split: the one that is named, the one of exactly these people, or a new one. */
-export function getOrCreateOptimisticSplitChatReport(
+function getOrCreateOptimisticSplitChatReport(
     existingSplitChatReportID: string | undefined,
     participants: readonly TransactionParticipant[],
     participantAccountIDs: readonly number[],

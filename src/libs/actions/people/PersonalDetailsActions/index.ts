@@ -1,5 +1,4 @@
 /** What a user changes about the own name, picture and address. */
-export {clearPersonalDetailsErrors, setPersonalDetailsAndRevealTallivoCard, updatePersonalDetailsAndShipTallivoCards} from './cardHolder';
 export {clearPhoneNumberError, updateAddress, updateDateOfBirth, updateLegalName, updatePhoneNumber} from './privateDetails';
 export {
     deleteAvatar,

@@ -1,27 +1,11 @@
 export {navigateToExitTo} from '@src/libs/actions/platform/App/navigateToExitTo';
-export {updateSessionAuthTokens} from '@src/libs/server/Authentication';
 export {hasStashedSession, isAnonymousUser, isSupportAuthToken} from '@src/libs/people/SessionUtils';
 export {clearAccountMessages, clearSessionErrors, discardSignInData, handleSAMLLoginError, putAccountError} from './accountMessages';
 export {cleanupSession, cleanupSession as onSignedInRootUnmount} from './cleanupSession';
 export {requestUnlinkValidationLink, resetSMSDeliveryFailureStatus, unlinkLogin} from './logins';
-export {resetToSignedOutState} from './resetToSignedOutState';
-export {
-    beginSignIn,
-    buildLodexDataToCleanUpAnonymousUser,
-    isValidateCodeFormSubmitting,
-    resendValidateCode,
-    signIn,
-    signInWithValidateCode,
-    signUpUser,
-} from './signIn';
+export {beginSignIn, isValidateCodeFormSubmitting, resendValidateCode, signIn, signInWithValidateCode, signUpUser} from './signIn';
 export {onSignOut, runIfActionAllowed, runUnlessAnonymous, signOutAndRedirectToSignIn} from './signOut';
-export {
-    getShortLivedLoginParams,
-    prepareAutoAuthState,
-    signInWithShortLivedToken,
-    signInWithSupportToken,
-    updateAuthTokenAndOpenApp,
-} from './tokenSignIn';
+export {prepareAutoAuthState, signInWithShortLivedToken, signInWithSupportToken} from './tokenSignIn';
 export {
     clearTwoFactorAuthData,
     clearTwoFactorAuthRequirementError,

@@ -21,7 +21,7 @@ const end = (change: Partial<Account> = {}) => mergeUpdate(ACCOUNT, {isLoading: 
 const getCredentials = () => Lodex.getCached(CREDENTIALS);
 
 /** Removes the made-up person as whom a visitor without an account was known. */
-export function buildLodexDataToCleanUpAnonymousUser(): LodexUpdate[] {
+function buildLodexDataToCleanUpAnonymousUser(): LodexUpdate[] {
     const session = getSession();
     if (!isAnonymousUser(session) || !session?.accountID) {
         return [];

@@ -17,7 +17,7 @@ const {ACCOUNT, SESSION} = LODEXKEYS;
 const {AUTO_AUTH_STATE, DEFAULT_ACCOUNT_DATA} = CONST;
 
 /** The lists of a sign-in with a token that another client has handed over. While it runs, nothing renews the session before it. */
-export function getShortLivedLoginParams(isSupportAuthTokenUsed = false, _isSAML = false): LodexData {
+function getShortLivedLoginParams(isSupportAuthTokenUsed = false, _isSAML = false): LodexData {
     return {
         optimisticData: [
             mergeUpdate(ACCOUNT, {...DEFAULT_ACCOUNT_DATA, isLoading: true}),

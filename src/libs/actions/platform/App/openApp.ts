@@ -23,7 +23,7 @@ const keepReport = (report: Report) => mergeUpdate(`${REPORT}${report.reportID}`
  * The lists that travel with loading the account: `isOpening` for all of it, otherwise for what has changed since. Reports that the
  * service may leave out, but that the user still needs, are written back as they are.
  */
-export function getLodexDataForOpenOrReconnect(
+function getLodexDataForOpenOrReconnect(
     isOpening = false,
     isFullReconnect = false,
     shouldKeepPublicRooms = false,

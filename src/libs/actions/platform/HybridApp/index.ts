@@ -1,2 +1,2 @@
 export {setupNewDeckAfterTransitionFromOldDeck} from './setupNewDeckAfterTransitionFromOldDeck';
-export {prepareHybridAppAfterTransitionToNewDeck, resetSignInFlow, setReadyToShowAuthScreens, setUseNewDeckSignInPage} from './state';
+export {resetSignInFlow, setReadyToShowAuthScreens, setUseNewDeckSignInPage} from './state';

@@ -51,7 +51,7 @@ const canWriteIn = (report: Report | undefined) => canUserPerformWriteAction(rep
  * The new text of an edited message as comment HTML. A link that the user took away stays away, although its bare address is still
  * there and would become a link by itself.
  */
-export function handleUserDeletedLinksInHtml(newMarkdown: string, oldMarkdown: string, reportID: string | undefined): string {
+function handleUserDeletedLinksInHtml(newMarkdown: string, oldMarkdown: string, reportID: string | undefined): string {
     const html = getParsedComment(newMarkdown, {reportID});
     if (newMarkdown.length > CONST.MAX_MARKUP_LENGTH) {
         return html;

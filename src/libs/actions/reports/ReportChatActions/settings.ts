@@ -89,7 +89,7 @@ export function updatePolicyRoomName({reportID, reportName = ''}: Report, policy
 }
 
 /** The lists for another picture, or for none. */
-export function buildUpdateReportAvatarLodexData(reportID: string, file?: CommentAttachment) {
+function buildUpdateReportAvatarLodexData(reportID: string, file?: CommentAttachment) {
     return optimisticMerge(`${REPORT}${reportID}`, {avatarUrl: file ? (file.uri ?? '') : null}, {pendingFields: ['avatar']});
 }
 

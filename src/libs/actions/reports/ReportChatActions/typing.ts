@@ -26,7 +26,7 @@ interface TypingMark {
 /** The typing marks that show, by report and person. */
 const typingMarks = new Map<string, TypingMark>();
 
-export const getReportChannelName = (reportID: string) => `${REALTIME_CHANNEL_PREFIX.REPORT}${reportID}`;
+const getReportChannelName = (reportID: string) => `${REALTIME_CHANNEL_PREFIX.REPORT}${reportID}`;
 
 /** Who a status is about, and whether it holds. */
 function readStatus(data: unknown): [accountID: string, isOn: boolean] | undefined {

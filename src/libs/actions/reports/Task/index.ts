@@ -1,7 +1,7 @@
 /** What people do with tasks: write them, give them to somebody, do them and drop them. */
-export {buildTaskData, completeTask, reopenTask} from './completion';
+export {completeTask, reopenTask} from './completion';
 export {createTask} from './create';
 export * from './draft';
 export {editTask, editTaskAssignee} from './editing';
 export {clearTaskErrors, deleteTask} from './remove';
-export {getOutstandingChildTask, isActiveTaskEditRoute} from './shared';
+export {isActiveTaskEditRoute} from './shared';

@@ -30,7 +30,7 @@ const FAILURE = 'workspace.categories.updateFailureMessage';
 const categoriesKey = (policyID: string) => `${POLICY_CATEGORIES}${policyID}` as const;
 const getCategories = (policyID: string): PolicyCategories => Lodex.getCached(categoriesKey(policyID)) ?? {};
 
-export function buildOptimisticPolicyWithExistingCategories(policyID: string, categories: readonly PolicyCategory[]): LodexData {
+function buildOptimisticPolicyWithExistingCategories(policyID: string, categories: readonly PolicyCategory[]): LodexData {
     const entries = Object.fromEntries(categories.map((category) => [category.name, {...category, errors: null, pendingAction: ADD}]));
     return joinUpdates(
         {optimisticData: [setUpdate(`${POLICY_CATEGORIES_DRAFT}${policyID}`, null)]},
@@ -38,7 +38,7 @@ export function buildOptimisticPolicyWithExistingCategories(policyID: string, ca
     );
 }
 
-export const buildOptimisticPolicyCategories = (policyID: string, names: readonly string[]): LodexData =>
+const buildOptimisticPolicyCategories = (policyID: string, names: readonly string[]): LodexData =>
     buildOptimisticPolicyWithExistingCategories(
         policyID,
         names.map((name) => ({name, enabled: true})),

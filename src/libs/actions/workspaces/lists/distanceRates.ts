@@ -80,7 +80,7 @@ export function enableDistanceRequestTax(
 }
 
 /** The lists for one field of several rates, which come with their new values. Rates that the unit doesn't have change nothing. */
-export function buildLodexDataForPolicyDistanceRateUpdates(
+function buildLodexDataForPolicyDistanceRateUpdates(
     policyID: string,
     unit: CustomUnit,
     rates: readonly CustomUnitRate[],

@@ -11,7 +11,7 @@ import {isText, worded} from './shared';
 
 const {APPROVAL_MODE_TRANSLATION_KEYS, AUTO_REPORTING_OFFSET} = CONST.POLICY;
 
-export function getAutoReportingFrequencyDisplayNames(): Record<AutoReportingFrequency, string> {
+function getAutoReportingFrequencyDisplayNames(): Record<AutoReportingFrequency, string> {
     return {
         instant: translateLocal('workflowsPage.frequencies.instant'),
         immediate: translateLocal('workflowsPage.frequencies.daily'),

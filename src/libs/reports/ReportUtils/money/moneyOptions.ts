@@ -37,12 +37,12 @@ const {INVOICE, PAY, REQUEST, SEND, SPLIT, SUBMIT, TRACK} = CONST.IOU.TYPE;
 type MoneyOption = ValueOf<typeof CONST.IOU.TYPE>;
 
 /** Whether somebody has paid the user in a chat, and the money has nowhere to go. */
-export function hasIOUWaitingOnCurrentUserBankAccount(chatReport: Report | undefined): boolean {
+function hasIOUWaitingOnCurrentUserBankAccount(chatReport: Report | undefined): boolean {
     const iouReport = getReport(chatReport?.iouReportID);
     return !!iouReport?.isWaitingOnBankAccount && isReportOwner(iouReport);
 }
 
-export function canRequestMoney(report: Report | undefined, otherAccountIDs: readonly number[]): boolean {
+function canRequestMoney(report: Report | undefined, otherAccountIDs: readonly number[]): boolean {
     if (!report || isChatThread(report) || isTaskReport(report) || isChatRoom(report) || isSelfDM(report) || isGroupChat(report)) {
         return false;
     }

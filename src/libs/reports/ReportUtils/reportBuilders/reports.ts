@@ -219,7 +219,7 @@ export function buildOptimisticInvoiceReport(
 }
 
 /** Where a new expense report starts on its way. */
-export function getExpenseReportStateAndStatus(policy: Policy | undefined, isEmptyReport = false) {
+function getExpenseReportStateAndStatus(policy: Policy | undefined, isEmptyReport = false) {
     const betas = Lodex.getCached(LODEXKEYS.BETAS);
     if (Permissions.isBetaEnabled(CONST.BETAS.ASAP_SUBMIT, betas, Lodex.getCached(LODEXKEYS.BETA_CONFIGURATION))) {
         return OPEN;

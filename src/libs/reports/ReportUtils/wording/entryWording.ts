@@ -53,7 +53,7 @@ interface ReimbursementQueuedOptions {
     personalDetails?: PersonalDetailsList;
 }
 
-export function getReimbursementQueuedActionMessage({
+function getReimbursementQueuedActionMessage({
     reportAction,
     reportOrID,
     shouldUseShortDisplayName = true,
@@ -72,7 +72,7 @@ export function getReimbursementQueuedActionMessage({
     });
 }
 
-export function getReimbursementDeQueuedOrCanceledActionMessage(
+function getReimbursementDeQueuedOrCanceledActionMessage(
     reportAction: ReportAction | undefined,
     reportOrID: Report | string | undefined,
 ): string {

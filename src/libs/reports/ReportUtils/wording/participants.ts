@@ -74,7 +74,7 @@ interface ExcludeOptions {
     shouldExcludeCurrentUser?: boolean;
 }
 
-export function excludeParticipantsForDisplay(
+function excludeParticipantsForDisplay(
     accountIDs: number[],
     participants: Participants | undefined,
     reportMetadata: ReportMetadata | undefined,

@@ -29,7 +29,7 @@ const FAILURES = new Map<string, string>([
 ]);
 
 /** One line for a request or its answer. The command "Log" is never logged: its lines would never end. */
-export function logRequestDetails(message: string, request: Request, response?: Response) {
+function logRequestDetails(message: string, request: Request, response?: Response) {
     const {command, shouldUseSecure, data} = request;
     if (command === PLAIN_COMMANDS.LOG) {
         return;

@@ -8,12 +8,12 @@ export interface EmojiHeader {
 }
 
 /** An emoji's name and what else people look for it by, in one language. */
-export interface EmojiNames {
+interface EmojiNames {
     name: string;
     keywords: readonly string[];
 }
 
-export type NameTable = ReadonlyMap<string, EmojiNames>;
+type NameTable = ReadonlyMap<string, EmojiNames>;
 
 function readRow([code = '', name, ...types]: readonly string[]): Emoji | EmojiHeader {
     if (name === undefined) {

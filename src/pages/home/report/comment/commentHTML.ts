@@ -13,7 +13,7 @@ const EMOJI_TAGS = /<\/?emoji>/g;
 const hasEmoji = (text: string) => text.search(CONST.REGEX.EMOJIS) !== -1;
 
 /** What a message says without its markup. */
-export function plainTextOfFragmentHtml(html: string): string {
+function plainTextOfFragmentHtml(html: string): string {
     return /[<&]/.test(html) ? Parser.htmlToText(html) : html;
 }
 

@@ -16,7 +16,7 @@ interface DropZoneWrapperProps {
 }
 
 /** An area that takes files. The drop goes on to what lies around it, which has its own state to end. */
-export function DropZoneWrapper({onDrop, children}: DropZoneWrapperProps) {
+function DropZoneWrapper({onDrop, children}: DropZoneWrapperProps) {
     const styles = useThemeStyles();
     const dropZone = useRef<HTMLDivElement>(null);
     const {isDraggingOver} = useDragAndDrop({

@@ -12,7 +12,7 @@ const {AVERAGE_ROW_HEIGHT, HEIGHT_FOR_ROW_COUNT} = CONST.CHAT_SKELETON_VIEW;
 const ROW_COUNTS: readonly RowCount[] = [1, 2, 1, 3];
 const BAR_WIDTHS = ['20%', '100%', '50%', '50%'];
 
-export function SkeletonViewLines({numberOfRows, shouldAnimate = true}: {numberOfRows: RowCount; shouldAnimate?: boolean}) {
+function SkeletonViewLines({numberOfRows, shouldAnimate = true}: {numberOfRows: RowCount; shouldAnimate?: boolean}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     return (

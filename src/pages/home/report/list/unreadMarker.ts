@@ -20,7 +20,7 @@ export interface UnreadMarkerContext {
 const isUnreadAt = (action: ReportAction | undefined, time: string) => !!action && action.created > time;
 
 /** Whether the line before what is new stands above this entry. `nextAction` is the one just older. */
-export function shouldShowUnreadMarkerOnAction(
+function shouldShowUnreadMarkerOnAction(
     action: ReportAction,
     nextAction: ReportAction | undefined,
     {
