@@ -16,6 +16,9 @@ export function fieldsAt(value: unknown, ...path: string[]): Fields {
     return isFields(found) ? found : {};
 }
 
+/** The records of a list; nothing for what is none. */
+export const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isFields) : []);
+
 export function textOf(value: unknown): string {
     return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }

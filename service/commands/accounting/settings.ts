@@ -4,8 +4,8 @@ import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {refuse} from '../../access';
-import {fieldsAt, textOf, type Fields} from '../../store/records';
-import {adminLogin, flag, listOf, nameOf, oneOf} from '../workspaces/values';
+import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
+import {adminLogin, flag, nameOf, oneOf} from '../workspaces/values';
 import {forAdmins, type Workspace, type WorkspaceWork} from '../workspaces/workspace';
 import {importCodes} from './importing';
 

@@ -6,11 +6,11 @@ import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces
 import {adminOf, allow, refuse} from '../../access';
 import {stored} from '../../books';
 import type {Handlers} from '../../Command';
-import {fieldsAt, type Fields} from '../../store/records';
+import {fieldsAt, listOf, type Fields} from '../../store/records';
 import {taskHandlers} from '../reports/tasks';
 import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRules';
 import {csvFile, readCodes} from './sheets';
-import {entryOf, flag, forAll, freeName, listOf, nameOf, oneOf, wholeNumber} from './values';
+import {entryOf, flag, forAll, freeName, nameOf, oneOf, wholeNumber} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, workspaceOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
 const keyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`;

@@ -2,9 +2,9 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
-import {fieldsAt, textOf, type Fields} from '../../store/records';
+import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {categoryNamed} from './categories';
-import {currencyOf, entryOf, flag, fraction, freeName, listOf, nameOf, oneOf} from './values';
+import {currencyOf, entryOf, flag, fraction, freeName, nameOf, oneOf} from './values';
 import {forAdmins, turned, type StoredPolicy, type Workspace, type WorkspaceWork} from './workspace';
 
 const {DISTANCE_UNIT_MILES, DISTANCE_UNIT_KILOMETERS} = CONST.CUSTOM_UNITS;

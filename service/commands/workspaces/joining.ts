@@ -5,12 +5,12 @@ import type {JoinablePolicy} from '@src/types/lodex/workspaces/PolicyJoinMember'
 import {adminOf, allow, refuse, roleIn, signedIn, isValidated} from '../../access';
 import {allPolicies, settleWorkspace} from '../../books';
 import type {Call, Handler, Handlers} from '../../Command';
-import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../store/records';
+import {fieldsAt, listOf, mergeUpdate, setUpdate, textOf} from '../../store/records';
 import {errorNow, WRONG_CODE} from '../errors';
 import {validateLogin} from '../people/security';
 import {areColleagues, unprovenWorkEmailOf} from './colleagues';
 import {addMembers, expenseChatsOf} from './membership';
-import {entryOf, listOf} from './values';
+import {entryOf} from './values';
 import {roomOf, tellAdmins, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
 
 /** How people come into a workspace by themselves: at once where colleagues are welcome, else when an admin agrees. */

@@ -10,14 +10,14 @@ import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOf} from '../cards/own/closeCard';
 import type {Call, Handlers} from '../../Command';
-import {setUpdate} from '../../store/records';
+import {listOf, setUpdate} from '../../store/records';
 import {endUnfinishedSetup} from '../payments/setup';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
 import {bankAccountsOf} from '../payments/accounts';
 import {switchFeature} from './features';
 import {accountFor, welcome} from './members';
 import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
-import {currencyOf, flag, listOf, nameOf, oneOf} from './values';
+import {currencyOf, flag, nameOf, oneOf} from './values';
 import {reportsOf, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
 
 /** A workspace is created, copied and deleted. */

@@ -5,10 +5,10 @@ import {adminOf, allow, memberOf, refuse} from '../../access';
 import {settleWorkspace} from '../../books';
 import {addAction, comment} from '../../chats/chats';
 import type {Call, Handlers} from '../../Command';
-import {fieldsAt, textOf} from '../../store/records';
+import {fieldsAt, listOf, textOf} from '../../store/records';
 import {addMembers, changeRoles, dropMembers, type ChatIDs} from './membership';
 import {csvFile} from './sheets';
-import {entryOf, forAll, listOf, memberLogin, oneOf} from './values';
+import {entryOf, forAll, memberLogin, oneOf} from './values';
 import {setRoutes} from './workflows';
 import {forAdmins, logAll, workspaceOf, type LogLine, type Workspace} from './workspace';
 

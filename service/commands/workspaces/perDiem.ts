@@ -4,10 +4,10 @@ import CONST from '@src/constants/CONST';
 import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import {adminOf, allow, refuse} from '../../access';
 import type {Handlers} from '../../Command';
-import {fieldsAt, textOf, type Fields} from '../../store/records';
+import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {changeUnit} from './distanceRates';
 import {csvFile} from './sheets';
-import {currencyOf, entryOf, listOf, nameOf} from './values';
+import {currencyOf, entryOf, nameOf} from './values';
 import {forAdmins, logAll, workspaceOf, type LogLine, type Workspace} from './workspace';
 
 /** Daily amounts by destination. A destination has one currency, so the same name in another currency is another destination. */

@@ -3,8 +3,8 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {refuse} from '../../access';
-import {textOf, type Fields} from '../../store/records';
-import {flag, listOf, nameOf, oneOf} from './values';
+import {listOf, textOf, type Fields} from '../../store/records';
+import {flag, nameOf, oneOf} from './values';
 import {forAdmins, turned, undecidedReportsOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
 /** The fields that a workspace adds to its reports. Reports that nobody has approved yet follow their changes. */

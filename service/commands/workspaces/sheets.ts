@@ -4,8 +4,8 @@ import {refuse} from '../../access';
 import {fileAnswer} from '../../answers';
 import type {Answer, SentFile} from '../../Command';
 import {toCSV, type Cell} from '../../files/csv';
-import {textOf} from '../../store/records';
-import {entryOf, listOf, nameOf} from './values';
+import {listOf, textOf} from '../../store/records';
+import {entryOf, nameOf} from './values';
 
 /** Lists as they come from spreadsheets and go into them. */
 

@@ -6,8 +6,9 @@ import {refuse} from '../../access';
 import {levelsOf, stored} from '../../books';
 import type {Fields} from '../../store/records';
 import {dropRules, renameInRules, setApprover} from './codeRules';
-import {entryOf, flag, forAll, freeName, listOf, nameOf} from './values';
+import {entryOf, flag, forAll, freeName, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
+import {listOf} from '../../store/records';
 
 const {DEFAULT_TAG_LIST} = CONST.POLICY;
 

@@ -2,9 +2,9 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
-import {fieldsAt, textOf, type Fields} from '../../store/records';
+import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {setting} from './settings';
-import {entryOf, flag, freeName, listOf, nameOf} from './values';
+import {entryOf, flag, freeName, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, turned, type Workspace, type WorkspaceWork} from './workspace';
 
 /** The table of a workspace's taxes. A switch that was cancelled in a client's queue may have been meant to bring it. */

@@ -1,14 +1,12 @@
 import CONST from '@src/constants/CONST';
 import {refuse} from '../../access';
 import {isKnownCurrency} from '../../books';
-import {isFields, textOf, type Fields} from '../../store/records';
+import {textOf} from '../../store/records';
 import type {StoredPolicy} from './workspace';
 
 /** Checks of what a command carries. Each gives the value, or refuses the command. */
 
 const LONGEST_NAME = 256;
-
-export const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isFields) : []);
 
 export const forAll = <Value>(keys: Iterable<string | number>, value: Value): Record<string, Value> =>
     Object.fromEntries([...keys].map((key) => [key, value]));

@@ -3,10 +3,10 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyEmployeeList} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {refuse} from '../../access';
-import {fieldsAt, textOf} from '../../store/records';
+import {fieldsAt, listOf, textOf} from '../../store/records';
 import {needsApprovals} from '../cards/records';
 import {endUnfinishedSetup} from '../payments/setup';
-import {adminLogin, flag, forAll, listOf, memberLogin, oneOf, wholeNumber} from './values';
+import {adminLogin, flag, forAll, memberLogin, oneOf, wholeNumber} from './values';
 import {forAdmins, logAll, turned, upgrade, type LogLine, type Workspace} from './workspace';
 
 /** When reports are submitted, who approves them, and who pays. */

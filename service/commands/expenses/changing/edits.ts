@@ -4,10 +4,10 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {allow, refuse, seesExpense} from '../../../access';
 import {currencyOf, dayOf, isKnownCurrency, merchantOf, policyOf, settleReport, signOf} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
-import {textOf, type Fields} from '../../../store/records';
+import {listOf, textOf, type Fields} from '../../../store/records';
 import {findRoute, NO_ROUTE, readWaypoints, rememberWaypoints} from '../../../routes';
 import {measureDistance, taxOfDrive} from '../creating/measureDistance';
-import {amountIn, listOf, readDay} from '../creating/readExpense';
+import {amountIn, readDay} from '../creating/readExpense';
 import {changeFiled, findChangeable, findCodable, replacing, shownAmountOf, tell, type Filed} from './filed';
 
 const {RECEIPT_STATE} = CONST.IOU;

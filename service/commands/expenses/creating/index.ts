@@ -1,8 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import {adminOf, allow, memberOf, ownsExpense, seesEntry, signedIn, unusedIDs} from '../../../access';
 import type {Handlers} from '../../../Command';
-import {textOf} from '../../../store/records';
-import {listOf} from './readExpense';
+import {listOf, textOf} from '../../../store/records';
 import {createEmptyReport, requestMoney, sendInvoice} from './request';
 import {completeSplitBill, splitBill} from './splits';
 import {categorizeTracked, dismissOffer, shareTracked, submitTracked, trackExpense} from './tracked';

@@ -4,14 +4,12 @@ import {refuse} from '../../../access';
 import {isKnownCurrency, policyOf} from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
-import {isFields, textOf, type Fields} from '../../../store/records';
+import {listOf, textOf} from '../../../store/records';
 import {readWaypoints, rememberWaypoints} from '../../../routes';
 import {measureDistance, taxOfDrive} from './measureDistance';
 
 const {RECEIPT_STATE} = CONST.IOU;
 const LARGEST_AMOUNT = 10 ** CONST.IOU.DISTANCE_REQUEST_AMOUNT_MAX_LENGTH;
-
-export const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isFields) : []);
 
 export function amountIn(value: unknown): number {
     const amount = Number(value || 0);

@@ -7,11 +7,11 @@ import {ALREADY_EXISTS, refuse} from '../../../access';
 import {loginOf, reportOf, smallestStep} from '../../../books';
 import {chatBetween, newID} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
-import {fieldsAt, textOf} from '../../../store/records';
+import {fieldsAt, listOf, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {addEntry, expenseEntry, expenseWording, fileExpense, type Filer, type SentIDs} from './filing';
 import {accountNamed, chatWith, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
-import {amountIn, listOf, readExpense, readTypedFields} from './readExpense';
+import {amountIn, readExpense, readTypedFields} from './readExpense';
 import {workspaceOf} from './request';
 import {entryOfExpense, ownExpenseOf} from './tracked';
 

@@ -1,8 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import {allow, either, seesExpense, seesReport} from '../../../access';
 import type {Call, Handlers} from '../../../Command';
-import {fieldsAt, textOf} from '../../../store/records';
-import {listOf} from '../creating/readExpense';
+import {fieldsAt, listOf, textOf} from '../../../store/records';
 import {exportToAccounting, markAsExported} from './accounting';
 import {exportToCSV, exportToPDF} from './files';
 
