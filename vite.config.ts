@@ -88,7 +88,11 @@ export default defineConfig(({mode}) => {
             target: 'chrome120',
             chunkSizeWarningLimit: 2000,
             reportCompressedSize: false,
-            rolldownOptions: {output: {codeSplitting: {groups: START_CHUNKS}}},
+            rolldownOptions: {
+                // Such an import still keeps its module out of what visitors load.
+                checks: {ineffectiveDynamicImport: false},
+                output: {codeSplitting: {groups: START_CHUNKS}},
+            },
         },
         server: {
             host: '127.0.0.1',
