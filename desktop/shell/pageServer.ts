@@ -1,11 +1,9 @@
 import {readFile, stat} from 'node:fs/promises';
 import http from 'node:http';
 import type {IncomingMessage, ServerResponse} from 'node:http';
-import https from 'node:https';
-import net from 'node:net';
 import path from 'node:path';
-import tls from 'node:tls';
 import {PAGE_ORIGIN} from './addresses';
+import {createServiceProxy} from './createServiceProxy';
 
 const CONTENT_TYPES: Record<string, string> = {
     '.html': 'text/html; charset=utf-8',
@@ -25,8 +23,6 @@ const CONTENT_TYPES: Record<string, string> = {
     '.wasm': 'application/wasm',
 };
 
-/** Paths that belong to the service; everything else is a page or one of its files. */
-const SERVICE_PATHS = ['/api/', '/files/', '/chat-attachments/', '/receipts/', '/app/'];
 /** Under these, the desktop process itself answers. */
 const QUESTION_PATH = '/desktop/ask/';
 const OFFER_PATH = '/desktop/file/';
@@ -52,18 +48,6 @@ type PageServerOptions = {
     /** Answers a question for which a page stops until it knows. */
     answer?: (question: string) => unknown;
 };
-
-const isHosted = (service: URL) => service.protocol === 'https:';
-
-/** A hosted service is asked under its own name. The local one makes its links from the name of the pages. */
-const getHeaders = ({headers}: IncomingMessage, service: URL) => (isHosted(service) ? {...headers, host: service.host} : headers);
-
-function connect(service: URL, onConnect: () => void): net.Socket {
-    const host = service.hostname;
-    return isHosted(service)
-        ? tls.connect({host, servername: host, port: Number(service.port || 443)}, onConnect)
-        : net.connect(Number(service.port || 80), host, onConnect);
-}
 
 /** The file behind a request's path, or nothing when the path leads outside the folder or does not decode. */
 async function findFile(directory: string, address: string, startPage: string): Promise<string | undefined> {
@@ -91,22 +75,7 @@ export async function startPageServer({directory, file = 'index', serviceURL, po
     }
     const root = path.resolve(directory);
     const offers = new Map<string, string>();
-    const isForService = (address = '') => serviceURL !== undefined && SERVICE_PATHS.some((prefix) => address.startsWith(prefix));
-    const getService = async () => new URL((await serviceURL) ?? '');
-
-    async function passOn(request: IncomingMessage, response: ServerResponse) {
-        const service = await getService();
-        const passedOn = (isHosted(service) ? https : http).request(
-            {host: service.hostname, port: service.port, path: request.url, method: request.method, headers: getHeaders(request, service)},
-            (reply) => {
-                response.writeHead(reply.statusCode ?? 502, reply.headers);
-                reply.pipe(response);
-            },
-        );
-        passedOn.on('error', () => response.destroy());
-        response.on('close', () => passedOn.destroy());
-        request.pipe(passedOn);
-    }
+    const {isForService, passOn, passOnSocket} = createServiceProxy(serviceURL);
 
     /** The browser names the page that asks, and a page cannot change that. */
     function answerQuestion(request: IncomingMessage, response: ServerResponse, question: string) {
@@ -189,19 +158,7 @@ export async function startPageServer({directory, file = 'index', serviceURL, po
             socket.destroy();
             return;
         }
-        getService().then(
-            (service) => {
-                const other = connect(service, () => {
-                    const headers = Object.entries(getHeaders(request, service)).map(([name, value]) => `${name}: ${String(value)}`);
-                    other.write([`${request.method} ${request.url} HTTP/1.1`, ...headers, '', ''].join('\r\n'));
-                    other.write(head);
-                    other.pipe(socket).pipe(other);
-                });
-                other.on('error', () => socket.destroy());
-                socket.on('close', () => other.destroy());
-            },
-            () => socket.destroy(),
-        );
+        passOnSocket(request, socket, head).catch(() => socket.destroy());
     });
 
     await new Promise<void>((resolve, reject) => {

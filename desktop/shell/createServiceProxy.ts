@@ -1,0 +1,63 @@
+import http from 'node:http';
+import type {IncomingMessage, ServerResponse} from 'node:http';
+import https from 'node:https';
+import net from 'node:net';
+import type {Duplex} from 'node:stream';
+import tls from 'node:tls';
+
+/** Paths that belong to the service; everything else is a page or one of its files. */
+const SERVICE_PATHS = ['/api/', '/files/', '/chat-attachments/', '/receipts/', '/app/'];
+
+const isHosted = (service: URL) => service.protocol === 'https:';
+
+/** A hosted service is asked under its own name. The local one makes its links from the name of the pages. */
+const getHeaders = ({headers}: IncomingMessage, service: URL) => (isHosted(service) ? {...headers, host: service.host} : headers);
+
+function connect(service: URL, onConnect: () => void): net.Socket {
+    const host = service.hostname;
+    return isHosted(service)
+        ? tls.connect({host, servername: host, port: Number(service.port || 443)}, onConnect)
+        : net.connect(Number(service.port || 80), host, onConnect);
+}
+
+/** Passes the service's paths on to it, so that pages and service share one origin. */
+export function createServiceProxy(serviceURL: string | Promise<string> | undefined) {
+    const getService = async () => new URL((await serviceURL) ?? '');
+
+    return {
+        isForService: (address = '') => serviceURL !== undefined && SERVICE_PATHS.some((prefix) => address.startsWith(prefix)),
+
+        async passOn(request: IncomingMessage, response: ServerResponse) {
+            const service = await getService();
+            const passedOn = (isHosted(service) ? https : http).request(
+                {
+                    host: service.hostname,
+                    port: service.port,
+                    path: request.url,
+                    method: request.method,
+                    headers: getHeaders(request, service),
+                },
+                (reply) => {
+                    response.writeHead(reply.statusCode ?? 502, reply.headers);
+                    reply.pipe(response);
+                },
+            );
+            passedOn.on('error', () => response.destroy());
+            response.on('close', () => passedOn.destroy());
+            request.pipe(passedOn);
+        },
+
+        /** Joins a page's realtime connection with one to the service. */
+        async passOnSocket(request: IncomingMessage, socket: Duplex, head: Buffer) {
+            const service = await getService();
+            const other = connect(service, () => {
+                const headers = Object.entries(getHeaders(request, service)).map(([name, value]) => `${name}: ${String(value)}`);
+                other.write([`${request.method} ${request.url} HTTP/1.1`, ...headers, '', ''].join('\r\n'));
+                other.write(head);
+                other.pipe(socket).pipe(other);
+            });
+            other.on('error', () => socket.destroy());
+            socket.on('close', () => other.destroy());
+        },
+    };
+}
