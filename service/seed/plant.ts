@@ -2,19 +2,18 @@ import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
-import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Participants, Report} from '@src/types/lodex/reports/Report';
 import type {Change} from '../store/Change';
 import {comment, createdAction, isVisible, lastMessageFields, sortedActions} from '../chats/chats';
 import {fieldsAt, textOf, type Fields} from '../store/records';
 import type {World} from '../store/World';
-import type {SeedChat, SeedCompany, SeedMessage, SeedPerson, SeedPolicy} from './format';
+import type {SeedChat, SeedCompany, SeedMessage, SeedPerson} from './format';
 import {plantMoneyReports} from './plantMoneyReports';
+import {plantPolicies} from './plantPolicies';
 import {Timeline} from './Timeline';
 
-const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, POLICY, POLICY_CATEGORIES, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM, ROLE} = CONST.REPORT;
-const RATE_PER_MILE = 70;
 
 /** Writes a company's records into an empty world. */
 export function plantCompany(world: World, change: Change, company: SeedCompany) {
@@ -45,100 +44,6 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
             };
         });
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, Object.fromEntries(details.map((entry) => [entry.accountID, entry])));
-    }
-
-    /** Everybody has a workspace for personal expenses, which nobody else sees. */
-    function plantPersonalPolicy({accountID, login}: SeedPerson) {
-        const id = `PERSONAL${accountID}`;
-        const role = CONST.POLICY.ROLE.ADMIN;
-        change.set(`${POLICY}${id}`, {
-            id,
-            name: login,
-            type: CONST.POLICY.TYPE.PERSONAL,
-            owner: login,
-            ownerAccountID: accountID,
-            outputCurrency: CONST.CURRENCY.USD,
-            employeeList: {[login]: {email: login, role}},
-        });
-        change.mergeOwn(accountID, `${POLICY}${id}`, {role});
-    }
-
-    function plantPolicy({
-        id,
-        name,
-        owner,
-        admins,
-        members,
-        approver,
-        currency,
-        description,
-        hasExpenseChats,
-        categories,
-        tagList,
-        tags,
-        settings = {},
-    }: SeedPolicy) {
-        const roleOf = (member: string) => (admins.includes(member) ? CONST.POLICY.ROLE.ADMIN : CONST.POLICY.ROLE.USER);
-        const policy: Omit<Policy, 'role'> = {
-            id,
-            name,
-            type: CONST.POLICY.TYPE.TEAM,
-            owner: person(owner).login,
-            ownerAccountID: idOf(owner),
-            outputCurrency: currency,
-            avatarURL: '',
-            description,
-            isPolicyExpenseChatEnabled: hasExpenseChats,
-            approvalMode: CONST.POLICY.APPROVAL_MODE.BASIC,
-            approver: person(approver).login,
-            autoReporting: true,
-            autoReportingFrequency: CONST.POLICY.AUTO_REPORTING_FREQUENCIES.IMMEDIATE,
-            harvesting: {enabled: false},
-            fieldList: {[CONST.POLICY.FIELDS.FIELD_LIST_TITLE]: CONST.POLICY.DEFAULT_TITLE_FIELD},
-            reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL,
-            areCategoriesEnabled: true,
-            areTagsEnabled: true,
-            areWorkflowsEnabled: true,
-            areDistanceRatesEnabled: true,
-            defaultReimbursable: true,
-            employeeList: Object.fromEntries(
-                members.map((member) => {
-                    const {login} = person(member);
-                    return [login, {email: login, role: roleOf(member), submitsTo: person(approver).login}];
-                }),
-            ),
-            customUnits: {
-                [`${id}-distance`]: {
-                    customUnitID: `${id}-distance`,
-                    name: CONST.CUSTOM_UNITS.NAME_DISTANCE,
-                    enabled: true,
-                    attributes: {unit: 'mi'},
-                    defaultCategory: 'Mileage',
-                    rates: {
-                        [`${id}-rate`]: {
-                            customUnitRateID: `${id}-rate`,
-                            name: 'Default rate',
-                            rate: RATE_PER_MILE,
-                            currency,
-                            enabled: true,
-                        },
-                    },
-                },
-            },
-        };
-        change.set(`${POLICY}${id}`, policy);
-        change.merge(`${POLICY}${id}`, settings);
-        for (const member of members) {
-            change.mergeOwn(idOf(member), `${POLICY}${id}`, {role: roleOf(member)});
-        }
-        change.set(
-            `${POLICY_CATEGORIES}${id}`,
-            Object.fromEntries(categories.map(([category, glCode, enabled]) => [category, {name: category, enabled, 'GL Code': glCode}])),
-        );
-        const tagEntries = tags.map((tag) => [tag, {name: tag, enabled: true}]);
-        change.set(`${POLICY_TAGS}${id}`, {
-            [tagList]: {name: tagList, orderWeight: 0, required: false, tags: Object.fromEntries(tagEntries)},
-        });
     }
 
     /** Adds a comment, its reactions and its thread. Its ID follows from the report's, so that tests can name it. */
@@ -229,8 +134,7 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
     }
 
     plantPeople();
-    Object.values(company.people).forEach(plantPersonalPolicy);
-    company.policies.forEach(plantPolicy);
+    plantPolicies(change, company, person);
     company.chats.forEach(plantChat);
     plantMoneyReports({world, change, timeline, people: company.people, idOf, plantReport}, company.reports);
 
