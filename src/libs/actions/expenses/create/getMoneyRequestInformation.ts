@@ -121,6 +121,42 @@ function findReport(params: MoneyRequestParams, chat: Report): Report | undefine
     return existingIOUReport ?? findReportForExpense(chat, chosen);
 }
 
+interface PreviewParams {
+    chatReport: Report;
+    /** The expense's report, unless it begins with this expense. */
+    found: Report | undefined;
+    iouReport: Report;
+    transaction: Transaction;
+    description: string;
+    previewID: string;
+    errors: Errors | undefined;
+    created: string;
+}
+
+/** The entry in the chat that stands for the report, with the new expense counted in. */
+function showInPreview({chatReport, found, iouReport, transaction, description, previewID, errors, created}: PreviewParams) {
+    const storedPreview = found && getParentReportAction(found);
+    const knownPreview = isReportPreviewAction(storedPreview) ? storedPreview : undefined;
+    const reportPreviewAction = {
+        ...(knownPreview
+            ? updateReportPreview(iouReport, knownPreview, false, description, transaction)
+            : buildOptimisticReportPreview(chatReport, iouReport, description, transaction, undefined, previewID)),
+        accountID: undefined,
+        created,
+        childMoneyRequestCount: iouReport.transactionCount,
+    };
+    const {reportID: chatID} = chatReport;
+    if (knownPreview) {
+        return {reportPreviewAction, lodexData: updatePreview(chatID, knownPreview, reportPreviewAction)};
+    }
+    const added = addEntry(chatID, reportPreviewAction, errors);
+    // The preview of a report that exists is only out of sight, and stays whatever becomes of this expense.
+    return {
+        reportPreviewAction,
+        lodexData: found ? {...added, failureData: addEntry(chatID, reportPreviewAction).successData} : added,
+    };
+}
+
 /**
  * Everything that a new expense needs: its chat and report, found or made, the expense with its entry and thread, the preview, the
  * violations and the next step. Gives the records, their IDs, the command's parameters, and the three lists.
@@ -164,16 +200,8 @@ export function getMoneyRequestInformation(params: MoneyRequestParams) {
     });
     const {report: iouReport, lodexData: totalsData} = changeTotals(before, transaction, iouAction);
 
-    const storedPreview = found && getParentReportAction(found);
-    const knownPreview = isReportPreviewAction(storedPreview) ? storedPreview : undefined;
-    const reportPreviewAction = {
-        ...(knownPreview
-            ? updateReportPreview(iouReport, knownPreview, false, description, transaction)
-            : buildOptimisticReportPreview(chatReport, iouReport, description, transaction, undefined, previewID)),
-        accountID: undefined,
-        created: iouAction.created,
-        childMoneyRequestCount: iouReport.transactionCount,
-    };
+    const preview = showInPreview({chatReport, found, iouReport, transaction, description, previewID, errors, created: iouAction.created});
+    const {reportPreviewAction} = preview;
     const search = getSearchLodexUpdate({
         participant: {...participant, ...payer},
         transaction,
@@ -194,13 +222,7 @@ export function getMoneyRequestInformation(params: MoneyRequestParams) {
             iouReportID: reportID,
             ...(awaitsSubmit && {hasOutstandingChildRequest: true}),
         }),
-        knownPreview
-            ? updatePreview(chatID, knownPreview, reportPreviewAction)
-            : // The preview of a report that exists is only out of sight, and stays whatever becomes of this expense.
-              {
-                  ...addEntry(chatID, reportPreviewAction, errors),
-                  ...(found && {failureData: addEntry(chatID, reportPreviewAction).successData}),
-              },
+        preview.lodexData,
         addExpense(transaction, errors, getTransaction(existingTransactionID)),
         addEntry(reportID, iouAction, errors),
         addThread(thread, threadCreatedEntry, errors),
