@@ -30,7 +30,6 @@ export interface ButtonWithDropdownMenuProps<Value> extends Pick<ButtonProps, Lo
     /** An option was picked from the menu; its own `onSelected` is called first. */
     onOptionSelected?: (option: DropdownOption<Value>) => void;
     onSubItemSelected?: (item: PopoverMenuItem, index: number) => void;
-    menuHeaderText?: string;
     menuWidth?: number;
     /** Which corner of the menu lies at the button. Unless given it opens to the side with room, flush at the right. */
     anchorAlignment?: AnchorAlignment;
@@ -62,7 +61,6 @@ export function ButtonWithDropdownMenu<Value>({
     onPress,
     onOptionSelected,
     onSubItemSelected,
-    menuHeaderText,
     menuWidth,
     anchorAlignment,
     buttonRef,
@@ -153,7 +151,6 @@ export function ButtonWithDropdownMenu<Value>({
                 isVisible={isOpen && hasMenu}
                 onClose={() => setIsOpen(false)}
                 anchorRef={anchor}
-                headerText={menuHeaderText}
                 width={menuWidth}
                 menuItems={menuItems}
             />

@@ -14,6 +14,9 @@ import {Icon} from '@src/components/controls/Icon';
 import {TextWithMiddleEllipsis} from '@src/components/controls/TextWithMiddleEllipsis';
 import {View} from '@src/components/controls/View';
 
+/** Bytes that all files of a field may have together. */
+const MAX_TOTAL_SIZE = 5 * MEGABYTE;
+
 interface UploadFileProps {
     buttonText: string;
     uploadedFiles: readonly FileObject[];
@@ -22,8 +25,6 @@ interface UploadFileProps {
     onRemove: (fileName: string) => void;
     /** Extensions in lower case. */
     acceptedFileTypes?: readonly string[];
-    /** Bytes that all files of the field may have together. */
-    maxTotalSize?: number;
     errorText?: string;
     /** Gets what is wrong with the chosen files; empty when nothing is. */
     setError: (error: string) => void;
@@ -36,7 +37,6 @@ export function UploadFile({
     onUpload,
     onRemove,
     acceptedFileTypes = ['pdf', 'jpg', 'jpeg', 'png'],
-    maxTotalSize = 5 * MEGABYTE,
     errorText = '',
     setError,
 }: UploadFileProps) {
@@ -49,7 +49,9 @@ export function UploadFile({
             return translate('attachmentPicker.notAllowedExtension');
         }
         const size = [...uploadedFiles, ...files].reduce((sum, file) => sum + file.size, 0);
-        return size > maxTotalSize ? translate('attachmentPicker.sizeExceededWithLimit', {maxUploadSizeInMB: maxTotalSize / MEGABYTE}) : '';
+        return size > MAX_TOTAL_SIZE
+            ? translate('attachmentPicker.sizeExceededWithLimit', {maxUploadSizeInMB: MAX_TOTAL_SIZE / MEGABYTE})
+            : '';
     };
     const take = (picked: FileObject[]) => {
         // Files are told apart by name

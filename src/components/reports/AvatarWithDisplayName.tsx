@@ -22,19 +22,13 @@ import {
     shouldReportShowSubscript,
 } from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
-import type {StyleProp} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {openDetails, openSubject} from './openReportSubject';
 
 interface AvatarWithDisplayNameProps {
     report: Report;
-    /** Shown in place of the report's name. */
-    customTitle?: string;
     shouldDisplayStatus?: boolean;
-    shouldEnableDetailPageNavigation?: boolean;
-    shouldEnableAvatarNavigation?: boolean;
     avatarBorderColor?: string;
-    subtitleStyles?: StyleProp;
     /** Takes the place of opening the report that this one stands in. */
     onParentPress?: () => void;
 }
@@ -57,16 +51,7 @@ export function StatusBadge({report: {stateNum, statusNum}}: {report: Report}) {
 }
 
 /** A report's picture and name, with its state and where it belongs below. */
-export function AvatarWithDisplayName({
-    report,
-    customTitle,
-    shouldDisplayStatus = false,
-    shouldEnableDetailPageNavigation = true,
-    shouldEnableAvatarNavigation = true,
-    avatarBorderColor,
-    subtitleStyles,
-    onParentPress,
-}: AvatarWithDisplayNameProps) {
+export function AvatarWithDisplayName({report, shouldDisplayStatus = false, avatarBorderColor, onParentPress}: AvatarWithDisplayNameProps) {
     const {reportID, parentReportID, parentReportActionID, policyID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -79,7 +64,7 @@ export function AvatarWithDisplayName({
         {selector: (attributes) => attributes?.reports[reportID]?.reportName},
         [reportID],
     );
-    const name = customTitle ?? (knownName || getReportName(report, policy, parentAction));
+    const name = knownName || getReportName(report, policy, parentAction);
     const parent = getParentNavigationSubtitle(report);
     const subtitle = parent.reportName ? translate('threads.parentNavigationSummary', parent) : '';
     const openParent =
@@ -93,48 +78,29 @@ export function AvatarWithDisplayName({
             ringColor={avatarBorderColor}
         />
     );
-    const title = (
-        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.textHeadlineH2}>
-            {name}
-        </Text>
-    );
     return (
         <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.gap3, {minWidth: 0}]}>
-            {shouldEnableAvatarNavigation ? (
+            <PressableWithoutFeedback role={CONST.ROLE.BUTTON} accessibilityLabel={name} onPress={() => openSubject(report, parentAction)}>
+                {avatar}
+            </PressableWithoutFeedback>
+            <View style={[styles.flex1, {minWidth: 0}]}>
                 <PressableWithoutFeedback
                     role={CONST.ROLE.BUTTON}
-                    accessibilityLabel={name}
-                    onPress={() => openSubject(report, parentAction)}
+                    accessibilityLabel={`${name}, ${translate('common.details')}`}
+                    style={[styles.alignSelfStart, {maxWidth: '100%'}]}
+                    onPress={() => openDetails(report)}
                 >
-                    {avatar}
+                    <Text role="heading" aria-level={1} numberOfLines={1} style={styles.textHeadlineH2}>
+                        {name}
+                    </Text>
                 </PressableWithoutFeedback>
-            ) : (
-                avatar
-            )}
-            <View style={[styles.flex1, {minWidth: 0}]}>
-                {shouldEnableDetailPageNavigation ? (
-                    <PressableWithoutFeedback
-                        role={CONST.ROLE.BUTTON}
-                        accessibilityLabel={`${name}, ${translate('common.details')}`}
-                        style={[styles.alignSelfStart, {maxWidth: '100%'}]}
-                        onPress={() => openDetails(report)}
-                    >
-                        {title}
-                    </PressableWithoutFeedback>
-                ) : (
-                    title
-                )}
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
                     {shouldDisplayStatus && <StatusBadge report={report} />}
                     {!!subtitle && (
-                        <Text numberOfLines={1} style={[styles.textLabelSupporting, styles.flexShrink1, {minWidth: 0}, subtitleStyles]}>
-                            {shouldEnableDetailPageNavigation ? (
-                                <TextLink style={styles.textLabel} onPress={openParent}>
-                                    {subtitle}
-                                </TextLink>
-                            ) : (
-                                subtitle
-                            )}
+                        <Text numberOfLines={1} style={[styles.textLabelSupporting, styles.flexShrink1, {minWidth: 0}]}>
+                            <TextLink style={styles.textLabel} onPress={openParent}>
+                                {subtitle}
+                            </TextLink>
                         </Text>
                     )}
                 </View>

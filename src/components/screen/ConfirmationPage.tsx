@@ -18,7 +18,6 @@ export interface ConfirmationPageProps {
     heading: string;
     /** A text, or what is drawn in its place. */
     description?: ReactNode;
-    descriptionStyle?: StyleProp;
     /** Without a caption there is no button. */
     buttonText?: string;
     onButtonPress?: () => void;
@@ -31,7 +30,6 @@ export function ConfirmationPage({
     animation,
     heading,
     description,
-    descriptionStyle,
     buttonText,
     onButtonPress,
     containerStyle,
@@ -50,9 +48,7 @@ export function ConfirmationPage({
                 <Text role="heading" aria-level={2} style={styles.notFoundTextHeader}>
                     {heading}
                 </Text>
-                {!!description && (
-                    <Text style={[styles.textSupporting, styles.textAlignCenter, {maxWidth: 320}, descriptionStyle]}>{description}</Text>
-                )}
+                {!!description && <Text style={[styles.textSupporting, styles.textAlignCenter, {maxWidth: 320}]}>{description}</Text>}
             </View>
             {!!buttonText && (
                 <FixedFooter>

@@ -36,7 +36,6 @@ export interface BasePressableProps extends Omit<KitProps, 'style'>, DivProps {
     /** A box around the pressable; it is drawn only with a style. */
     wrapperStyle?: StyleProp;
     children?: ReactNode | ((state: InteractionState) => ReactNode);
-    delayLongPress?: number;
     suppressHighlighting?: boolean;
     /** Buzzing is for telephones: a desktop has nothing to buzz with. */
     shouldUseHapticsOnPress?: boolean;
@@ -96,7 +95,6 @@ export function BasePressable({
     screenReaderActiveStyle: _screenReaderActiveStyle,
     wrapperStyle,
     children,
-    delayLongPress = LONG_PRESS_DELAY,
     suppressHighlighting: _suppressHighlighting,
     shouldUseHapticsOnPress: _shouldUseHapticsOnPress,
     shouldUseHapticsOnLongPress: _shouldUseHapticsOnLongPress,
@@ -137,7 +135,7 @@ export function BasePressable({
             longPressTimer.current = window.setTimeout(() => {
                 wasLongPressed.current = true;
                 onLongPress(event);
-            }, delayLongPress);
+            }, LONG_PRESS_DELAY);
         }
     };
     const press = (event: PressEvent) => {

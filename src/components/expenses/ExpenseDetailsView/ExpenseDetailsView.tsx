@@ -32,7 +32,6 @@ interface ExpenseDetailsViewProps {
     /** The expense's thread. */
     report: Report | undefined;
     isReadOnly?: boolean;
-    shouldShowReceipt?: boolean;
     /** The expense as it would be after a merge; nothing can be changed then. */
     updatedTransaction?: Transaction;
 }
@@ -41,7 +40,7 @@ const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION} = LODEXKEYS.DARUZUZI
 const {AMOUNT, CATEGORY, DESCRIPTION, REIMBURSABLE} = CONST.EDIT_REQUEST_FIELD;
 
 /** An expense value by value, each with what is wrong with it and the way to change it. */
-export function ExpenseDetailsView({report, isReadOnly = false, shouldShowReceipt = true, updatedTransaction}: ExpenseDetailsViewProps) {
+export function ExpenseDetailsView({report, isReadOnly = false, updatedTransaction}: ExpenseDetailsViewProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {environmentURL} = useEnvironment();
@@ -112,7 +111,7 @@ export function ExpenseDetailsView({report, isReadOnly = false, shouldShowReceip
     const hasBillable = isOnWorkspace && (details.billable || policy?.disabledFields?.defaultBillable === false);
     return (
         <View testID="ExpenseDetailsView" style={[styles.pb3, styles.mb2, styles.borderBottom, isReceiptBeside && styles.pt2]}>
-            {shouldShowReceipt && !isReceiptBeside && <MoneyRequestReceiptView {...{report, isReadOnly, updatedTransaction}} />}
+            {!isReceiptBeside && <MoneyRequestReceiptView {...{report, isReadOnly, updatedTransaction}} />}
             {getValueRows({transaction, details, moneyReport, policy, categories, tags, canCategorize: mustChooseWorkspace, translate}).map(
                 drawRow,
             )}

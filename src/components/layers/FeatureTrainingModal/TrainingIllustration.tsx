@@ -21,7 +21,6 @@ export interface TrainingIllustrationProps {
     videoURL?: string;
     /** Shows where there is no picture, and in place of a video that is not playing. */
     animation?: Animation;
-    animationStyle?: StyleProp;
     illustrationAspectRatio?: number;
     illustrationInnerContainerStyle?: StyleProp;
 }
@@ -34,7 +33,6 @@ export function TrainingIllustration({
     imageHeight,
     videoURL,
     animation = LottieAnimations.Hands,
-    animationStyle,
     illustrationAspectRatio,
     illustrationInnerContainerStyle,
 }: TrainingIllustrationProps) {
@@ -81,7 +79,7 @@ export function TrainingIllustration({
             )}
             {!(isVideoShown && videoRatio) && (!image || !!videoURL) && (
                 <View style={[styles.w100, styles.alignItemsCenter]}>
-                    <AnimationView autoPlay loop source={animation} style={[styles.w100, {maxHeight: 220}, animationStyle]} />
+                    <AnimationView autoPlay loop source={animation} style={[styles.w100, {maxHeight: 220}]} />
                 </View>
             )}
         </View>

@@ -31,7 +31,6 @@ export interface MenuItemProps {
     description?: string;
     /** Small text under title and description. */
     furtherDetails?: string;
-    furtherDetailsIcon?: ImageAsset;
     titleStyle?: StyleProp;
     descriptionTextStyle?: StyleProp;
     /** The title carries markup, such as links. */
@@ -71,7 +70,6 @@ export interface MenuItemProps {
     rightComponent?: ReactNode;
     badgeText?: string;
     badgeSuccess?: boolean;
-    badgeError?: boolean;
     brickRoadIndicator?: ValueOf<typeof CONST.BRICK_ROAD_INDICATOR_STATUS> | null;
     /** A tick at the end of the row. */
     isSelected?: boolean;
@@ -131,7 +129,6 @@ function Picture(props: MenuItemProps & {isHighlighted: boolean}) {
 }
 
 function Texts(props: MenuItemProps & {isCurrent: boolean}) {
-    const theme = useTheme();
     const styles = useThemeStyles();
     const {title = '', description = '', furtherDetails, shouldShowDescriptionOnTop = false, numberOfLinesTitle = 1} = props;
     const titleProps = {
@@ -164,7 +161,6 @@ function Texts(props: MenuItemProps & {isCurrent: boolean}) {
             {!shouldShowDescriptionOnTop && descriptionText}
             {!!furtherDetails && (
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.mt1]}>
-                    {!!props.furtherDetailsIcon && <Icon src={props.furtherDetailsIcon} extraSmall fill={theme.icon} />}
                     <Text numberOfLines={2} style={styles.textMicroSupporting}>
                         {furtherDetails}
                     </Text>
@@ -181,9 +177,7 @@ function Marks(props: MenuItemProps & {isHighlighted: boolean}) {
     const fill = isHighlighted ? theme.iconHovered : theme.icon;
     return (
         <>
-            {!!props.badgeText && (
-                <Badge text={props.badgeText} success={props.badgeSuccess} error={props.badgeError} badgeStyles={styles.ml0} />
-            )}
+            {!!props.badgeText && <Badge text={props.badgeText} success={props.badgeSuccess} badgeStyles={styles.ml0} />}
             {!!props.rightLabel && <Text style={[styles.textLabelSupporting, styles.flexShrink0]}>{props.rightLabel}</Text>}
             {!!brickRoadIndicator && (
                 <View

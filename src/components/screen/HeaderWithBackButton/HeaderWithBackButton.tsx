@@ -30,7 +30,6 @@ export interface HeaderWithBackButtonProps {
     shouldShowThreeDotsButton?: boolean;
     threeDotsMenuItems?: readonly PopoverMenuItem[];
     onThreeDotsButtonPress?: () => void;
-    shouldDisableThreeDotsButton?: boolean;
     /** How far a flow has got, in percent. */
     progressBarPercentage?: number;
     /** The line between the header and a page; panes have none. */
@@ -72,7 +71,6 @@ export function HeaderWithBackButton({
     threeDotsMenuItems = [],
     shouldShowThreeDotsButton = threeDotsMenuItems.length > 0,
     onThreeDotsButtonPress,
-    shouldDisableThreeDotsButton = false,
     progressBarPercentage,
     shouldShowBorderBottom,
     style,
@@ -105,13 +103,7 @@ export function HeaderWithBackButton({
             )}
             {children}
             {shouldDisplaySearchRouter && <SearchButton />}
-            {shouldShowThreeDotsButton && (
-                <ThreeDotsMenu
-                    menuItems={threeDotsMenuItems}
-                    onIconPress={onThreeDotsButtonPress}
-                    disabled={shouldDisableThreeDotsButton}
-                />
-            )}
+            {shouldShowThreeDotsButton && <ThreeDotsMenu menuItems={threeDotsMenuItems} onIconPress={onThreeDotsButtonPress} />}
             {shouldShowCloseButton && (
                 <HeaderButton icon={icons.close} label={translate('common.close')} onPress={() => onCloseButtonPress?.()} />
             )}

@@ -175,7 +175,6 @@ export interface ValidOptionsConfig extends DisplayConfig {
     includeSelfDM?: boolean;
     /** The self chat stands by itself. */
     shouldSeparateSelfDMChat?: boolean;
-    includeInvoiceRooms?: boolean;
     includeCurrentUser?: boolean;
     includeUserToInvite?: boolean;
     excludeHiddenThreads?: boolean;
@@ -204,7 +203,7 @@ function isReportWanted(option: OptionData, config: ValidOptionsConfig): boolean
         (option.isThread && !config.includeThreads) ||
         (option.isTaskReport && !config.includeTasks) ||
         (option.isMoneyRequestReport && !config.includeMoneyRequests) ||
-        (option.isInvoiceRoom && !config.includeInvoiceRooms && !includeMultipleParticipantReports) ||
+        (option.isInvoiceRoom && !includeMultipleParticipantReports) ||
         (option.isPolicyExpenseChat && !!report.isOwnPolicyExpenseChat && !includeOwnedWorkspaceChats) ||
         (isAboutOne && !includeP2P) ||
         (!isAboutOne && !option.isSelfDM && !option.isPolicyExpenseChat && !includeMultipleParticipantReports) ||
