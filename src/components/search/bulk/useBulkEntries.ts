@@ -15,10 +15,11 @@ import type {SelectedTransaction} from '@src/libs/search/selection';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {useSearchContext} from '../SearchContext';
+import {useExportEntry} from './useExportEntry';
+import type {BulkEntry} from './useExportEntry';
 import {useStepGuards} from './useStepGuards';
 
 const {APPROVE, PAY, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
-type Entry = PopoverMenuItem & {text: string};
 
 /** The entries of the selection's menu. Each is there when it suits everything that is selected. */
 export function useBulkEntries(queryJSON: SearchQueryJSON) {
@@ -30,13 +31,8 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
         useSearchContext();
     const {hash} = queryJSON;
     const [transactionIDs, expenses] = [Object.keys(selectedTransactions), Object.values(selectedTransactions)];
-    const reportIDs = selectedReports.map(({reportID}) => reportID);
     const count = transactionIDs.length;
     const all = (holds: (expense: SelectedTransaction) => boolean) => expenses.every(holds);
-    const policyID = all((expense) => expense.policyID === expenses[0]?.policyID) ? expenses[0]?.policyID : undefined;
-    const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
-    const [integrationTemplates = []] = useLodex(LODEXKEYS.NVP_INTEGRATION_SERVER_EXPORT_TEMPLATES);
-    const [layouts = {}] = useLodex(LODEXKEYS.NVP_CSV_EXPORT_LAYOUTS);
     const [methods] = useLodex(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
 
     const finish = () => {
@@ -51,7 +47,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
             step();
         }
     };
-    const entry = (text: string, icon: Entry['icon'], step: () => unknown): Entry => ({
+    const entry = (text: string, icon: BulkEntry['icon'], step: () => unknown): BulkEntry => ({
         text,
         icon,
         shouldCallAfterModalHide: true,
@@ -64,43 +60,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
     const unlessExternal = (step: () => void) =>
         selectedReports.some((report) => Search.hasDynamicExternalWorkflow(report.policy)) ? showDEWModal() : andFinish(step)();
 
-    const exported = areAllMatchingItemsSelected
-        ? {queryJSON, reportIDList: [], transactionIDList: []}
-        : {queryJSON, reportIDList: reportIDs, transactionIDList: transactionIDs};
-    const queue = (send: () => void) =>
-        andFinish(() => {
-            send();
-            tell({title: translate('export.exportInProgress'), prompt: translate('export.valetorWillSend')});
-        });
-    const download = async () => {
-        let hasFailed = false;
-        await Search.exportSearchItemsToCSV(exported, () => {
-            hasFailed = true;
-            tell({title: translate('common.downloadFailedTitle'), prompt: translate('common.downloadFailedDescription')});
-        });
-        return hasFailed || finish();
-    };
-    const hasWholeReports =
-        queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT && all(({reportID = ''}) => reportIDs.includes(reportID));
-    const exportEntry: Entry = {
-        text: translate('search.menu.export'),
-        icon: icons.export,
-        subMenuItems: [
-            entry(
-                translate('export.basicExport'),
-                icons.table,
-                areAllMatchingItemsSelected ? queue(() => Search.queueExportSearchItemsToCSV(exported)) : download,
-            ),
-            ...Search.getExportTemplates(integrationTemplates, layouts, translate, policy, hasWholeReports).map((template) => ({
-                ...entry(
-                    template.name,
-                    icons.table,
-                    queue(() => Search.queueExportSearchWithTemplate(exported, template)),
-                ),
-                description: template.description,
-            })),
-        ],
-    };
+    const exportEntry = useExportEntry(queryJSON, entry, finish);
 
     const confirmPayment = (paymentType?: PaymentMethodType, payAsBusiness?: boolean, bankAccountID?: number) =>
         whenOnline(
@@ -121,7 +81,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
     const [reports, policies] = [selectedReports.map(({report}) => report), selectedReports.map((report) => report.policy)];
 
     /** The ways to pay are those of the first report; where the reports are not alike, each is paid as the last time. */
-    const getEntries = (waysToPay: PopoverMenuItem[]): Entry[] => {
+    const getEntries = (waysToPay: PopoverMenuItem[]): BulkEntry[] => {
         const steps = [
             canTakeStep(SUBMIT, selectedReports, selectedTransactions) &&
                 entry(translate('common.submit'), icons.send, () =>
