@@ -15,7 +15,7 @@ import {getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {isAnonymousUser} from '@src/libs/people/SessionUtils';
 import {getReportTransactions, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import type {ChatType, NotificationPreference, Report} from '@src/types/lodex/reports/Report';
+import type {NotificationPreference, Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
@@ -49,7 +49,6 @@ import {
 import type {ReportOrID} from './kinds';
 import {
     getAllReportActions,
-    getAllReports,
     getCurrentUserAccountID,
     getDetailsOfAccount,
     getParentReport,
@@ -268,42 +267,6 @@ export function isSelfDMOrSelfDMThread(report: Report | null | undefined): boole
         }
     }
     return false;
-}
-
-/** The workspace's room of a kind. */
-export function getRoom(chatType: ChatType, policyID: string | undefined): Report | undefined {
-    return Object.values(getAllReports()).find(
-        (report) => !!report && report.policyID === policyID && report.chatType === chatType && !isThread(report),
-    );
-}
-
-/** The chat in which exactly these people, and nobody else, talk. */
-export function getChatByParticipants(participantAccountIDs: readonly number[], shouldIncludeGroupChats = false): Report | undefined {
-    const wanted = new Set(participantAccountIDs);
-    return Object.values(getAllReports()).find((report) => {
-        const isPossible =
-            !!report?.participants &&
-            !isThread(report) &&
-            isChatReport(report) &&
-            (!report.chatType || (shouldIncludeGroupChats && isGroupChat(report)));
-        if (!isPossible) {
-            return false;
-        }
-        const accountIDs = getParticipantAccountIDs(report);
-        return accountIDs.length === wanted.size && accountIDs.every((accountID) => wanted.has(accountID));
-    });
-}
-
-export function getSelfDMReport(): Report | undefined {
-    return Object.values(getAllReports()).find((report) => isSelfDM(report) && !isThread(report));
-}
-
-/** The chat of a member with a workspace. */
-export function getPolicyExpenseChat(ownerAccountID: number | undefined, policyID: string | undefined): Report | undefined {
-    return Object.values(getAllReports()).find(
-        (report) =>
-            isPolicyExpenseChat(report) && !isThread(report) && report?.policyID === policyID && report?.ownerAccountID === ownerAccountID,
-    );
 }
 
 /** Whether a record is complete enough to be listed. A report that failed to load is a stub of a few fields. */

@@ -27,7 +27,7 @@ import {
     isTripRoom,
     isUserCreatedPolicyRoom,
 } from '../kinds';
-import {canAddTransaction} from '../permissions';
+import {canAddTransaction} from '../deletionRights';
 import {isReportArchived} from '../predicates';
 import {getCurrentUserAccountID, getParentReport, getReport} from '../store';
 

@@ -8,7 +8,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {PendingChatMember} from '@src/types/lodex/reports/ReportMetadata';
 import {buildOptimisticCreatedReportAction} from '../actionBuilders';
-import {getRoom} from '../predicates';
+import {getRoom} from '../findChats';
 import {buildOptimisticChatReport} from './reports';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '../store';
 

@@ -36,7 +36,7 @@ import {getIOUReportActionDisplayMessage} from '../money/totals';
 import {getMovedActionMessage} from '../actionBuilders/moves';
 import {getReportURLForCurrentContext} from '../links';
 import {getDisplayNameForParticipant} from './participants';
-import {getSelfDMReport} from '../predicates';
+import {getSelfDMReport} from '../findChats';
 import {getDetailsOfAccount, getReport} from '../store';
 import type {Reports} from '../store';
 
