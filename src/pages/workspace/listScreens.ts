@@ -12,35 +12,35 @@ import SCREENS from '@src/constants/SCREENS';
 
 const {WORKSPACE} = SCREENS;
 
-const categoriesPage = () => import('./codes/WorkspaceCategoriesPage');
-const categoryNamePage = () => import('./codes/CategoryNamePage');
-const categoryValuePage = () => import('./codes/CategoryValuePage');
-const tagsPage = () => import('./codes/WorkspaceTagsPage');
-const tagNamePage = () => import('./codes/TagNamePage');
-const tagValuePage = () => import('./codes/TagValuePage');
+const categoriesPage = () => import('./codes/categories/WorkspaceCategoriesPage');
+const categoryNamePage = () => import('./codes/categories/CategoryNamePage');
+const categoryValuePage = () => import('./codes/categories/CategoryValuePage');
+const tagsPage = () => import('./codes/tags/WorkspaceTagsPage');
+const tagNamePage = () => import('./codes/tags/TagNamePage');
+const tagValuePage = () => import('./codes/tags/TagValuePage');
 const listValueNamePage = () => import('./reports/ReportFieldsEditValuePage');
 
 const codePages = {
-    CATEGORIES_SETTINGS: () => import('./codes/WorkspaceCategoriesSettingsPage'),
-    CATEGORIES_IMPORT: () => import('./codes/ImportCategoriesPage'),
-    CATEGORIES_IMPORTED: () => import('./codes/ImportedCategoriesPage'),
+    CATEGORIES_SETTINGS: () => import('./codes/categories/WorkspaceCategoriesSettingsPage'),
+    CATEGORIES_IMPORT: () => import('./codes/categories/ImportCategoriesPage'),
+    CATEGORIES_IMPORTED: () => import('./codes/categories/ImportedCategoriesPage'),
     CATEGORY_CREATE: categoryNamePage,
-    CATEGORY_SETTINGS: () => import('./codes/CategorySettingsPage'),
+    CATEGORY_SETTINGS: () => import('./codes/categories/CategorySettingsPage'),
     CATEGORY_EDIT: categoryNamePage,
     CATEGORY_GL_CODE: categoryValuePage,
     CATEGORY_APPROVER: categoryValuePage,
     CATEGORY_PAYROLL_CODE: categoryValuePage,
     CATEGORY_DESCRIPTION_HINT: categoryValuePage,
     CATEGORY_DEFAULT_TAX_RATE: categoryValuePage,
-    CATEGORY_FLAG_AMOUNTS_OVER: () => import('./codes/CategoryFlagAmountsOverPage'),
+    CATEGORY_FLAG_AMOUNTS_OVER: () => import('./codes/categories/CategoryFlagAmountsOverPage'),
     CATEGORY_REQUIRE_RECEIPTS_OVER: categoryValuePage,
-    TAGS_SETTINGS: () => import('./codes/WorkspaceTagsSettingsPage'),
-    TAGS_IMPORT: () => import('./codes/ImportTagsPage'),
-    TAGS_IMPORTED: () => import('./codes/ImportedTagsPage'),
-    TAGS_EDIT: () => import('./codes/WorkspaceEditTagsPage'),
-    TAG_LIST_VIEW: () => import('./codes/WorkspaceTagListViewPage'),
+    TAGS_SETTINGS: () => import('./codes/tags/WorkspaceTagsSettingsPage'),
+    TAGS_IMPORT: () => import('./codes/tags/ImportTagsPage'),
+    TAGS_IMPORTED: () => import('./codes/tags/ImportedTagsPage'),
+    TAGS_EDIT: () => import('./codes/tags/WorkspaceEditTagsPage'),
+    TAG_LIST_VIEW: () => import('./codes/tags/WorkspaceTagListViewPage'),
     TAG_CREATE: tagNamePage,
-    TAG_SETTINGS: () => import('./codes/TagSettingsPage'),
+    TAG_SETTINGS: () => import('./codes/tags/TagSettingsPage'),
     TAG_EDIT: tagNamePage,
     TAG_GL_CODE: tagValuePage,
     TAG_APPROVER: tagValuePage,
@@ -54,9 +54,9 @@ export const listPages = {
     [SCREENS.SETTINGS_TAGS.SETTINGS_TAGS_ROOT]: tagsPage,
     ...mapKeys(codePages, (_load, name) => `WORKSPACE_${name}`),
     ...mapKeys(codePages, (_load, name) => `SETTINGS_${name}`),
-    [SCREENS.WORKSPACE_TAGS_IMPORT_OPTIONS]: () => import('./codes/ImportTagsOptionsPage'),
-    [SCREENS.WORKSPACE_MULTI_LEVEL_TAGS_IMPORT_SETTINGS]: () => import('./codes/ImportMultiLevelTagsSettingsPage'),
-    [SCREENS.WORKSPACE_TAGS_IMPORTED_MULTI_LEVEL]: () => import('./codes/ImportedMultiLevelTagsPage'),
+    [SCREENS.WORKSPACE_TAGS_IMPORT_OPTIONS]: () => import('./codes/tags/ImportTagsOptionsPage'),
+    [SCREENS.WORKSPACE_MULTI_LEVEL_TAGS_IMPORT_SETTINGS]: () => import('./codes/tags/ImportMultiLevelTagsSettingsPage'),
+    [SCREENS.WORKSPACE_TAGS_IMPORTED_MULTI_LEVEL]: () => import('./codes/tags/ImportedMultiLevelTagsPage'),
 
     [SCREENS.WORKSPACE_MEMBERS_IMPORT]: () => import('./spreadsheets/ImportMembersPage'),
     [SCREENS.WORKSPACE_MEMBERS_IMPORTED]: () => import('./spreadsheets/ImportedMembersPage'),

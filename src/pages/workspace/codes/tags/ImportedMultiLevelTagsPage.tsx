@@ -3,8 +3,8 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {importMultiLevelTags} from '@src/libs/actions/workspaces';
-import {ImportPane} from '../spreadsheets/ImportPane';
-import {ImportSpreadsheetColumns} from '../spreadsheets/ImportSpreadsheetColumns';
+import {ImportPane} from '@src/pages/workspace/spreadsheets/ImportPane';
+import {ImportSpreadsheetColumns} from '@src/pages/workspace/spreadsheets/ImportSpreadsheetColumns';
 import {useTagLossWarning} from './useTagLossWarning';
 import {TAGS_FEATURE, useTags} from './useTags';
 

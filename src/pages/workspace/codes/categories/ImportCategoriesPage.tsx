@@ -1,4 +1,4 @@
-import {ImportSpreadsheet} from '../spreadsheets/ImportSpreadsheet';
+import {ImportSpreadsheet} from '@src/pages/workspace/spreadsheets/ImportSpreadsheet';
 import {useCategories} from './useCategories';
 
 /** Takes a file of categories. */

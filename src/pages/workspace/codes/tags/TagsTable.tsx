@@ -1,8 +1,8 @@
 import type {WorkspaceTableProps} from '@src/components/workspaces/WorkspaceTable';
 import {clearPolicyTagErrors} from '@src/libs/actions/workspaces';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
-import {CodesPage} from './CodesPage';
-import {tagTexts} from './texts';
+import {CodesPage} from '../CodesPage';
+import {tagTexts} from '../texts';
 import {TAGS_FEATURE, useTags} from './useTags';
 
 /** The tags of the list that the address names. */

@@ -10,9 +10,9 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {formatDefaultTaxRateText, formatRequireReceiptsOverText} from '@src/libs/workspaces/CategoryUtils';
 import {getCategoryDefaultTaxRate} from '@src/libs/workspaces/PolicyUtils';
 import {findTaxRate} from '@src/libs/workspaces/TaxUtils';
-import {EntryPane} from '../entries/EntryPane';
-import {ApprovalsHint} from './ApprovalsHint';
-import {useApproverSetting} from './useApproverSetting';
+import {EntryPane} from '@src/pages/workspace/entries/EntryPane';
+import {ApprovalsHint} from '../ApprovalsHint';
+import {useApproverSetting} from '../useApproverSetting';
 import {useCategories} from './useCategories';
 
 const RULES = 'workspace.rules.categoryRules';

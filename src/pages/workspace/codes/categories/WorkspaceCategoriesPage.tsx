@@ -1,9 +1,9 @@
 import {clearCategoryErrors, downloadCategoriesCSV} from '@src/libs/actions/workspaces';
 import {getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
-import {useListMenu} from '../entries/useListMenu';
-import {CodesPage} from './CodesPage';
-import {categoryTexts} from './texts';
+import {useListMenu} from '@src/pages/workspace/entries/useListMenu';
+import {CodesPage} from '../CodesPage';
+import {categoryTexts} from '../texts';
 import {CATEGORIES_FEATURE, useCategories} from './useCategories';
 
 /** What members choose from whenever they add an expense. */

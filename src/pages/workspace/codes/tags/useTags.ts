@@ -5,11 +5,11 @@ import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {deletePolicyTags, downloadMultiLevelTagsCSV, downloadTagsCSV, setWorkspaceTagEnabled} from '@src/libs/actions/workspaces';
 import {getTagLists, hasAccountingConnection, hasDependentTags, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
-import type {EntryActions} from '../entries/EntryActions';
-import {useAddressedEntry} from '../entries/useAddressedEntry';
-import {tagTexts} from './texts';
-import {useCodeRoutes} from './useCodeRoutes';
-import {wordActions} from './wordActions';
+import type {EntryActions} from '@src/pages/workspace/entries/EntryActions';
+import {useAddressedEntry} from '@src/pages/workspace/entries/useAddressedEntry';
+import {tagTexts} from '../texts';
+import {useCodeRoutes} from '../useCodeRoutes';
+import {wordActions} from '../wordActions';
 
 export const TAGS_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_TAGS_ENABLED;
 

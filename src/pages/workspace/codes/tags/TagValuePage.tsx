@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setPolicyTagApprover, setPolicyTagGLCode} from '@src/libs/actions/workspaces';
 import {getNameLengthError} from '@src/libs/workspaces/PolicyUtils';
-import {ApproverPane} from './ApproverPane';
+import {ApproverPane} from '../ApproverPane';
 import {useTags} from './useTags';
 
 /** Changes what accounting knows a tag by, or who approves its expenses. */

@@ -2,8 +2,8 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {importPolicyCategories} from '@src/libs/actions/workspaces';
 import {getCategoryNameError, getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
-import {ImportedColumnsPane} from '../spreadsheets/ImportedColumnsPane';
-import {getCodeRoles, toImportedCodes} from './codeColumns';
+import {ImportedColumnsPane} from '@src/pages/workspace/spreadsheets/ImportedColumnsPane';
+import {getCodeRoles, toImportedCodes} from '../codeColumns';
 import {CATEGORIES_FEATURE, useCategories} from './useCategories';
 
 /** Turns the columns of a sheet into categories. */

@@ -1,7 +1,7 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLodex} from '@src/hooks/useLodex';
-import {ImportSpreadsheet} from '../spreadsheets/ImportSpreadsheet';
+import {ImportSpreadsheet} from '@src/pages/workspace/spreadsheets/ImportSpreadsheet';
 import {useTags} from './useTags';
 
 /** Takes a file of tags. */

@@ -6,8 +6,8 @@ import {useLodex} from '@src/hooks/useLodex';
 import {importPolicyTags} from '@src/libs/actions/workspaces';
 import {getCleanedTagName, getTagNameError} from '@src/libs/workspaces/PolicyUtils';
 import type {SheetRow} from '@src/libs/workspaces/SpreadsheetUtils';
-import {ImportedColumnsPane} from '../spreadsheets/ImportedColumnsPane';
-import {getCodeRoles, toImportedCodes} from './codeColumns';
+import {ImportedColumnsPane} from '@src/pages/workspace/spreadsheets/ImportedColumnsPane';
+import {getCodeRoles, toImportedCodes} from '../codeColumns';
 import {useTagLossWarning} from './useTagLossWarning';
 import {TAGS_FEATURE, useTags} from './useTags';
 

@@ -7,10 +7,10 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {clearPolicyTagListErrors, setWorkspaceTagRequired} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
-import {getLinkTo} from '../entries/getLinkTo';
-import {getRowMarks} from '../entries/getRowMarks';
-import {ImportedFromAccounting} from '../entries/ImportedFromAccounting';
-import {tagTexts} from './texts';
+import {getLinkTo} from '@src/pages/workspace/entries/getLinkTo';
+import {getRowMarks} from '@src/pages/workspace/entries/getRowMarks';
+import {ImportedFromAccounting} from '@src/pages/workspace/entries/ImportedFromAccounting';
+import {tagTexts} from '../texts';
 import {TAGS_FEATURE, useTags} from './useTags';
 
 interface ListRow extends WorkspaceTableRow {

@@ -5,11 +5,11 @@ import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {deleteWorkspaceCategories, setWorkspaceCategoryEnabled} from '@src/libs/actions/workspaces';
 import {getDecodedCategoryName, hasAccountingConnection, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
-import type {EntryActions} from '../entries/EntryActions';
-import {useAddressedEntry} from '../entries/useAddressedEntry';
-import {categoryTexts} from './texts';
-import {useCodeRoutes} from './useCodeRoutes';
-import {wordActions} from './wordActions';
+import type {EntryActions} from '@src/pages/workspace/entries/EntryActions';
+import {useAddressedEntry} from '@src/pages/workspace/entries/useAddressedEntry';
+import {categoryTexts} from '../texts';
+import {useCodeRoutes} from '../useCodeRoutes';
+import {wordActions} from '../wordActions';
 
 export const CATEGORIES_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_CATEGORIES_ENABLED;
 

@@ -9,8 +9,8 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setWorkspaceDefaultSpendCategory, setWorkspaceRequiresCategory} from '@src/libs/actions/workspaces';
 import {getDecodedCategoryName, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
-import {useFieldMarks} from '../entries/useFieldMarks';
-import {categoryTexts} from './texts';
+import {useFieldMarks} from '@src/pages/workspace/entries/useFieldMarks';
+import {categoryTexts} from '../texts';
 import {CATEGORIES_FEATURE, useCategories} from './useCategories';
 
 /** What holds for all categories of a workspace, and the category that each group of merchants gets. */

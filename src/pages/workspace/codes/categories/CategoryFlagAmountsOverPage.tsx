@@ -5,8 +5,8 @@ import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setPolicyCategoryMaxAmount} from '@src/libs/actions/workspaces';
-import {ChoiceInput} from '../entries/ChoiceInput';
-import {getLimitText} from '../entries/getLimitText';
+import {ChoiceInput} from '@src/pages/workspace/entries/ChoiceInput';
+import {getLimitText} from '@src/pages/workspace/entries/getLimitText';
 import {useCategories} from './useCategories';
 
 const RULES = 'workspace.rules.categoryRules';

@@ -9,8 +9,8 @@ import {
     setPolicyRequiresTag,
 } from '@src/libs/actions/workspaces';
 import {getCleanedTagName, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
-import {useFieldMarks} from '../entries/useFieldMarks';
-import {tagTexts} from './texts';
+import {useFieldMarks} from '@src/pages/workspace/entries/useFieldMarks';
+import {tagTexts} from '../texts';
 import {TAGS_FEATURE, useTags} from './useTags';
 
 /** What holds for all tags of a workspace. */

@@ -5,9 +5,9 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearPolicyTagErrors} from '@src/libs/actions/workspaces';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
-import {EntryPane} from '../entries/EntryPane';
-import {ApprovalsHint} from './ApprovalsHint';
-import {useApproverSetting} from './useApproverSetting';
+import {EntryPane} from '@src/pages/workspace/entries/EntryPane';
+import {ApprovalsHint} from '../ApprovalsHint';
+import {useApproverSetting} from '../useApproverSetting';
 import {useTags} from './useTags';
 
 /** One tag of a workspace. */

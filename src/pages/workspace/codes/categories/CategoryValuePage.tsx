@@ -13,8 +13,8 @@ import {
 } from '@src/libs/actions/workspaces';
 import {formatRequireReceiptsOverText} from '@src/libs/workspaces/CategoryUtils';
 import {getCategoryDefaultTaxRate, getNameLengthError} from '@src/libs/workspaces/PolicyUtils';
-import {TaxChoicePane} from '../entries/TaxChoicePane';
-import {ApproverPane} from './ApproverPane';
+import {TaxChoicePane} from '@src/pages/workspace/entries/TaxChoicePane';
+import {ApproverPane} from '../ApproverPane';
 import {useCategories} from './useCategories';
 
 const RULES = 'workspace.rules.categoryRules';
