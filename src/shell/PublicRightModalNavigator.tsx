@@ -8,7 +8,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {createPlatformStackNavigator} from '@src/libs/Navigation/navigators/createPlatformStackNavigator';
 import {useLeaveByEscape} from '@src/libs/Navigation/navigators/useLeaveByEscape';
-import {useModalStackScreenOptions} from '@src/libs/Navigation/navigators/useModalStackScreenOptions';
+import {useModalStackScreenOptions} from '@src/libs/Navigation/navigators/screenOptions/useModalStackScreenOptions';
 import {getPublicPage} from './getPublicPage';
 
 const Stack = createPlatformStackNavigator();

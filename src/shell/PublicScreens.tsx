@@ -4,7 +4,10 @@ import SCREENS from '@src/constants/SCREENS';
 import {createModalNavigator} from '@src/libs/Navigation/navigators/createModalNavigator';
 import {createPlatformStackNavigator} from '@src/libs/Navigation/navigators/createPlatformStackNavigator';
 import {Animations} from '@src/libs/Navigation/navigators/types';
-import {defaultScreenOptions, useRootNavigatorScreenOptions} from '@src/libs/Navigation/navigators/useRootNavigatorScreenOptions';
+import {
+    defaultScreenOptions,
+    useRootNavigatorScreenOptions,
+} from '@src/libs/Navigation/navigators/screenOptions/useRootNavigatorScreenOptions';
 import {getPublicPage} from './getPublicPage';
 import {PublicRightModalNavigator} from './PublicRightModalNavigator';
 import {PUBLIC_PAGES} from '@src/pages/sign-in-screens/screens';

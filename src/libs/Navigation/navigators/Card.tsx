@@ -6,7 +6,7 @@ import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
 import {motion, toCSS} from '@src/styles';
 import type {Style} from '@src/styles';
 import {Freeze} from './Freeze';
-import {forFade, forHorizontalSlide} from './interpolators';
+import {forFade, forHorizontalSlide} from './screenOptions/interpolators';
 import {Animations} from './types';
 import type {Scene, StackOptions} from './types';
 

@@ -11,7 +11,7 @@ import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {getPage} from './pages';
 import {Animations} from './types';
 import type {StackOptions} from './types';
-import {useModalStackScreenOptions} from './useModalStackScreenOptions';
+import {useModalStackScreenOptions} from './screenOptions/useModalStackScreenOptions';
 
 /** Screens that come and go in their own way. */
 const OPTIONS_BY_SCREEN: Record<string, StackOptions | undefined> = {

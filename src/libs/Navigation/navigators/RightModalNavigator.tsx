@@ -4,7 +4,7 @@ import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {ModalStackNavigators} from './ModalStackNavigators';
 import {PaneDialog} from './PaneDialog';
 import {useLeaveByEscape} from './useLeaveByEscape';
-import {useRHPScreenOptions} from './useRHPScreenOptions';
+import {useRHPScreenOptions} from './screenOptions/useRHPScreenOptions';
 
 const Stack = createPlatformStackNavigator();
 

@@ -12,7 +12,7 @@ import {SearchFullscreenNavigator} from './SearchFullscreenNavigator';
 import {WorkspacesListView} from './WorkspacesListView';
 import {DomainSplitNavigator, ReportsSplitNavigator, SettingsSplitNavigator, WorkspaceSplitNavigator} from './TabNavigators';
 import type {Scene} from './types';
-import {useRootNavigatorScreenOptions} from './useRootNavigatorScreenOptions';
+import {useRootNavigatorScreenOptions} from './screenOptions/useRootNavigatorScreenOptions';
 
 /** The stack that holds every signed-in view and the modals over them. */
 const RootStack = createPlatformStackNavigator(createRouter);

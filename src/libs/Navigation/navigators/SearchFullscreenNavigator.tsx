@@ -5,7 +5,7 @@ import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {getPage} from './pages';
 import {SplitLayout} from './SplitLayout';
 import {usePreloadFullScreenNavigators} from './usePreloadFullScreenNavigators';
-import {useSplitNavigatorScreenOptions} from './useSplitNavigatorScreenOptions';
+import {useSplitNavigatorScreenOptions} from './screenOptions/useSplitNavigatorScreenOptions';
 
 const Stack = createPlatformStackNavigator();
 

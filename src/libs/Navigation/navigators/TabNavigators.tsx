@@ -10,8 +10,8 @@ import {SPLIT_TO_SIDEBAR} from '../helpers/routeNames';
 import {createSplitNavigator} from './createSplitNavigator';
 import {getPage} from './pages';
 import {usePreloadFullScreenNavigators} from './usePreloadFullScreenNavigators';
-import {useSlideAnimationAfterFirstTransition} from './useSlideAnimationAfterFirstTransition';
-import {useSplitNavigatorScreenOptions} from './useSplitNavigatorScreenOptions';
+import {useSlideAnimationAfterFirstTransition} from './screenOptions/useSlideAnimationAfterFirstTransition';
+import {useSplitNavigatorScreenOptions} from './screenOptions/useSplitNavigatorScreenOptions';
 
 type TabDefinition = {
     name: SplitNavigatorName;

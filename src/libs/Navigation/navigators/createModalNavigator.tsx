@@ -8,7 +8,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 import {isOnboardingFlowName} from '../helpers/routeNames';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
-import {forHorizontalSlide} from './interpolators';
+import {forHorizontalSlide} from './screenOptions/interpolators';
 import {useLeaveByEscape} from './useLeaveByEscape';
 
 type GetPage = (screen: string) => ComponentType;

@@ -2,7 +2,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useWideRHPContext} from '@src/hooks/layout/WideRHPContext';
 import {forHorizontalSlide} from './interpolators';
-import type {CardStyleInterpolator, StackOptions} from './types';
+import type {CardStyleInterpolator, StackOptions} from '../types';
 
 /** The options of a screen inside a stack of the right-hand pane. */
 export function useModalStackScreenOptions() {

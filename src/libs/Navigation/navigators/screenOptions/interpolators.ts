@@ -1,4 +1,4 @@
-import type {CardStyleInterpolator} from './types';
+import type {CardStyleInterpolator} from '../types';
 
 /** The card comes in from the right edge of what holds it. */
 export const forHorizontalSlide: CardStyleInterpolator = ({progress, inverted}) => ({

@@ -1,7 +1,7 @@
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {forHorizontalSlide} from './interpolators';
-import {Animations, Presentation} from './types';
-import type {StackOptions} from './types';
+import {Animations, Presentation} from '../types';
+import type {StackOptions} from '../types';
 
 /** The options of the stacks inside the right-hand pane. */
 export function useRHPScreenOptions(): StackOptions {

@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/core';
 import type {EventMapBase, NavigationProp, ParamListBase, NavigationState} from '@react-navigation/core';
 import {useEffect} from 'react';
-import {isMarkedForSlideAnimation} from '../routers/slideAnimation';
-import {Animations} from './types';
-import type {StackEvents, StackOptions} from './types';
+import {isMarkedForSlideAnimation} from '@src/libs/Navigation/routers/slideAnimation';
+import {Animations} from '../types';
+import type {StackEvents, StackOptions} from '../types';
 
 type RootNavigation = NavigationProp<ParamListBase, string, undefined, NavigationState, StackOptions, StackEvents & EventMapBase>;
 

@@ -3,7 +3,7 @@ import {useSidePanelOffset} from '@src/hooks/layout/SidePanelOffsetContext';
 import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 import type {Style} from '@src/styles';
-import type {CardStyles, TransitionProps} from './types';
+import type {CardStyles, TransitionProps} from '../types';
 
 type Switches = {
     /** Fades in on all but small windows. */

@@ -2,8 +2,8 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {Animations} from './types';
-import type {StackOptions} from './types';
+import {Animations} from '../types';
+import type {StackOptions} from '../types';
 import {useModalCardStyleInterpolator} from './useModalCardStyleInterpolator';
 
 /** The options of the pages beside a sidebar: they slide over it on a narrow window and change at once on a wide one. */

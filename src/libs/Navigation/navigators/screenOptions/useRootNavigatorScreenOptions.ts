@@ -4,8 +4,8 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useWideRHPContext} from '@src/hooks/layout/WideRHPContext';
 import {variables} from '@src/styles';
-import {Animations, Presentation} from './types';
-import type {StackOptions} from './types';
+import {Animations, Presentation} from '../types';
+import type {StackOptions} from '../types';
 import {useModalCardStyleInterpolator} from './useModalCardStyleInterpolator';
 
 export const defaultScreenOptions: StackOptions = {
