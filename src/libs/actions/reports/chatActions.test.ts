@@ -22,7 +22,7 @@ import {
     updateGroupChatMemberRoles,
     updatePolicyRoomName,
 } from './ReportChatActions';
-import {resolveActionableMentionWhisper, resolveActionableReportMentionWhisper} from './ReportChatActions/whispers';
+import {resolveActionableMentionWhisper, resolveActionableReportMentionWhisper} from './ReportChatActions/messages/whispers';
 import {completeTask, createTask, deleteTask, setAssigneeValue, setNewTaskTitle, startTask} from './Task';
 
 const ROOM = '4100000000000002';

@@ -5,7 +5,7 @@ import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getOriginalReportID, getParentReportAction, getReport, isTaskReport} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {deleteReport} from './deleteReport';
-import {moveDraftComment, moveUnsentComments} from './drafts';
+import {moveDraftComment, moveUnsentComments} from './messages/drafts';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, TRANSACTION} = LODEXKEYS.DARUZUZION;
 

@@ -10,7 +10,7 @@ import {isDeletedAction, isWhisperActionTargetedToOthers, wasActionTakenByCurren
 import {getReport, getReportNotificationPreference, isOneTransactionThread} from '@src/libs/reports/ReportUtils';
 import {hasFocus, isVisible} from '@src/libs/platform/Visibility';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {notifyNewAction} from './newActions';
+import {notifyNewAction} from './messages/newActions';
 
 const {ALWAYS} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 

@@ -8,7 +8,7 @@ import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Request} from '@src/types/lodex/Request';
-import {saveReportDraftComment} from './drafts';
+import {saveReportDraftComment} from './messages/drafts';
 
 const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 

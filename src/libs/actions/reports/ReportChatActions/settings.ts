@@ -23,7 +23,7 @@ import {
 import type {ChatType, NotificationPreference, Report, RoomVisibility, WriteCapability} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {tellInReport} from '../tellInReport';
-import type {CommentAttachment} from './comments';
+import type {CommentAttachment} from './messages/comments';
 import {openReport} from './open';
 import {buildThread, openThread} from './threads';
 

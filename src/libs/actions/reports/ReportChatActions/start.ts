@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
 import {getReport, getReportNotificationPreference, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {registerBeforeRemoval} from '@src/libs/server/Network/pendingChanges';
-import {moveEditsOfDeletedMessages, moveUnsentComments} from './drafts';
+import {moveEditsOfDeletedMessages, moveUnsentComments} from './messages/drafts';
 import {showReportActionNotification} from './notifications';
 import {handlePreexistingReport} from './preexisting';
 

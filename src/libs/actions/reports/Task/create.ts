@@ -16,7 +16,7 @@ import {
     getTaskCreatedMessage,
 } from '@src/libs/reports/ReportUtils';
 import type {Task} from '@src/types/lodex/reports/Task';
-import {notifyNewAction} from '../ReportChatActions/newActions';
+import {notifyNewAction} from '../ReportChatActions/messages/newActions';
 import {getTaskAssigneeChatLodexData} from './assigneeChat';
 import {clearTaskDraft} from './draft';
 

@@ -21,8 +21,8 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {deleteReport} from '../ReportChatActions/deleteReport';
-import {moveDraftComment, moveUnsentComments} from '../ReportChatActions/drafts';
-import {notifyNewAction} from '../ReportChatActions/newActions';
+import {moveDraftComment, moveUnsentComments} from '../ReportChatActions/messages/drafts';
+import {notifyNewAction} from '../ReportChatActions/messages/newActions';
 import {tellInReport} from '../tellInReport';
 import {getOutstandingChildTask} from './shared';
 import {navigateToMostRecentReport} from '../ReportChatActions/navigateToMostRecentReport';

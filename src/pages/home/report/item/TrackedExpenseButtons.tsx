@@ -1,5 +1,5 @@
 import {useTrackedExpenseMoves} from '@src/hooks/expenses/useTrackedExpenseMoves';
-import {dismissTrackExpenseActionableWhisper} from '@src/libs/actions/reports/ReportChatActions/whispers';
+import {dismissTrackExpenseActionableWhisper} from '@src/libs/actions/reports/ReportChatActions/messages/whispers';
 import {getOriginalMessage} from '@src/libs/reports/ReportActionsUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ActionableItemButtons} from './ActionableItemButtons';

@@ -1,4 +1,7 @@
-import {resolveActionableMentionWhisper, resolveActionableReportMentionWhisper} from '@src/libs/actions/reports/ReportChatActions/whispers';
+import {
+    resolveActionableMentionWhisper,
+    resolveActionableReportMentionWhisper,
+} from '@src/libs/actions/reports/ReportChatActions/messages/whispers';
 import {
     isActionableJoinRequestPendingReportAction,
     isActionableMentionInviteToSubmitExpenseConfirmWhisper,

@@ -12,9 +12,9 @@ import {getReportActionHtml, getReportActionText} from '@src/libs/reports/Report
 import {buildOptimisticChatReport, getAllReportActions, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {dropSentFiles} from '@src/setup/dropSentFiles';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import type {RunningService} from '../../../../../service';
-import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
-import {TestClient} from '../../../../../service/TestClient';
+import type {RunningService} from '../../../../../../service';
+import {ILSE, startSignedInClient, untilShown} from '../../../../../../tests/signedInClient';
+import {TestClient} from '../../../../../../service/TestClient';
 import {
     addActions,
     addAttachmentWithComment,
@@ -26,8 +26,8 @@ import {
     saveReportDraftComment,
     setReportActionEditDraft,
     subscribeToNewActionEvent,
-} from '.';
-import type {AppendToComposer, CommentAttachment} from '.';
+} from '..';
+import type {AppendToComposer, CommentAttachment} from '..';
 
 let service: RunningService;
 beforeAll(async () => {
