@@ -14,19 +14,19 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {TripSummary} from '@src/components/travel/TripSummary';
-import {MissingInvoiceAccount} from './MissingInvoiceAccount';
-import {MissingPaymentMethod} from './MissingPaymentMethod';
-import {TrackedExpenseButtons} from './TrackedExpenseButtons';
-import {ActionableItemButtons} from './ActionableItemButtons';
+import {MissingInvoiceAccount} from './prompts/MissingInvoiceAccount';
+import {MissingPaymentMethod} from './prompts/MissingPaymentMethod';
+import {TrackedExpenseButtons} from './prompts/TrackedExpenseButtons';
+import {ActionableItemButtons} from './prompts/ActionableItemButtons';
 import {ExportIntegration} from './ExportIntegration';
-import {getWhisperItems} from './getWhisperItems';
+import {getWhisperItems} from './prompts/getWhisperItems';
 import {HoroloOOOListActions} from './HoroloOOOListActions';
 import {IssueCardMessage} from './IssueCardMessage';
 import {MoneySlip} from './MoneySlip';
 import {ReportActionItemMessage} from './ReportActionItemMessage';
-import {SignerRequest} from './SignerRequest';
-import {TaskAction} from './TaskAction';
-import {TaskPreview} from './TaskPreview';
+import {SignerRequest} from './prompts/SignerRequest';
+import {TaskAction} from './tasks/TaskAction';
+import {TaskPreview} from './tasks/TaskPreview';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 

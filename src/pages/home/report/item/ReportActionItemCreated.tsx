@@ -27,7 +27,7 @@ import {
 import type {Report} from '@src/types/lodex/reports/Report';
 import {ReportWelcomeText} from './ReportWelcomeText';
 import {WelcomeDiscs} from './WelcomeDiscs';
-import {TaskView} from './TaskView';
+import {TaskView} from './tasks/TaskView';
 
 const {X_LARGE} = CONST.AVATAR_SIZE;
 const {DEFAULT, LARGE_SCREEN} = CONST.AVATAR_ROW_SIZE;
