@@ -17,7 +17,7 @@ import type {StoragePair, StorageProvider} from './storage/StorageProvider';
 import {Subscriptions} from './Subscriptions';
 import type {ConnectionRequest, Subscription} from './Subscriptions';
 import type {Connection, InitOptions, LodexUpdate, LogRecord} from './types';
-import {joinUpdates, snapshotChange, valueOf} from './updateBatch';
+import {joinIntoBatch, snapshotChange, valueOf} from './updateBatch';
 import {removeNestedNullValues} from './values';
 import type {StoreRecord} from './values';
 
@@ -214,7 +214,7 @@ export class Store {
 
     /** Not an async function: an invalid entry throws at the caller. */
     update(updates: readonly LodexUpdate[]): Promise<void> {
-        const batch = joinUpdates(updates, (message) => this.logger.logInfo(message));
+        const batch = joinIntoBatch(updates, (message) => this.logger.logInfo(message));
         const apply = async () => {
             // A family can only be set when all of it has been read, and the changes beside it come after that.
             if (batch.familySets.length > 0 && !this.cache.isComplete && !(await this.loadUnlessCleared())) {

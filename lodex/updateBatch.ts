@@ -29,7 +29,7 @@ function check({lodexMethod, key, value}: LodexUpdate) {
 }
 
 /** Checks a list of updates and joins it: however often a key occurs, it is written once. Throws when one entry is invalid. */
-export function joinUpdates(updates: readonly LodexUpdate[], log: (message: string) => void): UpdateBatch {
+export function joinIntoBatch(updates: readonly LodexUpdate[], log: (message: string) => void): UpdateBatch {
     updates.forEach(check);
     const batch: UpdateBatch = {hasClear: false, familySets: [], keys: new Map()};
 

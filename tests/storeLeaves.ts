@@ -1,6 +1,6 @@
 import Lodex from '@lodex';
 import {mergeChanges} from '@lodex/merge';
-import {joinUpdates, valueOf} from '@lodex/updateBatch';
+import {joinIntoBatch, valueOf} from '@lodex/updateBatch';
 import {isRecord} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {TestClient} from '../service/TestClient';
@@ -59,7 +59,7 @@ export async function readFreshStart(keys: Iterable<string> = []): Promise<Recor
     const {authToken = '', email = ''} = Lodex.getCached(LODEXKEYS.SESSION) ?? {};
     const {lodexData} = await new TestClient(service).send('OpenApp', {authToken});
     const records: Records = new Map();
-    for (const [key, update] of joinUpdates(lodexData, () => {}).keys) {
+    for (const [key, update] of joinIntoBatch(lodexData, () => {}).keys) {
         records.set(key, update.isSet ? valueOf(update) : mergeChanges(update.changes).result);
     }
     const given = [...records.keys()];

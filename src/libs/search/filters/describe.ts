@@ -4,7 +4,7 @@ import {DateUtils} from '@src/libs/formats/DateUtils';
 import {getFilterDisplayValue} from '@src/libs/search/SearchQueryUtils';
 import {createAllPolicyReportFieldsSelector} from '@src/libs/store/selectors/workspaces';
 import {getChosenOptions} from './choices';
-import {AMOUNT_MODIFIERS, DATE_MODIFIERS, getFieldName, getKeyOfField, getReportFieldKey, isReportFieldKey} from './fields';
+import {AMOUNT_MODIFIERS, DATE_MODIFIERS, getFieldName, getKeyOfField, getReportFieldSearchKey, isReportFieldKey} from './fields';
 import {getFormDates, getValues} from './form';
 import type {DateValues} from './form';
 import {isDatePreset} from './options';
@@ -34,7 +34,10 @@ const describeDates = (dates: DateValues, translate: Translate) =>
 /** The report fields of all workspaces, by the keys of their filters. */
 export const getReportFields = ({policies, localeCompare}: FilterContext) =>
     new Map(
-        Object.values(createAllPolicyReportFieldsSelector(policies, localeCompare)).map((field) => [getReportFieldKey(field.name), field]),
+        Object.values(createAllPolicyReportFieldsSelector(policies, localeCompare)).map((field) => [
+            getReportFieldSearchKey(field.name),
+            field,
+        ]),
     );
 
 export const describeReportField = (key: string, {form, translate}: FilterContext) =>

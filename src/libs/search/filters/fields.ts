@@ -53,7 +53,8 @@ const KEYS_OF_TYPE: Record<SearchDataType, readonly string[]> = {
 export const isReportFieldKey = (name: string) => name.startsWith(REPORT_FIELD.GLOBAL_PREFIX);
 
 /** Signs that would end a key in a query count as blanks. */
-export const getReportFieldKey = (name: string) => `${REPORT_FIELD.DEFAULT_PREFIX}${name.toLowerCase().replace(/[\s,:<>!="“”]/g, '-')}`;
+export const getReportFieldSearchKey = (name: string) =>
+    `${REPORT_FIELD.DEFAULT_PREFIX}${name.toLowerCase().replace(/[\s,:<>!="“”]/g, '-')}`;
 
 /** "dateOn", "reportFieldAfter-due" */
 export const getFieldName = (key: string, modifier: DateModifier | AmountModifier) =>

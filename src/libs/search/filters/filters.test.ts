@@ -18,7 +18,7 @@ import {
     getBarFilters,
     getDatePresets,
     getOfferedOptions,
-    getReportFieldKey,
+    getReportFieldSearchKey,
     toChoiceChanges,
 } from '.';
 import type {FilterChanges, FilterContext, FilterForm} from '.';
@@ -72,7 +72,7 @@ describe('a query and its form', () => {
             {merchant: ' ', isLoading: false, errors: {1: 'x'}, status: 'drafts,paid', reportID: '1, 2'},
             'status:drafts,paid reportID:1,2',
         ],
-        ['', {[getReportFieldKey('Client: Name')]: 'Lumen'}, 'reportField-client--name:Lumen'],
+        ['', {[getReportFieldSearchKey('Client: Name')]: 'Lumen'}, 'reportField-client--name:Lumen'],
     ])('%s changed by %j', (text, changes, result) => {
         expect(buildQueryStringFromFilterFormValues({...formOf(text), ...changes})).toBe(canonical(result));
     });
