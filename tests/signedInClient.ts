@@ -8,7 +8,7 @@ import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start
 import {beginSignIn, signIn} from '@src/libs/actions/people/Session';
 import {startSession} from '@src/libs/actions/people/startSession';
 import {startAPI} from '@src/libs/server/API/start';
-import {registerRestating} from '@src/libs/server/Network/handOnOldValues';
+import {registerRestating} from '@src/libs/server/Network/waitingWrites/handOnOldValues';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
 import {setIsOffline} from '@src/libs/server/Network/networkState';

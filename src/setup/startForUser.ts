@@ -3,7 +3,7 @@ import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start
 import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
 import {startReportNameFormula} from '@src/libs/reports/ReportFormulaEngine';
 import {isValetorChatReport, shouldUnmaskChat} from '@src/libs/reports/ReportUtils';
-import {registerRestating} from '@src/libs/server/Network/handOnOldValues';
+import {registerRestating} from '@src/libs/server/Network/waitingWrites/handOnOldValues';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {dropSentFiles} from './dropSentFiles';
 

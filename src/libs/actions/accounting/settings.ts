@@ -5,7 +5,7 @@ import type {WriteCommand} from '@src/constants/commands';
 import type {JointSetting, Setting} from '@src/constants/connectionSettings';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {dismissError, optimisticMerge, write} from '@src/libs/server/API';
-import {nestAt} from '@src/libs/server/Network/marks';
+import {nestAt} from '@src/libs/server/Network/waitingWrites/marks';
 import type {ConnectionItem} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {RequestParameters} from '@src/types/lodex/Request';
 

@@ -9,7 +9,7 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getPolicyData, pushTransactionViolationsLodexData} from '@src/libs/expenses/TransactionViolationUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {OptimisticMergeOptions} from '@src/libs/server/API/optimistic';
-import {nestAt} from '@src/libs/server/Network/marks';
+import {nestAt} from '@src/libs/server/Network/waitingWrites/marks';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';

@@ -21,7 +21,7 @@ import {
 } from './conflicts';
 import {Growl} from '@src/libs/platform/Growl';
 import * as MainQueue from '@src/libs/server/Network/MainQueue';
-import {applyServerUpdates} from '@src/libs/server/Network/pendingChanges';
+import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import {startAPI} from './start';
 import {makeRequestWithSideEffects, optimisticMerge, read, write, writeFeatureSwitch, writeReplacingMatch} from '.';
 

@@ -4,8 +4,8 @@ import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {fastMerge} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
-import {isHollow} from '@src/libs/server/Network/marks';
-import type {RecordPath} from '@src/libs/server/Network/marks';
+import {isHollow} from '@src/libs/server/Network/waitingWrites/marks';
+import type {RecordPath} from '@src/libs/server/Network/waitingWrites/marks';
 
 function dismissal(record: unknown, [name, ...rest]: RecordPath, fields: readonly string[]): unknown {
     if (!isRecord(record)) {

@@ -4,7 +4,7 @@ import type {ReadCommand, SideEffectRequestCommand, WRITE_COMMANDS, WriteCommand
 import Log from '@src/libs/diagnostics/Log';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {describeRequest} from '@src/libs/server/Network/describeRequest';
-import {applyServerUpdates} from '@src/libs/server/Network/pendingChanges';
+import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import {processWithMiddleware} from '@src/libs/server/Network/pipeline';
 import {push, waitForWrites as waitForQueuedWrites} from '@src/libs/server/Network/SequentialQueue';
 import type {

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {isOffline} from '@src/libs/server/Network/NetworkStore';
-import {rememberPendingChanges} from '@src/libs/server/Network/pendingChanges';
+import {rememberPendingChanges} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {getPusherSocketID} from '@src/libs/server/Pusher';
 import type {ApiRequestType, LodexData, Request, RequestConflictResolver, RequestData, RequestParameters} from '@src/types/lodex/Request';

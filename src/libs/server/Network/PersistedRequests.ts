@@ -2,7 +2,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import type {ConflictAction, Request} from '@src/types/lodex/Request';
-import {inheritOldValues} from './inheritOldValues';
+import {inheritOldValues} from './waitingWrites/inheritOldValues';
 
 /**
  * The writes that the service has not answered yet, oldest first; the one being sent stays in the list until its reply. All windows

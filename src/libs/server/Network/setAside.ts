@@ -3,7 +3,7 @@ import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {applyUpdates} from './applyUpdates';
-import {getPendingChanges, rememberPendingChanges} from './pendingChanges';
+import {getPendingChanges, rememberPendingChanges} from './waitingWrites/pendingChanges';
 import * as PersistedRequests from './PersistedRequests';
 
 const {ACCOUNT, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;

@@ -8,7 +8,7 @@ import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import Log from '@src/libs/diagnostics/Log';
 import {triggerReconnectionCallbacks} from '@src/libs/server/Network/connection';
 import {getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
-import {applyServerUpdates} from '@src/libs/server/Network/pendingChanges';
+import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import {applyLodexUpdatesReliably, fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';

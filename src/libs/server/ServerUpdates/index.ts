@@ -7,7 +7,7 @@ import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
 import {getAuthToken, isOffline} from '@src/libs/server/Network/NetworkStore';
-import {applyServerUpdates} from '@src/libs/server/Network/pendingChanges';
+import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import {getCurrentRequest, pause, unpause} from '@src/libs/server/Network/SequentialQueue';
 import {triggerMultiEventHandler} from '@src/libs/server/Pusher/multiEvents';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';

@@ -4,7 +4,7 @@ import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
 import {isRecord} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {changePendingChanges} from '@src/libs/server/Network/pendingChanges';
+import {changePendingChanges} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import {getAll, rewrite} from '@src/libs/server/Network/PersistedRequests';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';

@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import {joinUpdates, write} from '@src/libs/server/API';
-import {asFallback} from '@src/libs/server/Network/fallbacks';
+import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {Login, LoginList} from '@src/types/lodex/people/Login';

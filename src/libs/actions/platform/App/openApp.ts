@@ -5,7 +5,7 @@ import {write, writeReplacingMatch} from '@src/libs/server/API';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {asFallback} from '@src/libs/server/Network/fallbacks';
+import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import {takeWritesUp} from '@src/libs/server/Network/setAside';
 
 const {REPORT, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;

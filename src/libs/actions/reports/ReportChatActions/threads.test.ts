@@ -2,7 +2,7 @@ import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex, {setUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAllReportActions, getOptimisticDataForParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
-import {applyServerUpdates} from '@src/libs/server/Network/pendingChanges';
+import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {clearAllRelatedReportActionErrors, deleteReport} from '.';
 import {startReportChat} from './start';

@@ -4,14 +4,14 @@ import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
-import {withoutNeedlessErrors, withoutNeedlessFallbacks} from '../fallbacks';
-import {getFailureData, handOnOldValues} from '../handOnOldValues';
-import {withoutRemoved} from '../marks';
+import {withoutNeedlessErrors, withoutNeedlessFallbacks} from '../waitingWrites/fallbacks';
+import {getFailureData, handOnOldValues} from '../waitingWrites/handOnOldValues';
+import {withoutRemoved} from '../waitingWrites/marks';
 import {getCurrentAccountID} from '../NetworkStore';
-import {applyReply, applyServerUpdates, gatherNews, rereadMarkedRecords} from '../pendingChanges';
+import {applyReply, applyServerUpdates, gatherNews, rereadMarkedRecords} from '../waitingWrites/pendingChanges';
 import {getLatest} from '../PersistedRequests';
 import type {Middleware} from '../pipeline';
-import {renewOldValues} from '../renewOldValues';
+import {renewOldValues} from '../waitingWrites/renewOldValues';
 
 /** Applies the numbered changes of a reply, together with the lists of its request, when their turn has come. */
 export type ApplyNumberedReply = (request: Request, response: Response, ownUpdates: readonly LodexUpdate[]) => Promise<void>;

@@ -5,8 +5,8 @@ import type {LodexKey} from '@lodex';
 import {isRecord} from '@lodex/values';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
-import {applyUpdates} from './applyUpdates';
-import {getWriteIDs, refresh} from './PersistedRequests';
+import {applyUpdates} from '../applyUpdates';
+import {getWriteIDs, refresh} from '../PersistedRequests';
 import {renewOldValues, spreadByKey} from './renewOldValues';
 
 /**

@@ -3,7 +3,7 @@ import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {isRecord} from '@lodex/values';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {hasError, isDraft, isMark} from './marks';
-import {getList, rewrite} from './PersistedRequests';
+import {getList, rewrite} from '../PersistedRequests';
 
 const {MERGE, MERGE_DARUZUZION, SET} = LODEX_METHOD;
 

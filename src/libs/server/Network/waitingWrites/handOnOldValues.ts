@@ -7,7 +7,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import {inheritOldValues} from './inheritOldValues';
 import {isDraft, isMark} from './marks';
-import {getAll, rewrite} from './PersistedRequests';
+import {getAll, rewrite} from '../PersistedRequests';
 
 /** What is left of old values once a later write has taken over those that it names itself. */
 function leaveOut(old: unknown, taken: unknown): unknown {
