@@ -3,13 +3,14 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {claimTouchPanResponder} from '@src/libs/platform/claimTouchPanResponder';
 import {isInputAutoFilled} from '@src/libs/platform/isInputAutoFilled';
-import {flattenStyle, variables} from '@src/styles';
+import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {Icon} from '../Icon';
 import {ActivityIndicator} from '@src/components/feedback/ActivityIndicator';
 import {Text} from '../Text';
 import {View} from '../View';
+import {getFieldStyles} from './getFieldStyles';
 import {MarkdownTextInput} from './MarkdownTextInput';
 import {RNMaskedTextInputWithRef} from './RNMaskedTextInputWithRef';
 import {RNTextInputWithRef} from './RNTextInputWithRef';
@@ -107,32 +108,16 @@ export function BaseTextInput({
         onClearInput?.();
     };
 
-    // The label keeps its place above a field of several lines while their text scrolls, so its room belongs to the frame.
-    const labelRoom = variables.inputHeight - variables.lineHeightNormal - 8;
-    const centred = (variables.inputHeight - variables.lineHeightNormal) / 2;
-    const framePadding: StyleProp = shouldApplyPaddingToContainer
-        ? [styles.ph3, hasLabel ? {paddingTop: labelRoom, paddingBottom: 8} : {paddingVertical: centred}]
-        : isMultiline && hasLabel && {paddingTop: labelRoom};
-    const textStyle: StyleProp = [
-        {flex: 1, minWidth: 0, width: '100%', border: 0, margin: 0, backgroundColor: 'transparent', resize: 'none'},
-        inputStyle,
-        isMultiline && {maxHeight: maxAutoGrowHeight ?? 'none'},
-        isMultiline && hasLabel && {paddingTop: 0, minHeight: 0},
-        shouldApplyPaddingToContainer && {padding: 0},
-        !!prefixCharacter && {paddingLeft: 0},
-        !!suffixCharacter && {paddingRight: 0},
-        disabled && shouldUseDisabledStyles && styles.textInputDisabledText,
-    ];
+    const isPale = disabled && shouldUseDisabledStyles;
+    const {frame, text, sign, signRoom} = getFieldStyles(
+        {inputStyle, maxAutoGrowHeight, prefixCharacter, suffixCharacter, shouldApplyPaddingToContainer, hasLabel, isMultiline, isPale},
+        styles,
+        theme,
+    );
     const size: StyleProp = [
         autoGrow && !autoGrowHeight && {flex: 'none', width: textWidth + autoGrowExtraSpace},
         autoGrowHeight && {flex: 'none', height: textHeight},
     ];
-    const sign = {
-        color: theme.text,
-        fontSize: Number(flattenStyle(inputStyle).fontSize ?? variables.fontSizeNormal),
-        lineHeight: flattenStyle(inputStyle).lineHeight,
-    };
-    const signRoom = hasLabel && !isMultiline ? {paddingTop: labelRoom, paddingBottom: 8} : styles.justifyContentCenter;
 
     const innerProps = {
         ...inputProps,
@@ -147,7 +132,7 @@ export function BaseTextInput({
         placeholder: hasLabel && !isLabelActive ? '' : placeholder,
         value: shownValue,
         onChangeText: changeText,
-        style: [textStyle, size],
+        style: [text, size],
         onFocus: (event: Parameters<NonNullable<typeof onFocus>>[0]) => {
             setIsFocused(true);
             onFocus?.(event);
@@ -174,11 +159,11 @@ export function BaseTextInput({
                     style={[
                         styles.textInputContainer,
                         isHovered && !disabled && styles.textInputHovered,
-                        framePadding,
+                        frame,
                         textInputContainerStyles,
                         isFocused && !hideFocusedState && styles.textInputFocused,
                         !!errorText && (isFocused && inputProps.readOnly ? styles.textInputErrorFocused : styles.textInputError),
-                        disabled && shouldUseDisabledStyles && [styles.textInputDisabled, styles.cursorDisabled],
+                        isPale && [styles.textInputDisabled, styles.cursorDisabled],
                         autoGrow && {alignSelf: 'flex-start'},
                         autoGrowMarginSide === 'left' && {marginLeft: 'auto'},
                         autoGrowMarginSide === 'right' && {marginRight: 'auto'},
@@ -200,7 +185,7 @@ export function BaseTextInput({
                         <TextInputLabel
                             for={inputID}
                             label={label}
-                            isDisabled={disabled && shouldUseDisabledStyles}
+                            isDisabled={isPale}
                             labelTranslateY={isLabelActive ? variables.labelActiveTranslateY : variables.INACTIVE_LABEL_TRANSLATE_Y}
                             labelScale={isLabelActive ? variables.labelActiveScale : variables.labelInactiveScale}
                         />
@@ -264,7 +249,7 @@ export function BaseTextInput({
                     autoGrowHeight={autoGrowHeight}
                     maxAutoGrowHeight={maxAutoGrowHeight}
                     width={width}
-                    inputStyle={[textStyle, {flex: 'none', width: 'auto', height: 'auto'}]}
+                    inputStyle={[text, {flex: 'none', width: 'auto', height: 'auto'}]}
                     isPrefixCharacterPaddingCalculated
                     onSetTextInputWidth={setTextWidth}
                     onSetTextInputHeight={setTextHeight}
