@@ -1,13 +1,18 @@
 import type {Locator, Page} from 'playwright-core';
 
+/** A page of either browser driver. */
+interface AnyPage {
+    evaluate: (read: (key: string) => Promise<unknown>, key: string) => Promise<unknown>;
+}
+
 /** What the disk holds under a key, whatever the window has in memory. */
-export function readDisk<Value>(page: Page, key: string): Promise<Value> {
+export function readDisk<Value>(page: AnyPage, key: string): Promise<Value> {
     return page.evaluate(async (name) => {
         const until = <Result>(request: IDBRequest<Result>) =>
             new Promise<Result>((resolve) => request.addEventListener('success', () => resolve(request.result)));
         const database = await until(indexedDB.open('LodexDB'));
         return until(database.transaction('keyvaluepairs').objectStore('keyvaluepairs').get(name)).finally(() => database.close());
-    }, key);
+    }, key) as Promise<Value>;
 }
 
 /** What the disk holds under a key that is stored encrypted, as text. */

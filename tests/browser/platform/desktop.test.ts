@@ -8,7 +8,9 @@ import path from 'node:path';
 import puppeteer from 'puppeteer-core';
 import type {Browser, Page} from 'puppeteer-core';
 import {afterAll, beforeAll, describe, expect, test, vi} from 'vitest';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {DesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
+import {readDisk} from '../pageState';
 
 /** The client as a person starts it: a window of its own, with its own service behind it. */
 
@@ -235,7 +237,7 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
 
     test('a start without an address goes on where the client was left', async () => {
         await page.goto('http://app.localhost/settings/about');
-        await page.waitForSelector('[data-testid="tab-bar"]');
+        await expect.poll(() => readDisk(page, LODEXKEYS.LAST_VISITED_PATH)).toBe('/settings/about');
         await page.goto('http://app.localhost/');
         await expect.poll(() => page.url()).toBe('http://app.localhost/settings/about');
     });
