@@ -80,7 +80,7 @@ test('somebody else who signs in beside a second window gets to a chat as well',
     await client.enterLogin(first, 'zofia@harborandpine.studio');
     await client.enterCode(first, 'zofia@harborandpine.studio');
     await first.getByRole('textbox', {name: 'Write something...'}).waitFor();
-    expect(new URL(first.url()).pathname).toMatch(/^\/r\/\d+$/);
+    await expect.poll(() => new URL(first.url()).pathname).toMatch(/^\/r\/\d+$/);
 });
 
 test('a magic link opened where nobody began to sign in only shows its code, until it is asked for more', async () => {
