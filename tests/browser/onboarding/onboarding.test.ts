@@ -77,7 +77,7 @@ test('a manager goes on after a restart, gets one workspace, and a task leads to
     await getTask(page, 'Connect to Xero').waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
     expect(client.service.journal.of('CreateWorkspace')).toHaveLength(1);
-    expect(await getTask(page, 'Create a workspace').isChecked()).toBe(true);
+    await expect.poll(() => getTask(page, 'Create a workspace').isChecked()).toBe(true);
     const room = page.url();
     await followLink(page, 'Set up tags', 'tags');
     await page.getByRole('button', {name: 'Add tag'}).first().click();
@@ -112,7 +112,7 @@ test('somebody who tracks their spending makes a workspace in their own currency
     await skipTestDrive(page);
     await getTask(page, 'Create your first report').waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
-    expect(await getTask(page, 'Invite your accountant').isChecked()).toBe(true);
+    await expect.poll(() => getTask(page, 'Invite your accountant').isChecked()).toBe(true);
     expect(client.service.journal.of('CreateWorkspace')).toMatchObject([{parameters: {policyName: 'Lind Ceramics', currency: 'EUR'}}]);
 });
 
@@ -135,7 +135,9 @@ test.each([
     await getTask(page, 'Submit an expense').waitFor();
     await page.getByText('Harbor & Pine', {exact: true}).first().waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
-    expect(getProfile(login)).toMatchObject({firstName: 'Nora', timezone: {automatic: true, selected: expect.any(String)}});
+    await expect
+        .poll(() => getProfile(login))
+        .toMatchObject({firstName: 'Nora', timezone: {automatic: true, selected: expect.any(String)}});
     await followLink(page, 'Take a test drive', 'test drive');
     await page.frameLocator('iframe').getByText('Start with a receipt').waitFor();
 });

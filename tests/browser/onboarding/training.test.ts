@@ -129,7 +129,7 @@ test('a newcomer in a narrow window meets the track training, the referral banne
     await expect.poll(() => sent('DismissReferralBanner')).toMatchObject([{type: 'startChat'}]);
 
     await go(page, 'create/create/start/1/77/manual');
-    await page.getByRole('textbox').last().fill('5');
+    await page.getByRole('textbox', {name: 'Amount'}).fill('5');
     await page.keyboard.press('Enter');
     await getHint(page, /test manager/).waitFor();
 
@@ -204,7 +204,7 @@ test('hints take turns, and that of a tab which was left holds up no other', asy
     await getHint(page, /Sidekar accounts/).waitFor();
     await getTab(page, 'Reports').click();
     await getHint(page, /need approval/).waitFor();
-    expect(await page.getByRole('tooltip').count()).toBe(1);
+    await expect.poll(() => page.getByRole('tooltip').count()).toBe(1);
     await button(page, 'Status').click();
     await button(page, 'Apply').waitFor();
     await page.keyboard.press('Escape');

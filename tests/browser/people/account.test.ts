@@ -79,7 +79,7 @@ test('theme and language change here and are kept by the service', async () => {
     await choose(page, 'Deutsch');
     await expect.poll(() => client.service.journal.of('UpdatePreferredLocale')[0]?.parameters.value).toBe('de');
     await page.getByRole('button', {name: /^Thema.*Dunkel/}).waitFor();
-    expect(await page.locator('html').getAttribute('lang')).toBe('de');
+    await page.locator('html[lang="de"]').waitFor();
 });
 
 test('a further login is added with a code, proved with another, and made the default one', async () => {
@@ -233,6 +233,7 @@ test('an exported dump names nobody, can be looked at, and gives the own records
     await page.reload();
     const banner = page.getByText('You are using imported state').filter({visible: true}).last();
     await banner.waitFor();
+    await page.locator('[data-report-id]').first().waitFor();
     expect(await page.getByText('Zofia').count()).toBe(0);
     await banner.click();
     await page.getByText('Zofia').filter({visible: true}).first().waitFor();

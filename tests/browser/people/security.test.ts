@@ -97,9 +97,8 @@ test('a second factor is switched on, asked for, replaced by a recovery code and
 
     await press(page, 'Sign out');
     await page.getByLabel('Phone or email').waitFor();
-    const left = await readDisk(page);
-    expect(left.text).not.toMatch(/ilse|Harbor & Pine/i);
-    expect(left.keys.filter((key) => !KEPT_KEYS.has(key))).toEqual([]);
+    await expect.poll(async () => (await readDisk(page)).text).not.toMatch(/ilse|Harbor & Pine/i);
+    await expect.poll(async () => (await readDisk(page)).keys.filter((key) => !KEPT_KEYS.has(key))).toEqual([]);
 
     await client.enterLogin(page, ILSE);
     await client.enterCode(page, ILSE);
@@ -124,7 +123,7 @@ test('a second factor is switched on, asked for, replaced by a recovery code and
     await page.getByText("You'll lose any offline changes if you sign out.").waitFor();
     await press(page, 'Sign out');
     await page.getByLabel('Phone or email').waitFor();
-    expect((await readDisk(page)).text).not.toMatch(/ilse|Harbor & Pine/i);
+    await expect.poll(async () => (await readDisk(page)).text).not.toMatch(/ilse|Harbor & Pine/i);
 });
 
 test('a login that is not proved yet is proved before it gets a second factor', async () => {

@@ -44,7 +44,7 @@ test('a wrong and an expired code are refused, and a new one lets in', async () 
 
     await page.getByRole('link', {name: 'Request a new code'}).click();
     await seeText(page, "We've sent you a new code.");
-    expect(client.service.codes.get(KNOWN)).not.toBe(code);
+    await expect.poll(() => client.service.codes.get(KNOWN)).not.toBe(code);
     await client.enterCode(page, KNOWN);
     await seeTabs(page);
 });

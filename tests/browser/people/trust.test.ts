@@ -3,6 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addAction, comment} from '../../../service/chats/chats';
 import {TestClient} from '../../../service/TestClient';
 import {getTab, setUpClient} from '../harness';
+import {getComposer} from '../reports/chatPage';
 
 const [ILSE, PRIYA] = ['ilse@harborandpine.studio', 'priya@harborandpine.studio'];
 const CHAT = '4100000000000006';
@@ -46,9 +47,8 @@ test('a hand-over to somebody else asks before unsent messages are lost, and goe
     const page = await client.signIn();
     await page.goto(address(page, `/r/${CHAT}`));
     const endTrouble = client.service.faults.fail({silence: true}, {command: 'AddComment'});
-    await page.getByRole('textbox').last().fill('Not to be lost');
-    await page.keyboard.press('Enter');
-    await page.waitForRequest(/AddComment/);
+    await getComposer(page).fill('Not to be lost');
+    await Promise.all([page.waitForRequest(/AddComment/), getComposer(page).press('Enter')]);
 
     await page.goto(address(page, `/transition?email=${PRIYA}&shortLivedAuthToken=${await handOverToken(PRIYA)}`));
     await page.getByText("You'll lose any offline changes if you sign out.").waitFor();

@@ -84,7 +84,7 @@ test('the create menu works by keyboard alone, opens its pane, and the tabs wait
     await page.getByRole('menuitem', {name: 'Start chat'}).focus();
     await page.keyboard.press('Enter');
     await expect.poll(() => new URL(page.url()).pathname).toBe('/new');
-    expect(await page.getByTestId('tab-bar').getAttribute('inert')).not.toBeNull();
+    await expect.poll(() => page.getByTestId('tab-bar').getAttribute('inert')).not.toBeNull();
 });
 
 test('what is typed right after a shortcut lands in the field that it opens', async () => {
@@ -162,8 +162,8 @@ test('a window opened by a link shows what the link names, with the way back und
     await page.getByRole('textbox', {name: 'Name, email, or phone number'}).waitFor();
     await page.keyboard.press('Escape');
     await expect.poll(() => new URL(page.url()).pathname).not.toBe('/new');
-    expect(await getTab(page, 'Inbox').getAttribute('aria-current')).toBe('page');
-    expect(await page.getByTestId('tab-bar').getAttribute('inert')).toBeNull();
+    await expect.poll(() => getTab(page, 'Inbox').getAttribute('aria-current')).toBe('page');
+    await expect.poll(() => page.getByTestId('tab-bar').getAttribute('inert')).toBeNull();
 });
 
 test('a page that was never opened waits for the connection, while the rest of the window goes on', async () => {
