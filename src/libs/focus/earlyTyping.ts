@@ -120,9 +120,9 @@ export function keepTypingForField() {
 }
 
 /** Puts the caret into a field, behind what was typed on the way there. */
-export function focusAfterEarlyTyping(field: TextField | null) {
+export function focusAfterEarlyTyping(field: TextField | null, options?: FocusOptions) {
     if (field) {
-        field.focus();
+        field.focus(options);
         handOver(field);
     } else {
         stop();

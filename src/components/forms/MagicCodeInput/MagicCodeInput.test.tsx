@@ -1,10 +1,12 @@
-import {screen} from '@testing-library/react';
+import {fireEvent, screen} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {useState} from 'react';
 import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {ScreenWrapperStatusContext} from '@src/hooks/navigation/ScreenWrapperStatusContext';
 import {IntlStore} from '@src/languages/IntlStore';
+import {endEarlyTyping, keepEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
 import {MagicCodeInput} from '.';
@@ -93,6 +95,36 @@ test('Tab leaves the code at both ends', async () => {
         await userEvent.tab({shift: true});
     }
     expect(document.activeElement?.textContent).toBe('before');
+});
+
+test('a code that is typed while its pane is slow to open is not lost', () => {
+    // Browsers insert text this way
+    const insert = (_command: string, _hasDialog: boolean, value: string) =>
+        fireEvent.input(screen.getByRole('textbox'), {target: {value}});
+    Object.assign(document, {execCommand: insert});
+    vi.useFakeTimers();
+    const paneThat = (didScreenTransitionEnd: boolean) => (
+        <LocaleContextProvider>
+            <ScreenWrapperStatusContext
+                value={{didScreenTransitionEnd, isSafeAreaTopPaddingApplied: false, isSafeAreaBottomPaddingApplied: false}}
+            >
+                <div role="dialog">
+                    <Code />
+                </div>
+            </ScreenWrapperStatusContext>
+        </LocaleContextProvider>
+    );
+    keepEarlyTyping();
+    const {rerender} = renderInTheme(paneThat(false));
+    endEarlyTyping();
+    vi.advanceTimersByTime(2000);
+    for (const key of '123456') {
+        fireEvent.keyDown(document.body, {key});
+    }
+    rerender(paneThat(true));
+    vi.advanceTimersByTime(100);
+    vi.useRealTimers();
+    expect(onFulfill.mock.calls).toEqual([['123456']]);
 });
 
 test('an on-screen keypad types and deletes without the focus', () => {

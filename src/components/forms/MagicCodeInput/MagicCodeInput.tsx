@@ -6,6 +6,7 @@ import {ScreenWrapperStatusContext} from '@src/hooks/navigation/ScreenWrapperSta
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {focusAfterEarlyTyping, keepTypingForField} from '@src/libs/focus/earlyTyping';
 import {FormHelpMessage} from '../FormHelpMessage';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
@@ -170,9 +171,15 @@ export function MagicCodeInput({
     };
 
     useEffect(() => {
-        if (autoFocus && isScreenStill) {
-            input.current?.focus({preventScroll: true});
+        if (!autoFocus) {
+            return undefined;
         }
+        if (!isScreenStill) {
+            // A slow screen must not cost the first digits
+            return keepTypingForField();
+        }
+        focusAfterEarlyTyping(input.current, {preventScroll: true});
+        return undefined;
     }, [autoFocus, isScreenStill]);
     useImperativeHandle(ref, () => ({
         focus: () => input.current?.focus(),
