@@ -209,10 +209,10 @@ test('an admin begins a programme, and reconciles it against its settlement acco
     await page.getByRole('switch', {name: 'Continuous Reconciliation'}).check();
     await press(page, 'CardReconciliationPage', /Reconciliation account/);
     await see(page, 'CardReconciliationPage', 'Account ending in 3318');
+    await expect.poll(() => client.service.world.vault.read('shared', 'tallivoCard_useContinuousReconciliation_910002')).toBe(true);
     await visit(page, `workspaces/${LUMEN}/tallivo-card/settings`);
     await press(page, 'WorkspaceCardSettingsPage', /Settlement account/);
     await see(page, 'WorkspaceSettlementAccountPage', /Reconciliation account/);
-    await expect.poll(() => client.service.world.vault.read('shared', 'tallivoCard_useContinuousReconciliation_910002')).toBe(true);
 });
 
 test('a British card shows its number once its holder has given what is missing', async () => {

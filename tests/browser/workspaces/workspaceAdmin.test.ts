@@ -2,6 +2,7 @@ import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
 import {getTab, NARROW, setUpClient} from '../harness';
+import {readDisk} from '../pageState';
 
 const client = setUpClient();
 const HARBOR = '7A10C0FFEE0D1E01';
@@ -32,7 +33,7 @@ test('a new admin switches every feature on and sets up two approvers, whom the 
     await page.getByRole('button', {name: 'New workspace'}).click();
     await page.getByRole('textbox', {name: 'Workspace name'}).fill('Night Shift');
     await page.keyboard.press('Enter');
-    await page.getByTestId('WorkspaceOverviewPage').waitFor();
+    await page.waitForURL('**/overview');
     const policyID = /workspaces\/(\w+)/.exec(page.url())?.[1] ?? '';
 
     await openPage(page, 'More features');
@@ -51,6 +52,7 @@ test('a new admin switches every feature on and sets up two approvers, whom the 
     await press(page, 'Next');
     await page.getByTestId('WorkspaceInviteMessagePage').waitFor();
     // The chosen people are still chosen
+    await expect.poll(() => readDisk(page, `workspaceInviteMembersDraft_${policyID}`)).toHaveProperty([loginOf('tomas')]);
     await page.reload();
     await page.getByTestId('WorkspaceInviteMessagePage').getByRole('button', {name: 'Back'}).click();
     await page.getByTestId('WorkspaceInvitePage').getByRole('button', {name: 'Next'}).click();

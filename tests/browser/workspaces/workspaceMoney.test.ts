@@ -17,7 +17,7 @@ test('cards hold their switches, a balance holds the workspace, and the cards go
         ['Company cards', /can’t disable company cards/],
         ['Workflows', /rely on approval workflows/],
     ] as const) {
-        await page.getByRole('switch', {name}).click({force: true});
+        await page.getByRole('switch', {name}).click();
         await see(page, reason);
         await press(page, 'Cancel');
         await page.getByText(reason).waitFor({state: 'detached'});
@@ -42,12 +42,14 @@ test('cards hold their switches, a balance holds the workspace, and the cards go
     await getTab(page, 'Account').click();
     await page.getByRole('button', {name: 'Wallet'}).click();
     await see(page, /4417/);
-    expect(
-        await page
-            .getByText(/5508|1146|9032/)
-            .filter({visible: true})
-            .count(),
-    ).toBe(0);
+    await expect
+        .poll(() =>
+            page
+                .getByText(/5508|1146|9032/)
+                .filter({visible: true})
+                .count(),
+        )
+        .toBe(0);
 });
 
 test('an account that is chosen offline shows at once, and holds the currency', async () => {

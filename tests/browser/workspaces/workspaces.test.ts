@@ -124,7 +124,7 @@ test('a member reads what a workspace is, and can only leave it', async () => {
     expect(await overview.getByRole('button', {name: 'Change picture'}).count()).toBe(0);
     expect(await page.getByTestId('WorkspaceInitialPage').getByRole('button', {name: 'Members'}).count()).toBe(0);
     await overview.getByRole('button', {name: 'More'}).click();
-    expect(await page.getByRole('menuitem').allInnerTexts()).toEqual(['Leave']);
+    await expect.poll(() => page.getByRole('menuitem').allInnerTexts()).toEqual(['Leave']);
     await page.getByRole('menuitem', {name: 'Leave'}).click();
     await page.getByRole('dialog').getByRole('button', {name: 'Leave'}).click();
     await expect.poll(() => getPolicy().employeeList).not.toHaveProperty(['zofia@harborandpine.studio']);
