@@ -1,9 +1,13 @@
 import {useEffect, useState} from 'react';
+import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
+import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useFilterContext} from '@src/hooks/search/useFilterContext';
+import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import {fillAdvancedFilterForm} from '@src/libs/actions/search';
@@ -81,11 +85,15 @@ function useReturningFilter(queryJSON: SearchQueryJSON) {
 interface SearchFiltersBarProps {
     queryJSON: SearchQueryJSON;
     onSearch: (query: string) => void;
+    /** What follows the way to all filters. */
+    children?: ReactNode;
 }
 
 /** The commonest filters of a search as buttons that show and change their values, and the way to all others. */
-export function SearchFiltersBar({queryJSON, onSearch}: SearchFiltersBarProps) {
+export function SearchFiltersBar({queryJSON, onSearch, children}: SearchFiltersBarProps) {
     const styles = useThemeStyles();
+    const theme = useTheme();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
     const context = useFilterContext(buildFilterFormValuesFromQuery(queryJSON));
     const [, {status}] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const returningKey = useReturningFilter(queryJSON);
@@ -119,14 +127,17 @@ export function SearchFiltersBar({queryJSON, onSearch}: SearchFiltersBarProps) {
                     autoFocus={filter.key === focusedKey}
                 />
             ))}
-            <Button
-                small
-                link
-                icon={icons.filters}
-                text={translate('search.filtersHeader')}
-                style={styles.flexShrink0}
-                onPress={openAllFilters}
-            />
+            {/* Stays in sight where a wide window has no room for every filter. */}
+            <View
+                style={[
+                    styles.flexRow,
+                    styles.flexShrink0,
+                    !shouldUseNarrowLayout && {position: 'sticky', right: 0, backgroundColor: theme.appBG},
+                ]}
+            >
+                <Button small link icon={icons.filters} text={translate('search.filtersHeader')} onPress={openAllFilters} />
+                {children}
+            </View>
         </>
     );
 }

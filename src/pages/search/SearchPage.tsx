@@ -149,7 +149,7 @@ function SearchResultsPage() {
                         </View>
                     </View>
                     {!!queryJSON && (
-                        <View style={[line, styles.pb2, styles.overflowAuto]}>
+                        <View style={[line, styles.pb2, styles.overflowAuto, {scrollPaddingRight: '33%'}]}>
                             {selected.length > 0 && (
                                 <>
                                     <BulkActionsMenu small queryJSON={queryJSON} style={styles.flexShrink0} />
@@ -162,19 +162,19 @@ function SearchResultsPage() {
                                     />
                                 </>
                             )}
-                            <SearchFiltersBar queryJSON={queryJSON} onSearch={openSearch} />
-                            {!isSaved && (!searchKey || !!queryJSON.policyID) && (
-                                <Button
-                                    small
-                                    link
-                                    icon={icons.bookmark}
-                                    text={translate('search.saveSearch')}
-                                    style={styles.flexShrink0}
-                                    onPress={() =>
-                                        Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: query}))
-                                    }
-                                />
-                            )}
+                            <SearchFiltersBar queryJSON={queryJSON} onSearch={openSearch}>
+                                {!isSaved && (!searchKey || !!queryJSON.policyID) && (
+                                    <Button
+                                        small
+                                        link
+                                        icon={icons.bookmark}
+                                        text={translate('search.saveSearch')}
+                                        onPress={() =>
+                                            Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: query}))
+                                        }
+                                    />
+                                )}
+                            </SearchFiltersBar>
                         </View>
                     )}
                 </View>

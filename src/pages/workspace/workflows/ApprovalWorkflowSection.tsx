@@ -53,7 +53,10 @@ export function ApprovalWorkflowSection({workflow, onPress}: {workflow: Workflow
                         </Text>
                     </View>
                     {approvers.map(({email, displayName, avatar}, index) => (
-                        <View key={describePlace(words, index, approvers.length)} style={[line, !isNarrow && {width: APPROVER_WIDTH}]}>
+                        <View
+                            key={describePlace(words, index, approvers.length)}
+                            style={[line, !isNarrow && {minWidth: APPROVER_WIDTH, maxWidth: '100%'}]}
+                        >
                             <View style={isNarrow ? {transform: 'rotate(90deg)'} : styles.mr2}>
                                 <Icon src={icons['arrow-right']} {...small} />
                             </View>
