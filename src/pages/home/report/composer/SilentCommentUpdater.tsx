@@ -23,9 +23,10 @@ export function SilentCommentUpdater({commentRef, reportID, value, updateComment
     const compare = useEffectEvent(() => {
         const before = previous.current;
         previous.current = {draft, reportID, preferredLocale};
-        const isChangedElsewhere = before?.draft !== draft && draft !== commentRef.current && !isCommentPendingSaved.current;
+        const isChangedElsewhere = before?.draft !== draft && draft !== commentRef.current;
         const isAnotherText = !!before && (before.reportID !== reportID || before.preferredLocale !== preferredLocale);
-        if (isChangedElsewhere || isAnotherText) {
+        // What is being typed is newer than any draft
+        if ((isChangedElsewhere || isAnotherText) && !isCommentPendingSaved.current) {
             updateComment(draft);
         }
     });
