@@ -97,6 +97,8 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
             throw new Error('There is no window');
         }
         page = firstPage;
+        // The window asks before it leaves a page whose last change is not on disk yet
+        page.on('dialog', (dialog) => void dialog.accept());
     });
     afterAll(async () => {
         const hasEnded = new Promise((resolve) => client.once('exit', resolve));

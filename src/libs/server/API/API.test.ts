@@ -379,14 +379,16 @@ test('log lines leave without a token', async () => {
     expect(logPackets.every(({authToken}) => authToken === undefined)).toBe(true);
 });
 
-test('unsent writes that the disk refused hold the window open until they are stored', async () => {
+test('unsent writes hold the window open until they are stored, also those that the disk refused', async () => {
     const close = () => {
         const event = new Event('beforeunload', {cancelable: true});
         window.dispatchEvent(event);
         return event.defaultPrevented;
     };
     await setIsOffline(true);
-    await write('AddComment', {});
+    const stored = write('AddComment', {});
+    expect(close()).toBe(true);
+    await stored;
     expect(close()).toBe(false);
     const warn = vi.spyOn(Growl, 'error');
     handleLostWrite({keys: [LODEXKEYS.PERSISTED_REQUESTS], error: new Error('Disk full')});

@@ -1,6 +1,7 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
+import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import type {ConflictAction, Request} from '@src/types/lodex/Request';
 import {inheritOldValues} from './waitingWrites/inheritOldValues';
 
@@ -140,7 +141,7 @@ export async function save(request: Request): Promise<boolean> {
     });
     // After a crash the shown change, or an emptied draft, must never be on disk without its write.
     Lodex.storeFirst(LODEXKEYS.PERSISTED_REQUESTS, stored);
-    await stored;
+    await holdWindowOpen(stored);
     Log.info(`[SequentialQueue] '${request.command}' command ${isKept ? 'queued' : 'not needed'}. Queue length is ${getLength()}`);
     return isKept;
 }

@@ -1,5 +1,6 @@
 import {throttle} from 'es-toolkit';
 import {useEffect, useState} from 'react';
+import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import {forgetUnstoredDraft, noteUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 
@@ -43,7 +44,12 @@ class DraftKeeper {
             return;
         }
         this.text = undefined;
-        void this.save(text).then(() => {
+        const saved = this.save(text);
+        if (!text) {
+            // After a restart, what has been sent would stand in the composer again
+            void holdWindowOpen(saved);
+        }
+        void saved.then(() => {
             this.isCommentPendingSaved.current = this.text !== undefined;
             if (readUnstoredDraft(this.id) === text) {
                 forgetUnstoredDraft(this.id);
