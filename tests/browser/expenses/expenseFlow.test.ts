@@ -207,7 +207,7 @@ test('every field of the confirmation leads to its step and back, and codes stay
     await choose(/Category/, 'Category', /Meals/i);
     await choose(/Harbor & Pine/, 'Participants', 'Priya Raman');
     await choose(/Priya Raman/, 'Participants', 'Harbor & Pine');
-    expect(await getButton(page, /Category/).innerText()).not.toMatch(/Meals/i);
+    await expect.poll(() => getButton(page, /Category/).innerText()).not.toMatch(/Meals/i);
     await choose(/Category/, 'Category', /Meals/i);
     await choose(/Project/, 'Tag', /Norrland/);
     await choose(/VAT/, 'Tax_Rate', /\([1-9]\d%\)/);

@@ -220,13 +220,13 @@ test('a video plays on from its message into the viewer and back, and stops when
     expect(await read()).toEqual([true, true]);
     const isFullScreen = () => page.evaluate(() => !!document.fullscreenElement);
     await dialog.getByRole('button', {name: 'Fullscreen'}).click();
-    // The player hears of each change with the next frame
-    const untilHeard = () => page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 100))));
-    await expect.poll(isFullScreen).toBe(true);
-    await untilHeard();
+    // The player hears of each change a moment late, and has its menu only outside of full screen
+    const menu = dialog.getByTestId('VideoPlayer').getByRole('button', {name: 'More'});
+    await menu.waitFor({state: 'detached'});
+    expect(await isFullScreen()).toBe(true);
     await page.keyboard.press('Escape');
-    await expect.poll(isFullScreen).toBe(false);
-    await untilHeard();
+    await menu.waitFor();
+    expect(await isFullScreen()).toBe(false);
     expect(await read()).toEqual([true, true]);
     await page.keyboard.press('Escape');
     await dialog.waitFor({state: 'detached'});

@@ -118,6 +118,6 @@ test('a task is written by keyboard, stands in its chat and is ticked off', asyn
     await expect.poll(() => box.getAttribute('aria-checked')).toBe('true');
     await page.getByRole('button', {name: 'Task: Book the night train'}).click();
     await page.getByRole('button', {name: 'Mark as incomplete'}).waitFor();
-    expect(getPath(page)).not.toBe(`/r/${ROOM}`);
+    await expect.poll(() => getPath(page)).not.toBe(`/r/${ROOM}`);
     await expect.poll(() => client.service.journal.of('CompleteTask')).toHaveLength(1);
 });

@@ -37,16 +37,16 @@ test('what was typed outlives a refusal, a reload and the window', async () => {
     const field = page.getByRole('textbox', {name: 'Edit message'});
     await field.pressSequentially(' at the north gate, by the buses', {delay: 50});
     await page.reload();
-    expect(await field.inputValue()).toBe('Also:\nMeet at *nine* at the north gate, by the buses');
+    await expect.poll(() => field.inputValue()).toBe('Also:\nMeet at *nine* at the north gate, by the buses');
 
     await getComposer(page).fill('And bring a coat');
     await page.reload();
-    expect(await getComposer(page).inputValue()).toBe('And bring a coat');
+    await expect.poll(() => getComposer(page).inputValue()).toBe('And bring a coat');
 
     await getComposer(page).fill('And bring a coat and boots');
     await page.close();
     const reopened = await client.open(`r/${ROOM}`);
-    expect(await getComposer(reopened).inputValue()).toBe('And bring a coat and boots');
+    await expect.poll(() => getComposer(reopened).inputValue()).toBe('And bring a coat and boots');
 });
 
 test('a description outlives its closed pane and a refusal', async () => {
@@ -57,7 +57,7 @@ test('a description outlives its closed pane and a refusal', async () => {
     await page.keyboard.press('Escape');
     await description.waitFor({state: 'detached'});
     await visit(page, `/r/${ROOM}/description`);
-    expect(await description.inputValue()).toBe('Trains only');
+    await expect.poll(() => description.inputValue()).toBe('Trains only');
 
     client.service.faults.fail({jsonCode: 400}, {command: 'UpdateRoomDescription', times: 1});
     await Promise.all([page.waitForResponse(/UpdateRoomDescription/), page.getByRole('button', {name: 'Save'}).click()]);
@@ -115,7 +115,7 @@ test('what is said about the only expense of a report is unread until it is seen
     await row.click({button: 'right'});
     await page.getByText('Mark as unread').click();
     await page.getByRole('dialog').waitFor({state: 'detached'});
-    expect(await readLabel()).toContain('New messages');
+    await expect.poll(readLabel).toContain('New messages');
     await row.click({button: 'right'});
     await page.getByText('Mark as read').click();
     await expect.poll(readLabel).not.toContain('New messages');
@@ -130,13 +130,15 @@ test('a conversation is held by keyboard alone', async () => {
             await page.keyboard.press(key);
         }
     };
-    await getComposer(page).focus();
+    await getEntry(page, 'Number 30.').waitFor();
+    // A chat that opens takes the keyboard
+    await getComposer(page).and(page.locator(':focus')).waitFor();
     await press('Shift+Tab', 'Shift+Tab');
-    expect(await readFocus(page)).toContain('Number 30.');
+    await expect.poll(() => readFocus(page)).toContain('Number 30.');
     await press('ArrowUp', 'ArrowRight', 'Enter');
     await expect.poll(() => client.service.journal.of('AddEmojiReaction')[0]?.parameters.reportActionID).toBe('9029');
     await press('ArrowUp', 'Tab', 'Tab');
-    expect(await readFocus(page)).toBe('Write something...');
+    await expect.poll(() => readFocus(page)).toBe('Write something...');
 
     await press('Shift+Tab', 'Shift+Tab', 'Enter');
     await page.getByRole('dialog').getByText('Flag as offensive').waitFor();
@@ -190,5 +192,5 @@ test('a picture opens from the results of a search, among the others that were f
         .getByRole('dialog', {name: /second/})
         .getByText('2 / 2')
         .waitFor();
-    expect(page.url()).toContain('hashKey=');
+    await expect.poll(() => page.url()).toContain('hashKey=');
 });

@@ -128,7 +128,7 @@ test('a report of a search is sorted, stepped through, talked about, saved and h
     await header(page).getByText('1 of 8').waitFor();
     await button(page, 'Next').click();
     await header(page).getByText('2 of 8').waitFor();
-    expect(await header(page).getByRole('heading').textContent()).toContain('$612.40');
+    await expect.poll(() => header(page).getByRole('heading').textContent()).toContain('$612.40');
     await button(page, 'Back').click();
     await page.getByRole('dialog', {name: 'Side pane'}).waitFor({state: 'detached'});
 

@@ -29,7 +29,7 @@ test('a search is typed with the keyboard alone, its results are opened and pick
     await page.keyboard.type('amount>500');
     await page.keyboard.press('Enter');
     await expect.poll(() => getTotal(page).textContent()).toMatch(/Expenses: 4/);
-    expect(await getField(page).inputValue()).toBe('type:expense from:"Zofia Wójcik" amount>500');
+    await expect.poll(() => getField(page).inputValue()).toBe('type:expense from:"Zofia Wójcik" amount>500');
 
     await getPage(page).locator('.result-row').first().waitFor();
     await page.keyboard.press('ArrowDown');
@@ -65,8 +65,7 @@ test('filters change the search, which can be kept under a name, renamed and del
     await page.getByRole('textbox', {name: 'Search name'}).fill('To look at');
     await page.keyboard.press('Enter');
     const saved = getMenu(page).getByRole('link', {name: 'To look at'});
-    await saved.waitFor();
-    expect(await saved.getAttribute('aria-current')).toBe('page');
+    await expect.poll(() => saved.getAttribute('aria-current')).toBe('page');
     await expect.poll(() => client.service.journal.of('SaveSearch')).toHaveLength(1);
 
     await getMenu(page).getByRole('button', {name: 'More'}).last().click();
