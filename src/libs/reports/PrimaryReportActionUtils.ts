@@ -71,12 +71,9 @@ export function canSubmitNow({report, policy, transactions, violations, isArchiv
     );
 }
 
-export function canApproveNow({report, policy, transactions, isArchived}: FullReportContext): boolean {
-    return (
-        !isArchived &&
-        ReportUtils.canApproveIOU(report, policy, transactions) &&
-        ReportUtils.isAllowedToApproveExpenseReport(report, policy)
-    );
+/** Also what somebody submitted who has left since: then only the chat around the report is archived. */
+export function canApproveNow({report, policy, transactions}: FullReportContext): boolean {
+    return ReportUtils.canApproveIOU(report, policy, transactions) && ReportUtils.isAllowedToApproveExpenseReport(report, policy);
 }
 
 /** Through the service, or at least by recording a payment made elsewhere. */

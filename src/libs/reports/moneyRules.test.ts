@@ -81,6 +81,12 @@ test.each<[Person, [number, number], string | undefined, string[]]>([
     expect(getSecondaryReportActions(context).filter((action) => !ALWAYS.has(action))).toEqual(secondary);
 });
 
+test('what a former member has submitted can still be approved', async () => {
+    await signInAs('approver');
+    await Lodex.set('reportNameValuePairs_5', {private_isArchived: '2026-03-05 09:00:00.000'});
+    expect(getReportPrimaryAction({report: {...report, chatReportID: '5', stateNum: 1, statusNum: 1}})).toBe('approve');
+});
+
 test('a duplicate stands before submitting, and a scan alone leaves nothing to submit', async () => {
     await signInAs('member');
     const violations = {transactionViolations_7: [{name: 'duplicatedTransaction', type: 'warning'} as const]};
