@@ -18,7 +18,8 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {changeResults, getLodexLoadingData} from './search';
 
-const {REPORT, REPORT_ACTIONS, REPORT_METADATA, SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_METADATA, SNAPSHOT, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {HOLD} = CONST.VIOLATIONS;
 const {APPROVE, EXPORT, PAY, SUBMIT, UNAPPROVED_CARD, UNAPPROVED_CASH} = CONST.SEARCH.SEARCH_KEYS;
 const APPROVAL_SEARCHES: ReadonlyArray<SearchKey | undefined> = [APPROVE, UNAPPROVED_CASH, UNAPPROVED_CARD];
 
@@ -142,6 +143,26 @@ function getExpenseUpdates(hash: number, transactionIDs: readonly string[], show
     };
 }
 
+/** Holds expenses or lets them go in the results, until the service has answered. */
+function showHold(hash: number, transactionIDs: readonly string[], isHeld: boolean): [LodexUpdate, LodexUpdate] {
+    const {data} = Lodex.getCached(`${SNAPSHOT}${hash}`) ?? {};
+    const shown: Record<string, object | null> = {};
+    const before: typeof shown = {};
+    for (const transactionID of transactionIDs) {
+        const key = `${TRANSACTION}${transactionID}` as const;
+        const violationsKey = `${TRANSACTION_VIOLATIONS}${transactionID}` as const;
+        const [expense, violations] = [data?.[key], data?.[violationsKey]];
+        if (expense) {
+            const others = (violations ?? []).filter(({name}) => name !== HOLD);
+            shown[key] = {comment: {hold: isHeld ? rand64() : null}};
+            shown[violationsKey] = isHeld ? [...others, {name: HOLD, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true}] : others;
+            before[key] = {comment: {hold: expense.comment?.hold ?? null}};
+            before[violationsKey] = violations ?? null;
+        }
+    }
+    return [changeResults(hash, shown), changeResults(hash, before)];
+}
+
 export function holdMoneyRequestOnSearch(hash: number, transactionIDList: readonly string[], comment: string) {
     // The reason is a comment in each thread.
     const countComments = (added: number) =>
@@ -153,18 +174,20 @@ export function holdMoneyRequestOnSearch(hash: number, transactionIDList: readon
             };
             return change ? [mergeUpdate(key, change)] : [];
         });
+    const [shown, before] = showHold(hash, transactionIDList, true);
     void write(
         WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH,
         {hash, transactionIDList: transactionIDList.join(','), comment},
-        getExpenseUpdates(hash, transactionIDList, countComments(1), countComments(0)),
+        getExpenseUpdates(hash, transactionIDList, [...countComments(1), shown], [...countComments(0), before]),
     );
 }
 
 export function unholdMoneyRequestOnSearch(hash: number, transactionIDList: readonly string[]) {
+    const [shown, before] = showHold(hash, transactionIDList, false);
     void write(
         WRITE_COMMANDS.UNHOLD_MONEY_REQUEST_ON_SEARCH,
         {hash, transactionIDList: transactionIDList.join(',')},
-        getExpenseUpdates(hash, transactionIDList),
+        getExpenseUpdates(hash, transactionIDList, [shown], [before]),
     );
 }
 

@@ -3,13 +3,14 @@ import {assert, beforeAll, expect, it} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {getExpensesOf, getSections, getSortedSections, getTotalOf} from '@src/libs/search/SearchUIUtils';
 import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
 import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
 import {findSelectedReports, toggleRows} from '@src/libs/search/selection';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
-import {getService, ILSE, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
+import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import * as Search from '.';
 
 beforeAll(async () => (await startSignedInClient()).stop);
@@ -102,17 +103,29 @@ it('holds an expense, takes a refused hold back, lets it go and deletes it', asy
             ({canDelete, comment, amount, isFromOneTransactionReport}) =>
                 canDelete && amount && !comment?.hold && !isFromOneTransactionReport,
         ) ?? {};
+    const find = () => read(parse('type:expense status:drafts')).expenses.find((expense) => expense.transactionID === transactionID);
     const after = async (step: () => void) => {
         step();
         await untilAnswered();
-        return read(parse('type:expense status:drafts')).expenses.find((expense) => expense.transactionID === transactionID);
+        return find();
     };
     const hold = () => Search.holdMoneyRequestOnSearch(hash, [transactionID], 'Why?');
     getService().faults.fail({jsonCode: 403}, {command: 'HoldMoneyRequestOnSearch', times: 1});
     const refused = await after(hold);
     expect([refused?.action, refused?.reportAction?.childVisibleActionCount]).toEqual(['review', undefined]);
     await Search.dismissExpenseErrorOnSearch(hash, transactionID);
-    expect((await after(hold))?.comment?.hold).toBeTruthy();
+
+    await setIsOffline(true);
+    hold();
+    await untilShown();
+    const waiting = find();
+    expect([waiting?.comment?.hold, waiting?.violations.map(({name}) => name)]).toEqual([expect.any(String), ['hold']]);
+    await setIsOffline(false);
+    const held = await after(() => undefined);
+    expect(held?.violations.map(({name}) => name)).toEqual(['hold']);
+    expect(held?.comment?.hold).toBe(Lodex.getCached(`transactions_${transactionID}`)?.comment?.hold);
+    expect(held?.comment?.hold).not.toBe(waiting?.comment?.hold);
+
     const {snapshot, expenses: found} = await findAll('type:expense status:drafts');
     const entry = found.find((expense) => expense.transactionID === transactionID)?.reportAction;
     expect(entry?.childVisibleActionCount).toBeTruthy();
