@@ -1,4 +1,5 @@
 import {useEffect, useRef} from 'react';
+import {ChoiceInput} from '@src/components/forms/ChoiceInput';
 import {useLodex} from '@src/hooks/useLodex';
 import type {Choice} from '@src/components/lists/ChoiceList';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
@@ -16,7 +17,6 @@ import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {buildOptimisticChatReport, getAllReports, getCurrentUserAccountID, getParsedComment} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {RoomVisibility, WriteCapability} from '@src/types/lodex/reports/Report';
-import {ChoiceRow} from './ChoiceRow';
 import {EmptyWorkspaceView} from './EmptyWorkspaceView';
 import {validateRoom} from './validateRoom';
 
@@ -93,7 +93,7 @@ export function WorkspaceNewRoomPage() {
             </View>
             <InputWrapper
                 formID={NEW_ROOM_FORM}
-                InputComponent={ChoiceRow}
+                InputComponent={ChoiceInput<string>}
                 inputID="policyID"
                 label={translate('workspace.common.workspace')}
                 choices={choices}
@@ -101,7 +101,7 @@ export function WorkspaceNewRoomPage() {
             />
             <InputWrapper
                 formID={NEW_ROOM_FORM}
-                InputComponent={ChoiceRow}
+                InputComponent={ChoiceInput<string>}
                 inputID="writeCapability"
                 label={translate('writeCapabilityPage.label')}
                 choices={Object.values(WRITE_CAPABILITIES).map((value) => ({
@@ -112,7 +112,7 @@ export function WorkspaceNewRoomPage() {
             />
             <InputWrapper
                 formID={NEW_ROOM_FORM}
-                InputComponent={ChoiceRow}
+                InputComponent={ChoiceInput<string>}
                 inputID="visibility"
                 label={translate('newRoomPage.visibility')}
                 choices={OFFERED_VISIBILITIES.map((value) => ({

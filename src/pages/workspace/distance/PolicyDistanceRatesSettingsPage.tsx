@@ -1,5 +1,6 @@
 import {Str} from '@commonkit/str';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {ChoiceInput} from '@src/components/forms/ChoiceInput';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
@@ -10,7 +11,6 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {enableDistanceRequestTax, setPolicyDistanceRatesUnit} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getUnitTranslationKey} from '@src/libs/workspaces/PolicyUtils';
-import {ChoiceInput} from '../entries/ChoiceInput';
 import {DefaultCategoryRow} from '../entries/DefaultCategoryRow';
 import {useFieldMarks} from '../entries/useFieldMarks';
 import {useHasCategories} from '../entries/useHasCategories';

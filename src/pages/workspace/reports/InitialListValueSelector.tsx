@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import type {Ref} from 'react';
+import {ChoiceInput} from '@src/components/forms/ChoiceInput';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {ChoiceInput} from '../entries/ChoiceInput';
 
 interface InitialListValueSelectorProps {
     /** Those that are enabled. */

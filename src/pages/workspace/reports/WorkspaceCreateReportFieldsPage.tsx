@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
+import {ChoiceInput} from '@src/components/forms/ChoiceInput';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import type {FormHandle, FormValuesOf} from '@src/components/forms/Form';
 import {SettingRow} from '@src/components/lists/SettingRow';
@@ -19,7 +20,6 @@ import {
     getReportFieldTypeTranslationKey,
     validateNewReportField,
 } from '@src/libs/workspaces/WorkspaceReportFieldUtils';
-import {ChoiceInput} from '../entries/ChoiceInput';
 import {InitialListValueSelector} from './InitialListValueSelector';
 import {useReportField} from './useReportField';
 

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {ChoiceInput} from '@src/components/forms/ChoiceInput';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -9,7 +10,6 @@ import {importPolicyMembers} from '@src/libs/actions/workspaces';
 import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
 import type {ImportedMember} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
-import {ChoiceInput} from '../entries/ChoiceInput';
 import {getRoleRows} from '@src/components/workspaces/getRoleRows';
 import {ImportPane} from './ImportPane';
 

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {View} from '@src/components/controls/View';
+import {ChoiceInput} from '@src/components/forms/ChoiceInput';
 import {AmountPane} from '@src/components/workspaces/AmountPane';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setPolicyCategoryMaxAmount} from '@src/libs/actions/workspaces';
-import {ChoiceInput} from '@src/pages/workspace/entries/ChoiceInput';
 import {getLimitText} from '@src/pages/workspace/entries/getLimitText';
 import {useCategories} from './useCategories';
 

@@ -1,11 +1,12 @@
 import type {Ref} from 'react';
 import {Text} from '@src/components/controls/Text';
-import {RowWithPane} from '@src/components/forms/RowWithPane';
 import {ChoiceList} from '@src/components/lists/ChoiceList';
 import type {Choice} from '@src/components/lists/ChoiceList';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {RowWithPane} from './RowWithPane';
 
 interface ChoiceInputProps<Value extends string> {
+    /** Names the row, and the pane that changes it. */
     label: string;
     /** Stands above the choices. */
     subtitle?: string;
@@ -13,6 +14,7 @@ interface ChoiceInputProps<Value extends string> {
     choices: ReadonlyArray<Choice<Value>>;
     value?: string;
     onInputChange?: (value: Value) => void;
+    onBlur?: () => void;
     errorText?: string;
     ref?: Ref<HTMLDivElement>;
 }
@@ -25,13 +27,14 @@ export function ChoiceInput<Value extends string>({
     choices,
     value,
     onInputChange,
+    onBlur,
     errorText,
     ref,
 }: ChoiceInputProps<Value>) {
     const styles = useThemeStyles();
     const title = choices.find((choice) => choice.value === value)?.text;
     return (
-        <RowWithPane {...{title, errorText, ref}} description={label} rightLabel={title ? undefined : rightLabel}>
+        <RowWithPane {...{title, errorText, onBlur, ref}} description={label} rightLabel={title ? undefined : rightLabel}>
             {(close) => (
                 <>
                     {!!subtitle && <Text style={[styles.textSupporting, styles.ph5, styles.pb4]}>{subtitle}</Text>}
