@@ -11,8 +11,12 @@ const failureHandlers: FailureHandler[] = [];
 let isUnloading = false;
 
 if (typeof window !== 'undefined') {
-    window.addEventListener('beforeunload', () => {
+    // "beforeunload" comes too early: the user may still call the leaving off, and the page goes on.
+    window.addEventListener('pagehide', () => {
         isUnloading = true;
+    });
+    window.addEventListener('pageshow', () => {
+        isUnloading = false;
     });
 }
 

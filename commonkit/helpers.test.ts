@@ -139,6 +139,23 @@ test('commands go out as forms, and replies to the callbacks of their code', asy
     expect(sent()).toEqual(['/api?&command=Foo', 'command,items[0][a],items[0][b],items[1]']);
 });
 
+test('failures are reported unless the page is really being left', async () => {
+    const network = createNetwork('/api/');
+    const onFailure = vi.fn<() => void>();
+    network.registerNetworkFailureHandler(onFailure);
+    const failAfter = async (...events: string[]) => {
+        events.forEach((name) => window.dispatchEvent(new Event(name)));
+        fetchMock.mockImplementation(() => Promise.resolve(new Response('{"jsonCode": 500}', {status: 500})));
+        await expect(network.get('/revision.txt')).rejects.toThrow('500');
+        return onFailure.mock.calls.length;
+    };
+    // The user was asked about leaving, and stayed.
+    expect(await failAfter('beforeunload')).toBe(1);
+    expect(onFailure).toHaveBeenCalledWith(500, {jsonCode: 500});
+    expect(await failAfter('beforeunload', 'pagehide')).toBe(1);
+    expect(await failAfter('pageshow')).toBe(2);
+});
+
 test('a report history is fetched from where it ends', async () => {
     const action = (sequenceNumber: number, shouldShow = true) => ({
         sequenceNumber,
