@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState} fro
 import type {ReactNode, SyntheticEvent} from 'react';
 import {createPortal} from 'react-dom';
 import CONST from '@src/constants/CONST';
+import {LeavingContext} from '@src/hooks/layout/LeavingContext';
 import {LayerContext, useNewLayer} from '@src/hooks/layout/topLayer';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import type {RestoreFocusType} from '@src/libs/focus/ModalFocusManager';
@@ -185,7 +186,9 @@ export function AnimatedModal({
                         tabIndex={-1}
                         dataSet={{focusStart: true}}
                     >
-                        <KeyLayer isVisible={isVisible}>{children}</KeyLayer>
+                        <LeavingContext value={!isVisible}>
+                            <KeyLayer isVisible={isVisible}>{children}</KeyLayer>
+                        </LeavingContext>
                     </ModalContainer>
                 </FocusTrapForModal>
             </View>

@@ -1,11 +1,13 @@
 import {fireEvent, screen} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import {useState} from 'react';
 import {beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
+import {LeavingContext} from '@src/hooks/layout/LeavingContext';
 import {MultiSelectListItem, SelectionList, SingleSelectListItem} from '.';
 import type {ListItem, SelectionListProps} from '.';
 
@@ -90,4 +92,27 @@ test('a search that still runs does not say that nothing was found', () => {
     expect(screen.queryByText('No results found')).toBeNull();
     show({data: [], searchInputOptions});
     expect(screen.getByText('No results found')).toBeTruthy();
+});
+
+test('a choice that changes the rows does not move them while their pane leaves', async () => {
+    function Pane() {
+        const [recent, setRecent] = useState('Meals');
+        return (
+            <LeavingContext value={!recent}>
+                <SelectionList
+                    ListItem={SingleSelectListItem}
+                    data={[recent, 'Airfare'].filter(Boolean).map((text) => ({keyForList: text, text}))}
+                    onSelectRow={({text}) => setRecent(text === 'Meals' ? 'Lodging' : '')}
+                />
+            </LeavingContext>
+        );
+    }
+    renderInTheme(
+        <LocaleContextProvider>
+            <Pane />
+        </LocaleContextProvider>,
+    );
+    await userEvent.click(await screen.findByText('Meals'));
+    await userEvent.click(await screen.findByText('Airfare'));
+    expect(screen.queryByText('Lodging')).not.toBeNull();
 });

@@ -21,6 +21,7 @@ import {Footer} from './Footer';
 import {ListHeader} from './ListHeader';
 import {SearchInput} from './SearchInput';
 import {SelectionListRow} from './SelectionListRow';
+import {StandStill} from './StandStill';
 import type {ConfirmButtonConfig, ListItem, SearchInputOptions, SharedListProps} from './types';
 import {useHighlightedRows} from './useHighlightedRows';
 
@@ -232,63 +233,65 @@ export function SelectionListCore<Item extends ListItem>({
     const hasSkeleton = showLoadingPlaceholder && items.length === 0;
     const hasSelectAll = canSelectMultiple && !!onSelectAll && !aboveListHeaderMessage;
     return (
-        <View
-            // The raised header stays under the panes that lie over the list
-            style={[styles.flex1, {isolation: 'isolate'}, style]}
-            // Under the mouse neither the list nor the focus may move, or the press would miss its row
-            onPointerDownCapture={() => setHasKeyBeenPressed(false)}
-        >
-            <SearchInput
-                inputRef={input}
-                options={searchInputOptions}
-                isShown={shouldShowTextInput}
-                isLoading={isLoadingNewOptions}
-                hasRows={items.length > 0}
-                hasSkeleton={hasSkeleton}
-                onSubmit={submitSearch}
-                onFocusChange={setIsInputFocused}
-                onType={focusFirstRow}
-            />
-            {!!aboveListHeaderMessage && (
-                <View style={[styles.ph5, styles.pb3]}>
-                    <Text style={styles.textLabelSupporting}>{aboveListHeaderMessage}</Text>
-                </View>
-            )}
-            {hasSelectAll && (
-                <ListHeader
-                    allSelected={flattened.allSelected}
-                    someSelected={flattened.someSelected}
-                    isDisabled={items.length === flattened.disabledOptionsIndexes.length}
-                    onSelectAll={onSelectAll}
-                    customListHeader={customListHeader}
-                    shouldPreventDefaultFocusOnSelectRow={shouldPreventDefaultFocusOnSelectRow}
+        <StandStill>
+            <View
+                // The raised header stays under the panes that lie over the list
+                style={[styles.flex1, {isolation: 'isolate'}, style]}
+                // Under the mouse neither the list nor the focus may move, or the press would miss its row
+                onPointerDownCapture={() => setHasKeyBeenPressed(false)}
+            >
+                <SearchInput
+                    inputRef={input}
+                    options={searchInputOptions}
+                    isShown={shouldShowTextInput}
+                    isLoading={isLoadingNewOptions}
+                    hasRows={items.length > 0}
+                    hasSkeleton={hasSkeleton}
+                    onSubmit={submitSearch}
+                    onFocusChange={setIsInputFocused}
+                    onType={focusFirstRow}
                 />
-            )}
-            {hasSkeleton ? (
-                <OptionsListSkeletonView gradientOpacityEnabled />
-            ) : (
-                <FlatList
-                    ref={list}
-                    data={rows}
-                    keyExtractor={getRowKey}
-                    renderItem={renderItem}
-                    initialScrollIndex={
-                        initialPlace < 0 ? undefined : rows.findIndex((row) => row.kind === 'item' && row.place === initialPlace)
-                    }
-                    ListHeaderComponent={!hasSelectAll && !aboveListHeaderMessage && customListHeader}
-                    ListFooterComponent={listFooterContent}
-                    ListEmptyComponent={listEmptyContent}
-                    showsScrollIndicator={showScrollIndicator}
-                    addBottomSafeAreaPadding={addBottomSafeAreaPadding && !footerContent && !confirmButtonConfig?.showButton}
-                    onScroll={onScroll}
-                    onEndReached={onEndReached}
+                {!!aboveListHeaderMessage && (
+                    <View style={[styles.ph5, styles.pb3]}>
+                        <Text style={styles.textLabelSupporting}>{aboveListHeaderMessage}</Text>
+                    </View>
+                )}
+                {hasSelectAll && (
+                    <ListHeader
+                        allSelected={flattened.allSelected}
+                        someSelected={flattened.someSelected}
+                        isDisabled={items.length === flattened.disabledOptionsIndexes.length}
+                        onSelectAll={onSelectAll}
+                        customListHeader={customListHeader}
+                        shouldPreventDefaultFocusOnSelectRow={shouldPreventDefaultFocusOnSelectRow}
+                    />
+                )}
+                {hasSkeleton ? (
+                    <OptionsListSkeletonView gradientOpacityEnabled />
+                ) : (
+                    <FlatList
+                        ref={list}
+                        data={rows}
+                        keyExtractor={getRowKey}
+                        renderItem={renderItem}
+                        initialScrollIndex={
+                            initialPlace < 0 ? undefined : rows.findIndex((row) => row.kind === 'item' && row.place === initialPlace)
+                        }
+                        ListHeaderComponent={!hasSelectAll && !aboveListHeaderMessage && customListHeader}
+                        ListFooterComponent={listFooterContent}
+                        ListEmptyComponent={listEmptyContent}
+                        showsScrollIndicator={showScrollIndicator}
+                        addBottomSafeAreaPadding={addBottomSafeAreaPadding && !footerContent && !confirmButtonConfig?.showButton}
+                        onScroll={onScroll}
+                        onEndReached={onEndReached}
+                    />
+                )}
+                <Footer
+                    footerContent={footerContent}
+                    confirmButtonConfig={confirmButtonConfig}
+                    addBottomSafeAreaPadding={addBottomSafeAreaPadding}
                 />
-            )}
-            <Footer
-                footerContent={footerContent}
-                confirmButtonConfig={confirmButtonConfig}
-                addBottomSafeAreaPadding={addBottomSafeAreaPadding}
-            />
-        </View>
+            </View>
+        </StandStill>
     );
 }

@@ -1,6 +1,7 @@
-import {Activity, useLayoutEffect, useRef} from 'react';
+import {Activity, use, useLayoutEffect, useRef} from 'react';
 import {Overlay} from '@src/components/layers/Overlay';
 import {View} from '@src/components/controls/View';
+import {LeavingContext} from '@src/hooks/layout/LeavingContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
 import {motion, toCSS} from '@src/styles';
@@ -53,6 +54,7 @@ export function Card({
     const interpolate = (progress: number) => getInterpolator(options)({progress, inverted: 1, layouts: {screen}});
     const resting = interpolate(1);
     const isMoving = phase !== 'standing';
+    const isLeaving = use(LeavingContext) || phase === 'leaving';
 
     const announce = useRef(onTransition);
     useLayoutEffect(() => {
@@ -102,7 +104,9 @@ export function Card({
             )}
             <View ref={card} style={[CARD, resting.cardStyle, options.cardStyle]} dataSet={{screen: scene.name}}>
                 <Activity mode={isPreloaded ? 'hidden' : 'visible'}>
-                    <Freeze isFrozen={isCovered}>{scene.element}</Freeze>
+                    <LeavingContext value={isLeaving}>
+                        <Freeze isFrozen={isCovered}>{scene.element}</Freeze>
+                    </LeavingContext>
                 </Activity>
             </View>
         </View>
