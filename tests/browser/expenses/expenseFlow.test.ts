@@ -57,6 +57,28 @@ test('an amount that is typed while its pane still opens is taken', async () => 
     await expect.poll(() => getPane(page).innerText()).toContain('Confirm details\nAmount\n$12.50');
 });
 
+test('a reload loses nothing that was typed, and Back leads to the steps before it', async () => {
+    const page = await signInAndLoad();
+    await chooseFromCreateMenu(page, 'Create expense');
+    await untilFocused(page, 'Amount');
+    await page.keyboard.type('12.50');
+    await page.reload();
+    await untilFocused(page, 'Amount');
+    await page.keyboard.press('Enter');
+    await getButton(page, /Harbor & Pine/).click();
+    await getText(page, 'Priya Raman').click();
+    await getText(page, 'Confirm details').waitFor();
+    await page.reload();
+    await getText(page, 'Confirm details').waitFor();
+    await getButton(page, 'Back').click();
+    await getText(page, 'Choose recipient').waitFor();
+    await getButton(page, 'Back').click();
+    await untilFocused(page, 'Amount');
+    expect(await getPane(page).getByRole('textbox', {name: 'Amount'}).inputValue()).toBe('12.50');
+    await page.keyboard.press('Enter');
+    await getButton(page, 'Create $12.50 expense').waitFor();
+});
+
 test('a typed expense is made with the keyboard alone, twice, and the second starts empty', async () => {
     const page = await client.signIn();
     for (const [tab, amount, merchant] of [

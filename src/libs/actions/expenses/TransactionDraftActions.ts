@@ -72,7 +72,7 @@ export function buildOptimisticTransactionAndCreateDraft({
     currentUserPersonalDetails,
     reportID,
 }: FurtherDraftParams): Transaction {
-    const {currency = CONST.CURRENCY.USD, iouRequestType, isFromGlobalCreate} = initialTransaction ?? {};
+    const {currency = CONST.CURRENCY.USD, iouRequestType, isFromGlobalCreate, startReportID} = initialTransaction ?? {};
     const draft: Transaction = {
         transactionID: rand64(),
         reportID,
@@ -83,6 +83,7 @@ export function buildOptimisticTransactionAndCreateDraft({
         comment: {attendees: getDefaultAttendees(currentUserPersonalDetails)},
         iouRequestType,
         isFromGlobalCreate,
+        startReportID,
     };
     createDraftTransaction(draft);
     return draft;

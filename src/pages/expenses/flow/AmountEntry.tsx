@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -10,12 +10,15 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {validateAmount} from '@src/libs/formats/AmountInputUtils';
 import {convertToBackendAmount, convertToFrontendAmountAsString, getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
+import {forgetUnstoredDraft, noteUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import {CurrencyButton} from './CurrencyButton';
 
 interface AmountEntryProps {
     /** In hundredths; the field begins empty without it. */
     amount: number | undefined;
+    /** What is typed is kept under this name, should the window close or reload before it is submitted. */
+    draftID?: string;
     currency: string;
     label: string;
     onCurrencyPress?: () => void;
@@ -29,6 +32,7 @@ interface AmountEntryProps {
 /** The one amount that a step asks for, with its currency and sign. */
 export function AmountEntry({
     amount,
+    draftID,
     currency,
     label,
     onCurrencyPress,
@@ -40,9 +44,20 @@ export function AmountEntry({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {inputCallbackRef} = useAutoFocusInput<TextInputElement>();
-    const [typed, setTyped] = useState(amount === undefined ? '' : convertToFrontendAmountAsString(Math.abs(amount), currency));
-    const [isNegative, setIsNegative] = useState((amount ?? 0) < 0);
+    const stored = convertToFrontendAmountAsString(amount, currency);
+    const [first] = useState(() => (draftID && readUnstoredDraft(draftID)) ?? stored);
+    const [typed, setTyped] = useState(first.replace('-', ''));
+    const [isNegative, setIsNegative] = useState(first.startsWith('-'));
     const [error, setError] = useState<string>();
+
+    const signed = `${isNegative ? '-' : ''}${typed}`;
+    useEffect(() => {
+        if (!draftID || signed === stored) {
+            return undefined;
+        }
+        noteUnstoredDraft(draftID, signed);
+        return () => forgetUnstoredDraft(draftID);
+    }, [draftID, signed, stored]);
 
     // Another currency may have fewer decimals than were typed.
     const decimals = getCurrencyDecimals(currency);
@@ -53,6 +68,9 @@ export function AmountEntry({
         const fault = text ? getError(entered) : translate('iou.error.invalidAmount');
         setError(fault);
         if (!fault) {
+            if (draftID) {
+                forgetUnstoredDraft(draftID);
+            }
             onSubmit(entered, paymentMethod);
         }
     };

@@ -111,14 +111,9 @@ function StartTabs({route}: PageProps<StepParams>) {
     const hasPerDiem = isFromGlobalCreate ? hasPerDiemAnywhere : canSubmitPerDiemExpenseFromWorkspace(policy);
     const tabs: [Tab, ...Tab[]] = isDistanceFlow ? [DISTANCE_MAP, DISTANCE_MANUAL] : getExpenseTabs(iouType, hasPerDiem);
     const tab = chosenTab ?? tabs.find((name) => TABS[name].opensOn === route.name) ?? tabs.find((name) => name === storedTab) ?? tabs[0];
-    // Later steps may move the draft to another report, but one that was on another from the start is left from an earlier flow.
-    const [hasBegun, setHasBegun] = useState(false);
     // A report that arrives late, as after a reload, finds a draft that knows of none.
     const knowsReport = isFromGlobalCreate || !draft?.isFromGlobalCreate;
-    const hasDraft = draft?.iouRequestType === tab && (hasBegun || draft.reportID === reportID) && knowsReport;
-    if (hasDraft && !hasBegun) {
-        setHasBegun(true);
-    }
+    const hasDraft = draft?.iouRequestType === tab && draft.startReportID === reportID && knowsReport;
 
     // A page under later steps leaves their draft alone.
     const isLoaded = [draftState, storedTabState, reportState].every(({status}) => status === 'loaded');
@@ -128,6 +123,7 @@ function StartTabs({route}: PageProps<StepParams>) {
             reportID,
             policy,
             isFromGlobalCreate,
+            startReportID: reportID,
             newIouRequestType,
             report,
             parentReport: getParentReport(report),

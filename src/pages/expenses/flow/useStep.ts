@@ -1,9 +1,11 @@
+import {useNavigation} from '@react-navigation/core';
 import type {StepProps} from '@src/components/expenses/steps';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useExpensePolicy} from '@src/hooks/expenses/useExpensePolicy';
 import {useIOUStepNotFoundCheck} from '@src/hooks/expenses/useIOUStepNotFoundCheck';
 import {useLodex} from '@src/hooks/useLodex';
+import {goToStepBefore} from '@src/libs/actions/expenses/flow';
 import {setDraftSplitTransaction} from '@src/libs/actions/expenses/split';
 import {completeDraft} from '@src/libs/expenses/flow';
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
@@ -27,7 +29,16 @@ export function useStep({route: {name, params}, report, reportDraft, transaction
     const stored = splitDraft ?? transaction;
     const workspace = useExpensePolicy(stored, report ?? reportDraft);
     const isRefused = useIOUStepNotFoundCheck(action, iouType, reportActionID, report, transaction);
-    const goBack = () => Navigation.goBack(backTo);
+    const navigation = useNavigation();
+    const goBack = () => {
+        // After a reload, or when it was opened by its address, a step has none under it.
+        const isAlone = !backTo && navigation.getState()?.routes.length === 1;
+        if (isAlone && stored?.startReportID && !isEditing) {
+            goToStepBefore(name, params, {...stored, startReportID: stored.startReportID});
+        } else {
+            Navigation.goBack(backTo);
+        }
+    };
 
     return {
         ...workspace,

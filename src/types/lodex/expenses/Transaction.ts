@@ -224,6 +224,8 @@ export interface Transaction {
     iouRequestType?: IOURequestType;
     /** Begun from the button that creates anything, not from a chat. */
     isFromGlobalCreate?: boolean;
+    /** What the address of the flow's first page names; the draft itself may have moved to another report since. */
+    startReportID?: string;
     participants?: TransactionParticipant[];
     participantsAutoAssigned?: boolean;
     splitShares?: SplitShares;

@@ -9,6 +9,7 @@ import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestU
 import {getDefaultAttendees} from '@src/libs/expenses/flow/getDefaultAttendees';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
+import {forgetUnstoredDraft, NEW_AMOUNT} from '@src/libs/reports/unstoredDrafts';
 import {getPerDiemCustomUnit, getPolicy, isPaidGroupPolicy, isPendingDeletePolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -27,6 +28,8 @@ interface InitMoneyRequestParams {
     reportID: string;
     policy?: Policy;
     isFromGlobalCreate?: boolean;
+    /** Given by the page with which a flow begins, to know its draft again. */
+    startReportID?: string;
     currentIouRequestType?: IOURequestType;
     newIouRequestType: IOURequestType;
     report?: Report;
@@ -78,12 +81,13 @@ function beginKind(params: InitMoneyRequestParams): Pick<Transaction, 'comment' 
 
 /** Begins the draft anew for another request type, and gives it. For the same type, what was entered stays. */
 export function initMoneyRequest(params: InitMoneyRequestParams): Transaction | undefined {
-    const {reportID, policy, isFromGlobalCreate, currentIouRequestType, newIouRequestType, currentDate} = params;
+    const {reportID, policy, isFromGlobalCreate, startReportID, currentIouRequestType, newIouRequestType, currentDate} = params;
     const personalPolicy = getPolicies().find((one) => one?.type === CONST.POLICY.TYPE.PERSONAL);
     const shared = {
         transactionID: OPTIMISTIC_TRANSACTION_ID,
         reportID,
         isFromGlobalCreate,
+        startReportID,
         created: currentDate || format(new Date(), CONST.DATE.FNS_FORMAT_STRING),
         currency: policy?.outputCurrency ?? personalPolicy?.outputCurrency ?? CONST.CURRENCY.USD,
     };
@@ -103,6 +107,7 @@ export function initMoneyRequest(params: InitMoneyRequestParams): Transaction | 
     };
     // Left by a window that closed during a change of stops, it would replace this draft.
     removeBackupTransaction(OPTIMISTIC_TRANSACTION_ID);
+    forgetUnstoredDraft(NEW_AMOUNT);
     createDraftTransaction(draft);
     return draft;
 }
@@ -163,9 +168,15 @@ export function startDistanceRequest(
 }
 
 /** Leads back to the step with which a flow began. */
-export function openCreateStartStep(requestType: IOURequestType, iouType: IOUType, transactionID: string, reportID: string) {
+export function openCreateStartStep(
+    requestType: IOURequestType,
+    iouType: IOUType,
+    transactionID: string,
+    reportID: string,
+    backToReport?: string,
+) {
     const start = EXPENSE_TABS[requestType] ?? DISTANCE_TABS[requestType] ?? ROUTES.MONEY_REQUEST_CREATE;
-    Navigation.goBack(start.getRoute(ACTION.CREATE, iouType, transactionID, reportID));
+    Navigation.goBack(start.getRoute(ACTION.CREATE, iouType, transactionID, reportID, backToReport));
 }
 
 /** The older names of two flows, which links may still carry. */
