@@ -100,7 +100,7 @@ test('an expense gets a category with odd signs in it, and its violations are ad
     await press(page, /^category/);
     await choose(page, category);
     await page.getByTestId('DebugDetailsConstantPickerPage').waitFor({state: 'detached'});
-    expect(page.url()).not.toContain('category');
+    await expect.poll(() => page.url()).not.toContain('category');
     await press(page, 'Save');
     await stored(page, `transactions_${EXPENSE}`).toMatchObject({amount: -4200, category});
 

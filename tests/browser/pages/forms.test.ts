@@ -1,5 +1,7 @@
 import type {Locator, Page} from 'playwright-core';
 import {beforeEach, expect, test} from 'vitest';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {readDisk} from '../pageState';
 import {setUpPage} from './builtPage';
 
 const site = setUpPage('forms');
@@ -29,6 +31,7 @@ test('a form is filled in by keyboard alone, and its draft outlives a restart', 
     await press('Tab', 'Tab', 'Tab', 'ArrowDown', 'Tab', 'Space', 'Shift+Tab', 'Shift+Tab', 'Shift+Tab', 'Shift+Tab', 'Enter');
     await page.getByText('The service knows no such merchant').waitFor();
 
+    await expect.poll(() => readDisk(page, `${LODEXKEYS.FORMS.DEBUG_DETAILS_FORM}Draft`)).toMatchObject({billable: true});
     await page.reload();
     await expect.poll(() => merchant.inputValue()).toBe('Closed');
     expect(await page.getByLabel('Amount', {exact: true}).inputValue()).toBe('118.20');

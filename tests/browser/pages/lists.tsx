@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import {createRoot} from 'react-dom/client';
 import Lodex from '../../../lodex';
 import type {ListHandle} from '../../../src/components/lists/FlatList';
@@ -38,7 +38,8 @@ function Chat() {
                 : list.current?.scrollToOffset({...place, animated: false}),
         viewable,
     };
-    useEffect(() => {
+    // As soon as a message can be seen
+    useLayoutEffect(() => {
         Object.assign(window, {chat});
     });
     const data = Array.from({length: newest - oldest + 1}, (_, index) => ({id: newest - index}));

@@ -90,6 +90,14 @@ function storedActions(): Record<string, {created: string; message?: Array<{html
     return service.record(LOGIN, `reportActions_${reportID}`) as ReturnType<typeof storedActions>;
 }
 
+/** Resolves once the window is gone: until then it might still hear a reply. */
+async function crash(page: Page) {
+    const session = await context.newCDPSession(page);
+    const crashed = page.waitForEvent('crash');
+    void session.send('Page.crash').catch(() => undefined);
+    await crashed;
+}
+
 /** What the service holds of these comments, in the order in which they took effect. */
 function effects(ids: readonly string[]) {
     const wanted = new Set(ids);
@@ -116,8 +124,7 @@ test('a window killed while a write is on the wire loses nothing and repeats not
     const release = service.faults.hold('AddComment');
     const ids = await say(page, ['one', 'two', 'three']);
     await vi.waitFor(() => expect(service.journal.of('AddComment')).toHaveLength(1));
-    const session = await context.newCDPSession(page);
-    void session.send('Page.crash').catch(() => undefined);
+    await crash(page);
     const next = await openWindow();
     release();
     await expectSettled(next);
@@ -159,8 +166,7 @@ test('when the leading window crashes, another one sends what it left behind', a
     const release = service.faults.hold('AddComment');
     const ids = await say(second, ['one', 'two']);
     await vi.waitFor(() => expect(service.journal.of('AddComment')).toHaveLength(1));
-    const session = await context.newCDPSession(second);
-    void session.send('Page.crash').catch(() => undefined);
+    await crash(second);
     release();
     ids.push(...(await say(first, ['three'])));
     await expectSettled(first);

@@ -7,6 +7,10 @@ test('a table of 5,000 rows draws few of them, refuses and confirms what is done
     const page = await site.browser.newPage({viewport: {width: 1000, height: 1100}, reducedMotion: 'reduce'});
     await page.goto(`${site.url}?section=Money and workspaces`);
     await page.getByRole('tab', {name: 'Table'}).click();
+    const boxes = page.getByRole('checkbox');
+    await boxes.nth(5).waitFor();
+    expect(await boxes.count()).toBeLessThan(100);
+
     const deleteAll = async (count: number) => {
         await page.getByRole('checkbox', {name: 'Select all'}).click();
         await page.getByRole('button', {name: new RegExp(`^${count} selected`)}).click();
@@ -14,7 +18,6 @@ test('a table of 5,000 rows draws few of them, refuses and confirms what is done
     };
 
     await deleteAll(5000);
-    expect(await page.getByRole('checkbox').count()).toBeLessThan(100);
     await page.getByRole('dialog', {name: 'One rate has to stay'}).getByRole('button').click();
     await page.getByRole('checkbox', {name: 'Select all'}).click();
 

@@ -176,10 +176,14 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         await page.locator('[role="dialog"] ::-p-text(Merchant)').click();
         await page.locator('::-p-aria([name="Merchant"][role="textbox"])').fill('Harbour ferry');
         await page.keyboard.press('Enter');
-        await page.locator('[role="dialog"] ::-p-text(Create $18.40)').click();
+        await Promise.all([
+            page.waitForResponse((response) => response.url().includes('RequestMoney')),
+            page.locator('[role="dialog"] ::-p-text(Create $18.40)').click(),
+        ]);
 
         // The search lists what the service has
         await page.waitForSelector('[role="dialog"]', {hidden: true});
+        await expect.poll(() => page.url()).toContain('/r/');
         await page.goto('http://app.localhost/search?q=type:expense merchant:ferry');
         const readFooter = () => page.evaluate(() => document.querySelector('[data-testid="SearchPageFooter"]')?.textContent ?? '');
         await expect.poll(readFooter).toMatch(/Expenses: 1.*\$18\.40/);
@@ -225,7 +229,7 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
     test('a file that is given at a start is offered for sharing', async () => {
         spawnSync(process.execPath, [START, 'src/assets/test-receipt.png'], {env});
         await page.waitForFunction(() => document.body.innerText.includes('test-receipt.png'));
-        expect(page.url()).toBe('http://app.localhost/share/root');
+        await expect.poll(() => page.url()).toBe('http://app.localhost/share/root');
     });
 
     test('the local service comes back when its process has ended', async () => {
