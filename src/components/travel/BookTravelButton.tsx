@@ -8,6 +8,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useEnvironment} from '@src/hooks/basics/useEnvironment';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {usePermissions} from '@src/hooks/people/usePermissions';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useActivePolicy} from '@src/hooks/travel/useActivePolicy';
@@ -35,6 +36,10 @@ export function BookTravelButton({large = false}: {large?: boolean}) {
     const policy = useActivePolicy();
     const [primaryLogin] = useLodex(LODEXKEYS.ACCOUNT, {selector: primaryLoginSelector});
     const [settings] = useLodex(LODEXKEYS.NVP_TRAVEL_SETTINGS);
+    const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const {isOffline} = useNetwork();
+    // Before the workspace has come, it would seem that the user has none to travel for
+    const isWaiting = !policy && !!isLoadingApp && !isOffline;
     const [lastStep, setLastStep] = useState<BookingStep['step']>();
 
     const book = () => {
@@ -72,7 +77,7 @@ export function BookTravelButton({large = false}: {large?: boolean}) {
         <View style={[styles.gap3, large ? styles.w100 : [styles.mt4, styles.alignItemsCenter]]}>
             {lastStep === 'needsEmail' && <RenderHTML html={translateHTML('travel.phoneError', {phoneErrorMethodsRoute})} />}
             {lastStep === 'needsWorkspace' && <FormHelpMessage message={translate('travel.termsAndConditions.defaultWorkspaceError')} />}
-            <Button success large={large} text={translate('travel.bookTravel')} onPress={book} />
+            <Button success large={large} text={translate('travel.bookTravel')} isLoading={isWaiting} onPress={book} />
         </View>
     );
 }
