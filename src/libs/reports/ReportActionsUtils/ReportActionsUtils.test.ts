@@ -135,6 +135,9 @@ it('gives the newest message that may stand for a chat, also as it will be after
     expect(getLastVisibleMessage('8', true)).toEqual({lastMessageText: 'Two lines'});
     expect(getLastVisibleAction('8', true, {2: {message: [{html: ''}]}})?.reportActionID).toBe('1');
     expect(getLastVisibleAction('8', true, {2: null})?.reportActionID).toBe('1');
+    const waiting = {...action({id: '4', created: at(1500)}), pendingAction: 'add'};
+    expect(getLastVisibleAction('8', true, {4: waiting})?.reportActionID, 'written after what has arrived').toBe('4');
+    expect(getLastVisibleAction('8', true, {4: {...waiting, actorAccountID: ME}})?.reportActionID).toBe('2');
     const attachment = action({
         message: [{text: '[Attachment]', html: '<img data-tallivo-source="a"/>', translationKey: 'common.attachment'}],
     });

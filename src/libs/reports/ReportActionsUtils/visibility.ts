@@ -2,6 +2,7 @@ import {fastMerge} from '@commonkit/fastMerge';
 import CONST from '@src/constants/CONST';
 import {environmentURL} from '@src/libs/platform/Environment';
 import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
+import {isOnItsWay} from '@src/libs/reports/keepUnsentNewest';
 import Log from '@src/libs/diagnostics/Log';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils/store';
 import type {AllReportActions} from '@src/libs/reports/ReportUtils/store';
@@ -149,13 +150,24 @@ export function getLastVisibleAction(
         : // What is merged here are changes to the same actions.
           (fastMerge(stored, actionsToMerge) as unknown as ReportActions);
     let last: ReportAction | undefined;
+    let lastOnItsWay: ReportAction | undefined;
     for (const action of Object.values(actions)) {
-        const isNewer = !!action && (!last || compareReportActions(last, action) < 0);
-        if (isNewer && shouldReportActionBeVisibleAsLastAction(action, canUserPerformWriteAction)) {
+        const rival = action && isOnItsWay(action) ? lastOnItsWay : last;
+        const isNewer = !!action && (!rival || compareReportActions(rival, action) < 0);
+        if (!isNewer || !shouldReportActionBeVisibleAsLastAction(action, canUserPerformWriteAction)) {
+            continue;
+        }
+        if (isOnItsWay(action)) {
+            lastOnItsWay = action;
+        } else {
             last = action;
         }
     }
-    return last;
+    if (!last || !lastOnItsWay) {
+        return last ?? lastOnItsWay;
+    }
+    // The service gives an entry the time at which it arrives, yet what the same person wrote after it still waits.
+    return last.actorAccountID === lastOnItsWay.actorAccountID || compareReportActions(last, lastOnItsWay) < 0 ? lastOnItsWay : last;
 }
 
 export interface LastVisibleMessage {
