@@ -368,6 +368,20 @@ const rows: WholeAction[] = [
     },
 ];
 
+test('a refused amount shows its error under the tax only where that would have changed too', async () => {
+    const {taxCode, taxAmount = 0} = expense(BISTRO);
+    const fail = async (newTax: number) => {
+        const stopRefusing = getService().faults.fail({jsonCode: 403});
+        const edited = {transactionID: BISTRO, transactionThreadReportID: threadOf(BISTRO), amount: 7700, currency: 'EUR', taxCode};
+        edit.updateMoneyRequestAmountAndCurrency({...edited, taxAmount: newTax});
+        await untilAnswered();
+        stopRefusing();
+        return Object.keys(expense(BISTRO).errorFields ?? {});
+    };
+    expect(await fail(Math.abs(taxAmount))).toEqual(['amount', 'currency']);
+    expect(await fail(123)).toEqual(['amount', 'currency', 'taxAmount']);
+});
+
 test('what was typed into a refused split or name is offered again', async () => {
     await switchPerson('ilse');
     const {amount = 0} = details(BISTRO) ?? {};

@@ -76,10 +76,13 @@ export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
             ? buildOptimisticModifiedExpenseReportAction(thread, before, changes, isFromExpenseReport, policy, after, allowNegative)
             : undefined;
     const decidesDuplicates = 'amount' in changes || 'created' in changes;
+    // A new amount names the tax as well, which often stays as it was.
+    const isTouched = (field: string) =>
+        (field !== 'taxCode' && field !== 'taxAmount') || (before[field] || undefined) !== (after[field] || undefined);
     const lodexData = joinUpdates(
         changeExpense(before, after, {
-            pendingFields: Object.keys(getClearedPendingFields(changes)),
-            errorFields: Object.keys(changes),
+            pendingFields: Object.keys(getClearedPendingFields(changes)).filter(isTouched),
+            errorFields: Object.keys(changes).filter(isTouched),
             error: translateLocal(EDIT_ERROR),
         }),
         after.isLoading ? {finallyData: [mergeUpdate(`${TRANSACTION}${transactionID}`, {isLoading: null})]} : {},
