@@ -6,14 +6,14 @@ import {themes} from '@src/styles';
 import {ThemeProvider} from './ThemeProvider';
 
 /** The stored preference and the system's theme, as the provider reads them. */
-const {listeners, source} = vi.hoisted(() => ({listeners: new Set<() => void>(), source: {} as {stored?: string; system?: string}}));
+const {listeners, source} = vi.hoisted(() => ({listeners: new Set<() => void>(), source: {} as {stored?: string; system?: string; status?: string}}));
 
 function subscribe(listener: () => void) {
     listeners.add(listener);
     return () => listeners.delete(listener);
 }
 
-vi.mock('@lodex', () => ({useLodex: () => [useSyncExternalStore(subscribe, () => source.stored)]}));
+vi.mock('@lodex', () => ({useLodex: () => [useSyncExternalStore(subscribe, () => source.stored), {status: source.status}]}));
 
 function ShownTheme() {
     return <output>{useTheme().colorScheme}</output>;
@@ -61,6 +61,20 @@ test.each([
         </ThemeProvider>,
     );
     expect(screen.getByRole('status').textContent).toBe(shown);
+});
+
+test('until the store is open, the page keeps the theme that it had the last time', () => {
+    localStorage.setItem('lastTheme', 'dark');
+    change({stored: undefined, system: 'light', status: 'loading'});
+    render(
+        <ThemeProvider>
+            <ShownTheme />
+        </ThemeProvider>,
+    );
+    expect(screen.getByRole('status').textContent).toBe('dark');
+    change({stored: 'light', status: 'loaded'});
+    wait(350);
+    expect(screen.getByRole('status').textContent).toBe('light');
 });
 
 test('a change takes effect once it has rested, and a change back within that time none', () => {
