@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {useState} from 'react';
 import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
@@ -84,6 +84,14 @@ test('a refused code that is typed over goes off once it is whole', async () => 
     handle.current?.resetFocus();
     await userEvent.keyboard('123456');
     expect(onFulfill.mock.calls).toEqual([['123456']]);
+});
+
+test('a refused code of which a digit was deleted goes off once it is typed anew', async () => {
+    show();
+    await userEvent.keyboard('111111');
+    act(() => handle.current?.resetFocus());
+    await userEvent.keyboard('{Backspace}234567');
+    expect(onFulfill.mock.calls).toEqual([['111111'], ['234567']]);
 });
 
 test('Tab leaves the code at both ends', async () => {

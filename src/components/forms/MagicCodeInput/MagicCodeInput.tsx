@@ -116,8 +116,9 @@ export function MagicCodeInput({
         }
         const boxes = getBoxes();
         const filled = fillBoxes(boxes, position.current, digits);
-        // A refused code that is typed over is a mixture of both until its last digit
-        const isMixture = isAllDigits(composeToString(boxes)) && position.current + digits.length < maxLength;
+        // A refused code that is typed over is a mixture of both until its last digit, also where some of it was deleted first
+        const isTypedOver = lastSubmit.current.code !== '' || isAllDigits(composeToString(boxes));
+        const isMixture = isTypedOver && position.current + digits.length < maxLength;
         const code = composeToString(filled.boxes);
         if (isDisableKeyboard && focusedIndex === undefined) {
             position.current = filled.position;
