@@ -37,7 +37,7 @@ export function DefaultAttachmentView({
         <View style={[styles.defaultAttachmentView, styles.gap2, containerStyles]}>
             <Icon src={icon} fill={theme.icon} additionalStyles={styles.flexShrink0} />
             <Text
-                style={[styles.textStrong, styles.flexShrink1, styles.breakAll, styles.mw100, isDeleted && styles.offlineFeedbackDeleted]}
+                style={[styles.textStrong, styles.flexShrink1, styles.breakWord, styles.mw100, isDeleted && styles.offlineFeedbackDeleted]}
             >
                 {fileName}
             </Text>

@@ -109,7 +109,8 @@ function AvatarRow({icons, size = DEFAULT, horizontalStacking, shouldShowTooltip
     }
     const shown = displayInRows ? sorted : sorted.slice(0, maxAvatarsInRow);
     const pixels = getAvatarSize(size);
-    const overlap = pixels / overlapDivider;
+    // In whole pixels: with parts of one the last avatar might not fit and fall into a row of its own.
+    const overlap = Math.round(pixels / overlapDivider);
     return (
         <View style={{flexDirection: 'row', flexWrap: 'wrap', maxWidth: maxAvatarsInRow * (pixels - overlap) + overlap, rowGap: 4}}>
             {shown.map((icon, index) => (
