@@ -1,4 +1,5 @@
 import {useIsFocused} from '@react-navigation/core';
+import {useEffect, useEffectEvent, useState} from 'react';
 import type {ComponentType} from 'react';
 import {StepScreenWrapper, withFullTransactionOrNotFound, withWritableReportOrNotFound} from '@src/components/expenses/steps';
 import type {StepProps} from '@src/components/expenses/steps';
@@ -7,6 +8,22 @@ import type {PlainTranslationPath} from '@src/languages/types';
 import {useStep} from './useStep';
 import type {Step, StepBodyProps} from './useStep';
 
+/** Leaves an open edit once it is no longer allowed, such as when somebody approves the report: the expense behind it shows why. */
+function useLeaveRefusedEdit({isEditing, isRefused, goBack}: ReturnType<typeof useStep>, isFocused: boolean): boolean {
+    const [wasAllowed, setWasAllowed] = useState(false);
+    if (isEditing && !isRefused && !wasAllowed) {
+        setWasAllowed(true);
+    }
+    const isLeaving = wasAllowed && isRefused;
+    const leave = useEffectEvent(goBack);
+    useEffect(() => {
+        if (isLeaving && isFocused) {
+            leave();
+        }
+    }, [isLeaving, isFocused]);
+    return isLeaving;
+}
+
 /** Makes the page of a step from its title and body: guarded, framed, and with a way out when its expense is gone. */
 export function defineStep(title: PlainTranslationPath | ((step: Step) => string), Body: ComponentType<StepBodyProps>) {
     function StepPage(props: StepProps) {
@@ -14,13 +31,14 @@ export function defineStep(title: PlainTranslationPath | ((step: Step) => string
         const isFocused = useIsFocused();
         const {expense, ...rest} = useStep(props);
         const step = expense && {...rest, expense};
+        const isLeaving = useLeaveRefusedEdit({expense, ...rest}, isFocused);
         return (
             <StepScreenWrapper
                 testID={rest.name}
                 headerTitle={typeof title === 'string' ? translate(title) : step && title(step)}
                 onBackButtonPress={rest.goBack}
                 shouldShowWrapper={!props.isTab}
-                shouldShowNotFoundPage={isFocused && !rest.isLoading && (!step || rest.isRefused)}
+                shouldShowNotFoundPage={isFocused && !rest.isLoading && !isLeaving && (!step || rest.isRefused)}
                 includeSafeAreaPaddingBottom
             >
                 {!!step && <Body step={step} report={props.report} isTab={props.isTab} />}
