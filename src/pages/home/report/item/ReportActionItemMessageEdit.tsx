@@ -113,7 +113,8 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
     };
     const outline = isTooLong ? `2px ${theme.danger}` : `1px ${theme.borderFocus}`;
     return (
-        <View style={[styles.mt1, styles.gap2]}>
+        // The buttons stay clear of the menu that the next message shows under the pointer.
+        <View style={[styles.mt1, styles.mb4, styles.gap2]}>
             <View
                 style={[
                     styles.cardBG,
