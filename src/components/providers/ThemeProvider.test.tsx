@@ -6,7 +6,10 @@ import {themes} from '@src/styles';
 import {ThemeProvider} from './ThemeProvider';
 
 /** The stored preference and the system's theme, as the provider reads them. */
-const {listeners, source} = vi.hoisted(() => ({listeners: new Set<() => void>(), source: {} as {stored?: string; system?: string; status?: string}}));
+const {listeners, source} = vi.hoisted(() => ({
+    listeners: new Set<() => void>(),
+    source: {} as {stored?: string; system?: string; status?: string},
+}));
 
 function subscribe(listener: () => void) {
     listeners.add(listener);

@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
+import {TestClient} from '../../../service/TestClient';
 import {getTab, NARROW, setUpClient} from '../harness';
 
 const client = setUpClient();
@@ -197,6 +198,20 @@ test('a step opened by its address edits a saved expense, and says so when there
     await page.keyboard.press('Enter');
     await getButton(page, 'Save').click();
     expect(await getAccepted('UpdateMoneyRequestAmountAndCurrency')).toMatchObject([{amount: '1200', currency: 'EUR'}]);
+});
+
+test('an edit that an approval overtakes leads back to the expense', async () => {
+    const page = await client.signInElsewhere('amelie@harborandpine.studio');
+    const reportID = '4200000000000101';
+    await page.goto(new URL(`/r/${reportID}`, page.url()).href);
+    await page.getByText('Mercado Sur', {exact: true}).filter({visible: true}).first().click();
+    await getButton(page, /^Amount/).click();
+    await untilFocused(page, 'Amount');
+    const approver = await TestClient.signIn(client.service, 'priya@harborandpine.studio');
+    expect((await approver.send('ApproveMoneyRequest', {reportID, full: 'true'})).jsonCode).toBe(200);
+    await getPane(page).getByRole('textbox', {name: 'Amount'}).waitFor({state: 'detached'});
+    await getText(page, 'Mercado Sur').waitFor();
+    expect(await getPane(page).getByTestId('FullPageNotFoundView').count()).toBe(0);
 });
 
 test('a tracked expense is submitted to a workspace, and keeps its category of that workspace', async () => {
