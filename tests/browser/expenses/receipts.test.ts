@@ -105,7 +105,7 @@ test('a distance with three stops is priced, made, and changed only when saved',
     await enterStop(/^Stop$/, '95 Main Street');
     await enterStop('Add stop', '210 State Street');
     await page.locator('.map-route').waitFor();
-    expect(await page.getByTestId('MapMarker').count()).toBe(3);
+    await expect.poll(() => page.getByTestId('MapMarker').count()).toBe(3);
     await button(page, 'Next').click();
     await confirm(page);
 
@@ -136,6 +136,7 @@ test('an expense with a receipt made offline survives a restart and arrives once
     await dropReceipts(page, ['taxi.png']);
     await confirm(page);
     await page.getByRole('dialog', {name: 'Side pane'}).waitFor({state: 'detached'});
+    await expect.poll(() => readSealed(page, LODEXKEYS.PERSISTED_REQUESTS)).toContain('RequestMoney');
     await page.close();
 
     await client.context.unroute('**/api/**');

@@ -1,9 +1,10 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {TestClient} from '../../../service/TestClient';
 import {getComposer, getList, openChat, PRIYAS_CHAT, say, ZOFIAS_CHAT} from './chatPage';
 import {setUpClient} from '../harness';
-import {readDisk, untilAtRest} from '../pageState';
+import {readDisk, readSealed, untilAtRest} from '../pageState';
 
 const client = setUpClient();
 
@@ -13,7 +14,11 @@ const PRIYA = 'priya@harborandpine.studio';
 const getMarker = (page: Page) => getList(page).getByRole('separator', {name: 'New message line indicator'});
 
 /** Goes to a chat by the inbox. */
-const switchTo = (page: Page, reportID: string) => page.locator(`[data-report-id="${reportID}"]`).click();
+async function switchTo(page: Page, reportID: string) {
+    const row = page.locator(`[data-report-id="${reportID}"]`);
+    await row.click();
+    await row.and(page.locator('[aria-current]')).waitFor();
+}
 
 /** Lets Priya write messages, one after the other. */
 async function letPriyaSay(...texts: string[]) {
@@ -35,8 +40,13 @@ test('what one person writes stands there at once, and a moment later with the o
     await openChat(ilse);
     await openChat(zofia);
 
-    await getComposer(zofia).pressSequentially('On my way', {delay: 20});
-    await ilse.getByText('is typing').waitFor();
+    // A window joins the chat's channel when it has a moment, and hears of nobody's typing before
+    const isTypingSeen = async () => {
+        await getComposer(zofia).fill('On my');
+        await getComposer(zofia).fill('On my way');
+        return ilse.getByText('is typing').isVisible();
+    };
+    await expect.poll(isTypingSeen).toBe(true);
     const release = client.service.faults.hold('AddComment');
     await zofia.keyboard.press('Enter');
     await getList(zofia).getByText('On my way').waitFor();
@@ -121,7 +131,9 @@ test('a line stands before what is new, and a button leads to what comes in mean
     await openChat(page, PRIYAS_CHAT);
     const marker = getMarker(page);
     await getList(page).getByText('Earlier 25.').waitFor();
-    await expect.poll(() => client.service.journal.of('ReadNewestAction').length).toBeGreaterThan(0);
+    const countReadings = () =>
+        client.service.journal.of('ReadNewestAction').filter(({parameters}) => parameters.reportID === PRIYAS_CHAT).length;
+    await expect.poll(countReadings).toBeGreaterThan(0);
 
     const expectMarkerBetween = async (older: string, newer: string) => {
         await getList(page).getByText(newer).waitFor();
@@ -141,11 +153,11 @@ test('a line stands before what is new, and a button leads to what comes in mean
         await expect.poll(isBetween).toBe(true);
     };
     await switchTo(page, ZOFIAS_CHAT);
-    const readCount = client.service.journal.of('ReadNewestAction').length;
+    const readCount = countReadings();
     await letPriyaSay('While away', 'And more');
     await switchTo(page, PRIYAS_CHAT);
     await expectMarkerBetween('Earlier 25.', 'While away');
-    await expect.poll(() => client.service.journal.of('ReadNewestAction').length).toBeGreaterThan(readCount);
+    await expect.poll(countReadings).toBeGreaterThan(readCount);
     await untilAtRest(getList(page));
 
     // Nothing is marked that comes in under the eyes of the reader
@@ -169,6 +181,7 @@ test('a client that was closed offline sends its message at the next start', asy
     await client.context.route('**/api/**', (route) => route.abort());
     await say(page, 'From the train');
     await page.getByText('You appear to be offline').first().waitFor();
+    await expect.poll(() => readSealed(page, LODEXKEYS.PERSISTED_REQUESTS)).toContain('From the train');
     await page.close();
     await client.context.unroute('**/api/**');
     await client.open();
