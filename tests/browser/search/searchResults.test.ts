@@ -7,7 +7,12 @@ const client = setUpClient();
 
 const getPage = (page: Page) => page.getByTestId('SearchPage');
 const getRows = (page: Page) => getPage(page).locator('.result-row:not([inert]) [role=group]');
-const openMenuSearch = (page: Page, name: RegExp) => page.getByTestId('SearchSidebar').getByRole('link', {name}).click();
+
+async function openMenuSearch(page: Page, name: RegExp) {
+    const link = page.getByTestId('SearchSidebar').getByRole('link', {name});
+    await link.click();
+    await link.and(page.locator('[aria-current]')).waitFor();
+}
 
 async function chooseForSelection(page: Page, ...names: string[]) {
     await getPage(page)
@@ -137,5 +142,5 @@ test('an expense that the service will not delete comes back at the top, with th
         .locator('.result-row', {hasText: 'Bergen Locks'})
         .getByText(/something went wrong/)
         .waitFor();
-    expect(await getRows(page).first().innerText()).toContain('Bergen Locks');
+    await expect.poll(() => getRows(page).first().innerText()).toContain('Bergen Locks');
 });
