@@ -5,12 +5,15 @@ import {writeReplacingMatch} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
 import {isOffline} from '@src/libs/server/Network/NetworkStore';
 import {rand64} from '@src/libs/basics/NumberUtils';
+import {reconnect} from '.';
 import {getClientHandlers} from './clientHandlers';
 
 /** The service answers each PING over the realtime channel, so that a channel that has gone silent is noticed. In seconds. */
 const PING_INTERVAL = 30;
 const LATE_AFTER = 60;
 const CHECK_INTERVAL = 60;
+/** After this a socket is given up that only seems to be open, as after hours of sleep. Hidden windows may ping just once a minute. */
+const DEAD_AFTER = 180;
 
 let lastPing = 0;
 let lastPong = 0;
@@ -31,12 +34,18 @@ export function handlePong(event: unknown) {
 function pingPusher() {
     if (isOffline()) {
         Log.info('[Pusher PINGPONG] Skipping PING because the client is offline');
+        lastPong = Date.now();
         return;
     }
     const pingID = rand64();
     const pingTimestamp = Date.now();
     if (pingTimestamp - lastPing < PING_INTERVAL * 1000) {
         return;
+    }
+    if (pingTimestamp - lastPong > DEAD_AFTER * 1000) {
+        Log.info('[Pusher PINGPONG] Connecting again, since the server has been silent for too long');
+        lastPong = pingTimestamp;
+        reconnect();
     }
     lastPing = pingTimestamp;
     void writeReplacingMatch(WRITE_COMMANDS.PUSHER_PING, {pingID, pingTimestamp});

@@ -1,0 +1,29 @@
+// @vitest-environment node
+import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import {reconnect} from '.';
+import {handlePong, startLivenessCheck, stopLivenessCheck} from './livenessCheck';
+
+vi.mock('.', () => ({reconnect: vi.fn<typeof reconnect>()}));
+vi.mock('@src/libs/server/API', () => ({writeReplacingMatch: vi.fn<() => Promise<void>>(() => Promise.resolve())}));
+
+const HOUR = 3_600_000;
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+    stopLivenessCheck();
+    vi.useRealTimers();
+});
+
+test('a window that wakes after hours connects again at its first ping, and then only when the server stays silent', () => {
+    startLivenessCheck();
+    vi.setSystemTime(Date.now() + 8 * HOUR);
+    vi.advanceTimersByTime(30_000);
+    expect(reconnect).toHaveBeenCalledOnce();
+    for (let ping = 0; ping < 20; ping++) {
+        vi.advanceTimersByTime(30_000);
+        handlePong({pingTimestamp: Date.now()});
+    }
+    expect(reconnect).toHaveBeenCalledOnce();
+    vi.advanceTimersByTime(240_000);
+    expect(reconnect).toHaveBeenCalledTimes(2);
+});
