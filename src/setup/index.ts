@@ -11,6 +11,7 @@ import {startDesktopMessages} from '@src/libs/platform/desktop/desktopMessages';
 import {getOfferedLocale} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {followTyping} from '@src/libs/platform/newBuild';
 import {listenForReconnect} from '@src/libs/server/Network/connection';
 import {isOpeningRouteInDesktop, resetIsOpeningRouteInDesktop} from '@src/libs/platform/desktop/openRouteInDesktopApp';
 import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
@@ -35,6 +36,7 @@ export function startClient() {
     loadLastTexts();
     Lodex.init(storeOptions);
     startLogging();
+    followTyping();
     Performance.enableMonitoring();
     Timing.start(CONST.TIMING.SPLASH_SCREEN);
     FraudProtection.init().catch((error: unknown) => Log.hmmm('[setup] Fraud protection did not start', {error: String(error)}));

@@ -7,6 +7,8 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Log from '@src/libs/diagnostics/Log';
+import {hasNewBuild, reloadUnnoticed} from '@src/libs/platform/newBuild';
+import type {PlainTranslationPath} from '@src/languages/types';
 import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {View} from '@src/components/controls/View';
 import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
@@ -19,8 +21,13 @@ export type PageLoader = Parameters<typeof lazy>[0];
 /** The browser never fetches code again that it could not fetch once. Only a new window does. */
 const reload = () => window.location.reload();
 
+interface FailedPageProps {
+    title?: PlainTranslationPath;
+    subtitle?: PlainTranslationPath;
+}
+
 /** Loads with the first page, so its header is a way back alone: the whole one would bring menus and avatars. */
-function FailedPage() {
+function FailedPage({title = 'genericErrorPage.title', subtitle}: FailedPageProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -32,7 +39,8 @@ function FailedPage() {
             <BlockingMessageView
                 icon={icons.exclamation}
                 iconColor={theme.icon}
-                title={translate('genericErrorPage.title')}
+                title={translate(title)}
+                subtitle={subtitle && translate(subtitle)}
                 linkTranslationKey="genericErrorPage.refresh"
                 onLinkPress={reload}
             />
@@ -40,11 +48,14 @@ function FailedPage() {
     );
 }
 
-/** Stands in for a page whose code is out of reach: until the connection is back, or because the client has been updated since. */
+/** Stands in for a page whose code has made room for that of a new version, while something typed elsewhere would be lost. */
+const OutdatedPage = () => <FailedPage title="baseUpdateAppModal.notificationTitle" subtitle="baseUpdateAppModal.notification" />;
+
+/** Stands in for a page whose code is out of reach, mostly until the connection is back. */
 function UnreachablePage() {
     const theme = useTheme();
     const {translate} = useLocalize();
-    const {isOffline} = useNetwork({onReconnect: reload});
+    const {isOffline} = useNetwork({onReconnect: reloadUnnoticed});
     return isOffline ? (
         <ScreenWrapper testID="UnreachablePage">
             <BlockingMessageView
@@ -61,6 +72,13 @@ function UnreachablePage() {
     );
 }
 
+/** The browser's history follows the navigation in steps, and a window that loads anew shows what its address names. */
+async function untilAddressed() {
+    for (let tries = 0; tries < 100 && Navigation.getActiveRoute() !== window.location.pathname + window.location.search; tries++) {
+        await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+}
+
 /** Makes the page of a loader. Code that can't be fetched, or a record that can't be drawn, costs this one page. */
 export function createPage(load: PageLoader): ComponentType {
     return lazy(async () => {
@@ -74,7 +92,12 @@ export function createPage(load: PageLoader): ComponentType {
             return {default: ContainedPage};
         } catch (error) {
             Log.warn('[Navigation] The code of a page could not be fetched', {error});
-            return {default: UnreachablePage};
+            if (!(await hasNewBuild())) {
+                return {default: UnreachablePage};
+            }
+            await untilAddressed();
+            // A reload ends this window, and with it everybody who waits here.
+            return reloadUnnoticed() ? new Promise<never>(() => {}) : {default: OutdatedPage};
         }
     });
 }

@@ -1,0 +1,60 @@
+import CONST from '@src/constants/CONST';
+import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
+
+const {LAST_BUILD_RELOAD} = CONST.SESSION_STORAGE_KEYS;
+
+const LONGEST_WAIT = 5000;
+/** What was typed within this time may still be wanted, although its field has gone: the first step of a form, for one. */
+const FRESHNESS = 10 * 60_000;
+/** While a new build spreads over several servers, they may answer by turns. */
+const RELOAD_INTERVAL = 60_000;
+
+let lastTyping = -Infinity;
+const typedIn = new WeakSet<EventTarget>();
+
+/** Notes where something is typed, for as long as the window lives. */
+export function followTyping() {
+    document.addEventListener(
+        'input',
+        ({target}) => {
+            // What leads into an account is of no use after that.
+            if (getAuthToken()) {
+                lastTyping = Date.now();
+            }
+            if (target) {
+                typedIn.add(target);
+            }
+        },
+        {capture: true},
+    );
+}
+
+function mayLoseTyping(): boolean {
+    const fields = [...document.querySelectorAll<HTMLElement>('input, textarea, [contenteditable]')];
+    const textOf = (field: HTMLElement) => ('value' in field ? field.value : field.textContent);
+    return Date.now() - lastTyping < FRESHNESS || fields.some((field) => typedIn.has(field) && !!textOf(field));
+}
+
+const findEntry = (page: Document) => page.querySelector('script[type="module"][src]')?.getAttribute('src');
+
+/** Whether the pages of the client have been built anew since this window loaded them, so that parts it has yet to load are gone. */
+export async function hasNewBuild(): Promise<boolean> {
+    try {
+        const reply = await fetch('/', {cache: 'no-store', signal: AbortSignal.timeout(LONGEST_WAIT)});
+        const entry = reply.ok ? findEntry(new DOMParser().parseFromString(await reply.text(), 'text/html')) : undefined;
+        return !!entry && entry !== findEntry(document);
+    } catch {
+        return false;
+    }
+}
+
+/** Loads the window anew, unless something typed could be lost by that or it has just been done. Says whether it does. */
+export function reloadUnnoticed(): boolean {
+    const last = Number(sessionStorage.getItem(LAST_BUILD_RELOAD) ?? 0);
+    if (mayLoseTyping() || Date.now() - last < RELOAD_INTERVAL) {
+        return false;
+    }
+    sessionStorage.setItem(LAST_BUILD_RELOAD, JSON.stringify(Date.now()));
+    window.location.reload();
+    return true;
+}

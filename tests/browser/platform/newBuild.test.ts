@@ -1,0 +1,39 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {getTab, setUpClient} from '../harness';
+
+const client = setUpClient();
+
+/** What a window meets once the pages have been built anew: its own files are gone, until it loads the new start page. */
+async function buildAnew(page: Page) {
+    let isOld = true;
+    const startPage = '<!doctype html><script type="module" src="/assets/index-new.js"></script>';
+    await page.route('**/*', (route) => {
+        const request = route.request();
+        isOld &&= !request.isNavigationRequest();
+        const isGone = isOld && /\/assets\/|^[^/]*\/\/[^/]+\/$/.test(request.url());
+        return isGone ? route.fulfill({contentType: 'text/html', body: startPage}) : route.fallback();
+    });
+}
+
+test('a window that was left open over a new build loads anew for a page that it lacks, and asks first where something is typed', async () => {
+    const page = await client.signIn();
+    await page.goto(new URL('/r/4100000000000006', page.url()).href);
+    const composer = page.getByRole('textbox', {name: 'Write something...'}).filter({visible: true});
+    await composer.fill('Half a thought');
+    await getTab(page, 'My settings').click();
+    const openPage = (name: string) => page.getByRole('button', {name, exact: true}).click();
+    await page.getByText('Display name').waitFor();
+
+    await buildAnew(page);
+    await openPage('Troubleshoot');
+    await page.getByText('Update available').waitFor();
+    await page.getByRole('button', {name: 'Refresh'}).click();
+    await page.getByText('Clear cache and restart').waitFor();
+
+    // Nothing has been typed since the window was loaded
+    await buildAnew(page);
+    await openPage('About');
+    await page.getByText('Keyboard shortcuts').waitFor();
+    expect(await page.getByTestId('FailedPage').count()).toBe(0);
+});
