@@ -105,7 +105,7 @@ it('pushes changes to the other clients of an account, encrypted, and the suppor
     const client = await TestClient.signIn(service, 'new.person@example.com');
     const {lodexData} = await client.send('OpenApp');
     const value = (key: string) => lodexData.find((update) => update.key === key)?.value;
-    const reportID = String(value(LODEXKEYS.VALETOR_REPORT_ID));
+    const reportID = String(service.record('new.person@example.com', LODEXKEYS.VALETOR_REPORT_ID));
     const {accountID} = value(LODEXKEYS.SESSION) as {accountID: number};
 
     const connect = () =>

@@ -59,7 +59,9 @@ export async function readFreshStart(keys: Iterable<string> = []): Promise<Recor
     const {authToken = '', email = ''} = Lodex.getCached(LODEXKEYS.SESSION) ?? {};
     const {lodexData} = await new TestClient(service).send('OpenApp', {authToken});
     const records: Records = new Map();
-    for (const [key, update] of joinIntoBatch(lodexData, () => {}).keys) {
+    const {familySets, keys: updates} = joinIntoBatch(lodexData, () => {});
+    familySets.flatMap(([, members]) => Object.entries(members)).forEach(([key, value]) => records.set(key, value));
+    for (const [key, update] of updates) {
         records.set(key, update.isSet ? valueOf(update) : mergeChanges(update.changes).result);
     }
     const given = [...records.keys()];

@@ -3,8 +3,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {sortedActions} from '../chats/chats';
-import type {Home} from './Directory';
-import {fieldsAt, mergeUpdate, setUpdate, textOf, type Fields} from './records';
+import {FUND_FAMILIES, type Home} from './Directory';
+import {fieldsAt, listOf, mergeUpdate, setUpdate, textOf, type Fields} from './records';
 import {CURRENCY_COUNTRIES} from '../seed/currencies';
 import type {Service} from '../Service';
 import type {World} from './World';
@@ -15,8 +15,8 @@ const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, POLICY, TRANSACTION, TR
 const CHATS_WITH_ACTIONS = 200;
 const LATEST_ACTIONS = 20;
 
-/** Records whose key is the family's prefix and an ID, as one account sees them; none when there are none. */
-function family(world: World, accountID: number, prefix: string, ids: Iterable<string>): LodexUpdate[] {
+/** Records whose key is the family's prefix and an ID, as one account sees them. */
+function recordsOf(world: World, accountID: number, prefix: string, ids: Iterable<string>): Fields {
     const records: Fields = {};
     for (const id of ids) {
         const record = world.view(accountID, `${prefix}${id}`);
@@ -24,29 +24,61 @@ function family(world: World, accountID: number, prefix: string, ids: Iterable<s
             records[`${prefix}${id}`] = record;
         }
     }
-    return Object.keys(records).length ? [{lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: prefix, value: records}] : [];
+    return records;
 }
+
+const mergeFamily = (prefix: string, records: Fields): LodexUpdate[] =>
+    Object.keys(records).length ? [{lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: prefix, value: records}] : [];
+
+function family(world: World, accountID: number, prefix: string, ids: Iterable<string>): LodexUpdate[] {
+    return mergeFamily(prefix, recordsOf(world, accountID, prefix, ids));
+}
+
+/** Every record of a family that an account sees: the client gives up the others, and what these lack. */
+const wholeFamily = (prefix: string, records: Fields): LodexUpdate => ({
+    lodexMethod: LODEX_METHOD.SET_DARUZUZION,
+    key: prefix,
+    value: records,
+});
+
+/** Some records: the client gives up what these lack. */
+const wholeRecords = (records: Fields): LodexUpdate => ({lodexMethod: LODEX_METHOD.MULTI_SET, key: '', value: records});
 
 /** Workspaces with their categories and tags. */
 export function workspaceState(world: World, accountID: number, policyIDs: readonly string[]): LodexUpdate[] {
     return [POLICY, FAMILIES.POLICY_CATEGORIES, FAMILIES.POLICY_TAGS].flatMap((prefix) => family(world, accountID, prefix, policyIDs));
 }
 
-/** The cards, feeds and card programme of a workspace, for its admins. Merged, so that marks of changes on their way stay. */
-export function fundState(world: World, accountID: number, policyID: string): LodexUpdate[] {
+/** The cards, feeds and card programme of a workspace, for its admins. */
+function recordsOfFund(world: World, accountID: number, policyID: string): Array<[string, unknown]> {
     const fundID = Number(world.shared(`${POLICY}${policyID}`).workspaceAccountID);
-    return world.adminsOfFund(fundID).has(accountID) ? world.recordsOfFund(fundID).map(([key, value]) => mergeUpdate(key, value)) : [];
+    return world.adminsOfFund(fundID).has(accountID) ? world.recordsOfFund(fundID) : [];
 }
 
-function latestActions(world: World, reports: Fields[]): Record<string, Fields> {
-    const actions: Record<string, Fields> = {};
-    const add = (reportID: string, action: Fields) => {
+/** Merged, so that marks of changes on their way stay. */
+export function fundState(world: World, accountID: number, policyID: string): LodexUpdate[] {
+    return recordsOfFund(world, accountID, policyID).map(([key, value]) => mergeUpdate(key, value));
+}
+
+const isDeleted = (action: Fields) => listOf(action.message).some(({deleted}) => !!deleted);
+
+type Entries = Record<string, Fields>;
+
+/** The newest entries of the latest chats without a gap, and single others that a client needs or may not know to be deleted. */
+function latestActions(world: World, reports: Fields[]): {latest: Entries; others: Entries} {
+    const latest: Entries = {};
+    const others: Entries = {};
+    const add = (reportID: string, action: Fields, actions = others) => {
         (actions[`${REPORT_ACTIONS}${reportID}`] ??= {})[textOf(action.reportActionID)] = action;
     };
     for (const report of reports.slice(0, CHATS_WITH_ACTIONS)) {
-        for (const action of sortedActions(world, textOf(report.reportID)).slice(0, LATEST_ACTIONS)) {
-            add(textOf(report.reportID), action);
-        }
+        const reportID = textOf(report.reportID);
+        const actions = sortedActions(world, reportID);
+        actions.slice(0, LATEST_ACTIONS).forEach((action) => add(reportID, action, latest));
+        actions
+            .slice(LATEST_ACTIONS)
+            .filter(isDeleted)
+            .forEach((action) => add(reportID, action));
     }
     // A thread or money report is named and drawn from the entry that it hangs from.
     for (const {parentReportID, parentReportActionID} of reports) {
@@ -55,7 +87,7 @@ function latestActions(world: World, reports: Fields[]): Record<string, Fields> 
             add(textOf(parentReportID), parent);
         }
     }
-    return actions;
+    return {latest, others};
 }
 
 /** Chats as a list shows them, with their people. */
@@ -87,7 +119,14 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
     const policyIDs = world.homesOf(accountID, 'policy_');
     const transactionIDs = reportIDs.flatMap((reportID) => [...(world.index.transactionsOfReport.get(reportID) ?? [])]);
     const ownTransactions = world.vault.entries(`${accountID}`, TRANSACTION).map(([key]) => key.slice(TRANSACTION.length));
-    const actions = latestActions(world, reports);
+    const {latest, others} = latestActions(world, reports);
+    const actionIDs = [...Object.values(latest), ...Object.values(others)].flatMap((entries) => Object.keys(entries));
+    const seen = (prefix: string, ids: Iterable<string>) => recordsOf(world, accountID, prefix, ids);
+    // Of a workspace that somebody has asked to join, they have only their own note
+    const joinRequests = Object.fromEntries(
+        world.vault.entries(`${accountID}`, POLICY).filter(([, policy]) => fieldsAt(policy).isJoinRequestPending),
+    );
+    const funds = policyIDs.flatMap((policyID) => recordsOfFund(world, accountID, policyID));
     const homes = world.index.homesOfAccount.get(accountID) ?? new Set<Home>();
     const everybody = world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const {MANAGER_QUILLBY} = CONST.ACCOUNT_ID;
@@ -106,7 +145,7 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
                 delegate: delegate ?? null,
             },
         }),
-        ...own.map(([key, value]) => setUpdate(key, value)),
+        wholeRecords(Object.fromEntries(own)),
         setUpdate(LODEXKEYS.CURRENCY_LIST, currencies()),
         setUpdate(LODEXKEYS.COUNTRY_CODE, 1),
         mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {
@@ -115,26 +154,19 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
             [CONST.ACCOUNT_ID.VALETOR]: everybody[CONST.ACCOUNT_ID.VALETOR],
             ...(mayPractise && {[MANAGER_QUILLBY]: everybody[MANAGER_QUILLBY]}),
         }),
-        ...workspaceState(world, accountID, [...policyIDs]),
-        ...policyIDs.flatMap((policyID) => fundState(world, accountID, policyID)),
-        ...[FAMILIES.DOMAIN, FAMILIES.SHARED_NVP_PRIVATE_ADMIN_ACCESS].flatMap((prefix) =>
-            world.vault.entries(`${accountID}`, prefix).map(([key, value]) => setUpdate(key, value)),
+        wholeFamily(POLICY, {...joinRequests, ...seen(POLICY, policyIDs)}),
+        ...[FAMILIES.POLICY_CATEGORIES, FAMILIES.POLICY_TAGS].map((prefix) => wholeFamily(prefix, seen(prefix, policyIDs))),
+        ...FUND_FAMILIES.map((prefix) => wholeFamily(prefix, Object.fromEntries(funds.filter(([key]) => key.startsWith(prefix))))),
+        ...[FAMILIES.DOMAIN, FAMILIES.SHARED_NVP_PRIVATE_ADMIN_ACCESS].map((prefix) =>
+            wholeFamily(prefix, Object.fromEntries(world.vault.entries(`${accountID}`, prefix))),
         ),
-        // Of a workspace that somebody has asked to join, they have only their own note
-        ...world.vault
-            .entries(`${accountID}`, POLICY)
-            .flatMap(([key, policy]) => (fieldsAt(policy).isJoinRequestPending ? [setUpdate(key, policy)] : [])),
-        ...[REPORT, FAMILIES.REPORT_NAME_VALUE_PAIRS, FAMILIES.NEXT_STEP, FAMILIES.REPORT_VIOLATIONS].flatMap((prefix) =>
-            family(world, accountID, prefix, reportIDs),
+        ...[REPORT, FAMILIES.REPORT_NAME_VALUE_PAIRS, FAMILIES.NEXT_STEP, FAMILIES.REPORT_VIOLATIONS].map((prefix) =>
+            wholeFamily(prefix, seen(prefix, reportIDs)),
         ),
-        ...(Object.keys(actions).length ? [{lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: REPORT_ACTIONS, value: actions}] : []),
-        ...family(
-            world,
-            accountID,
-            REPORT_ACTIONS_REACTIONS,
-            Object.values(actions).flatMap((list) => Object.keys(list)),
-        ),
-        ...family(world, accountID, TRANSACTION, [...transactionIDs, ...ownTransactions]),
-        ...family(world, accountID, TRANSACTION_VIOLATIONS, transactionIDs),
+        wholeRecords(latest),
+        ...mergeFamily(REPORT_ACTIONS, others),
+        wholeRecords(seen(REPORT_ACTIONS_REACTIONS, actionIDs)),
+        wholeFamily(TRANSACTION, seen(TRANSACTION, [...transactionIDs, ...ownTransactions])),
+        wholeFamily(TRANSACTION_VIOLATIONS, seen(TRANSACTION_VIOLATIONS, transactionIDs)),
     ];
 }

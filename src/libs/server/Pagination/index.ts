@@ -7,7 +7,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import type {Middleware} from '@src/libs/server/Network/pipeline';
-import {mergeAndSortContinuousPages} from './pages';
+import {mergeAndSortContinuousPages, sortReportActions} from './pages';
 
 const {REPORT_ACTIONS, REPORT_ACTIONS_PAGES} = LODEXKEYS.DARUZUZION;
 
@@ -66,14 +66,6 @@ export const Pagination: Middleware = async (response, request) => {
     const pages = mergeAndSortContinuousPages(sortItems(items, resourceID), [...(Lodex.getCached(pageKey) ?? []), page], getItemID);
     return {...answer, lodexData: [...answer.lodexData, setUpdate(pageKey, pages)]};
 };
-
-/** Newest first; entries of the same moment keep one order everywhere. */
-function sortReportActions(actions: Record<string, Fields>): Fields[] {
-    const place = ({created, reportActionID}: Fields) => `${String(created)} ${String(reportActionID).padStart(20, '0')}`;
-    return Object.values(actions)
-        .filter((action) => action?.reportActionID)
-        .toSorted((one, other) => (place(one) < place(other) ? 1 : -1));
-}
 
 export function registerReportActionPages() {
     registerPaginationConfig({

@@ -107,3 +107,11 @@ export function getContinuousChain<Item>(
         hasPreviousPage: page.firstID !== START,
     };
 }
+
+/** Newest first; entries of the same moment keep one order everywhere. */
+export function sortReportActions(actions: Record<string, Record<string, unknown>>): Array<Record<string, unknown>> {
+    const place = ({created, reportActionID}: Record<string, unknown>) => `${String(created)} ${String(reportActionID).padStart(20, '0')}`;
+    return Object.values(actions)
+        .filter((action) => action?.reportActionID)
+        .toSorted((one, other) => (place(one) < place(other) ? 1 : -1));
+}

@@ -8,6 +8,7 @@ import type {Request} from '@src/types/lodex/Request';
 import {applyUpdates} from '../applyUpdates';
 import {getWriteIDs, refresh} from '../PersistedRequests';
 import {renewOldValues, spreadByKey} from './renewOldValues';
+import {isWhole, resolveWholeRecords} from './wholeRecords';
 
 /**
  * What the service sends knows nothing of the changes that still wait here. They are laid over it again, so that a switch that was
@@ -124,7 +125,13 @@ export async function applyServerUpdates(
     lists: ReadonlyArray<readonly LodexUpdate[] | undefined>,
     answeredWriteID?: string,
 ): Promise<void> {
-    newsOfQuestions.forEach((news) => news.push(lists[0] ?? []));
-    beforeRemoval(spreadByKey(lists[0] ?? []).flatMap(({key, value}) => (value === null ? key : [])));
-    await applyInOrder(lists, answeredWriteID);
+    let [news = []] = lists;
+    if (news.some(isWhole)) {
+        // What is stored is known at once when all of it has been read.
+        await Lodex.getAllKeys();
+        news = resolveWholeRecords(news);
+    }
+    newsOfQuestions.forEach((known) => known.push(news));
+    beforeRemoval(spreadByKey(news).flatMap(({key, value}) => (value === null ? key : [])));
+    await applyInOrder([news, ...lists.slice(1)], answeredWriteID);
 }

@@ -1,0 +1,97 @@
+// @vitest-environment node
+import {assert, beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import {addActions, deleteReportComment, openReport} from '@src/libs/actions/reports/ReportChatActions';
+import {
+    createPolicyCategory,
+    deletePolicyDistanceRates,
+    deletePolicyTags,
+    deletePolicyTaxes,
+    deleteWorkspaceCategories,
+    removeMembers,
+} from '@src/libs/actions/workspaces';
+import {getAllReportActions} from '@src/libs/reports/ReportUtils';
+import {getAll} from '@src/libs/server/Network/PersistedRequests';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {applyServerUpdates, changePendingChanges} from '@src/libs/server/Network/waitingWrites/pendingChanges';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {TestClient} from '../../../../../service/TestClient';
+import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
+import {leavesOf, putStoreBack, readStore} from '../../../../../tests/storeLeaves';
+import {reconnectApp} from '.';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+const PRIYA_CHAT = '4100000000000006';
+
+beforeAll(async () => (await startSignedInClient()).stop);
+
+const categories = () => Lodex.getCached(`policyCategories_${HARBOR}`) ?? {};
+const said = () => Object.values(getAllReportActions(PRIYA_CHAT)).flatMap(({message}) => [message].flat().map((part) => part?.html));
+
+async function say(text: string) {
+    void addActions(PRIYA_CHAT, PRIYA_CHAT, CONST.DEFAULT_TIME_ZONE, text);
+    await untilShown();
+}
+
+/** Takes one away of everything that a workspace or a chat lists. */
+function removeAllSorts() {
+    const {customUnits = {}, taxRates} = getPolicy(HARBOR) ?? {};
+    const unit = Object.values(customUnits).find(({name}) => name === CONST.CUSTOM_UNITS.NAME_DISTANCE) ?? assert.fail();
+    const tags = Object.values(Lodex.getCached(`policyTags_${HARBOR}`) ?? {})[0]?.tags ?? {};
+    removeMembers(HARBOR, [loginOf('elin')]);
+    deleteWorkspaceCategories(HARBOR, [Object.keys(categories())[0] ?? '']);
+    deletePolicyTags(HARBOR, [Object.keys(tags)[0] ?? '']);
+    deletePolicyDistanceRates(HARBOR, unit.customUnitID, [Object.keys(unit.rates).at(-1) ?? '']);
+    deletePolicyTaxes(HARBOR, [Object.keys(taxRates?.taxes ?? {}).at(-1) ?? '']);
+    deleteReportComment(
+        PRIYA_CHAT,
+        Object.values(getAllReportActions(PRIYA_CHAT)).find(({message}) => [message].flat()[0]?.html === 'First'),
+    );
+}
+
+test('a client that comes back after any time has nothing that was removed meanwhile, and still what it has not sent', async () => {
+    const {faults, journal} = getService();
+    openReport(PRIYA_CHAT);
+    await say('First');
+    for (let count = 0; count < 25; count++) {
+        await say(`Line ${count}`);
+    }
+    await untilAnswered();
+    const before = await readStore();
+
+    journal.clear();
+    removeAllSorts();
+    await untilAnswered();
+    expect(journal.entries.map(({jsonCode}) => jsonCode)).toEqual([200, 200, 200, 200, 200, 200]);
+    const left = leavesOf(await readStore());
+    const removed = [...leavesOf(before).keys()].filter((path) => !left.has(path));
+    expect(removed).not.toEqual([]);
+    // This client becomes another one, which has heard of none of it.
+    await putStoreBack(before);
+
+    const refuse = faults.fail({jsonCode: 403, message: '403 Refused by the test'});
+    createPolicyCategory(HARBOR, 'Refused');
+    await untilAnswered();
+    refuse();
+    await setIsOffline(true);
+    createPolicyCategory(HARBOR, 'Waiting');
+    await say('Typed on the train');
+    const shown = [categories().Refused, categories().Waiting];
+
+    // As after a restart, which leaves the queue and the store.
+    getAll().forEach((request) => changePendingChanges(request, () => []));
+    const otherDevice = await TestClient.signIn(getService(), ILSE.login);
+    await applyServerUpdates([(await otherDevice.send('OpenApp')).lodexData]);
+    expect([categories().Refused, categories().Waiting]).toEqual(shown);
+    expect(said()).toContain('Typed on the train');
+
+    await setIsOffline(false);
+    reconnectApp();
+    await untilAnswered();
+    expect(said()).toContain('Typed on the train');
+    expect(said()).not.toContain('First');
+    expect(Object.keys(categories())).toEqual(expect.arrayContaining(['Refused', 'Waiting']));
+    const stored = leavesOf(await readStore());
+    expect(removed.filter((path) => stored.has(path))).toEqual([]);
+});
