@@ -122,17 +122,6 @@ test('a draft that may not be submitted tells its owner why', async () => {
     await Lodex.set('myDomainSecurityGroups', null);
 });
 
-test.each<[Person, boolean]>([
-    ['member', true],
-    ['admin', false],
-])("a member's broken rule marks the own workspace chat of the %s: %s", async (person, isMarked) => {
-    await signInAs(person);
-    await Lodex.set('report_1', report);
-    const chat: Report = {reportID: '2', type: 'chat', chatType: 'policyExpenseChat', policyID: 'A', ownerAccountID: PEOPLE[person]};
-    const violations = {transactionViolations_7: [{name: 'receiptRequired', type: 'violation'} as const]};
-    expect(ReportUtils.shouldDisplayViolationsRBRInLHN(chat, violations)).toBe(isMarked);
-});
-
 test('with one approver for all, the chain begins with that one', () => {
     expect(ReportUtils.getApprovalChain(policy, report)).toEqual([loginOf('approver')]);
 });

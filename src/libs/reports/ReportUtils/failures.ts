@@ -49,8 +49,6 @@ export function shouldDisplayViolationsRBRInLHN(report: Report | undefined, allV
         return (
             transactions.length > 0 &&
             !isInvoiceReport(other) &&
-            // An admin sees everybody's reports; what colleagues have to mend stands in their chats.
-            (!other.ownerAccountID || other.ownerAccountID === report.ownerAccountID) &&
             hasVisibleViolationsForUser(other, allViolations, getCurrentUserEmail(), policy, transactions) &&
             hasViolationOfType(transactions, allViolations, VIOLATION, WARNING, NOTICE)
         );
