@@ -80,6 +80,16 @@ test('a reload loses nothing that was typed, and Back leads to the steps before 
     await getButton(page, 'Create $12.50 expense').waitFor();
 });
 
+test('an expense that is begun while the account still loads goes to the default workspace', async () => {
+    const release = client.service.faults.hold('OpenApp');
+    const page = await client.signIn();
+    await chooseFromCreateMenu(page, 'Create expense');
+    await page.getByTestId('IOURequestStartPage').getByRole('progressbar', {includeHidden: true}).waitFor();
+    release();
+    await typeAmount(page, '12.50');
+    await expect.poll(() => getPane(page).innerText()).toContain('Confirm details\nAmount\n$12.50');
+});
+
 test('a typed expense is made with the keyboard alone, twice, and the second starts empty', async () => {
     const page = await client.signIn();
     for (const [tab, amount, merchant] of [

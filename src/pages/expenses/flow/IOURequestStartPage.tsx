@@ -9,6 +9,7 @@ import {PageAccessGuard} from '@src/components/workspaces/PageAccessGuard';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import SCREENS from '@src/constants/SCREENS';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -106,6 +107,10 @@ function StartTabs({route}: PageProps<StepParams>) {
     const reportPolicy = usePolicy(report?.policyID);
     const defaultPolicy = useDefaultExpensePolicy() ?? undefined;
     const policy = isFromGlobalCreate ? defaultPolicy : reportPolicy;
+    // Right after signing in, the workspace that the expense will go to is still on its way.
+    const {isOffline} = useNetwork();
+    const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const isAwaitingWorkspace = isFromGlobalCreate && !defaultPolicy && isLoadingApp && !isOffline;
     const [chosenTab, setChosenTab] = useState<Tab>();
 
     const hasPerDiem = isFromGlobalCreate ? hasPerDiemAnywhere : canSubmitPerDiemExpenseFromWorkspace(policy);
@@ -113,11 +118,12 @@ function StartTabs({route}: PageProps<StepParams>) {
     const tab = chosenTab ?? tabs.find((name) => TABS[name].opensOn === route.name) ?? tabs.find((name) => name === storedTab) ?? tabs[0];
     // A report that arrives late, as after a reload, finds a draft that knows of none.
     const knowsReport = isFromGlobalCreate || !draft?.isFromGlobalCreate;
-    const hasDraft = draft?.iouRequestType === tab && draft.startReportID === reportID && knowsReport;
+    const isOwnDraft = draft?.startReportID === reportID && knowsReport;
+    const hasDraft = draft?.iouRequestType === tab && isOwnDraft && !isAwaitingWorkspace;
 
     // A page under later steps leaves their draft alone.
     const isLoaded = [draftState, storedTabState, reportState].every(({status}) => status === 'loaded');
-    const needsDraft = isFocused && !hasDraft && isLoaded;
+    const needsDraft = isFocused && !hasDraft && isLoaded && !isAwaitingWorkspace;
     const begin = (newIouRequestType: Tab) =>
         initMoneyRequest({
             reportID,
@@ -191,7 +197,9 @@ function StartTabs({route}: PageProps<StepParams>) {
                 />
             )}
             <DragAndDropProvider isDisabled={!tabs.includes(SCAN)}>
-                <Suspense fallback={<FullScreenLoadingIndicator />}>{hasDraft && <Body key={tab} route={route} isTab />}</Suspense>
+                <Suspense fallback={<FullScreenLoadingIndicator />}>
+                    {hasDraft ? <Body key={tab} route={route} isTab /> : isAwaitingWorkspace && <FullScreenLoadingIndicator />}
+                </Suspense>
                 {tab !== SCAN && <ReceiptDropZone allowMultiple onDrop={drop} />}
             </DragAndDropProvider>
             {errorModal}
