@@ -143,8 +143,9 @@ test('a debt between two people is paid through a new workspace, whose account t
     await page.getByRole('menuitem', {name: 'Pay with business account'}).click();
     await press(page, /^Pay /);
     await see(page, 'Streamline payments');
+    await page.waitForURL(/policyID=/);
     const policyID = new URL(page.url()).searchParams.get('policyID') ?? '';
-    expect(reportOf(client.service.world, DEBT)).toMatchObject({policyID, type: 'expense'});
+    await expect.poll(() => reportOf(client.service.world, DEBT)).toMatchObject({policyID, type: 'expense'});
 
     const {service, world} = client.service;
     const achData = {bankAccountID: 1, state: 'VERIFYING', currentStep: 'ValidationStep', isOnfidoSetupComplete: true} as const;
@@ -161,7 +162,7 @@ test('a debt between two people is paid through a new workspace, whose account t
     await press(page, 'Continue setup');
     await press(page, 'Finish in chat');
     await closed(page);
-    expect(page.url()).toContain(`/r/${valetorChatOf(world, NGOZI)}`);
+    await expect.poll(() => page.url()).toContain(`/r/${valetorChatOf(world, NGOZI)}`);
 });
 
 const PERSON = {
