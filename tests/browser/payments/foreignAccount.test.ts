@@ -3,6 +3,7 @@ import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {saveSetup} from '../../../service/commands/payments/setup';
 import {setUpClient} from '../harness';
+import {readSealed} from '../pageState';
 import {getRow, HARBOR, press, save, upload, visit} from '../workspaces/workspacePage';
 
 const client = setUpClient({answerDelay: 400});
@@ -167,6 +168,7 @@ test('an admin changes the currency and connects a Canadian account, over a rest
     await save(page, 'Ownership', '41');
     await sees(page, 'Please enter a valid percentage number');
 
+    await expect.poll(() => readSealed(page, 'reimbursementAccountDraft')).toContain('Haddad');
     await page.reload();
     await press(page, /^Continue setup/);
     await say(page, /^Do you own 25%/, 'Yes');
