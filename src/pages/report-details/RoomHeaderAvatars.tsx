@@ -1,6 +1,7 @@
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {ChatAvatarPicker} from '@src/components/reports/ChatAvatarPicker';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
+import {ReportFieldFeedback} from '@src/components/reports/ReportFieldFeedback';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
@@ -25,14 +26,16 @@ export function RoomHeaderAvatars({report, isArchived}: ReportPageProps) {
     const isRoom = isChatRoom(report) && !isChatThread(report);
     if ((isRootGroupChat(report) || (isRoom && isUserCreatedPolicyRoom(report))) && canUserPerformWriteAction(report, isArchived)) {
         return (
-            <ChatAvatarPicker
-                source={avatarUrl}
-                groupName={getReportName(report)}
-                reportID={reportID}
-                pendingAction={pendingFields?.avatar}
-                onChange={(file) => updatePolicyRoomAvatar(reportID, file)}
-                onView={view}
-            />
+            <ReportFieldFeedback report={report} field="avatar">
+                <ChatAvatarPicker
+                    source={avatarUrl}
+                    groupName={getReportName(report)}
+                    reportID={reportID}
+                    pendingAction={pendingFields?.avatar}
+                    onChange={(file) => updatePolicyRoomAvatar(reportID, file)}
+                    onView={view}
+                />
+            </ReportFieldFeedback>
         );
     }
     const avatars = (

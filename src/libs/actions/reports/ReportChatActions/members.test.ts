@@ -114,12 +114,12 @@ test('a thread that was left stays readable, a group goes, and a refusal brings 
 });
 
 test.each([
-    ['name', () => updatePolicyRoomName(getReport(ROOM) ?? {reportID: ROOM}, '#trips'), {reportName: '#trips'}],
+    ['reportName', () => updatePolicyRoomName(getReport(ROOM) ?? {reportID: ROOM}, '#trips'), {reportName: '#trips'}],
     ['description', () => updateDescription(ROOM, '', 'Where *to*?'), {description: 'Where <strong>to</strong>?'}],
-    ['picture', () => updatePolicyRoomAvatar(ROOM, Object.assign(new File([], 'a.png'), {uri: 'blob:a'})), {avatarUrl: 'blob:a'}],
-])('a refused %s of a room leaves nothing but its error behind', async (_name, change, changed) => {
+    ['avatar', () => updatePolicyRoomAvatar(ROOM, Object.assign(new File([], 'a.png'), {uri: 'blob:a'})), {avatarUrl: 'blob:a'}],
+])('a refused %s of a room leaves nothing but its error behind', async (field, change, changed) => {
     const actions = getAllReportActions(ROOM);
-    const before = {...getReport(ROOM), pendingFields: {}, errorFields: expect.any(Object)};
+    const before = {...getReport(ROOM), pendingFields: {}, errorFields: expect.objectContaining({[field]: expect.any(Object)})};
     service.faults.fail({jsonCode: 403});
     change();
     await untilShown();

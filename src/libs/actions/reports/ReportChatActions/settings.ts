@@ -90,7 +90,11 @@ export function updatePolicyRoomName({reportID, reportName = ''}: Report, policy
 
 /** The lists for another picture, or for none. */
 function buildUpdateReportAvatarLodexData(reportID: string, file?: CommentAttachment) {
-    return optimisticMerge(`${REPORT}${reportID}`, {avatarUrl: file ? (file.uri ?? '') : null}, {pendingFields: ['avatar']});
+    return optimisticMerge(
+        `${REPORT}${reportID}`,
+        {avatarUrl: file ? (file.uri ?? '') : null},
+        {pendingFields: ['avatar'], error: file ? 'profilePage.avatarUploadFailureMessage' : REFUSED},
+    );
 }
 
 export function updatePolicyRoomAvatar(reportID: string, file?: CommentAttachment) {
