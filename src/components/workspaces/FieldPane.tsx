@@ -21,6 +21,8 @@ export interface FieldPaneProps extends Omit<WorkspacePaneProps, 'shouldUseScrol
     allowHTML?: boolean;
     /** What is made here stays in its list when the service refuses it, so the text is not offered again. */
     isCreating?: boolean;
+    /** What is typed stays when the pane is left, until it is saved. */
+    shouldKeepTyped?: boolean;
 }
 
 /** The input of such a pane. */
@@ -34,6 +36,7 @@ export function FieldPane({
     isRenaming = false,
     allowHTML,
     isCreating = false,
+    shouldKeepTyped,
     children,
     ...pane
 }: FieldPaneProps & {children: ReactNode}) {
@@ -51,6 +54,7 @@ export function FieldPane({
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
                 shouldReturnRefused={!isCreating}
+                shouldKeepTyped={shouldKeepTyped}
                 validate={({text}) => ({text: getError?.(text.trim())})}
                 onSubmit={({text}) => {
                     onSave(text.trim());

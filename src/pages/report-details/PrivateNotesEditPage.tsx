@@ -17,7 +17,6 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getReportPrivateNote, updatePrivateNotes} from '@src/libs/actions/reports/ReportChatActions';
 import {Parser} from '@src/libs/text/Parser';
 import {getCurrentUserAccountID, getParsedComment, goBackFromPrivateNotes} from '@src/libs/reports/ReportUtils';
-import {useTextDraft} from '@src/hooks/forms/useTextDraft';
 
 const {PRIVATE_NOTES_FORM} = LODEXKEYS.FORMS;
 
@@ -31,9 +30,8 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
     const [areNotesLoading = true] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${reportID}`, {
         selector: (metadata) => metadata?.isLoadingPrivateNotes,
     });
-    const draft = useTextDraft(PRIVATE_NOTES_FORM, reportID, Parser.htmlToMarkdown(note));
     // A note that arrives while somebody writes would be lost
-    const isLoading = !draft.isLoaded || (areNotesLoading && !isOffline && !note);
+    const isLoading = areNotesLoading && !isOffline && !note;
     useEffect(() => getReportPrivateNote(reportID), [reportID]);
 
     const goBack = () => goBackFromPrivateNotes(report, accountID, backTo);
@@ -49,13 +47,13 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
                         style={styles.ph5}
                         submitButtonText={translate('common.save')}
                         enabledWhenOffline
+                        shouldKeepTyped
                         addBottomSafeAreaPadding
                         onSubmit={({privateNotes: text}) => {
                             const newNote = text.trim();
                             if (newNote !== Parser.htmlToMarkdown(note).trim() || errors) {
                                 updatePrivateNotes(reportID, accountID, getParsedComment(newNote, {reportID}));
                             }
-                            draft.forget();
                             goBack();
                         }}
                     >
@@ -70,8 +68,7 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
                             autoFocus
                             label={translate('privateNotes.composerLabel')}
                             accessibilityLabel={translate('privateNotes.composerLabel')}
-                            defaultValue={draft.text}
-                            onInputChange={draft.keep}
+                            defaultValue={Parser.htmlToMarkdown(note)}
                         />
                         {!!errors && <MessagesRow type="error" messages={errors} containerStyles={styles.mt2} />}
                     </FormProvider>

@@ -24,8 +24,6 @@ import {
     isTaskReport,
 } from '@src/libs/reports/ReportUtils';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
-import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
-import {useTextDraft} from '@src/hooks/forms/useTextDraft';
 
 const {REPORT_DESCRIPTION_FORM} = LODEXKEYS.FORMS;
 
@@ -38,7 +36,6 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
     const canEdit = isTask ? canModifyTask(report, isReportArchived(parentReportID)) : canEditReportDescription(report, policy, isArchived);
     const title = translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription');
     const limit = isTask ? CONST.DESCRIPTION_LIMIT : CONST.REPORT_DESCRIPTION.MAX_LENGTH;
-    const draft = useTextDraft(REPORT_DESCRIPTION_FORM, reportID, Parser.htmlToMarkdown(description));
 
     const goBack = () => Navigation.goBack(backTo ?? ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID));
     const save = (text: string) => {
@@ -47,12 +44,8 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
         } else if (text !== Parser.htmlToMarkdown(description)) {
             editTask(report, {description: text});
         }
-        draft.forget();
         goBack();
     };
-    if (!draft.isLoaded) {
-        return <FullScreenLoadingIndicator />;
-    }
     return (
         <ScreenWrapper testID="ReportDescriptionPage" includeSafeAreaPaddingBottom={false}>
             <HeaderWithBackButton title={title} onBackButtonPress={goBack} />
@@ -63,6 +56,8 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
                     submitButtonText={translate('common.save')}
                     enabledWhenOffline
                     shouldHideFixErrorsAlert
+                    shouldReturnRefused
+                    shouldKeepTyped
                     addBottomSafeAreaPadding
                     validate={({reportDescription}) => {
                         const text = reportDescription.trim();
@@ -85,8 +80,7 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
                         autoCapitalize="none"
                         label={title}
                         accessibilityLabel={title}
-                        defaultValue={draft.text}
-                        onInputChange={draft.keep}
+                        defaultValue={Parser.htmlToMarkdown(description)}
                     />
                 </FormProvider>
             ) : (

@@ -9,7 +9,6 @@ import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useTextDraft} from '@src/hooks/forms/useTextDraft';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateChatName, updatePolicyRoomName} from '@src/libs/actions/reports/ReportChatActions';
@@ -27,8 +26,7 @@ function ReportNamePage({report, policy, isArchived, backTo}: ReportPageProps) {
     const {translate} = useLocalize();
     const isGroup = isGroupChat(report);
     const name = isGroup ? getReportName(report) : reportName;
-    const refused = useTextDraft(ROOM_NAME_FORM, reportID, name);
-    const input = {formID: ROOM_NAME_FORM, inputID: 'roomName', defaultValue: refused.text, autoFocus: true} as const;
+    const input = {formID: ROOM_NAME_FORM, inputID: 'roomName', defaultValue: name, autoFocus: true} as const;
 
     const goBack = () => Navigation.goBack(ROUTES.REPORT_SETTINGS.getRoute(reportID, backTo));
     const getError = (newName: string) => {
@@ -41,7 +39,6 @@ function ReportNamePage({report, policy, isArchived, backTo}: ReportPageProps) {
             : undefined;
     };
     const save = (newName: string) => {
-        refused.forget();
         if (newName !== name && isGroup) {
             updateChatName(reportID, newName, CONST.REPORT.CHAT_TYPE.GROUP);
         } else if (!isGroup) {
@@ -61,6 +58,7 @@ function ReportNamePage({report, policy, isArchived, backTo}: ReportPageProps) {
                     style={styles.ph5}
                     submitButtonText={translate('common.save')}
                     enabledWhenOffline
+                    shouldReturnRefused
                     addBottomSafeAreaPadding
                     validate={({roomName}) => {
                         const error = getError(roomName.trim());

@@ -43,7 +43,7 @@ test('the text of a refused setting stands in its field again', async () => {
         const field = await open();
         await field.fill('Typed');
         await field.press('Enter');
-        await expect.poll(() => readDraft(page, `${form}Draft`), {message: command}).toContain('"isRefused":true');
+        await expect.poll(() => readDraft(page, `${form}Draft`), {message: command}).toContain('"refusedOver"');
         const again = await open();
         await expect.poll(() => again.inputValue(), {message: command}).toBe('Typed');
         await page.getByText('something went wrong').first().waitFor();

@@ -19,7 +19,7 @@ import {TextInput} from '@src/components/controls/TextInput';
 import {ThemeProvider} from '@src/components/providers/ThemeProvider';
 import {ThemeStylesProvider} from '@src/components/providers/ThemeStylesProvider';
 import {FormProvider, InputWrapper, useFormFields} from '.';
-import type {FormHandle, FormValuesOf} from '.';
+import type {FormHandle, FormProviderProps, FormValuesOf} from '.';
 
 const FORM_ID = LODEXKEYS.FORMS.DEBUG_DETAILS_FORM;
 type Expense = FormValuesOf<typeof FORM_ID>;
@@ -152,32 +152,54 @@ test('a reload finds what was typed for the same record, until it is sent or lef
     await waitFor(() => expect(countDrafts()).toBe(0));
 });
 
-test('a refused text stands in its field, with its error, until it is sent again or changed', async () => {
+/** Opens a form about some expenses, and tells what it shows. */
+async function openComment(props: Partial<FormProviderProps<typeof FORM_ID>>, comment = 'Lunch') {
+    cleanup();
+    await act(() => Lodex.get(`${FORM_ID}Draft`));
+    show(
+        <FormProvider formID={FORM_ID} submitButtonText="Create" onSubmit={() => {}} {...props}>
+            <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="comment" label="Comment" defaultValue={comment} />
+        </FormProvider>,
+    );
+    return readComment();
+}
+
+const readComment = async () => [(await field('Comment')).value, !!screen.queryByText(/something went wrong/)];
+
+test('a refused text stands in its field, with its error, until it is sent again or changed, there or elsewhere', async () => {
     let sent: LodexData = {};
-    const open = async () => {
-        cleanup();
-        await act(() => Lodex.get(`${FORM_ID}Draft`));
-        show(
-            <FormProvider formID={FORM_ID} submitButtonText="Create" shouldReturnRefused onSubmit={() => (sent = withAttached({}))}>
-                <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="comment" label="Comment" defaultValue="Lunch" />
-            </FormProvider>,
-        );
-        return [(await field('Comment')).value, !!screen.queryByText(/something went wrong/)];
-    };
+    const open = (comment?: string, recordIDs = ['1', '2']) =>
+        openComment({shouldReturnRefused: true, recordIDs, onSubmit: () => (sent = withAttached({}))}, comment);
     const refuse = () => act(() => Lodex.update(sent.failureData ?? []));
     await open();
     await userEvent.type(await field('Comment'), 's{Enter}');
     expect(await open()).toEqual(['Lunch', false]);
     await refuse();
     expect(await open()).toEqual(['Lunchs', true]);
+    expect(await open('Dinner')).toEqual(['Dinner', false]);
+    expect(await open('Lunch', ['3'])).toEqual(['Lunch', false]);
+    expect(await open('Lunch', ['3', '2'])).toEqual(['Lunchs', true]);
     expect(await open()).toEqual(['Lunchs', true]);
     await press('Create');
     expect(await open()).toEqual(['Lunch', false]);
     await refuse();
-    expect(await open()).toEqual(['Lunchs', true]);
+    await waitFor(async () => expect(await readComment()).toEqual(['Lunchs', true]));
     await userEvent.type(await field('Comment'), '!');
     expect(screen.queryByText(/something went wrong/)).toBeNull();
     expect(await open()).toEqual(['Lunch', false]);
+});
+
+test('a text that is kept waits for its own record, whatever happens there, until it is saved or typed back', async () => {
+    const open = (recordID: string, comment?: string) => openComment({shouldKeepTyped: true, recordIDs: [recordID]}, comment);
+    await open('1');
+    await userEvent.type(await field('Comment'), 's');
+    expect(await open('2')).toEqual(['Lunch', false]);
+    expect(await open('1', 'Dinner')).toEqual(['Lunchs', false]);
+    await open('1');
+    await userEvent.type(await field('Comment'), '{Backspace}');
+    expect(await open('1', 'Dinner')).toEqual(['Dinner', false]);
+    await userEvent.type(await field('Comment'), 's{Enter}');
+    expect(await open('1')).toEqual(['Lunch', false]);
 });
 
 test('values that replace the typed ones reach the draft as well', async () => {

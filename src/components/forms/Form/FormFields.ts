@@ -20,8 +20,10 @@ export interface FormRules {
     validate: (values: Values) => ErrorTexts;
     onSubmit: (values: Values) => void;
     saveDraft: (values: Values) => void;
-    /** Where the draft keeps the texts of inputs that save none, for as long as the form is open. */
-    place: string | undefined;
+    /** Where the draft keeps the texts of inputs that save none: for one record, or for each of several. */
+    places: readonly string[];
+    /** The texts outlive the form until they are saved. */
+    shouldKeepTyped: boolean;
     /** Called with the field that was changed, or with nothing when the whole form is sent anew. */
     dropServerErrors: (inputID?: string) => void;
     shouldTrimValues: boolean;
@@ -46,11 +48,13 @@ export class FormFields {
     private readonly touched = new Set<string>();
     private typed: Values = {};
     private draft: Values | undefined;
-    /** What had been typed here when the window was reloaded. */
+    /** What had been typed here before, or what the service has refused. */
     private texts: Values = {};
     private hasTexts = false;
     /** The texts are those that the service has refused, and nothing was changed since. */
     private isRefused = false;
+    /** What refused texts were to replace. A field that holds something else by now keeps that. */
+    private refusedOver: Values = {};
     private errors: ErrorTexts = {};
     private readonly textErrors = new Map<string, string>();
     private serverErrors: ErrorTexts = {};
@@ -73,16 +77,20 @@ export class FormFields {
         this.rules = rules;
     }
 
-    /** Takes the saved draft once: later versions of it are what this form has written itself. */
-    setDraft(draft: Values | undefined) {
-        if (!this.draft) {
-            this.draft = draft ?? {};
-            const texts = this.draft[this.rules?.place ?? ''];
-            this.texts = isRecord(texts) ? texts : {};
-            this.hasTexts ||= isRecord(texts);
-            this.isRefused = this.texts.isRefused === true;
-            this.publish();
+    /** Takes the saved draft once: later versions of it are what this form has written itself, or a refusal. */
+    setDraft(draft: Values = {}) {
+        const texts = this.rules?.places.map((place) => draft[place]).find(isRecord);
+        const refusedOver = texts?.refusedOver;
+        const isNewlyRefused = isRecord(refusedOver) && !this.isRefused;
+        if (this.draft && !isNewlyRefused) {
+            return;
         }
+        this.draft ??= draft;
+        this.texts = texts ?? {};
+        this.hasTexts ||= !!texts;
+        this.isRefused = isNewlyRefused;
+        this.refusedOver = isNewlyRefused ? refusedOver : {};
+        this.publish();
     }
 
     setServerErrors(errors: ErrorTexts) {
@@ -118,7 +126,8 @@ export class FormFields {
         if (inputID in this.typed) {
             return this.typed[inputID];
         }
-        const saved = shouldSaveDraft ? this.draft : this.texts;
+        const isOutdated = inputID in this.refusedOver && this.refusedOver[inputID] !== startValue;
+        const saved = shouldSaveDraft ? this.draft : isOutdated ? undefined : this.texts;
         return (shouldUseDefaultValue ? undefined : saved?.[inputID]) ?? startValue;
     }
 
@@ -134,16 +143,16 @@ export class FormFields {
         return this.values;
     };
 
-    /** What was typed, also before a reload or a refusal, into the inputs that save no draft. */
-    getTexts(): Record<string, string> {
-        const texts = [...this.fields].flatMap(([inputID, options]) => {
+    /** What was typed, also before a reload or a refusal, into the inputs that save no draft, as it returns when it is refused. */
+    getTextsToReturn(): Values | undefined {
+        const typed = [...this.fields].filter(([inputID, options]) => {
             const value = this.getValue(inputID, options);
             const isTyped = inputID in this.typed || inputID in this.texts;
-            return typeof value === 'string' && isTyped && !options.shouldSaveDraft && value !== options.startValue
-                ? [[inputID, value]]
-                : [];
+            return typeof value === 'string' && isTyped && !options.shouldSaveDraft && value !== options.startValue;
         });
-        return Object.fromEntries(texts) as Record<string, string>;
+        const texts = Object.fromEntries(typed.map(([inputID, options]) => [inputID, this.getValue(inputID, options)]));
+        const refusedOver = Object.fromEntries(typed.map(([inputID, {startValue}]) => [inputID, startValue]));
+        return typed.length > 0 ? {...texts, refusedOver} : undefined;
     }
 
     /** Whether something was typed since the last submission that would be lost with the form. */
@@ -151,6 +160,7 @@ export class FormFields {
         const isSubmitted = this.lastSubmit !== -Infinity;
         return (
             !isSubmitted &&
+            !this.rules?.shouldKeepTyped &&
             [...this.fields].some(
                 ([inputID, {startValue, shouldSaveDraft}]) =>
                     !shouldSaveDraft && inputID in this.typed && !isEqual(this.typed[inputID], startValue),
@@ -161,8 +171,9 @@ export class FormFields {
     getErrors = () => this.errors;
 
     getErrorText(inputID: string) {
-        const refusal = this.isRefused && inputID in this.texts ? 'common.genericErrorMessage' : '';
-        return this.errors[inputID] ?? this.serverErrors[inputID] ?? refusal;
+        const field = this.fields.get(inputID);
+        const isReturned = this.isRefused && inputID in this.texts && !!field && this.getValue(inputID, field) !== field.startValue;
+        return this.errors[inputID] ?? this.serverErrors[inputID] ?? (isReturned ? 'common.genericErrorMessage' : '');
     }
 
     /** For a control whose text stands for no value yet: the form must not go through as if the field were empty. */
@@ -187,9 +198,9 @@ export class FormFields {
         }
         if (field?.shouldSaveDraft) {
             this.rules?.saveDraft({[inputID]: this.typed[inputID]});
-        } else if (field && this.rules?.place && typeof value === 'string') {
+        } else if (field && typeof value === 'string') {
             this.hasTexts = true;
-            this.rules.saveDraft({[this.rules.place]: {[inputID]: value, ...(this.isRefused && {isRefused: null})}});
+            this.saveTexts({[inputID]: value === field.startValue ? null : value, ...(this.isRefused && {refusedOver: null})});
         }
         this.isRefused = false;
         this.rules?.dropServerErrors(inputID);
@@ -241,18 +252,19 @@ export class FormFields {
         }
     };
 
-    /** Leaving a form drops what was typed there, but not a refused text that nobody has decided about. */
+    /** Leaving a form drops what was typed there, unless it is to be kept, but not a refused text that nobody has decided about. */
     leaveForm() {
-        if (!this.isRefused) {
+        if (!this.isRefused && !this.rules?.shouldKeepTyped) {
             this.forgetTexts();
         }
     }
 
     /** Once the form is sent, nothing of it may show up again, unless the service refuses it. */
     forgetTexts() {
-        if (this.hasTexts && this.rules?.place) {
+        if (this.hasTexts) {
             this.hasTexts = false;
-            this.rules.saveDraft({[this.rules.place]: null});
+            this.isRefused = false;
+            this.saveTexts(null);
         }
     }
 
@@ -283,6 +295,13 @@ export class FormFields {
             // What nobody has mended stays marked
             wrong.forEach((inputID) => this.touched.add(inputID));
             this.check();
+        }
+    }
+
+    private saveTexts(change: Values | null) {
+        const {places = [], saveDraft} = this.rules ?? {};
+        if (places.length > 0) {
+            saveDraft?.(Object.fromEntries(places.map((place) => [place, change])));
         }
     }
 

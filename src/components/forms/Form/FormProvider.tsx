@@ -3,7 +3,7 @@ import type {ReactNode, Ref} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
-import {clearErrorFields, clearErrors, returnRefusedText, setDraftValues, setErrorFields} from '@src/libs/actions/interface/FormActions';
+import {clearErrorFields, clearErrors, returnRefusedTexts, setDraftValues, setErrorFields} from '@src/libs/actions/interface/FormActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {attachUpdates} from '@src/libs/server/API';
@@ -14,7 +14,7 @@ import {FormFields} from './FormFields';
 import {FormWrapper} from './FormWrapper';
 import type {FormWrapperProps} from './FormWrapper';
 import {hasMarkup} from './hasMarkup';
-import {useFormPlace} from './useFormPlace';
+import {useFormPlaces} from './useFormPlaces';
 import type {FormErrorsOf, FormValuesOf, KnownFormID} from './types';
 
 export interface FormHandle<ID extends KnownFormID> {
@@ -38,6 +38,10 @@ export interface FormProviderProps<ID extends KnownFormID> extends FrameProps {
     shouldUseStrictHtmlTagValidation?: boolean;
     /** The texts stand in the form again when the service refuses what `onSubmit` sends at once. */
     shouldReturnRefused?: boolean;
+    /** What is typed stays when the form is left, until it is saved. */
+    shouldKeepTyped?: boolean;
+    /** The records that the form is about, where its address doesn't name them. */
+    recordIDs?: readonly string[];
     children?: ReactNode | ((form: {inputValues: FormValuesOf<ID>}) => ReactNode);
     ref?: Ref<FormHandle<ID>>;
 }
@@ -54,6 +58,8 @@ function Form<ID extends KnownFormID>({
     allowHTML = false,
     shouldUseStrictHtmlTagValidation = false,
     shouldReturnRefused = false,
+    shouldKeepTyped = false,
+    recordIDs,
     children,
     ref,
     ...frame
@@ -61,7 +67,7 @@ function Form<ID extends KnownFormID>({
     const [fields] = useState(() => new FormFields());
     const [state] = useLodex(formID);
     const [draft, {status}] = useLodex(`${formID}Draft` as FormDraftID);
-    const place = useFormPlace(formID);
+    const places = useFormPlaces(formID, recordIDs);
     const {isOffline} = useNetwork();
     const isScreenFocused = useIsScreenFocused();
 
@@ -73,7 +79,8 @@ function Form<ID extends KnownFormID>({
         const isLoading = !!state?.isLoading || !!frame.isLoading;
         fields.setRules({
             canSubmit: !isLoading && !frame.isSubmitDisabled && (!isOffline || !!frame.enabledWhenOffline),
-            place,
+            places,
+            shouldKeepTyped,
             shouldTrimValues,
             shouldValidateOnBlur,
             shouldValidateOnChange,
@@ -87,11 +94,8 @@ function Form<ID extends KnownFormID>({
                 };
             },
             onSubmit: (current) => {
-                const texts = fields.getTexts();
-                const isReturned = shouldReturnRefused && !!place && !isEmptyObject(texts);
-                attachUpdates(isReturned ? returnRefusedText(formID, place, {...texts, isRefused: true}) : {}, () =>
-                    onSubmit(current as FormValuesOf<ID>),
-                );
+                const texts = shouldReturnRefused ? fields.getTextsToReturn() : undefined;
+                attachUpdates(texts ? returnRefusedTexts(formID, places, texts) : {}, () => onSubmit(current as FormValuesOf<ID>));
             },
             saveDraft: (change) => {
                 setDraftValues(formID, change).catch((error: unknown) =>

@@ -16,7 +16,6 @@ import {
     isDuplicate,
     isOnHold,
 } from '@src/libs/expenses/TransactionUtils';
-import {updateReportName} from '@src/libs/actions/reports/ReportChatActions';
 import {getAllReportActions, getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -382,7 +381,7 @@ test('a refused amount shows its error under the tax only where that would have 
     expect(await fail(123)).toEqual(['amount', 'currency', 'taxAmount']);
 });
 
-test('what was typed into a refused split or name is offered again', async () => {
+test('what was typed into a refused split is offered again', async () => {
     await switchPerson('ilse');
     const {amount = 0} = details(BISTRO) ?? {};
     const draftKey = `splitTransactionDraft_${BISTRO}` as const;
@@ -394,13 +393,11 @@ test('what was typed into a refused split or name is offered again', async () =>
     }));
     const stopRefusing = getService().faults.fail({jsonCode: 403});
     expect(split(BISTRO, ...typed)).toBe(true);
-    updateReportName(FAIR, 'A better name', getReport(FAIR)?.reportName);
     expect(readParts()).toBeUndefined();
     await untilAnswered();
     stopRefusing();
     initSplitExpense(undefined, undefined, expense(BISTRO));
     expect(readParts()).toEqual(typed.map(({amount: share, description}) => [share, description]));
-    expect(Object.values(Lodex.getCached(LODEXKEYS.FORMS.REPORT_FIELDS_EDIT_FORM_DRAFT) ?? {})).toEqual(['A better name']);
 });
 
 testWholeActions(rows.map((row) => ({...row, ignore: OF_THIS_DEVICE})));

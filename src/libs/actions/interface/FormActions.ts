@@ -36,10 +36,7 @@ export function clearDraftValues(formID: FormID) {
     );
 }
 
-/**
- * Joined to a write, it offers the text again in the form's field for this record when the service refuses. See `useTextDraft`. Forms with
- * `shouldReturnRefused` give their own place and all texts in it.
- */
-export function returnRefusedText(formID: FormID, recordID: string, text: string | Record<string, unknown>) {
-    return {failureData: [mergeUpdate(getDraftID(formID), {[recordID]: text})]};
+/** Joined to a write, it offers the texts again in these places of the form's draft when the service refuses. */
+export function returnRefusedTexts(formID: FormID, places: readonly string[], texts: Record<string, unknown>) {
+    return {failureData: [mergeUpdate(getDraftID(formID), Object.fromEntries(places.map((place) => [place, texts])))]};
 }

@@ -1,8 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {returnRefusedText} from '@src/libs/actions/interface/FormActions';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
@@ -72,10 +70,7 @@ export function setPolicyProhibitedExpense(policyID: string, kind: ValueOf<typeo
 export function updateCustomRules(policyID: string, text: string): void {
     const customRules = getParsedComment(text, {policyID});
     if (customRules !== (getPolicy(policyID)?.customRules ?? '')) {
-        const updates = joinUpdates(
-            optimisticMerge(policyKey(policyID), {customRules}, {pendingFields: ['customRules'], error: GENERIC_ERROR}),
-            returnRefusedText(LODEXKEYS.FORMS.RULES_CUSTOM_FORM, policyID, text),
-        );
+        const updates = optimisticMerge(policyKey(policyID), {customRules}, {pendingFields: ['customRules'], error: GENERIC_ERROR});
         void write(WRITE_COMMANDS.UPDATE_CUSTOM_RULES, {policyID, description: customRules}, updates);
     }
 }

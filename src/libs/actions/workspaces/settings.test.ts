@@ -1,8 +1,7 @@
 // @vitest-environment node
-import {assert, beforeAll, describe, expect, test} from 'vitest';
+import {assert, beforeAll, describe, expect} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {
@@ -13,7 +12,7 @@ import {
 } from '@src/libs/workspaces/PolicyUtils';
 import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import * as actions from '.';
-import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
+import {getService, loginOf, startSignedInClient} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import type {WholeAction} from '../../../../tests/wholeAction';
 
@@ -128,19 +127,6 @@ describe('rules', () => {
             {areRulesEnabled: true, eReceipts: true},
             {prepare: () => actions.setWorkspaceEReceiptsEnabled(ID, false)},
         ),
-    ]);
-});
-
-test('long texts that were refused stand in their fields again', async () => {
-    const stopRefusing = getService().faults.fail({jsonCode: 403});
-    actions.updateWorkspaceDescription(ID, 'Who *we* are');
-    actions.updateCustomRules(ID, 'What _we_ pay');
-    await untilAnswered();
-    stopRefusing();
-    const {WORKSPACE_DESCRIPTION_FORM_DRAFT, RULES_CUSTOM_FORM_DRAFT} = LODEXKEYS.FORMS;
-    expect([WORKSPACE_DESCRIPTION_FORM_DRAFT, RULES_CUSTOM_FORM_DRAFT].map((key) => Lodex.getCached(key))).toMatchObject([
-        {[ID]: 'Who *we* are'},
-        {[ID]: 'What _we_ pay'},
     ]);
 });
 

@@ -3,7 +3,6 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {returnRefusedText} from '@src/libs/actions/interface/FormActions';
 import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {getAll, rewrite} from '@src/libs/server/Network/PersistedRequests';
@@ -66,10 +65,7 @@ export function updateWorkspaceDescription(policyID: string, text: string, curre
     if (description === currentDescription) {
         return;
     }
-    const updates = joinUpdates(
-        optimisticMerge(`${POLICY}${policyID}`, {description}, {pendingFields: ['description'], error: FAILURE}),
-        returnRefusedText(LODEXKEYS.FORMS.WORKSPACE_DESCRIPTION_FORM, policyID, text),
-    );
+    const updates = optimisticMerge(`${POLICY}${policyID}`, {description}, {pendingFields: ['description'], error: FAILURE});
     void write(WRITE_COMMANDS.UPDATE_WORKSPACE_DESCRIPTION, {policyID, description}, updates);
 }
 

@@ -19,9 +19,6 @@ export function getReportFieldKey(fieldID: string): string {
     return fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID ? fieldID : `tallivo_${fieldID}`;
 }
 
-/** Names what is typed for one field of one report. */
-export const getReportFieldDraftID = (reportID: string, fieldID: string) => `${reportID}_${getReportFieldKey(fieldID)}`;
-
 export function isReportFieldDisabled(
     report: Report | undefined,
     reportField: PolicyReportField | undefined,

@@ -3,15 +3,25 @@ import {joinUpdates} from './optimistic';
 
 let attached: LodexData = {};
 
-/** Every write that `act` makes before it returns carries these lists besides its own. */
-export function attachUpdates(updates: LodexData, act: () => void) {
+function actWith(updates: LodexData, act: () => void) {
     const outer = attached;
-    attached = joinUpdates(outer, updates);
+    attached = updates;
     try {
         act();
     } finally {
         attached = outer;
     }
+}
+
+/** Every write that `act` makes before it returns carries these lists besides its own. */
+export function attachUpdates(updates: LodexData, act: () => void) {
+    actWith(joinUpdates(attached, updates), act);
+}
+
+/** For an act that asks first: what is attached now goes with the writes that follow the answer. */
+export function keepAttached() {
+    const kept = attached;
+    return (act: () => void) => actWith(kept, act);
 }
 
 export const withAttached = (updates: LodexData): LodexData => joinUpdates(updates, attached);

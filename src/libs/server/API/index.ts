@@ -141,6 +141,6 @@ export async function paginate(
     return undefined;
 }
 
-export {attachUpdates} from './attachUpdates';
+export {attachUpdates, keepAttached} from './attachUpdates';
 export {dismissError} from './dismissError';
 export {joinUpdates, optimisticMerge} from './optimistic';

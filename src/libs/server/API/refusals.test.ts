@@ -3,7 +3,7 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {returnRefusedText} from '@src/libs/actions/interface/FormActions';
+import {returnRefusedTexts} from '@src/libs/actions/interface/FormActions';
 import {createPolicyCategory, setWorkspaceCategoryEnabled, updateGeneralSettings} from '@src/libs/actions/workspaces';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getService, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
@@ -55,10 +55,19 @@ test('a refused change goes back to the last one that was accepted, not to what 
 
 test('a refused text stays away from a field where another is being typed', async () => {
     const {WORKSPACE_SETTINGS_FORM: form, WORKSPACE_SETTINGS_FORM_DRAFT: draft} = LODEXKEYS.FORMS;
-    const refused = returnRefusedText(form, 'Name', {name: 'Old', isRefused: true});
+    const refused = returnRefusedTexts(form, ['Name'], {name: 'Old', refusedOver: {name: 'Pine'}});
     const type = () => void Lodex.merge(draft, {Name: {name: 'New'}});
     await sendTogether([() => attachUpdates(refused, () => rename('Old')), type], 1);
     expect(Lodex.getCached(draft)).toEqual({Name: {name: 'New'}});
+});
+
+test('a refused text is offered whatever its field goes back to, unless that was known when it was typed', async () => {
+    const {WORKSPACE_SETTINGS_FORM: form, WORKSPACE_SETTINGS_FORM_DRAFT: draft} = LODEXKEYS.FORMS;
+    const saveFromForm = (typed: string, before: string) => () =>
+        attachUpdates(returnRefusedTexts(form, [typed], {name: typed, refusedOver: {name: before}}), () => rename(typed));
+    await Lodex.set(draft, null);
+    await sendTogether([saveFromForm('B', 'A'), saveFromForm('C', 'B')], 2);
+    expect(Lodex.getCached(draft)).toEqual({B: {name: 'B', refusedOver: {name: 'A'}}, C: {name: 'C', refusedOver: {}}});
 });
 
 test('a record whose creation and change are both refused goes with its error', async () => {

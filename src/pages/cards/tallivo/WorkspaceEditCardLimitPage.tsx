@@ -6,6 +6,7 @@ import {updateTallivoCardLimit} from '@src/libs/actions/cards/tallivoCards';
 import {getAvailableSpendUnder} from '@src/libs/cards/tallivoCard';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {keepAttached} from '@src/libs/server/API';
 import {withOwnerOnly} from '../withOwnerOnly';
 import {LimitForm} from './LimitForm';
 import {useWorkspaceCard} from './useWorkspaceCard';
@@ -33,12 +34,13 @@ function WorkspaceEditCardLimitPage() {
             danger: true,
         });
     const save = async (limit: number) => {
+        const withTypedLimit = keepAttached();
         if (card && limit !== current) {
             const availableSpend = getAvailableSpendUnder(card, limit);
             if (availableSpend <= 0 && !(await confirm(limit))) {
                 return;
             }
-            updateTallivoCardLimit(fundID, card.cardID, limit, availableSpend, isVirtual);
+            withTypedLimit(() => updateTallivoCardLimit(fundID, card.cardID, limit, availableSpend, isVirtual));
         }
         Navigation.goBack(frame.backButtonRoute);
     };

@@ -35,22 +35,21 @@ function ExpenseReasonPage({route: {name, params}}: ExpenseReasonPageProps) {
     if (!wasFound) {
         return reading.status === 'loading' ? <FullScreenLoadingIndicator /> : <NotFoundPage />;
     }
+    const shared = {backTo, transactionIDs: [transactionID]};
     if (name === SCREENS.MONEY_REQUEST.REJECT) {
         const reject = (reason: string) => {
             // The expense leaves this report, and its thread with it.
             Navigation.dismissModal();
             rejectMoneyRequest(transactionID, reason);
         };
-        return (
-            <ReasonFormView kind="reject" backTo={backTo} isStillAllowed={canRejectReportAction(login, report, policy)} onSubmit={reject} />
-        );
+        return <ReasonFormView {...shared} kind="reject" isStillAllowed={canRejectReportAction(login, report, policy)} onSubmit={reject} />;
     }
     const hold = (reason: string) => {
         putOnHold(transactionID, reason);
         Navigation.goBack(backTo);
     };
     const {canHoldRequest} = canHoldUnholdReportAction(report, findExpenseEntry(expense), undefined, expense, policy);
-    return <ReasonFormView kind="hold" backTo={backTo} isStillAllowed={canHoldRequest} onSubmit={hold} />;
+    return <ReasonFormView {...shared} kind="hold" isStillAllowed={canHoldRequest} onSubmit={hold} />;
 }
 
 export default withAccountGuard(ExpenseReasonPage);

@@ -15,18 +15,17 @@ const {MONEY_REQUEST_HOLD_FORM, MONEY_REQUEST_REJECT_FORM} = LODEXKEYS.FORMS;
 interface ReasonFormViewProps {
     kind: 'hold' | 'reject';
     backTo: string | undefined;
-    /** Absent where the address names the one expense. */
-    expenseCount?: number;
+    transactionIDs: readonly string[];
     /** False once the expense has changed so that this can't be done any more. */
     isStillAllowed: boolean;
     onSubmit: (reason: string) => void;
 }
 
 /** Asks why expenses are held or rejected. */
-export function ReasonFormView({kind, backTo, expenseCount, isStillAllowed, onSubmit}: ReasonFormViewProps) {
+export function ReasonFormView({kind, backTo, transactionIDs, isStillAllowed, onSubmit}: ReasonFormViewProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const count = expenseCount ?? 1;
+    const count = transactionIDs.length;
     const {formID, title, explanation, label} =
         kind === 'hold'
             ? {
@@ -54,7 +53,8 @@ export function ReasonFormView({kind, backTo, expenseCount, isStillAllowed, onSu
                 style={styles.ph5}
                 submitButtonText={title}
                 enabledWhenOffline
-                shouldReturnRefused={expenseCount === undefined}
+                shouldReturnRefused
+                recordIDs={transactionIDs}
                 shouldHideFixErrorsAlert
                 addBottomSafeAreaPadding
                 validate={({comment}) => (comment.trim() ? {} : {comment: translate('common.error.fieldRequired')})}

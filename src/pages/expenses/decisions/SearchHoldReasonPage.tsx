@@ -27,7 +27,7 @@ function SearchHoldReasonPage({route: {name, params}}: {route: {name: string; pa
         clearSelectedTransactions();
         Navigation.goBack();
     };
-    return <ReasonFormView kind="hold" backTo={params?.backTo} expenseCount={transactionIDs.length} isStillAllowed onSubmit={hold} />;
+    return <ReasonFormView kind="hold" backTo={params?.backTo} transactionIDs={transactionIDs} isStillAllowed onSubmit={hold} />;
 }
 
 export default withAccountGuard(SearchHoldReasonPage);

@@ -4,7 +4,6 @@ import {DatePicker} from '@src/components/forms/DatePicker';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useTextDraft} from '@src/hooks/forms/useTextDraft';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {hasCircularReferences} from '@src/libs/reports/ReportFormulaEngine';
@@ -14,8 +13,6 @@ interface EditReportFieldFormPageProps {
     fieldKey: string;
     fieldName: string;
     fieldValue: string;
-    /** Names the text that the service has refused before. */
-    draftID: string;
     isDate: boolean;
     isRequired: boolean;
     /** The workspace's fields, which a text may refer to. */
@@ -31,7 +28,6 @@ export function EditReportFieldFormPage({
     fieldKey,
     fieldName,
     fieldValue,
-    draftID,
     isDate,
     isRequired,
     fieldList,
@@ -39,7 +35,6 @@ export function EditReportFieldFormPage({
 }: EditReportFieldFormPageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const refused = useTextDraft(formID, draftID, fieldValue);
     const read = (values: Record<string, string>) => values[fieldKey]?.trim() ?? '';
     const getError = (value: string) => {
         if (!isDate && hasCircularReferences(value, fieldName, fieldList)) {
@@ -47,7 +42,7 @@ export function EditReportFieldFormPage({
         }
         return isRequired && !value ? translate('common.error.fieldRequired') : undefined;
     };
-    const input = {formID, inputID: fieldKey, defaultValue: refused.text, autoFocus: true};
+    const input = {formID, inputID: fieldKey, defaultValue: fieldValue, autoFocus: true};
     return (
         <FormProvider
             formID={formID}
@@ -55,13 +50,11 @@ export function EditReportFieldFormPage({
             submitButtonText={translate('common.save')}
             enabledWhenOffline
             shouldHideFixErrorsAlert
+            shouldReturnRefused
             validate={(values) => ({[fieldKey]: getError(read(values))})}
-            onSubmit={(values) => {
-                refused.forget();
-                onSubmit(read(values));
-            }}
+            onSubmit={(values) => onSubmit(read(values))}
         >
-            {!refused.isLoaded ? null : isDate ? (
+            {isDate ? (
                 <InputWrapper {...input} InputComponent={DatePicker} label={fieldName} minDate={MIN_DATE} maxDate={MAX_DATE} />
             ) : (
                 <InputWrapper {...input} InputComponent={TextInput} label={upperFirst(fieldName)} />

@@ -10,7 +10,6 @@ import {deleteReportField, updateReportField, updateReportName} from '@src/libs/
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     getAvailableReportFields,
-    getReportFieldDraftID,
     getReportFieldKey,
     getReportFieldLabel,
     isReportFieldDisabled,
@@ -81,7 +80,6 @@ export default function EditReportFieldPage({route}: EditReportFieldPageProps) {
             ) : (
                 <EditReportFieldFormPage
                     {...{fieldKey, fieldValue}}
-                    draftID={getReportFieldDraftID(reportID, fieldID)}
                     fieldName={field.name}
                     isDate={field.type === DATE}
                     isRequired={isTitle || !field.deletable}

@@ -3,7 +3,6 @@ import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useTextDraft} from '@src/hooks/forms/useTextDraft';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateWorkspaceDescription} from '@src/libs/actions/workspaces';
@@ -22,7 +21,6 @@ export default function WorkspaceDescriptionPage() {
     const {policyID, policy} = useWorkspace();
     const label = translate('workspace.editor.descriptionInputLabel');
     const limit = CONST.DESCRIPTION_LIMIT;
-    const draft = useTextDraft(FORM_ID, policyID, Parser.htmlToMarkdown(policy?.description ?? ''));
     return (
         <WorkspacePane testID="WorkspaceDescriptionPage" title={label}>
             <FormProvider
@@ -32,31 +30,29 @@ export default function WorkspaceDescriptionPage() {
                 enabledWhenOffline
                 allowHTML
                 shouldHideFixErrorsAlert
+                shouldReturnRefused
+                shouldKeepTyped
                 validate={({description: {length}}) => ({
                     description: getLengthError(length, limit),
                 })}
                 onSubmit={({description}) => {
                     updateWorkspaceDescription(policyID, description.trim(), policy?.description);
-                    draft.forget();
                     Navigation.goBack();
                 }}
             >
                 <Text style={[styles.textSupporting, styles.mb4]}>{translate('workspace.common.descriptionHint')}</Text>
-                {draft.isLoaded && (
-                    <InputWrapper
-                        formID={FORM_ID}
-                        InputComponent={TextInput}
-                        inputID="description"
-                        type="markdown"
-                        multiline
-                        autoGrowHeight
-                        autoFocus
-                        label={label}
-                        accessibilityLabel={label}
-                        defaultValue={draft.text}
-                        onInputChange={draft.keep}
-                    />
-                )}
+                <InputWrapper
+                    formID={FORM_ID}
+                    InputComponent={TextInput}
+                    inputID="description"
+                    type="markdown"
+                    multiline
+                    autoGrowHeight
+                    autoFocus
+                    label={label}
+                    accessibilityLabel={label}
+                    defaultValue={Parser.htmlToMarkdown(policy?.description ?? '')}
+                />
             </FormProvider>
         </WorkspacePane>
     );

@@ -3,10 +3,9 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
-import {returnRefusedText} from '@src/libs/actions/interface/FormActions';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import {buildOptimisticChangeFieldAction, getReportFieldDraftID, getReportFieldKey} from '@src/libs/reports/ReportUtils';
+import {buildOptimisticChangeFieldAction, getReportFieldKey} from '@src/libs/reports/ReportUtils';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -56,13 +55,6 @@ export function updateReportField(report: Report, field: PolicyReportField, prev
             getNextStepUpdates({report}),
             settleViolation(reportID, field.fieldID),
             rememberValue(fieldKey, field),
-            field.type === CONST.REPORT_FIELD_TYPES.TEXT
-                ? returnRefusedText(
-                      LODEXKEYS.FORMS.REPORT_FIELDS_EDIT_FORM,
-                      getReportFieldDraftID(reportID, field.fieldID),
-                      field.value ?? '',
-                  )
-                : {},
         ),
     );
 }

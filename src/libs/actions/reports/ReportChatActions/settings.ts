@@ -3,7 +3,6 @@ import {mergeUpdate, setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {returnRefusedText} from '@src/libs/actions/interface/FormActions';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -17,7 +16,6 @@ import {
     getCurrentUserAccountID,
     getParsedComment,
     getReport,
-    getReportFieldDraftID,
     isHiddenForCurrentUser,
 } from '@src/libs/reports/ReportUtils';
 import type {ChatType, NotificationPreference, Report, RoomVisibility, WriteCapability} from '@src/types/lodex/reports/Report';
@@ -38,10 +36,7 @@ export function updateChatName(reportID: string, reportName: string, chatType: C
     void write(
         isGroup ? WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME : WRITE_COMMANDS.UPDATE_TRIP_ROOM_NAME,
         {reportName, reportID},
-        joinUpdates(
-            optimisticMerge(`${REPORT}${reportID}`, {reportName}, {pendingFields: ['reportName'], error: REFUSED}),
-            returnRefusedText(LODEXKEYS.FORMS.ROOM_NAME_FORM, reportID, reportName),
-        ),
+        optimisticMerge(`${REPORT}${reportID}`, {reportName}, {pendingFields: ['reportName'], error: REFUSED}),
     );
 }
 
@@ -50,14 +45,10 @@ export function updateReportName(reportID: string, reportName: string, previousN
         return;
     }
     const error = 'report.genericUpdateReportNameEditFailureMessage';
-    const draftID = getReportFieldDraftID(reportID, CONST.REPORT_FIELD_TITLE_FIELD_ID);
     void write(
         WRITE_COMMANDS.SET_REPORT_NAME,
         {reportID, reportName},
-        joinUpdates(
-            optimisticMerge(`${REPORT}${reportID}`, {reportName}, {pendingFields: ['reportName'], error}),
-            returnRefusedText(LODEXKEYS.FORMS.REPORT_FIELDS_EDIT_FORM, draftID, reportName),
-        ),
+        optimisticMerge(`${REPORT}${reportID}`, {reportName}, {pendingFields: ['reportName'], error}),
     );
 }
 
@@ -83,7 +74,6 @@ export function updatePolicyRoomName({reportID, reportName = ''}: Report, policy
         joinUpdates(
             optimisticMerge(`${REPORT}${reportID}`, {reportName: policyRoomName}, {pendingFields: ['reportName'], error: REFUSED}),
             tellInReport(reportID, reportAction),
-            returnRefusedText(LODEXKEYS.FORMS.ROOM_NAME_FORM, reportID, policyRoomName),
         ),
     );
 }
@@ -127,7 +117,6 @@ export function updateDescription(reportID: string, currentDescription: string, 
                 {pendingFields: ['description'], error: REFUSED},
             ),
             tellInReport(reportID, reportAction),
-            returnRefusedText(LODEXKEYS.FORMS.REPORT_DESCRIPTION_FORM, reportID, newMarkdown),
         ),
     );
 }

@@ -1,7 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {returnRefusedText} from '@src/libs/actions/interface/FormActions';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {
     buildOptimisticChangedTaskAssigneeReportAction,
@@ -38,7 +37,6 @@ export function editTask(task: Report, {title, description}: {title?: string; de
                 errorFields: [title === undefined ? 'description' : 'reportName'],
                 error: 'common.genericErrorMessage',
             }),
-            description === undefined ? {} : returnRefusedText(LODEXKEYS.FORMS.REPORT_DESCRIPTION_FORM, reportID, description),
             tellInReport(reportID, action),
         ),
     );

@@ -1,9 +1,9 @@
-import {mapValues} from 'es-toolkit';
+import {isEqual, mapValues} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {isRecord} from '@lodex/values';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
-import {hasError, isDraft, isMark} from './marks';
+import {forgetRefusedOver, hasError, isDraft, isMark} from './marks';
 
 /** What a later write puts back, once it is known that the earlier one never took place. */
 function inherit(later: unknown, earlier: unknown): unknown {
@@ -40,7 +40,6 @@ function inheritUpdate(later: LodexUpdate, earlier: LodexUpdate): LodexUpdate {
  */
 export function inheritOldValues(later: Request, earlier: Request | undefined): Request {
     const failureData = earlier?.failureData ?? [];
-    return later.failureData
-        ? {...later, failureData: later.failureData.map((update) => failureData.reduce(inheritUpdate, update))}
-        : later;
+    const inherited = later.failureData?.map((update) => failureData.reduce(inheritUpdate, update));
+    return isEqual(inherited, later.failureData) ? later : {...later, failureData: inherited?.map(forgetRefusedOver)};
 }

@@ -1,13 +1,24 @@
+import {mapValues} from 'es-toolkit';
 import {isRecord} from '@lodex/values';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 
 /** The names that lead from a stored record to one inside it. */
 export type RecordPath = readonly string[];
 
 /** Whether a field says how a change stands, rather than what the record holds. */
-export const isMark = (name: string) => ['pendingAction', 'pendingFields', 'errors', 'errorFields', 'isRefused'].includes(name);
+export const isMark = (name: string) => ['pendingAction', 'pendingFields', 'errors', 'errorFields', 'refusedOver'].includes(name);
 
 /** What a refusal puts into a draft is the user's text, not an old value. */
 export const isDraft = (key: string) => /draft/i.test(key);
+
+/** Once a write puts back other values than it has seen, what its texts were to replace is no longer known. They are offered in any case. */
+export function forgetRefusedOver(update: LodexUpdate): LodexUpdate {
+    if (!isDraft(update.key) || !isRecord(update.value)) {
+        return update;
+    }
+    const value = mapValues(update.value, (texts) => (isRecord(texts) && texts.refusedOver ? {...texts, refusedOver: {}} : texts));
+    return {...update, value};
+}
 
 /** Whether there is nothing in a value but nulls and empty records. */
 export function isHollow(value: unknown): boolean {

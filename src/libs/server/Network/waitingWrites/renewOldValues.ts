@@ -2,7 +2,7 @@ import {groupBy, isEqual, mapValues} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {isRecord} from '@lodex/values';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import {hasError, isDraft, isMark} from './marks';
+import {forgetRefusedOver, hasError, isDraft, isMark} from './marks';
 import {getList, rewrite} from '../PersistedRequests';
 
 const {MERGE, MERGE_DARUZUZION, SET} = LODEX_METHOD;
@@ -62,7 +62,7 @@ export function renewOldValues(fromService: readonly LodexUpdate[] | undefined, 
             earlier.set(key, [...(earlier.get(key) ?? []), value]);
         }
         if (!isEqual(updates, failureData)) {
-            renewed.set(writeID, updates);
+            renewed.set(writeID, updates.map(forgetRefusedOver));
         }
     }
     if (renewed.size > 0) {

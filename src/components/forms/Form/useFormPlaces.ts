@@ -20,14 +20,20 @@ const SECRET_FORMS = new Set<FormID>([
     FORMS.WALLET_ADDITIONAL_DETAILS,
 ]);
 
-/** Names the screen around a form together with the records in its address, so that what is typed there shows up nowhere else. */
-export function useFormPlace(formID: FormID): string | undefined {
+/**
+ * Names the records that a form is about, or else the screen around it with what its address says, so that what is typed there shows up
+ * nowhere else.
+ */
+export function useFormPlaces(formID: FormID, recordIDs?: readonly string[]): readonly string[] {
     const route = use(NavigationRouteContext);
     if (SECRET_FORMS.has(formID)) {
-        return undefined;
+        return [];
+    }
+    if (recordIDs) {
+        return recordIDs;
     }
     const params = Object.entries(route?.params ?? {}).flatMap(([name, value]) =>
         name === 'backTo' || value === undefined ? [] : `${name}=${String(value)}`,
     );
-    return [route?.name ?? 'window', ...params.toSorted()].join(' ');
+    return [[route?.name ?? 'window', ...params.toSorted()].join(' ')];
 }
