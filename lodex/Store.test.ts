@@ -367,6 +367,26 @@ describe('two windows', () => {
         vi.unstubAllGlobals();
     });
 
+    test('each keep their own draft, and lose it when one clears', async () => {
+        deliverNotices();
+        const options = {ownKeys: ['draft_'], keys: {DARUZUZION: {DRAFT: 'draft_'}}};
+        const [first, second] = [await openStore(options), await openStore(options)];
+        await first.set('draft_1', {amount: 12, payer: 'Ada'});
+        await second.set('draft_1', {amount: 34});
+        await first.merge('draft_1', {merchant: 'Taxi'});
+        // The notice of a later write shows that there was none of the earlier ones.
+        await second.set('session', {a: 1});
+        await vi.waitFor(() => expect(first.getCached('session')).toStrictEqual({a: 1}));
+        expect([first, second].map((store) => store.getCached('draft_1'))).toStrictEqual([
+            {amount: 12, payer: 'Ada', merchant: 'Taxi'},
+            {amount: 34},
+        ]);
+        expect(await storedRecords()).toMatchObject({draft_1: {amount: 12, payer: 'Ada', merchant: 'Taxi'}});
+        await second.clear();
+        await vi.waitFor(() => expect(first.getCached('draft_1')).toBeUndefined());
+        vi.unstubAllGlobals();
+    });
+
     test('one that has lost its database keeps its records when the other writes', async () => {
         deliverNotices();
         const getAll: StorageProvider['getAll'] = async (take) => void take([['session', {a: 1}]]);

@@ -68,6 +68,9 @@ export interface InitOptions {
     /** Keys and families that never reach the disk or another window. */
     memoryOnlyKeys?: readonly string[];
 
+    /** Keys and families of which each window has values of its own. The disk keeps those written last, for the next start. */
+    ownKeys?: readonly string[];
+
     /** Sees every value that comes from storage, and gives what is usable of it. */
     repair?: (key: string, value: unknown) => unknown;
 

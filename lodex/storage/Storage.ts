@@ -16,6 +16,7 @@ const SEAL = 'LODEX_INTERNALS__SEALED';
 export interface StorageOptions {
     provider?: StorageProvider;
     memoryOnlyKeys?: readonly string[];
+    ownKeys?: readonly string[];
     secretKeys?: readonly string[];
     cipher?: StoreCipher;
     repair?: (key: string, value: unknown) => unknown;
@@ -38,6 +39,7 @@ export class Storage {
     private readonly order = new WriteOrder();
     private provider: StorageProvider;
     private memoryOnly = new KeySet();
+    private own = new KeySet();
     private secrets = new KeySet();
     private cipher: StoreCipher | undefined;
     private onClearSecret: ((key: string) => void) | undefined;
@@ -58,9 +60,10 @@ export class Storage {
         this.provider = typeof indexedDB === 'undefined' ? createMemoryOnlyProvider() : new IDBKeyValProvider(logger);
     }
 
-    init({provider, memoryOnlyKeys, secretKeys, cipher, repair, onClearSecret}: StorageOptions = {}) {
+    init({provider, memoryOnlyKeys, ownKeys, secretKeys, cipher, repair, onClearSecret}: StorageOptions = {}) {
         this.provider = provider ?? this.provider;
         this.memoryOnly = new KeySet(memoryOnlyKeys);
+        this.own = new KeySet(ownKeys);
         this.secrets = new KeySet(secretKeys);
         this.cipher = cipher;
         this.repair = repair;
@@ -105,7 +108,7 @@ export class Storage {
 
     /** Whether storage has the last word on a key, since other windows write there too. */
     isShared(key: string) {
-        return this.provider.isPersistent && !this.memoryOnly.has(key);
+        return this.provider.isPersistent && !this.memoryOnly.has(key) && !this.own.has(key);
     }
 
     async getItem(key: string): Promise<unknown> {
@@ -190,8 +193,8 @@ export class Storage {
         this.order.releaseAll();
         return this.sync.clear(
             async () => {
-                // Other windows drop their memory-only values with the rest, though storage never held them.
-                const keys = [...(await this.getAllKeys()), ...this.memoryOnly.keys];
+                // Other windows drop with the rest what only they have.
+                const keys = [...(await this.getAllKeys()), ...this.memoryOnly.keys, ...this.own.keys];
                 return keys.filter((key) => !keysToKeep.has(key));
             },
             () => this.useInTurn((provider) => provider.clear(keysToKeep)),
@@ -257,7 +260,7 @@ export class Storage {
         const keys = stored.map(([key]) => key);
         this.order.note(keys, writing);
         await writing;
-        this.sync.announce(keys);
+        this.sync.announce(keys.filter((key) => !this.own.has(key)));
     }
 
     private writeSecrets(prepare: () => Promise<readonly StoragePair[]>): Promise<void> {

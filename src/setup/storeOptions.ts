@@ -71,6 +71,18 @@ const MEMORY_ONLY_KEYS = [
     ...Object.values(LODEXKEYS.DERIVED),
 ];
 
+/** Two windows may each make an expense: what is entered in one must never end up in the other's. */
+const OWN_KEYS = [
+    DARUZUZION.TRANSACTION_DRAFT,
+    `${DARUZUZION.TRANSACTION_BACKUP}${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}`,
+    DARUZUZION.SKIP_CONFIRMATION,
+    DARUZUZION.SELECTED_TAB,
+    FORMS.MONEY_REQUEST_FIELD_FORM_DRAFT,
+    FORMS.MONEY_REQUEST_TIME_FORM_DRAFT,
+    FORMS.MONEY_REQUEST_SUBRATE_FORM_DRAFT,
+    FORMS.MONEY_REQUEST_COMPANY_INFO_FORM_DRAFT,
+];
+
 /** How the client's store is opened. */
 export const storeOptions: InitOptions = {
     keys: LODEXKEYS,
@@ -78,6 +90,7 @@ export const storeOptions: InitOptions = {
     // The desktop keeps the key in a file of the user's; a browser in its own database.
     cipher: createCipher(() => globalThis.desktopStoreKey?.() ?? browserDeviceKey()),
     memoryOnlyKeys: MEMORY_ONLY_KEYS,
+    ownKeys: OWN_KEYS,
     skippableDaruzuzionMemberIDs: CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS,
     // Search results can be asked for again.
     evictableKeys: [DARUZUZION.SNAPSHOT],

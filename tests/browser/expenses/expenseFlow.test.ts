@@ -90,6 +90,20 @@ test('an expense that is begun while the account still loads goes to the default
     await expect.poll(() => getPane(page).innerText()).toContain('Confirm details\nAmount\n$12.50');
 });
 
+test('a new expense in one window leaves that of another alone', async () => {
+    const page = await signInAndLoad();
+    await chooseFromCreateMenu(page, 'Create expense');
+    await untilFocused(page, 'Amount');
+    await page.keyboard.type('12.50');
+    const other = await client.open();
+    await chooseFromCreateMenu(other, 'Create expense');
+    await typeAmount(other, '99');
+    await getButton(other, 'Create $99.00 expense').waitFor();
+    await page.keyboard.press('Enter');
+    await getButton(page, 'Create $12.50 expense').waitFor();
+    expect(await getButton(other, 'Create $99.00 expense').count()).toBe(1);
+});
+
 test('a typed expense is made with the keyboard alone, twice, and the second starts empty', async () => {
     const page = await client.signIn();
     for (const [tab, amount, merchant] of [
