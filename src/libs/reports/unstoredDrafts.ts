@@ -4,7 +4,7 @@ import Log from '@src/libs/diagnostics/Log';
 
 const PREFIX = 'unstoredDraft_';
 
-/** The amount of a new expense, until its step is done. */
+/** The amount or distance of a new expense, until its step is done. */
 export const NEW_AMOUNT = 'newAmount';
 
 export const readUnstoredDraft = (id: string) => globalThis.localStorage?.getItem(PREFIX + id) ?? undefined;

@@ -90,6 +90,25 @@ test('the camera takes several receipts, and stops when its step is left', async
     expect(sent('RequestMoney')[0]?.parameters.receipt).toMatch(/^receipt_cropped_\d+\.jpeg$/);
 });
 
+test('a reload loses neither a typed distance nor a picked receipt', async () => {
+    const {page, chatID} = await openWorkspaceChat();
+    await go(page, `create/submit/start/1/${chatID}/distance-new/distance-manual`);
+    const distance = page.getByRole('textbox', {name: 'Distance'});
+    await distance.fill('12.5');
+    await page.reload();
+    await expect.poll(() => distance.inputValue()).toBe('12.5');
+
+    await go(page, `create/submit/start/1/${chatID}/scan`);
+    await choose(page, {name: 'taxi.png', mimeType: 'image/png', buffer: PICTURE});
+    await button(page, /^Create .*expense$/).waitFor();
+    await page.reload();
+    await button(page, /^Create .*expense$/).waitFor();
+    await button(page, 'Back').click();
+    await button(page, 'Next (1)').click();
+    await confirm(page);
+    await expect.poll(() => sent('RequestMoney').map(({parameters}) => parameters.receipt)).toEqual(['taxi.png']);
+});
+
 test('a distance with three stops is priced, made, and changed only when saved', async () => {
     const {page, chatID} = await openWorkspaceChat();
     const enterStop = async (row: string | RegExp, address: string) => {

@@ -5,6 +5,7 @@ import {StepScreenWrapper, withFullTransactionOrNotFound, withWritableReportOrNo
 import type {StepProps} from '@src/components/expenses/steps';
 import {NumberWithSymbolForm} from '@src/components/forms/AmountForm';
 import CONST from '@src/constants/CONST';
+import {useUnstoredEntry} from '@src/hooks/expenses/useUnstoredEntry';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -13,6 +14,7 @@ import {updateMoneyRequestDistance} from '@src/libs/actions/expenses/edit';
 import {goToNextStep} from '@src/libs/actions/expenses/flow';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
+import {forgetUnstoredDraft, NEW_AMOUNT, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {DistancePrice} from './DistancePrice';
 import {useDistanceStep} from './useDistanceStep';
 
@@ -30,9 +32,11 @@ function IOURequestStepDistanceManual(props: StepProps) {
     const {translate} = useLocalize();
     const {isEditing, isRefused, rate, goBack} = useDistanceStep(props);
     const stored = transaction?.comment?.customUnit?.quantity;
-    const [typed, setTyped] = useState<string>();
+    const storedText = stored ? String(stored) : '';
+    const [typed, setTyped] = useState(() => (isTab ? readUnstoredDraft(NEW_AMOUNT) : undefined));
     const [isWrong, setIsWrong] = useState(false);
-    const text = typed ?? (stored ? String(stored) : '');
+    const text = typed ?? storedText;
+    useUnstoredEntry(isTab ? NEW_AMOUNT : undefined, text, storedText);
     const distance = roundToTwoDecimalPlaces(Number(text) || 0);
     const meters = DistanceRequestUtils.convertToDistanceInMeters(distance, rate.unit);
     const isTooFar =
@@ -48,7 +52,10 @@ function IOURequestStepDistanceManual(props: StepProps) {
             }
             goBack();
         } else {
+            forgetUnstoredDraft(NEW_AMOUNT);
             setMoneyRequestDistance(transactionID, distance, true, rate.unit);
+            // A later step may change the distance while this one waits under it.
+            setTyped(undefined);
             void goToNextStep({params, report, transaction});
         }
     };

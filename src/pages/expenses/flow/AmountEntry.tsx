@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -6,11 +6,12 @@ import type {TextInputElement} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
 import {AmountForm} from '@src/components/forms/AmountForm';
 import {useAutoFocusInput} from '@src/hooks/focus/useAutoFocusInput';
+import {useUnstoredEntry} from '@src/hooks/expenses/useUnstoredEntry';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {validateAmount} from '@src/libs/formats/AmountInputUtils';
 import {convertToBackendAmount, convertToFrontendAmountAsString, getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
-import {forgetUnstoredDraft, noteUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {forgetUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import {CurrencyButton} from './CurrencyButton';
 
@@ -50,14 +51,7 @@ export function AmountEntry({
     const [isNegative, setIsNegative] = useState(first.startsWith('-'));
     const [error, setError] = useState<string>();
 
-    const signed = `${isNegative ? '-' : ''}${typed}`;
-    useEffect(() => {
-        if (!draftID || signed === stored) {
-            return undefined;
-        }
-        noteUnstoredDraft(draftID, signed);
-        return () => forgetUnstoredDraft(draftID);
-    }, [draftID, signed, stored]);
+    useUnstoredEntry(draftID, `${isNegative ? '-' : ''}${typed}`, stored);
 
     // Another currency may have fewer decimals than were typed.
     const decimals = getCurrencyDecimals(currency);

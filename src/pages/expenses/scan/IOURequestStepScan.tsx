@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/core';
 import {useRef, useState} from 'react';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {withFullTransactionOrNotFound, withWritableReportOrNotFound} from '@src/components/expenses/steps';
@@ -43,7 +44,8 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
     const [shouldSkipConfirmation] = useLodex(`${SKIP_CONFIRMATION}${transactionID}`);
     const [dismissed] = useLodex(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING);
     const [isCameraOpen, setIsCameraOpen] = useState(false);
-    const [isMultiScan, setIsMultiScan] = useState(false);
+    const [chosenMultiScan, setIsMultiScan] = useState<boolean>();
+    const isFocused = useIsFocused();
     const isGoingOn = useRef(false);
     const findPosition = useExpensePosition();
     const isEditing = action === CONST.IOU.ACTION.EDIT;
@@ -52,6 +54,9 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
     const isSplitAtOnce = !!shouldSkipConfirmation && iouType === CONST.IOU.TYPE.SPLIT;
     const allowMultiple = !isEditing && !backTo && !isSplitAtOnce;
     const taken = Object.values(allDrafts ?? {}).filter((draft): draft is Transaction => !!draft?.receipt?.source);
+    // After a reload, or on the way back from a later step
+    const hasTakenBefore = allowMultiple && isFocused && taken.length > 0;
+    const isMultiScan = chosenMultiScan ?? (hasTakenBefore && taken.length > 1);
 
     const goOn = async (transactionIDs: string[]) => {
         if (isGoingOn.current) {
@@ -119,7 +124,9 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
                         onTakePhoto={() => setIsCameraOpen(true)}
                     />
                 )}
-                {isMultiScan && <ReceiptPreviews drafts={taken} onSubmit={() => void goOn(taken.map((draft) => draft.transactionID))} />}
+                {(isMultiScan || hasTakenBefore) && (
+                    <ReceiptPreviews drafts={taken} onSubmit={() => void goOn(taken.map((draft) => draft.transactionID))} />
+                )}
                 {allowMultiple && !isCameraOpen && !isMultiScan && <AlternativeMethods />}
             </ScrollView>
             <ReceiptDropZone allowMultiple={allowMultiple} isReplacing={hasReceipt(transaction)} onDrop={drop} />
