@@ -74,8 +74,15 @@ test('an admin issues a virtual card and a physical one to a newcomer, changes a
     await see(page, list, '$614.10');
     await shown(page, list).getByText('5508').click();
     await see(page, details, '$4,912.50');
+    client.service.faults.fail({jsonCode: 400}, {command: 'UpdateTallivoCardLimit', times: 1});
     await press(page, details, /Card limit/);
-    await page.getByRole('textbox', {name: 'Card limit'}).fill('80');
+    const limit = page.getByRole('textbox', {name: 'Card limit'});
+    await limit.fill('80');
+    await press(page, 'WorkspaceEditCardLimitPage', 'Save');
+    await page.getByRole('button', {name: 'Change limit', exact: true}).click();
+    await see(page, details, 'something went wrong');
+    await press(page, details, /Card limit/);
+    await expect.poll(() => limit.inputValue()).toBe('80');
     await press(page, 'WorkspaceEditCardLimitPage', 'Save');
     await page.getByRole('button', {name: 'Change limit', exact: true}).click();
     await press(page, details, /Limit type/);

@@ -80,9 +80,16 @@ test('expenses are ticked by keyboard, exported and held, and a page that fails 
     expect(lines.slice(1)).toEqual([expect.stringContaining('Café Mirabel')]);
 
     await expect.poll(() => cafe.getByRole('checkbox').isChecked()).toBe(false);
+    client.service.faults.fail({jsonCode: 400}, {command: 'HoldMoneyRequestOnSearch', times: 1});
+    const reason = page.getByRole('textbox', {name: 'Reason'});
     await cafe.getByRole('checkbox').click();
     await chooseForSelection(page, 'Hold');
-    await page.getByRole('textbox', {name: 'Reason'}).fill('Who was there?');
+    await reason.fill('Who was there?');
+    await page.getByRole('button', {name: /Hold expense/}).click();
+    await page.getByText('something went wrong').waitFor();
+    await cafe.getByRole('checkbox').click();
+    await chooseForSelection(page, 'Hold');
+    await expect.poll(() => reason.inputValue()).toBe('Who was there?');
     await page.getByRole('button', {name: /Hold expense/}).click();
     await cafe.getByText(/hold/).waitFor();
     await expect.poll(() => client.service.journal.of('Search').length).toBeGreaterThan(1);
