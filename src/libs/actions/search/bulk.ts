@@ -1,4 +1,4 @@
-import Lodex, {mergeUpdate} from '@lodex';
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -14,6 +14,7 @@ import {getSubmitToAccountID} from '@src/libs/workspaces/PolicyUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {changeResults, getLodexLoadingData} from './search';
@@ -143,24 +144,32 @@ function getExpenseUpdates(hash: number, transactionIDs: readonly string[], show
     };
 }
 
-/** Holds expenses or lets them go in the results, until the service has answered. */
-function showHold(hash: number, transactionIDs: readonly string[], isHeld: boolean): [LodexUpdate, LodexUpdate] {
-    const {data} = Lodex.getCached(`${SNAPSHOT}${hash}`) ?? {};
-    const shown: Record<string, object | null> = {};
-    const before: typeof shown = {};
+/** Holds expenses or lets them go until the service has answered, in the results and in the store, where each has them. */
+function showHold(hash: number, transactionIDs: readonly string[], isHeld: boolean) {
+    const found = Lodex.getCached(`${SNAPSHOT}${hash}`)?.data ?? {};
+    const shown: LodexUpdate[] = [];
+    const before: LodexUpdate[] = [];
     for (const transactionID of transactionIDs) {
         const key = `${TRANSACTION}${transactionID}` as const;
         const violationsKey = `${TRANSACTION_VIOLATIONS}${transactionID}` as const;
-        const [expense, violations] = [data?.[key], data?.[violationsKey]];
-        if (expense) {
-            const others = (violations ?? []).filter(({name}) => name !== HOLD);
-            shown[key] = {comment: {hold: isHeld ? rand64() : null}};
-            shown[violationsKey] = isHeld ? [...others, {name: HOLD, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true}] : others;
-            before[key] = {comment: {hold: expense.comment?.hold ?? null}};
-            before[violationsKey] = violations ?? null;
+        const hold = isHeld ? rand64() : null;
+        const change = (violations: TransactionViolations = []) => [
+            ...violations.filter(({name}) => name !== HOLD),
+            ...(isHeld ? [{name: HOLD, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true}] : []),
+        ];
+        const [result, stored] = [found[key], Lodex.getCached(key)];
+        if (stored) {
+            const violations = Lodex.getCached(violationsKey);
+            shown.push(mergeUpdate(key, {comment: {hold}}), setUpdate(violationsKey, change(violations)));
+            before.push(mergeUpdate(key, {comment: {hold: stored.comment?.hold ?? null}}), setUpdate(violationsKey, violations ?? null));
+        }
+        if (result) {
+            const violations = found[violationsKey];
+            shown.push(changeResults(hash, {[key]: {comment: {hold}}, [violationsKey]: change(violations)}));
+            before.push(changeResults(hash, {[key]: {comment: {hold: result.comment?.hold ?? null}}, [violationsKey]: violations ?? null}));
         }
     }
-    return [changeResults(hash, shown), changeResults(hash, before)];
+    return {shown, before};
 }
 
 export function holdMoneyRequestOnSearch(hash: number, transactionIDList: readonly string[], comment: string) {
@@ -174,20 +183,20 @@ export function holdMoneyRequestOnSearch(hash: number, transactionIDList: readon
             };
             return change ? [mergeUpdate(key, change)] : [];
         });
-    const [shown, before] = showHold(hash, transactionIDList, true);
+    const {shown, before} = showHold(hash, transactionIDList, true);
     void write(
         WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH,
         {hash, transactionIDList: transactionIDList.join(','), comment},
-        getExpenseUpdates(hash, transactionIDList, [...countComments(1), shown], [...countComments(0), before]),
+        getExpenseUpdates(hash, transactionIDList, [...countComments(1), ...shown], [...countComments(0), ...before]),
     );
 }
 
 export function unholdMoneyRequestOnSearch(hash: number, transactionIDList: readonly string[]) {
-    const [shown, before] = showHold(hash, transactionIDList, false);
+    const {shown, before} = showHold(hash, transactionIDList, false);
     void write(
         WRITE_COMMANDS.UNHOLD_MONEY_REQUEST_ON_SEARCH,
         {hash, transactionIDList: transactionIDList.join(',')},
-        getExpenseUpdates(hash, transactionIDList, [shown], [before]),
+        getExpenseUpdates(hash, transactionIDList, shown, before),
     );
 }
 

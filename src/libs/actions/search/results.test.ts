@@ -110,9 +110,10 @@ it('holds an expense, takes a refused hold back, lets it go and deletes it', asy
         return find();
     };
     const hold = () => Search.holdMoneyRequestOnSearch(hash, [transactionID], 'Why?');
+    const readStoredHold = () => Lodex.getCached(`transactions_${transactionID}`)?.comment?.hold;
     getService().faults.fail({jsonCode: 403}, {command: 'HoldMoneyRequestOnSearch', times: 1});
     const refused = await after(hold);
-    expect([refused?.action, refused?.reportAction?.childVisibleActionCount]).toEqual(['review', undefined]);
+    expect([refused?.action, refused?.reportAction?.childVisibleActionCount, readStoredHold()]).toEqual(['review', undefined, undefined]);
     await Search.dismissExpenseErrorOnSearch(hash, transactionID);
 
     await setIsOffline(true);
@@ -120,10 +121,11 @@ it('holds an expense, takes a refused hold back, lets it go and deletes it', asy
     await untilShown();
     const waiting = find();
     expect([waiting?.comment?.hold, waiting?.violations.map(({name}) => name)]).toEqual([expect.any(String), ['hold']]);
+    expect(readStoredHold(), 'the expense itself, when it is opened').toBe(waiting?.comment?.hold);
     await setIsOffline(false);
     const held = await after(() => undefined);
     expect(held?.violations.map(({name}) => name)).toEqual(['hold']);
-    expect(held?.comment?.hold).toBe(Lodex.getCached(`transactions_${transactionID}`)?.comment?.hold);
+    expect(held?.comment?.hold).toBe(readStoredHold());
     expect(held?.comment?.hold).not.toBe(waiting?.comment?.hold);
 
     const {snapshot, expenses: found} = await findAll('type:expense status:drafts');
