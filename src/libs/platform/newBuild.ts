@@ -12,22 +12,23 @@ const RELOAD_INTERVAL = 60_000;
 let lastTyping = -Infinity;
 const typedIn = new WeakSet<EventTarget>();
 
-/** Notes where something is typed, for as long as the window lives. */
-export function followTyping() {
-    document.addEventListener(
-        'input',
-        ({target}) => {
-            // What leads into an account is of no use after that.
-            if (getAuthToken()) {
-                lastTyping = Date.now();
-            }
-            if (target) {
-                typedIn.add(target);
-            }
-        },
-        {capture: true},
-    );
+function noteTyping({target}: Event) {
+    // What leads into an account is of no use after that.
+    if (getAuthToken()) {
+        lastTyping = Date.now();
+    }
+    if (target) {
+        typedIn.add(target);
+    }
 }
+
+/** Notes where something is typed, or a file put, for as long as the window lives. */
+export function followTyping() {
+    ['input', 'paste', 'drop'].forEach((name) => document.addEventListener(name, noteTyping, {capture: true}));
+}
+
+/** Whether the browser would ask before it leaves this window, as long as a write is not on disk. */
+export const isHeldOpen = () => !window.dispatchEvent(new Event('beforeunload', {cancelable: true}));
 
 function mayLoseTyping(): boolean {
     const fields = [...document.querySelectorAll<HTMLElement>('input, textarea, [contenteditable]')];
@@ -48,10 +49,10 @@ export async function hasNewBuild(): Promise<boolean> {
     }
 }
 
-/** Loads the window anew, unless something typed could be lost by that or it has just been done. Says whether it does. */
+/** Loads the window anew, unless something could be lost by that or it has just been done. Says whether it does. */
 export function reloadUnnoticed(): boolean {
     const last = Number(sessionStorage.getItem(LAST_BUILD_RELOAD) ?? 0);
-    if (mayLoseTyping() || Date.now() - last < RELOAD_INTERVAL) {
+    if (mayLoseTyping() || isHeldOpen() || Date.now() - last < RELOAD_INTERVAL) {
         return false;
     }
     sessionStorage.setItem(LAST_BUILD_RELOAD, JSON.stringify(Date.now()));

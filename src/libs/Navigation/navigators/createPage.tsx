@@ -7,7 +7,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Log from '@src/libs/diagnostics/Log';
-import {hasNewBuild, reloadUnnoticed} from '@src/libs/platform/newBuild';
+import {hasNewBuild, isHeldOpen, reloadUnnoticed} from '@src/libs/platform/newBuild';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {View} from '@src/components/controls/View';
@@ -72,9 +72,13 @@ function UnreachablePage() {
     );
 }
 
-/** The browser's history follows the navigation in steps, and a window that loads anew shows what its address names. */
-async function untilAddressed() {
-    for (let tries = 0; tries < 100 && Navigation.getActiveRoute() !== window.location.pathname + window.location.search; tries++) {
+/**
+ * The browser's history follows the navigation in steps, and a window that loads anew shows what its address names. A write that came
+ * with the step may still be on its way to the disk.
+ */
+async function untilSettled() {
+    const isAddressed = () => Navigation.getActiveRoute() === window.location.pathname + window.location.search;
+    for (let tries = 0; tries < 100 && (!isAddressed() || isHeldOpen()); tries++) {
         await new Promise((resolve) => setTimeout(resolve, 50));
     }
 }
@@ -95,7 +99,7 @@ export function createPage(load: PageLoader): ComponentType {
             if (!(await hasNewBuild())) {
                 return {default: UnreachablePage};
             }
-            await untilAddressed();
+            await untilSettled();
             // A reload ends this window, and with it everybody who waits here.
             return reloadUnnoticed() ? new Promise<never>(() => {}) : {default: OutdatedPage};
         }
