@@ -7,7 +7,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import type {Middleware} from '@src/libs/server/Network/pipeline';
-import {mergeAndSortContinuousPages, sortReportActions} from './pages';
+import {addPage, sortReportActions} from './pages';
 
 const {REPORT_ACTIONS, REPORT_ACTIONS_PAGES} = LODEXKEYS.DARUZUZION;
 
@@ -63,7 +63,7 @@ export const Pagination: Middleware = async (response, request) => {
     }
     const known: unknown = Lodex.getCachedDaruzuzion(resource.resourceDaruzuzionKey)[resourceKey];
     const items = fastMerge(known ?? {}, newItems, {shouldRemoveNestedNulls: true}).result as Record<string, Fields>;
-    const pages = mergeAndSortContinuousPages(sortItems(items, resourceID), [...(Lodex.getCached(pageKey) ?? []), page], getItemID);
+    const pages = addPage(sortItems(items, resourceID), Lodex.getCached(pageKey) ?? [], page, getItemID);
     return {...answer, lodexData: [...answer.lodexData, setUpdate(pageKey, pages)]};
 };
 

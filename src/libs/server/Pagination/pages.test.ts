@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {getContinuousChain, mergeAndSortContinuousPages} from './pages';
+import {addPage, getContinuousChain, mergeAndSortContinuousPages} from './pages';
 
 const items = ['9', '8', '7', '6', '5', '4', '3', '2', '1'];
 const same = (id: string) => id;
@@ -77,4 +77,11 @@ test.each<[string, string[][], string | undefined, {data: string[]; hasNextPage:
     ['nothing for an unknown anchor', [['-1', '9', '8']], 'x', {data: [], hasNextPage: false, hasPreviousPage: false}],
 ])('the chain is %s', (_name, pages, anchor, expected) => {
     expect(getContinuousChain(items, pages, same, anchor)).toEqual(expected);
+});
+
+test('after a long absence the newest page stands apart from what was the newest before', () => {
+    expect(addPage(items, [['-1', '5', '4']], ['-1', '9', '8'], same)).toEqual([
+        ['-1', '9', '8'],
+        ['5', '4'],
+    ]);
 });

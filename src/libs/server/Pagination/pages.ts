@@ -80,6 +80,12 @@ export function mergeAndSortContinuousPages<Item>(sortedItems: readonly Item[], 
     return merged.map(({ids}) => ids);
 }
 
+/** Adds a page that the service has just sent. When it begins with the newest item, what was the newest one before is so no longer. */
+export function addPage<Item>(sortedItems: readonly Item[], pages: Pages, page: string[], getItemID: (item: Item) => string): Pages {
+    const known = page[0] === START ? pages.map((ids) => ids.filter((id) => id !== START)) : pages;
+    return mergeAndSortContinuousPages(sortedItems, [...known, page], getItemID);
+}
+
 /** The unbroken stretch of items around an anchor, or the first one. */
 export function getContinuousChain<Item>(
     sortedItems: readonly Item[],

@@ -8,6 +8,7 @@ import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
 import {getAuthToken, isOffline} from '@src/libs/server/Network/NetworkStore';
 import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
+import {mergeWholeRecords} from '@src/libs/server/Network/waitingWrites/wholeRecords';
 import {getCurrentRequest, pause, unpause} from '@src/libs/server/Network/SequentialQueue';
 import {triggerMultiEventHandler} from '@src/libs/server/Pusher/multiEvents';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -100,7 +101,8 @@ export async function applyNumberedReply(
             // Should this window end before the later updates lie on top again, the next leader finds them missing.
             await Lodex.set(LAST_UPDATE_ID, lastUpdateID);
         }
-        await applyServerUpdates([response.lodexData, ownUpdates], writeID);
+        const news = isOutdated ? mergeWholeRecords(response.lodexData ?? []) : response.lodexData;
+        await applyServerUpdates([news, ownUpdates], writeID);
         if (isBehind) {
             return;
         }

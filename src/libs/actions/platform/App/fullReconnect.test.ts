@@ -2,9 +2,11 @@
 import {assert, beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import {createNewReport, createRequestedExpense} from '@src/libs/actions/expenses/create';
 import {addActions, deleteReportComment, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {
     createPolicyCategory,
+    createWorkspace,
     deletePolicyDistanceRates,
     deletePolicyTags,
     deletePolicyTaxes,
@@ -15,6 +17,7 @@ import {getAllReportActions} from '@src/libs/reports/ReportUtils';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {applyServerUpdates, changePendingChanges} from '@src/libs/server/Network/waitingWrites/pendingChanges';
+import {applyNumberedReply} from '@src/libs/server/ServerUpdates';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {TestClient} from '../../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
@@ -22,12 +25,16 @@ import {leavesOf, putStoreBack, readStore} from '../../../../../tests/storeLeave
 import {reconnectApp} from '.';
 
 const HARBOR = '7A10C0FFEE0D1E01';
+const PRIYA = 5107;
 const PRIYA_CHAT = '4100000000000006';
 
 beforeAll(async () => (await startSignedInClient()).stop);
 
 const categories = () => Lodex.getCached(`policyCategories_${HARBOR}`) ?? {};
 const said = () => Object.values(getAllReportActions(PRIYA_CHAT)).flatMap(({message}) => [message].flat().map((part) => part?.html));
+
+/** What somebody gets who loads everything now. */
+const loadAll = async () => (await TestClient.signIn(getService(), ILSE.login)).send('OpenApp');
 
 async function say(text: string) {
     void addActions(PRIYA_CHAT, PRIYA_CHAT, CONST.DEFAULT_TIME_ZONE, text);
@@ -81,8 +88,7 @@ test('a client that comes back after any time has nothing that was removed meanw
 
     // As after a restart, which leaves the queue and the store.
     getAll().forEach((request) => changePendingChanges(request, () => []));
-    const otherDevice = await TestClient.signIn(getService(), ILSE.login);
-    await applyServerUpdates([(await otherDevice.send('OpenApp')).lodexData]);
+    await applyServerUpdates([(await loadAll()).lodexData]);
     expect([categories().Refused, categories().Waiting]).toEqual(shown);
     expect(said()).toContain('Typed on the train');
 
@@ -94,4 +100,36 @@ test('a client that comes back after any time has nothing that was removed meanw
     expect(Object.keys(categories())).toEqual(expect.arrayContaining(['Refused', 'Waiting']));
     const stored = leavesOf(await readStore());
     expect(removed.filter((path) => stored.has(path))).toEqual([]);
+});
+
+test('what the service has refused stays, with the reports and lists that were made for it', async () => {
+    const refuse = getService().faults.fail({jsonCode: 403, message: '403 Refused by the test'});
+    createPolicyCategory(HARBOR, 'constructor');
+    createWorkspace({policyName: 'Refused'});
+    createNewReport(HARBOR);
+    createRequestedExpense({
+        participantParams: {participant: {accountID: PRIYA}},
+        transactionParams: {merchant: 'Refused', amount: 300, currency: 'USD', created: '2026-03-04'},
+    });
+    await untilAnswered();
+    refuse();
+    const before = await readStore();
+    await applyServerUpdates([(await loadAll()).lodexData]);
+    const after = await readStore();
+    expect([...before.keys()].filter((key) => !after.has(key))).toEqual([]);
+    expect(categories().constructor).toMatchObject({name: 'constructor'});
+});
+
+test('an answer that is older than what has been heard since takes none of that away, not even for a moment', async () => {
+    const answer = await loadAll();
+    createPolicyCategory(HARBOR, 'Later');
+    await untilAnswered();
+    const isThere = new Set<boolean>();
+    const connection = Lodex.connectWithoutView({
+        key: `policyCategories_${HARBOR}`,
+        callback: (known) => void isThere.add(!!known && 'Later' in known),
+    });
+    await applyNumberedReply({command: 'OpenApp'}, answer, []);
+    Lodex.disconnect(connection);
+    expect([...isThere]).toEqual([true]);
 });

@@ -127,8 +127,9 @@ export async function applyServerUpdates(
 ): Promise<void> {
     let [news = []] = lists;
     if (news.some(isWhole)) {
-        // What is stored is known at once when all of it has been read.
+        // What is stored is known at once when all of it has been read, and what another window has just written in the queue too.
         await Lodex.getAllKeys();
+        await refresh();
         news = resolveWholeRecords(news);
     }
     newsOfQuestions.forEach((known) => known.push(news));

@@ -5,8 +5,9 @@ import type {LodexKey} from '@lodex';
 import {isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {mergeAndSortContinuousPages, sortReportActions} from '@src/libs/server/Pagination/pages';
+import {addPage, sortReportActions} from '@src/libs/server/Pagination/pages';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getCurrentAccountID} from '../NetworkStore';
 import {getList} from '../PersistedRequests';
 import {isHollow, isMark} from './marks';
@@ -16,9 +17,8 @@ type Fields = Record<string, unknown>;
 type Entries = Record<string, Fields>;
 
 const {MULTI_SET, MERGE, SET_DARUZUZION} = LODEX_METHOD;
-const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_PAGES, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {POLICY, REPORT, REPORT_ACTIONS, REPORT_ACTIONS_PAGES, REPORT_DRAFT_COMMENT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
-type ActionsKey = `${typeof REPORT_ACTIONS}${string}`;
 type PagesKey = `${typeof REPORT_ACTIONS_PAGES}${string}`;
 
 const getID = ({reportActionID}: Fields) => String(reportActionID);
@@ -41,49 +41,68 @@ function changeTo(whole: unknown, stored: unknown, touched: readonly unknown[]):
     if (!isRecord(whole) || !isRecord(stored)) {
         return whole;
     }
-    const records = touched.filter(isRecord);
-    const change: Fields = {...whole};
+    const changes: Array<[string, unknown]> = [];
     for (const [name, value] of Object.entries(stored)) {
-        const inner = records.filter((record) => name in record).map((record) => record[name]);
-        if (whole[name] !== undefined && whole[name] !== null) {
-            change[name] = changeTo(whole[name], value, inner);
+        // Categories and tags bear any name, also "constructor".
+        const given = Object.hasOwn(whole, name) ? whole[name] : undefined;
+        if (given !== undefined && given !== null && !isRecord(given)) {
+            continue;
+        }
+        const inner = touched.flatMap((record) => (isRecord(record) && Object.hasOwn(record, name) ? [record[name]] : []));
+        if (isRecord(given)) {
+            changes.push([name, changeTo(given, value, inner)]);
         } else if (!isMark(name) && inner.length === 0 && !isFieldMarked(stored, name) && !isMarked(value)) {
-            change[name] = null;
+            changes.push([name, null]);
         }
     }
-    return change;
+    return changes.length > 0 ? {...whole, ...Object.fromEntries(changes)} : whole;
 }
 
-/** The IDs of stored reports that this account is not in, and of their expenses. The service counts none of them among the account's. */
-function findVisited(): Set<string> {
-    const accountID = String(getCurrentAccountID());
-    const reports = Object.values(Lodex.getCachedDaruzuzion(REPORT)).flatMap((report) => report ?? []);
-    const visited = reports.filter(({participants}) => participants && !(accountID in participants));
-    return new Set(
-        visited.flatMap(({reportID}) => [
-            reportID,
-            ...Lodex.getCachedMembersWith(TRANSACTION, 'reportID', reportID).map(({transactionID}) => transactionID),
-        ]),
+/** Whether a report is only visited, holds a draft, or was made for something that the service has refused. */
+function isReportKept(report: Report | undefined): boolean {
+    if (!report) {
+        return false;
+    }
+    const {reportID, participants, parentReportID, parentReportActionID = ''} = report;
+    return (
+        (!!participants && !(String(getCurrentAccountID()) in participants)) ||
+        !!Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`) ||
+        isMarked(Lodex.getCached(`${REPORT_ACTIONS}${parentReportID}`)?.[parentReportActionID]) ||
+        Lodex.getCachedMembersWith(TRANSACTION, 'reportID', reportID).some(isMarked)
     );
 }
 
-/** Of a chat the service sends the newest entries only. Older ones stay, and there may be others between the two. */
-function takeLatestActions(key: ActionsKey, latest: Fields, touched: readonly unknown[]): LodexUpdate[] {
-    const stored = (Lodex.getCached(key) ?? {}) as object as Entries;
-    const page = sortReportActions(latest as Entries);
-    const oldest = String(page.at(-1)?.created);
-    const covered = pickBy(stored, ({created}, id) => id in latest || String(created) > oldest);
-    const pageKey: PagesKey = `${REPORT_ACTIONS_PAGES}${key.slice(REPORT_ACTIONS.length)}`;
-    const pages = Lodex.getCached(pageKey) ?? [];
-    const update = {lodexMethod: MERGE, key, value: changeTo(latest, covered, touched)};
-    if (pages.length === 0) {
-        return [update];
-    }
-    // What was the newest entry here may be so no longer.
-    const known = pages.map((ids) => ids.filter((id) => id !== CONST.PAGINATION_START_ID));
-    const newest = [CONST.PAGINATION_START_ID, ...page.map(getID)];
-    const items = sortReportActions({...stored, ...(latest as Entries)});
-    return [update, setUpdate(pageKey, mergeAndSortContinuousPages(items, [newest, ...known], getID))];
+/**
+ * Whether the workspace, report or expense of this ID stays, with all that is listed under it, although the service does not count it
+ * among the account's.
+ */
+function isKept(id: string): boolean {
+    const report = Lodex.getCached(`${REPORT}${id}`);
+    const transaction = Lodex.getCached(`${TRANSACTION}${id}`);
+    return (
+        [Lodex.getCached(`${POLICY}${id}`), report, transaction].some(isMarked) ||
+        [report, Lodex.getCached(`${REPORT}${transaction?.reportID}`)].some(isReportKept)
+    );
+}
+
+/** Of a chat the service sends the newest entries only. It says nothing of older ones. */
+function pickCovered(stored: unknown, latest: Entries): Fields {
+    const oldest = String(sortReportActions(latest).at(-1)?.created);
+    return pickBy((stored ?? {}) as Entries, ({created}, id) => id in latest || String(created) > oldest);
+}
+
+/** Between the newest entries of a chat and those that are stored there may be others. */
+function findNewestPages(whole: readonly LodexUpdate[]): LodexUpdate[] {
+    return spreadByKey(whole).flatMap(({key, value}) => {
+        const pageKey: PagesKey = `${REPORT_ACTIONS_PAGES}${key.slice(REPORT_ACTIONS.length)}`;
+        const pages = key.startsWith(REPORT_ACTIONS) ? Lodex.getCached(pageKey) : undefined;
+        if (!pages?.length || !isRecord(value)) {
+            return [];
+        }
+        const newest = [CONST.PAGINATION_START_ID, ...sortReportActions(value as Entries).map(getID)];
+        const items = sortReportActions({...(Lodex.getCached(key as LodexKey) as object), ...(value as Entries)});
+        return [setUpdate(pageKey, addPage(items, pages, newest, getID))];
+    });
 }
 
 /** What waiting writes would put back, by key. */
@@ -97,27 +116,34 @@ function findTouched(): Map<string, unknown[]> {
 
 export const isWhole = ({lodexMethod}: LodexUpdate) => lodexMethod === SET_DARUZUZION || lodexMethod === MULTI_SET;
 
+/** Takes whole records for parts: when the client has heard later news, what they lack may just be newer. */
+export function mergeWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[] {
+    const merged = updates.flatMap((update) =>
+        isWhole(update) ? spreadByKey([update]).map(({key, value}) => ({lodexMethod: MERGE, key, value})) : [update],
+    );
+    return [...merged, ...findNewestPages(updates.filter(isWhole))];
+}
+
 /**
  * When the service can't tell what a client has missed, it answers with whole records: some, or all of a family. This turns them into
  * changes of what is stored, which name what has gone and leave alone what the service is yet to hear of.
  */
 export function resolveWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[] {
     const touched = findTouched();
-    const visited = findVisited();
-    return updates.flatMap((update) => {
+    const changes = updates.flatMap((update) => {
         const {lodexMethod, key: family, value: records} = update;
         if (!isWhole(update) || !isRecord(records)) {
             return [update];
         }
-        const changes = Object.entries(records).flatMap(([key, whole]): LodexUpdate[] => {
-            const old = touched.get(key) ?? [];
-            return key.startsWith(REPORT_ACTIONS) && isRecord(whole)
-                ? takeLatestActions(key as ActionsKey, whole, old)
-                : [{lodexMethod: MERGE, key, value: changeTo(whole, Lodex.getCached(key as LodexKey), old)}];
+        const given = Object.entries(records).map(([key, whole]): LodexUpdate => {
+            const known: unknown = Lodex.getCached(key as LodexKey);
+            const covered = key.startsWith(REPORT_ACTIONS) && isRecord(whole) ? pickCovered(known, whole as Entries) : known;
+            return {lodexMethod: MERGE, key, value: changeTo(whole, covered, touched.get(key) ?? [])};
         });
         const stored = lodexMethod === SET_DARUZUZION ? Object.entries(Lodex.getCached(family as LodexKey) ?? {}) : [];
         const isGone = ([key, value]: [string, unknown]) =>
-            !(key in records) && !touched.has(key) && !isMarked(value) && !visited.has(key.slice(family.length));
-        return [...changes, ...stored.filter(isGone).map(([key]) => ({lodexMethod: MERGE, key, value: null}))];
+            !(key in records) && !touched.has(key) && !isMarked(value) && !isKept(key.slice(family.length));
+        return [...given, ...stored.filter(isGone).map(([key]) => ({lodexMethod: MERGE, key, value: null}))];
     });
+    return [...changes, ...findNewestPages(updates.filter(isWhole))];
 }
