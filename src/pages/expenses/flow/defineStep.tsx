@@ -9,7 +9,7 @@ import {useStep} from './useStep';
 import type {Step, StepBodyProps} from './useStep';
 
 /** Leaves an open edit once it is no longer allowed, such as when somebody approves the report: the expense behind it shows why. */
-function useLeaveRefusedEdit({isEditing, isRefused, goBack}: ReturnType<typeof useStep>, isFocused: boolean): boolean {
+function useLeaveRefusedEdit({isEditing, isRefused, goBack}: Omit<Step, 'expense'>, isFocused: boolean): boolean {
     const [wasAllowed, setWasAllowed] = useState(false);
     if (isEditing && !isRefused && !wasAllowed) {
         setWasAllowed(true);
@@ -31,7 +31,7 @@ export function defineStep(title: PlainTranslationPath | ((step: Step) => string
         const isFocused = useIsFocused();
         const {expense, ...rest} = useStep(props);
         const step = expense && {...rest, expense};
-        const isLeaving = useLeaveRefusedEdit({expense, ...rest}, isFocused);
+        const isLeaving = useLeaveRefusedEdit(rest, isFocused);
         return (
             <StepScreenWrapper
                 testID={rest.name}
