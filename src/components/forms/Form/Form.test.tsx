@@ -189,6 +189,18 @@ test('a refused text stands in its field, with its error, until it is sent again
     expect(await open()).toEqual(['Lunch', false]);
 });
 
+test('a refusal of what another window has sent leaves alone what is typed here, and takes the place of an older one', async () => {
+    const refuse = (comment: string) => act(() => Lodex.merge(`${FORM_ID}Draft`, {1: {comment, refusedOver: {comment: 'Lunch'}}}));
+    await openComment({shouldReturnRefused: true, recordIDs: ['1']});
+    for (const comment of ['Snack', 'Brunch']) {
+        await refuse(comment);
+        await waitFor(async () => expect(await readComment()).toEqual([comment, true]));
+    }
+    await userEvent.type(await field('Comment'), '!');
+    await refuse('Supper');
+    expect(await readComment()).toEqual(['Brunch!', false]);
+});
+
 test('a text that is kept waits for its own record, whatever happens there, until it is saved or typed back', async () => {
     const open = (recordID: string, comment?: string) => openComment({shouldKeepTyped: true, recordIDs: [recordID]}, comment);
     await open('1');

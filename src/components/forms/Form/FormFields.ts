@@ -81,7 +81,7 @@ export class FormFields {
     setDraft(draft: Values = {}) {
         const texts = this.rules?.places.map((place) => draft[place]).find(isRecord);
         const refusedOver = texts?.refusedOver;
-        const isNewlyRefused = isRecord(refusedOver) && !this.isRefused;
+        const isNewlyRefused = isRecord(refusedOver) && !(this.isRefused && isEqual(texts, this.texts));
         if (this.draft && !isNewlyRefused) {
             return;
         }
@@ -172,7 +172,8 @@ export class FormFields {
 
     getErrorText(inputID: string) {
         const field = this.fields.get(inputID);
-        const isReturned = this.isRefused && inputID in this.texts && !!field && this.getValue(inputID, field) !== field.startValue;
+        const value = field && this.getValue(inputID, field);
+        const isReturned = this.isRefused && value === this.texts[inputID] && value !== field?.startValue;
         return this.errors[inputID] ?? this.serverErrors[inputID] ?? (isReturned ? 'common.genericErrorMessage' : '');
     }
 
