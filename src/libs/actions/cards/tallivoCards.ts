@@ -3,7 +3,7 @@ import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {setDraftValues} from '@src/libs/actions/interface/FormActions';
 import {SPEND_ACTION_CODE} from '@src/libs/actions/people/UserAccountActions/validateActionCode';
 import {setWorkspaceInviteMembersDraft} from '@src/libs/actions/workspaces/members/invitation';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
@@ -180,10 +180,13 @@ export function updateIssueNewCardFlow({policyID, step, data, ...flags}: FlowCha
     void Lodex.merge(flowKey(policyID), {...flags, currentStep: step, data: withoutDroppedInvitee(data)});
 }
 
+/** The form's draft also holds refused limits of other cards, which stay. */
+export const forgetTypedCardName = () => void setDraftValues(LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM, {cardTitle: null});
+
 /** Begins anew, with a holder who can't be changed. An order that is on its way is waited for instead. */
 export function startIssuingCardTo(policyID: string, assigneeEmail: string) {
     if (!Lodex.getCached(flowKey(policyID))?.isLoading) {
-        clearDraftValues(LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM);
+        forgetTypedCardName();
         void Lodex.set(flowKey(policyID), {currentStep: STEP.CARD_TYPE, data: {assigneeEmail}, isChangeAssigneeDisabled: true});
     }
 }
@@ -192,7 +195,7 @@ export function startIssuingCardTo(policyID: string, assigneeEmail: string) {
 export function prepareIssueNewCardFlow(policyID: string) {
     if (Lodex.getCached(flowKey(policyID))?.isSuccessful) {
         void Lodex.set(flowKey(policyID), null);
-        clearDraftValues(LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM);
+        forgetTypedCardName();
     } else {
         clearIssueNewCardError(policyID);
     }

@@ -6,8 +6,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
-import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {forgetTypedCardName, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
 import {buildCardNameForAssignee} from '@src/libs/cards/CardUtils/cards';
 import {CardholderList} from '../../CardholderList';
 import {getCardNameError} from '@src/libs/cards/getCardNameError';
@@ -103,7 +102,7 @@ export function CardNameStep() {
             enabledWhenOffline
             validate={({cardTitle}) => ({cardTitle: getCardNameError(cardTitle)})}
             onSubmit={({cardTitle}) => {
-                clearDraftValues(LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM);
+                forgetTypedCardName();
                 goOn({cardTitle: cardTitle.trim()});
             }}
         />
