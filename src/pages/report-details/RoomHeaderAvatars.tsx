@@ -19,23 +19,21 @@ import {
 } from '@src/libs/reports/ReportUtils';
 
 /** The picture of a report. Whoever writes in a group, or in a room that somebody made, may change it. */
-export function RoomHeaderAvatars({report, isArchived}: ReportPageProps) {
+function Avatars({report, isArchived}: ReportPageProps) {
     const {reportID, avatarUrl, pendingFields} = report;
     const {translate} = useLocalize();
     const view = () => Navigation.navigate(ROUTES.REPORT_AVATAR.getRoute(reportID));
     const isRoom = isChatRoom(report) && !isChatThread(report);
     if ((isRootGroupChat(report) || (isRoom && isUserCreatedPolicyRoom(report))) && canUserPerformWriteAction(report, isArchived)) {
         return (
-            <ReportFieldFeedback report={report} field="avatar">
-                <ChatAvatarPicker
-                    source={avatarUrl}
-                    groupName={getReportName(report)}
-                    reportID={reportID}
-                    pendingAction={pendingFields?.avatar}
-                    onChange={(file) => updatePolicyRoomAvatar(reportID, file)}
-                    onView={view}
-                />
-            </ReportFieldFeedback>
+            <ChatAvatarPicker
+                source={avatarUrl}
+                groupName={getReportName(report)}
+                reportID={reportID}
+                pendingAction={pendingFields?.avatar}
+                onChange={(file) => updatePolicyRoomAvatar(reportID, file)}
+                onView={view}
+            />
         );
     }
     const avatars = (
@@ -51,5 +49,14 @@ export function RoomHeaderAvatars({report, isArchived}: ReportPageProps) {
         </PressableWithoutFeedback>
     ) : (
         avatars
+    );
+}
+
+/** The picture, and what went wrong with a new one: also for somebody who may no longer change it. */
+export function RoomHeaderAvatars(props: ReportPageProps) {
+    return (
+        <ReportFieldFeedback report={props.report} field="avatar">
+            <Avatars {...props} />
+        </ReportFieldFeedback>
     );
 }
