@@ -104,6 +104,21 @@ test('a new expense in one window leaves that of another alone', async () => {
     expect(await getButton(other, 'Create $99.00 expense').count()).toBe(1);
 });
 
+test('an expense that is begun offline stays open when the account goes on loading', async () => {
+    client.service.faults.hold('OpenApp');
+    const page = await client.signIn();
+    const offlineNotice = page.getByText('You appear to be offline').filter({visible: true}).first();
+    await page.route('**/api/', (route) => route.abort());
+    await page.evaluate(() => window.dispatchEvent(new Event('offline')));
+    await offlineNotice.waitFor();
+    await chooseFromCreateMenu(page, 'Create expense');
+    await untilFocused(page, 'Amount');
+    await page.keyboard.type('12.50');
+    await page.unroute('**/api/');
+    await offlineNotice.waitFor({state: 'hidden'});
+    expect(await getPane(page).getByRole('textbox', {name: 'Amount'}).inputValue()).toBe('12.50');
+});
+
 test('a typed expense is made with the keyboard alone, twice, and the second starts empty', async () => {
     const page = await client.signIn();
     for (const [tab, amount, merchant] of [

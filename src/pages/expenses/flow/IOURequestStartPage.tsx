@@ -107,10 +107,8 @@ function StartTabs({route}: PageProps<StepParams>) {
     const reportPolicy = usePolicy(report?.policyID);
     const defaultPolicy = useDefaultExpensePolicy() ?? undefined;
     const policy = isFromGlobalCreate ? defaultPolicy : reportPolicy;
-    // Right after signing in, the workspace that the expense will go to is still on its way.
     const {isOffline} = useNetwork();
     const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
-    const isAwaitingWorkspace = isFromGlobalCreate && !defaultPolicy && isLoadingApp && !isOffline;
     const [chosenTab, setChosenTab] = useState<Tab>();
 
     const hasPerDiem = isFromGlobalCreate ? hasPerDiemAnywhere : canSubmitPerDiemExpenseFromWorkspace(policy);
@@ -118,8 +116,9 @@ function StartTabs({route}: PageProps<StepParams>) {
     const tab = chosenTab ?? tabs.find((name) => TABS[name].opensOn === route.name) ?? tabs.find((name) => name === storedTab) ?? tabs[0];
     // A report that arrives late, as after a reload, finds a draft that knows of none.
     const knowsReport = isFromGlobalCreate || !draft?.isFromGlobalCreate;
-    const isOwnDraft = draft?.startReportID === reportID && knowsReport;
-    const hasDraft = draft?.iouRequestType === tab && isOwnDraft && !isAwaitingWorkspace;
+    const hasDraft = draft?.iouRequestType === tab && draft.startReportID === reportID && knowsReport;
+    // Right after signing in, the workspace that the expense will go to is still on its way. What was begun offline stays open.
+    const isAwaitingWorkspace = !hasDraft && isFromGlobalCreate && !defaultPolicy && isLoadingApp && !isOffline;
 
     // A page under later steps leaves their draft alone.
     const isLoaded = [draftState, storedTabState, reportState].every(({status}) => status === 'loaded');
