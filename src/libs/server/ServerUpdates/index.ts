@@ -6,7 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
-import {getAuthToken, isOffline} from '@src/libs/server/Network/NetworkStore';
+import {getAuthToken, getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
 import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import {mergeWholeRecords} from '@src/libs/server/Network/waitingWrites/wholeRecords';
 import {getCurrentRequest, pause, unpause} from '@src/libs/server/Network/SequentialQueue';
@@ -31,6 +31,12 @@ const REFETCH_DELAY = 5000;
 /** Their replies hold everything up to their number, whatever was applied before. */
 const COMMANDS_THAT_CATCH_UP = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP]);
 
+/** Gives a check whether somebody else has signed in since. An answer for one account must not touch the records of another. */
+function noteAccount(): () => boolean {
+    const accountID = getCurrentAccountID();
+    return () => accountID !== undefined && getCurrentAccountID() !== accountID;
+}
+
 let refetchTimer: ReturnType<typeof setTimeout> | undefined;
 
 /** Reads past this window's cache: another window may have applied the last batch a moment ago. */
@@ -51,6 +57,7 @@ function isMissingUpdates(previousUpdateID: number, lastUpdateID: number): boole
 /** Fetches and applies the updates after one number, up to another or the newest. Gives the number reached. */
 async function catchUp(updateIDFrom: number, updateIDTo?: number): Promise<number> {
     Log.info('[ServerUpdates] Fetching missing updates', false, {updateIDFrom, updateIDTo});
+    const hasAccountChanged = noteAccount();
     let timer: ReturnType<typeof setTimeout> | undefined;
     const timeLimit = new Promise<never>((_resolve, reject) => {
         timer = setTimeout(() => reject(new Error('The missing updates took too long')), MAX_FETCH_TIME);
@@ -59,6 +66,9 @@ async function catchUp(updateIDFrom: number, updateIDTo?: number): Promise<numbe
     const response = await Promise.race([request, timeLimit]).finally(() => clearTimeout(timer));
     if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
         throw new Error(`The missing updates were refused: ${response?.jsonCode}`);
+    }
+    if (hasAccountChanged()) {
+        throw new Error('The missing updates are of another account');
     }
     await applyServerUpdates([response.lodexData]);
     const reached = Math.max(Number(response.lastUpdateID ?? 0), updateIDTo ?? 0);
@@ -85,8 +95,12 @@ export async function applyNumberedReply(
 ): Promise<void> {
     const previousUpdateID = Number(response.previousUpdateID ?? 0);
     const lastUpdateID = Number(response.lastUpdateID ?? 0);
+    const hasAccountChanged = noteAccount();
     await withLock(LOCK, async () => {
         let reached = await readLastUpdateID();
+        if (hasAccountChanged()) {
+            return;
+        }
         let isBehind = false;
         try {
             if (!COMMANDS_THAT_CATCH_UP.has(command) && isMissingUpdates(previousUpdateID, reached)) {

@@ -1,7 +1,8 @@
 // @vitest-environment node
-import {assert, beforeAll, expect, test} from 'vitest';
+import {assert, beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {createNewReport, createRequestedExpense} from '@src/libs/actions/expenses/create';
 import {addActions, deleteReportComment, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {
@@ -17,7 +18,7 @@ import {getAllReportActions} from '@src/libs/reports/ReportUtils';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {applyServerUpdates, changePendingChanges} from '@src/libs/server/Network/waitingWrites/pendingChanges';
-import {applyNumberedReply} from '@src/libs/server/ServerUpdates';
+import {applyNumberedReply, fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {TestClient} from '../../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
@@ -132,4 +133,19 @@ test('an answer that is older than what has been heard since takes none of that 
     await applyNumberedReply({command: 'OpenApp'}, answer, []);
     Lodex.disconnect(connection);
     expect([...isThere]).toEqual([true]);
+});
+
+test('an answer that comes after a change of the account is left alone', async () => {
+    await Lodex.merge(`policyCategories_${HARBOR}`, {'Of somebody else': {name: 'Of somebody else', enabled: true}});
+    // The service does not know this number, and answers with everything.
+    await Lodex.set(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT, 1_000_000);
+    const {faults, journal} = getService();
+    journal.clear();
+    const answer = faults.hold('GetMissingLodexMessages');
+    const fetched = fetchPendingUpdates();
+    await vi.waitUntil(() => journal.entries.length > 0);
+    await Lodex.merge(LODEXKEYS.SESSION, {accountID: PRIYA});
+    answer();
+    await fetched;
+    expect(Object.keys(categories())).toContain('Of somebody else');
 });
