@@ -12,6 +12,7 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
     stopLivenessCheck();
     vi.useRealTimers();
+    vi.mocked(reconnect).mockClear();
 });
 
 test('a window that wakes after hours connects again at its first ping, and then only when the server stays silent', () => {
@@ -26,4 +27,11 @@ test('a window that wakes after hours connects again at its first ping, and then
     expect(reconnect).toHaveBeenCalledOnce();
     vi.advanceTimersByTime(240_000);
     expect(reconnect).toHaveBeenCalledTimes(2);
+});
+
+test('a server that never answers a ping is connected to ever more seldom', () => {
+    startLivenessCheck();
+    handlePong({pingTimestamp: Date.now()});
+    vi.advanceTimersByTime(24 * HOUR);
+    expect(vi.mocked(reconnect).mock.calls.length).toBeLessThan(10);
 });

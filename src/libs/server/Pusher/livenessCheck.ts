@@ -17,6 +17,8 @@ const DEAD_AFTER = 180;
 
 let lastPing = 0;
 let lastPong = 0;
+/** Doubles with each new connection that stays silent too: with each one the whole client asks for what it has missed. */
+let patience = DEAD_AFTER;
 let hasMissedPong = false;
 let pingTimer: ReturnType<typeof setInterval> | undefined;
 let checkTimer: ReturnType<typeof setInterval> | undefined;
@@ -25,6 +27,7 @@ let checkDelay: ReturnType<typeof setTimeout> | undefined;
 export function handlePong(event: unknown) {
     Log.info('[Pusher PINGPONG] Received a PONG event from the server', false, event);
     lastPong = Date.now();
+    patience = DEAD_AFTER;
     const sentAt = isRecord(event) ? Number(event.pingTimestamp) : lastPong;
     Log.info(`[Pusher PINGPONG] The event took ${lastPong - sentAt} ms`);
     getClientHandlers().endTiming(CONST.TIMING.PUSHER_PING_PONG);
@@ -42,9 +45,10 @@ function pingPusher() {
     if (pingTimestamp - lastPing < PING_INTERVAL * 1000) {
         return;
     }
-    if (pingTimestamp - lastPong > DEAD_AFTER * 1000) {
+    if (pingTimestamp - lastPong > patience * 1000) {
         Log.info('[Pusher PINGPONG] Connecting again, since the server has been silent for too long');
         lastPong = pingTimestamp;
+        patience *= 2;
         reconnect();
     }
     lastPing = pingTimestamp;
