@@ -4,8 +4,8 @@ import Log from '@src/libs/diagnostics/Log';
 
 const PREFIX = 'unstoredDraft_';
 
-/** The amount or distance of a new expense, until its step is done. */
-export const NEW_AMOUNT = 'newAmount';
+/** Names the amount or distance of a new expense that begins in a report, until its step is done. Other windows may be at one too. */
+export const getNewAmountID = (reportID: string) => `newAmount_${reportID}`;
 
 export const readUnstoredDraft = (id: string) => globalThis.localStorage?.getItem(PREFIX + id) ?? undefined;
 

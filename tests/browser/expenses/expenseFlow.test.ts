@@ -97,11 +97,15 @@ test('a new expense in one window leaves that of another alone', async () => {
     await page.keyboard.type('12.50');
     const other = await client.open();
     await chooseFromCreateMenu(other, 'Create expense');
-    await typeAmount(other, '99');
-    await getButton(other, 'Create $99.00 expense').waitFor();
+    await untilFocused(other, 'Amount');
+    await other.keyboard.type('99');
+    await page.reload();
+    await untilFocused(page, 'Amount');
     await page.keyboard.press('Enter');
     await getButton(page, 'Create $12.50 expense').waitFor();
-    expect(await getButton(other, 'Create $99.00 expense').count()).toBe(1);
+    await other.keyboard.press('Enter');
+    await getButton(other, 'Create $99.00 expense').waitFor();
+    expect(await getButton(page, 'Create $12.50 expense').count()).toBe(1);
 });
 
 test('an expense that is begun offline stays open when the account goes on loading', async () => {

@@ -9,7 +9,7 @@ import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestU
 import {getDefaultAttendees} from '@src/libs/expenses/flow/getDefaultAttendees';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
-import {forgetUnstoredDraft, NEW_AMOUNT} from '@src/libs/reports/unstoredDrafts';
+import {forgetUnstoredDraft, getNewAmountID} from '@src/libs/reports/unstoredDrafts';
 import {getPerDiemCustomUnit, getPolicy, isPaidGroupPolicy, isPendingDeletePolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -107,7 +107,6 @@ export function initMoneyRequest(params: InitMoneyRequestParams): Transaction | 
     };
     // Left by a window that closed during a change of stops, it would replace this draft.
     removeBackupTransaction(OPTIMISTIC_TRANSACTION_ID);
-    forgetUnstoredDraft(NEW_AMOUNT);
     createDraftTransaction(draft);
     return draft;
 }
@@ -151,6 +150,7 @@ export function startMoneyRequest(
 ) {
     Performance.markStart(CONST.TIMING.OPEN_CREATE_EXPENSE);
     clearMoneyRequest(OPTIMISTIC_TRANSACTION_ID, skipConfirmation, drafts);
+    forgetUnstoredDraft(getNewAmountID(reportID));
     const start = (requestType && EXPENSE_TABS[requestType]) ?? ROUTES.MONEY_REQUEST_CREATE;
     Navigation.navigate(start.getRoute(ACTION.CREATE, iouType, OPTIMISTIC_TRANSACTION_ID, reportID, backToReport));
 }
@@ -163,6 +163,7 @@ export function startDistanceRequest(
     backToReport?: string,
 ) {
     clearMoneyRequest(OPTIMISTIC_TRANSACTION_ID, skipConfirmation);
+    forgetUnstoredDraft(getNewAmountID(reportID));
     const start = (requestType && DISTANCE_TABS[requestType]) ?? ROUTES.DISTANCE_REQUEST_CREATE;
     Navigation.navigate(start.getRoute(ACTION.CREATE, iouType, OPTIMISTIC_TRANSACTION_ID, reportID, backToReport));
 }
