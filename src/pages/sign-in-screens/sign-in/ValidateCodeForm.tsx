@@ -82,6 +82,10 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
             clearAccountMessages();
         }
     };
+    const switchSecondFactor = () => {
+        change('');
+        setIsUsingRecoveryCode(!isUsingRecoveryCode);
+    };
     const submit = (code = codes[kind]) => {
         if (account?.isLoading) {
             return;
@@ -145,7 +149,7 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
             )}
             {isSecondFactor ? (
                 <Text style={[styles.textLabel, styles.mt3]}>
-                    <TextLink style={styles.textLabel} onPress={() => setIsUsingRecoveryCode(!isUsingRecoveryCode)}>
+                    <TextLink style={styles.textLabel} onPress={switchSecondFactor}>
                         {translate(isUsingRecoveryCode ? 'recoveryCodeForm.use2fa' : 'recoveryCodeForm.useRecoveryCode')}
                     </TextLink>
                 </Text>
