@@ -224,6 +224,7 @@ function raisePreview(
     const description = plainText(expense.comment?.comment ?? '');
     const news = {
         created,
+        childLastActorAccountID: accountID,
         ...(description && {childLastMoneyRequestComment: description}),
         ...(expense.receipt && {childRecentReceiptTransactionIDs: {[expense.transactionID]: expense.created}}),
     };

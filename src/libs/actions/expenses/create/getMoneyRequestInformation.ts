@@ -78,7 +78,14 @@ function changeTotals(before: Report, expense: Transaction, entry: ReportAction)
 function updatePreview(chatID: string, known: ReportAction<'REPORTPREVIEW'>, preview: ReportAction<'REPORTPREVIEW'>): LodexData {
     const {message, created, childMoneyRequestCount, childLastMoneyRequestComment, childRecentReceiptTransactionIDs} = preview;
     const key = `${REPORT_ACTIONS}${chatID}` as const;
-    const changes = {message, created, childMoneyRequestCount, childLastMoneyRequestComment, childRecentReceiptTransactionIDs};
+    const changes = {
+        message,
+        created,
+        childLastActorAccountID: getCurrentUserAccountID(),
+        childMoneyRequestCount,
+        childLastMoneyRequestComment,
+        childRecentReceiptTransactionIDs,
+    };
     // Should the expense that began the report be refused, this one begins it at the service.
     const confirmed = known.isOptimisticAction ? addEntry(chatID, known).successData : [];
     return joinUpdates(optimisticMerge(key, {[known.reportActionID]: changes}), {successData: confirmed});

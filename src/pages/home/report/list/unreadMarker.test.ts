@@ -77,6 +77,12 @@ describe('the unread marker stands', () => {
             {previousActions: byID([said(15, ME, {reportActionID: '20', pendingAction: 'add', isOptimisticAction: true}), read])},
             undefined,
         ],
+        [
+            'not on an own preview that a further expense brings down',
+            [said(20, ME, {actionName: 'REPORTPREVIEW', childLastActorAccountID: ME}), read],
+            {previousActions: byID([said(10, ME, {reportActionID: '20', actionName: 'REPORTPREVIEW'}), read])},
+            undefined,
+        ],
         ['on an own message that was marked as unread', [said(20, ME), read], {previousActions: undefined}, '20'],
         [
             'where it stood when an own message follows what is new',

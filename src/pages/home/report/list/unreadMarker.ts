@@ -50,7 +50,9 @@ function shouldShowUnreadMarkerOnAction(
     // The service may give it a later time before it counts as sent
     const before = previous ?? opened?.actions?.[action.reportActionID];
     const wasBeingSent = before?.pendingAction === 'add' || !!before?.isOptimisticAction;
-    return !!previousMarkerActionID || (!isNew && !wasBeingSent);
+    // A preview comes down to the newest entries with each expense that the user adds
+    const hasMoved = !!before && before.created < action.created;
+    return !!previousMarkerActionID || (!isNew && !wasBeingSent && !hasMoved);
 }
 
 /** Where the marker stands in a list with the newest entry first, or -1. Only what is unread is looked at. */
