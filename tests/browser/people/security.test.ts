@@ -103,7 +103,7 @@ test('a second factor is switched on, asked for, replaced by a recovery code and
     await client.enterLogin(page, ILSE);
     await client.enterCode(page, ILSE);
     await seeHeading(page, 'Two-factor authentication required');
-    const refusal = page.getByText('Incorrect two-factor authentication code.');
+    const refusal = page.getByText('Incorrect two-factor authentication code.').filter({visible: true});
     await page.keyboard.type(client.service.twoFactorCode(ILSE) === '111111' ? '222222' : '111111');
     await refusal.waitFor();
     await page.getByRole('link', {name: 'Use recovery code'}).click();
