@@ -5,6 +5,7 @@ import {expect, it, vi} from 'vitest';
 import {Button} from '@src/components/controls/Button';
 import {ButtonWithDropdownMenu} from '@src/components/controls/ButtonWithDropdownMenu';
 import {MenuButton} from '@src/components/controls/MenuButton';
+import {TextInput} from '@src/components/controls/TextInput';
 import {close} from '@src/libs/actions/interface/ModalActions';
 import {Modal} from './Modal';
 import {renderWithLayers} from './renderWithLayers';
@@ -34,6 +35,23 @@ it('takes the focus, and keeps Enter and clicks from what lies behind it', async
     await userEvent.keyboard('{Enter}');
     await userEvent.click(screen.getByText('Plain words'));
     expect(behind).not.toHaveBeenCalled();
+});
+
+it('leaves the focus to its first field when it opens from another layer', async () => {
+    function Opener() {
+        const [isOpen, setIsOpen] = useState(false);
+        return (
+            <Modal isVisible onClose={() => {}}>
+                <Button text="Open" onPress={() => setIsOpen(true)} />
+                <Modal isVisible={isOpen} onClose={() => {}}>
+                    <TextInput autoFocus accessibilityLabel="Hours" />
+                </Modal>
+            </Modal>
+        );
+    }
+    renderWithLayers(<Opener />);
+    await userEvent.click(await screen.findByRole('button', {name: 'Open'}));
+    await waitFor(() => expect(document.activeElement).toBe(screen.getByLabelText('Hours')));
 });
 
 it('lets those who wait for its closing go on when it goes with its owner', async () => {
