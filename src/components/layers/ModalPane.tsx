@@ -26,7 +26,7 @@ export function ModalPane({testID, title, children, onClose, ...modal}: ModalPan
             enableEdgeToEdgeBottomSafeAreaPadding
             onClose={onClose}
         >
-            <ScreenWrapper includePaddingTop={false} enableEdgeToEdgeBottomSafeAreaPadding testID={testID}>
+            <ScreenWrapper includePaddingTop={false} testID={testID}>
                 <HeaderWithBackButton title={title} onBackButtonPress={onClose} />
                 {children}
             </ScreenWrapper>
