@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Change} from '../store/Change';
-import {accountsAt, changeFeed, numbersAt, type Feed} from '../commands/cards/feedRecords';
+import {accountsAt, changeFeed, encryptedNumberAt, numbersAt, type Feed} from '../commands/cards/feedRecords';
 import {addCard, domainNameOf, listKey, policyIDOfFund} from '../commands/cards/records';
 import type {World} from '../store/World';
 import {people} from './people';
@@ -71,7 +71,10 @@ export function plantCompanyCards(world: World, change: Change) {
         if (person === 'ilse') {
             give(alder, cardID, accountID, ilsesCard, 'Alder Bank company card');
         } else if (charges.length > 0) {
-            give(visa, cardID, accountID, `4000XXXXXXXX0${`${accountID * 37}`.slice(-3)}`, title);
+            const number = `4000XXXXXXXX0${`${accountID * 37}`.slice(-3)}`;
+            give(visa, cardID, accountID, number, title);
+            // The feed goes on offering it, so that it can be assigned again.
+            change.merge(listKey(fundID, VISA), {cardList: {[number]: encryptedNumberAt(visa, number.slice(-4))}});
         }
         for (const [key] of charges) {
             change.merge(key, {bank: (person === 'ilse' ? alder : visa).bank});

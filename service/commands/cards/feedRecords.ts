@@ -55,8 +55,11 @@ const endingsAt = (feed: Feed) => range(CARDS_OF_A_FEED).map((index) => `${1000 
 
 export const accountsAt = (feed: Feed) => endingsAt(feed).map((ending) => `Trial credit card - ${ending}`);
 
-/** Shown number to what stands for the encrypted one. No whole number exists. */
+/** What stands for the encrypted number of a card. No whole number exists. */
+export const encryptedNumberAt = (feed: Feed, ending: string) => digestOf(feed, ending).toString('hex');
+
+/** Shown number to the encrypted one. */
 export function numbersAt(feed: Feed): Record<string, string> {
     const start = feed.bank.startsWith(CONST.COMPANY_CARD.FEED_BANK_NAME.AMEX) ? '3000XXXXXXX' : '4000XXXXXXXX';
-    return Object.fromEntries(endingsAt(feed).map((ending) => [`${start}${ending}`, digestOf(feed, ending).toString('hex')]));
+    return Object.fromEntries(endingsAt(feed).map((ending) => [`${start}${ending}`, encryptedNumberAt(feed, ending)]));
 }

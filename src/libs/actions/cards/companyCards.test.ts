@@ -17,6 +17,7 @@ const FUND = 910001;
 const CHASE = 'oauth.chase.com';
 const ALDER = 'plaid.ins_alder';
 const ILSES_CARD = 80005101;
+const ZOFIAS_CARD = 80005102;
 const BROKEN_CARD = 80105109;
 const EXPORT_KEY = 'quickbooks_online_export_account';
 const FEEDS_KEY = `${LODEXKEYS.DARUZUZION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER}${FUND}` as const;
@@ -75,6 +76,11 @@ testWholeActions([
         name: 'unassigning it, which takes its charges off the draft report',
         run: () => cards.unassignWorkspaceCompanyCard(FUND, 'vcf', getNewCard() ?? {cardID: 0, bank: '', state: 3}),
         accepted: () => expect([getNewCard(), getTrialCharges()]).toEqual([undefined, []]),
+    },
+    {
+        name: 'unassigning a card of long ago, which can then be assigned again',
+        run: () => cards.unassignWorkspaceCompanyCard(FUND, 'vcf', {cardID: ZOFIAS_CARD, bank: 'vcf', state: 3}),
+        accepted: () => expect(getFilteredCardList(getList('vcf'), undefined, undefined)).toHaveProperty('4000XXXXXXXX0774'),
     },
     {
         name: 'updating a card',
