@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
-import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation, TransactionViolationData, ViolationName} from '@src/types/lodex/expenses/TransactionViolation';
@@ -53,6 +53,9 @@ function checkCategory({category}: Transaction, {policy, categories}: Workspace)
     ];
 }
 
+/** Nobody can be asked for a tag of a list in which none is enabled. */
+const offersTags = ({tags}: PolicyTagList) => Object.values(tags).some(({enabled}) => enabled);
+
 function checkTags({tag = ''}: Transaction, {policy, tagLists}: Workspace): Found {
     const lists = Object.values(tagLists).sort((one, other) => one.orderWeight - other.orderWeight);
     const [only] = lists;
@@ -61,10 +64,14 @@ function checkTags({tag = ''}: Transaction, {policy, tagLists}: Workspace): Foun
     }
     if (lists.length === 1) {
         const data = {tagName: only.name};
-        return [tag ? !only.tags[tag]?.enabled && violation(VIOLATIONS.TAG_OUT_OF_POLICY, data) : violation(VIOLATIONS.MISSING_TAG, data)];
+        return [
+            tag
+                ? !only.tags[tag]?.enabled && violation(VIOLATIONS.TAG_OUT_OF_POLICY, data)
+                : offersTags(only) && violation(VIOLATIONS.MISSING_TAG, data),
+        ];
     }
     const levels = levelsOf(tag);
-    const errorIndexes = lists.flatMap(({required}, level) => (required && !levels[level] ? [level] : []));
+    const errorIndexes = lists.flatMap((list, level) => (list.required && !levels[level] && offersTags(list) ? [level] : []));
     const tagListIndex = lists.findIndex(({tags}, level) => {
         const {enabled, parentTags} = tags[levels[level] ?? ''] ?? {};
         return levels[level] && (!enabled || parentTags?.includes(levels.slice(0, level).join(':')) === false);

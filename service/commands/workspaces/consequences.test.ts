@@ -99,6 +99,23 @@ test.each([
     expect(violationsOf(service.world, EXPENSE).flatMap(({name}) => (/tag/i.test(name) ? name : []))).toEqual(names);
 });
 
+test.each([
+    [1, true, ['missingTag']],
+    [1, false, []],
+    [2, true, ['someTagLevelsRequired']],
+    [2, false, []],
+])('among %i required lists with a tag that is enabled: %s, an expense without tags gives %o', async (count, enabled, names) => {
+    const lists = ['Region', 'Team']
+        .slice(0, count)
+        .map((name, orderWeight) => ({name, orderWeight, required: true, tags: {North: {enabled}}}));
+    service.world.change((change) => {
+        change.set(`policyTags_${HARBOR}`, Object.fromEntries(lists.map((list) => [list.name, list])));
+        change.merge(`transactions_${EXPENSE}`, {tag: ''});
+    });
+    await send(ILSE, 'SetPolicyRequiresTag', {requiresTag: 'true'});
+    expect(violationsOf(service.world, EXPENSE).flatMap(({name}) => (/tag/i.test(name) ? name : []))).toEqual(names);
+});
+
 test('a tag brings its approver on any level, and lists are required again when tags come back', async () => {
     service.world.change((change) => change.merge(`transactions_${EXPENSE}`, {tag: 'North:Studio'}));
     await send(ILSE, 'SetPolicyTagApprover', {tagName: 'Studio', approver: NGOZI});
