@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {convertToDisplayString, convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import type {ApprovalRule, ExpenseRule, Policy, TaxRate, TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
@@ -35,9 +35,13 @@ export function formatRequireReceiptsOverText(translate: Translate, policy: Poli
     if (amount === CONST.DISABLED_MAX_EXPENSE_VALUE) {
         return translate('workspace.rules.categoryRules.requireReceiptsOverList.never');
     }
-    const own = policy?.maxExpenseAmountNoReceipt;
-    const defaultAmount = convertToShortDisplayString(own === CONST.DISABLED_MAX_EXPENSE_VALUE ? 0 : own, policy?.outputCurrency);
-    return translate('workspace.rules.categoryRules.requireReceiptsOverList.default', {defaultAmount});
+    const own = policy?.maxExpenseAmountNoReceipt ?? 0;
+    const limit = own === CONST.DISABLED_MAX_EXPENSE_VALUE ? 0 : own;
+    // Decimals are left out only where none are lost.
+    const word = limit % 100 === 0 ? convertToShortDisplayString : convertToDisplayString;
+    return translate('workspace.rules.categoryRules.requireReceiptsOverList.default', {
+        defaultAmount: word(limit, policy?.outputCurrency),
+    });
 }
 
 export const getCategoryApproverRule = (rules: readonly ApprovalRule[] | undefined, name: string) => findRule(rules, 'category', name);

@@ -4,7 +4,7 @@ import {IntlStore} from '@src/languages/IntlStore';
 import {translateLocal as translate} from '@src/libs/formats/Localize';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
-import {formatDefaultTaxRateText} from './CategoryUtils';
+import {formatDefaultTaxRateText, formatRequireReceiptsOverText} from './CategoryUtils';
 import {choosePolicyForMovingExpenses} from './choosePolicyForMovingExpenses';
 import {getOptimisticRateName, validateRateValue, validateTaxClaimableValue} from './DistanceRateUtils';
 import {
@@ -32,6 +32,15 @@ const inGerman = (digit: string) => digit.replace('.', ',');
 const named = (...names: string[]) => Object.fromEntries(names.map((name) => [name, {name, enabled: true, customUnitRateID: name}]));
 
 beforeAll(() => IntlStore.load('en'));
+
+test.each([
+    [2500, '$25 • Default'],
+    [1234, '$12.34 • Default'],
+    [1250, '$12.50 • Default'],
+    [CONST.DISABLED_MAX_EXPENSE_VALUE, '$0 • Default'],
+])('a category shows the whole amount above which its workspace wants receipts: %i as %s', (maxExpenseAmountNoReceipt, text) => {
+    expect(formatRequireReceiptsOverText(translate, policy({maxExpenseAmountNoReceipt}))).toBe(text);
+});
 
 describe('rates', () => {
     test.each([

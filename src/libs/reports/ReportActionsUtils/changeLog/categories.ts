@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
-import {convertAmountToDisplayString, convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {convertAmountToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {formatRequireReceiptsOverText} from '@src/libs/workspaces/CategoryUtils';
 import {getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
 import type {OriginalMessagePolicyChangeLog} from '@src/types/lodex/reports/OriginalMessage';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -13,15 +14,8 @@ function describeLimitType(type: string): string | undefined {
     return known && translateLocal(`workspace.rules.categoryRules.expenseLimitTypes.${known}`);
 }
 
-function describeReceiptRule(limit: unknown, policy: Policy | undefined): string {
-    if (limit === CONST.DISABLED_MAX_EXPENSE_VALUE || limit === 0) {
-        return translateLocal(`workspace.rules.categoryRules.requireReceiptsOverList.${limit === 0 ? 'always' : 'never'}`);
-    }
-    const ownLimit = policy?.maxExpenseAmountNoReceipt === CONST.DISABLED_MAX_EXPENSE_VALUE ? 0 : policy?.maxExpenseAmountNoReceipt;
-    return translateLocal('workspace.rules.categoryRules.requireReceiptsOverList.default', {
-        defaultAmount: convertToShortDisplayString(ownLimit, policy?.outputCurrency),
-    });
-}
+const describeReceiptRule = (limit: unknown, policy: Policy | undefined) =>
+    formatRequireReceiptsOverText(translateLocal, policy, typeof limit === 'number' ? limit : undefined);
 
 function describeUpdate(
     {updatedField, oldValue, newValue, currency}: OriginalMessagePolicyChangeLog,
