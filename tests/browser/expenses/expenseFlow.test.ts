@@ -150,6 +150,11 @@ test('a typed expense is made with the keyboard alone, twice, and the second sta
         await page.keyboard.type(merchant);
         await page.keyboard.press('Enter');
         await getText(page, merchant).waitFor();
+        await page.locator('[data-focus-start]:focus').waitFor();
+        await page.keyboard.press('Tab');
+        await getButton(page, /^Merchant/)
+            .and(page.locator(':focus'))
+            .waitFor();
         await reach(page, 'Create $');
         await page.keyboard.press('Enter');
         await page.keyboard.press('Enter');

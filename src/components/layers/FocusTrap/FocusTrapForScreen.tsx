@@ -21,25 +21,43 @@ export interface FocusTrapForScreenProps {
     };
 }
 
+/** Until the focus moves on, Tab leads to what had it when the screen was left, in place of the screen's first control. */
+function resumeWithTab(screen: HTMLElement, lastFocused: HTMLElement) {
+    const resume = (event: KeyboardEvent) => {
+        if (event.key !== 'Tab' || event.shiftKey) {
+            return;
+        }
+        lastFocused.focus();
+        if (document.activeElement === lastFocused) {
+            event.preventDefault();
+        }
+    };
+    screen.addEventListener('keydown', resume);
+    screen.addEventListener('blur', () => screen.removeEventListener('keydown', resume), {once: true});
+}
+
 /** A screen of a pane takes the focus itself when none of its fields has. */
-function enterPane(content: HTMLElement | undefined) {
+function enterPane(content: HTMLElement | undefined, lastFocused: HTMLElement | null) {
     const screen = content?.closest('[role="dialog"]') && content.firstElementChild;
     if (screen instanceof HTMLElement && document.activeElement === document.body) {
         screen.tabIndex = -1;
         screen.dataset.focusStart = 'true';
         screen.focus({preventScroll: true});
         endEarlyTyping();
+        if (lastFocused) {
+            resumeWithTab(screen, lastFocused);
+        }
     }
 }
 
-function createScreenTrap(elements: HTMLElement[], options: Options | undefined) {
+function createScreenTrap(elements: HTMLElement[], lastFocused: HTMLElement | null, options: Options | undefined) {
     return createFocusTrap(elements, {
         onActivate: () => {
             if (!isField(document.activeElement)) {
                 blurActiveElement();
             }
         },
-        onPostActivate: () => enterPane(elements[0]),
+        onPostActivate: () => enterPane(elements[0], lastFocused),
         trapStack,
         allowOutsideClick: true,
         escapeDeactivates: false,
@@ -60,10 +78,11 @@ export function FocusTrapForScreen({children, focusTrapSettings = {}}: FocusTrap
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const content = useRef<HTMLDivElement>(null);
     const trap = useRef<FocusTrap>(null);
+    const lastFocused = useRef<HTMLElement>(null);
 
     const isActive = isFocused && (active ?? isTrappedScreen(name, shouldUseNarrowLayout));
     const getElements = useEffectEvent(() => (containerElements?.length ? containerElements : content.current ? [content.current] : []));
-    const createTrap = useEffectEvent(() => createScreenTrap(getElements(), focusTrapOptions));
+    const createTrap = useEffectEvent(() => createScreenTrap(getElements(), lastFocused.current, focusTrapOptions));
 
     useEffect(() => {
         if (!isActive) {
@@ -77,6 +96,18 @@ export function FocusTrapForScreen({children, focusTrapSettings = {}}: FocusTrap
             ownTrap.deactivate();
         };
     }, [isActive]);
+
+    // By the time the next screen has come in, the browser has taken the focus from this one
+    useEffect(() => {
+        const element = content.current;
+        const remember = ({target}: FocusEvent) => {
+            if (target instanceof HTMLElement && !target.dataset.focusStart) {
+                lastFocused.current = target;
+            }
+        };
+        element?.addEventListener('focusin', remember);
+        return () => element?.removeEventListener('focusin', remember);
+    }, []);
 
     useEffect(() => {
         trap.current?.updateContainerElements(getElements());
