@@ -86,7 +86,7 @@ test('expenses are ticked by keyboard, exported and held, and a page that fails 
     await chooseForSelection(page, 'Hold');
     await reason.fill('Who was there?');
     await page.getByRole('button', {name: /Hold expense/}).click();
-    await page.getByText('something went wrong').waitFor();
+    await getPage(page).getByText('something went wrong').waitFor();
     await cafe.getByRole('checkbox').click();
     await chooseForSelection(page, 'Hold');
     await expect.poll(() => reason.inputValue()).toBe('Who was there?');

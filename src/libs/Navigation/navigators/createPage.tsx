@@ -51,11 +51,22 @@ function FailedPage({title = 'genericErrorPage.title', subtitle}: FailedPageProp
 /** Stands in for a page whose code has made room for that of a new version, while something typed elsewhere would be lost. */
 const OutdatedPage = () => <FailedPage title="baseUpdateAppModal.notificationTitle" subtitle="baseUpdateAppModal.notification" />;
 
+/**
+ * The browser's history follows the navigation in steps, and a window that loads anew shows what its address names. A write that came
+ * with the step, or with the connection, may still be on its way to the disk.
+ */
+async function untilSettled() {
+    const isAddressed = () => Navigation.getActiveRoute() === window.location.pathname + window.location.search;
+    for (let tries = 0; tries < 100 && (!isAddressed() || isHeldOpen()); tries++) {
+        await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+}
+
 /** Stands in for a page whose code is out of reach, mostly until the connection is back. */
 function UnreachablePage() {
     const theme = useTheme();
     const {translate} = useLocalize();
-    const {isOffline} = useNetwork({onReconnect: reloadUnnoticed});
+    const {isOffline} = useNetwork({onReconnect: () => void untilSettled().then(reload)});
     return isOffline ? (
         <ScreenWrapper testID="UnreachablePage">
             <BlockingMessageView
@@ -70,17 +81,6 @@ function UnreachablePage() {
     ) : (
         <FailedPage />
     );
-}
-
-/**
- * The browser's history follows the navigation in steps, and a window that loads anew shows what its address names. A write that came
- * with the step may still be on its way to the disk.
- */
-async function untilSettled() {
-    const isAddressed = () => Navigation.getActiveRoute() === window.location.pathname + window.location.search;
-    for (let tries = 0; tries < 100 && (!isAddressed() || isHeldOpen()); tries++) {
-        await new Promise((resolve) => setTimeout(resolve, 50));
-    }
 }
 
 /** Makes the page of a loader. Code that can't be fetched, or a record that can't be drawn, costs this one page. */
