@@ -38,14 +38,14 @@ function mayLoseTyping(): boolean {
 
 const findEntry = (page: Document) => page.querySelector('script[type="module"][src]')?.getAttribute('src');
 
-/** Whether the pages of the client have been built anew since this window loaded them, so that parts it has yet to load are gone. */
-export async function hasNewBuild(): Promise<boolean> {
+/** What the server has of the client: pages that were built anew since this window loaded them, the same ones, or nothing, out of reach. */
+export async function findBuild(): Promise<'new' | 'same' | undefined> {
     try {
         const reply = await fetch('/', {cache: 'no-store', signal: AbortSignal.timeout(LONGEST_WAIT)});
         const entry = reply.ok ? findEntry(new DOMParser().parseFromString(await reply.text(), 'text/html')) : undefined;
-        return !!entry && entry !== findEntry(document);
+        return entry ? (entry === findEntry(document) ? 'same' : 'new') : undefined;
     } catch {
-        return false;
+        return undefined;
     }
 }
 

@@ -27,7 +27,7 @@ test('a window that was left open over a new build loads anew for a page that it
 
     await buildAnew(page);
     await openPage('Troubleshoot');
-    await page.getByText('Update available').waitFor();
+    await page.getByRole('heading', {name: 'Update available'}).waitFor();
     await page.getByRole('button', {name: 'Refresh'}).click();
     await page.getByText('Clear cache and restart').waitFor();
 
@@ -36,4 +36,16 @@ test('a window that was left open over a new build loads anew for a page that it
     await openPage('About');
     await page.getByText('Keyboard shortcuts').waitFor();
     expect(await page.getByTestId('FailedPage').count()).toBe(0);
+});
+
+test('a page whose code was lost with the connection opens once the connection is back', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'My settings').click();
+    await page.getByText('Display name').waitFor();
+    let isLost = true;
+    await page.route('**/assets/AboutPage*', (route) => (isLost ? route.abort() : route.fallback()));
+    page.on('framenavigated', () => (isLost = false));
+    await page.getByRole('button', {name: 'About', exact: true}).click();
+    await page.getByText('Keyboard shortcuts').waitFor();
+    expect(isLost, 'the window was loaded anew').toBe(false);
 });

@@ -7,7 +7,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Log from '@src/libs/diagnostics/Log';
-import {hasNewBuild, isHeldOpen, reloadUnnoticed} from '@src/libs/platform/newBuild';
+import {findBuild, isHeldOpen, reloadUnnoticed} from '@src/libs/platform/newBuild';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {View} from '@src/components/controls/View';
@@ -96,12 +96,16 @@ export function createPage(load: PageLoader): ComponentType {
             return {default: ContainedPage};
         } catch (error) {
             Log.warn('[Navigation] The code of a page could not be fetched', {error});
-            if (!(await hasNewBuild())) {
-                return {default: UnreachablePage};
+            const build = await findBuild();
+            if (build) {
+                // A connection that was lost while it loaded ahead, or a new build, keeps it from this window for good.
+                await untilSettled();
+                if (reloadUnnoticed()) {
+                    // The reload ends this window, and with it everybody who waits here.
+                    return new Promise<never>(() => {});
+                }
             }
-            await untilSettled();
-            // A reload ends this window, and with it everybody who waits here.
-            return reloadUnnoticed() ? new Promise<never>(() => {}) : {default: OutdatedPage};
+            return {default: build === 'new' ? OutdatedPage : UnreachablePage};
         }
     });
 }
