@@ -44,7 +44,7 @@ test('a page whose code was lost with the connection opens once the connection i
     await page.getByText('Display name').waitFor();
     let isLost = true;
     await page.route('**/assets/AboutPage*', (route) => (isLost ? route.abort() : route.fallback()));
-    page.on('framenavigated', () => (isLost = false));
+    page.on('domcontentloaded', () => (isLost = false));
     await page.getByRole('button', {name: 'About', exact: true}).click();
     await page.getByText('Keyboard shortcuts').waitFor();
     expect(isLost, 'the window was loaded anew').toBe(false);
