@@ -125,6 +125,8 @@ test('an expense that is begun offline stays open when the account goes on loadi
 
 test('a typed expense is made with the keyboard alone, twice, and the second starts empty', async () => {
     const page = await client.signIn();
+    // The chat takes the focus once it is open, also from a button
+    await page.locator('#composer:focus').waitFor();
     for (const [tab, amount, merchant] of [
         ['Inbox', '118.20', 'Café Mirabel'],
         ['Reports', '7', 'Kiosk'],
