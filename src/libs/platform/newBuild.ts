@@ -1,39 +1,27 @@
 import CONST from '@src/constants/CONST';
-import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
 
 const {LAST_BUILD_RELOAD} = CONST.SESSION_STORAGE_KEYS;
 
 const LONGEST_WAIT = 5000;
-/** What was typed within this time may still be wanted, although its field has gone: the first step of a form, for one. */
-const FRESHNESS = 10 * 60_000;
 /** While a new build spreads over several servers, they may answer by turns. */
 const RELOAD_INTERVAL = 60_000;
 
-let lastTyping = -Infinity;
 const typedIn = new WeakSet<EventTarget>();
-
-function noteTyping({target}: Event) {
-    // What leads into an account is of no use after that.
-    if (getAuthToken()) {
-        lastTyping = Date.now();
-    }
-    if (target) {
-        typedIn.add(target);
-    }
-}
 
 /** Notes where something is typed, or a file put, for as long as the window lives. */
 export function followTyping() {
+    const noteTyping = ({target}: Event) => target && typedIn.add(target);
     ['input', 'paste', 'drop'].forEach((name) => document.addEventListener(name, noteTyping, {capture: true}));
 }
 
 /** Whether the browser would ask before it leaves this window, as long as a write is not on disk. */
 export const isHeldOpen = () => !window.dispatchEvent(new Event('beforeunload', {cancelable: true}));
 
+/** Forms keep what was typed in their steps before, and a chat keeps its draft. The text of another field may go with the window. */
 function mayLoseTyping(): boolean {
     const fields = [...document.querySelectorAll<HTMLElement>('input, textarea, [contenteditable]')];
     const textOf = (field: HTMLElement) => ('value' in field ? field.value : field.textContent);
-    return Date.now() - lastTyping < FRESHNESS || fields.some((field) => typedIn.has(field) && !!textOf(field));
+    return fields.some((field) => field.id !== CONST.COMPOSER.NATIVE_ID && typedIn.has(field) && !!textOf(field));
 }
 
 const findEntry = (page: Document) => page.querySelector('script[type="module"][src]')?.getAttribute('src');

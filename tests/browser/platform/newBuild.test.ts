@@ -18,28 +18,29 @@ async function buildAnew(page: Page) {
 
 test('a window that was left open over a new build loads anew for a page that it lacks, and asks first where something is typed', async () => {
     const page = await client.signIn();
-    await page.goto(new URL('/r/4100000000000006', page.url()).href);
-    const composer = page.getByRole('textbox', {name: 'Write something...'}).filter({visible: true});
-    await composer.fill('Half a thought');
-    await getTab(page, 'My settings').click();
     const openPage = (name: string) => page.getByRole('button', {name, exact: true}).click();
-    await page.getByText('Display name').waitFor();
+    await page.goto(new URL('/settings/profile/status', page.url()).href);
+    await page.getByRole('textbox', {name: 'Message'}).fill('Half a thought');
 
     await buildAnew(page);
-    await openPage('Troubleshoot');
+    await openPage('Vacation delegate');
     await page.getByRole('heading', {name: 'Update available'}).waitFor();
     await page.getByRole('button', {name: 'Refresh'}).click();
-    await page.getByText('Clear cache and restart').waitFor();
+    await page.getByRole('heading', {name: 'Vacation delegate'}).waitFor();
 
     // Nothing has been typed since the window was loaded
+    await page.goto(new URL('/settings/profile', page.url()).href);
+    await page.getByText('Display name').waitFor();
     await buildAnew(page);
     await openPage('About');
     await page.getByText('Keyboard shortcuts').waitFor();
     expect(await page.getByTestId('FailedPage').count()).toBe(0);
 });
 
-test('a page whose code was lost with the connection opens once the connection is back', async () => {
+test('a page whose code was lost with the connection opens once the connection is back, and a chat keeps its draft', async () => {
     const page = await client.signIn();
+    const composer = page.locator('#composer');
+    await composer.fill('Half a thought');
     await getTab(page, 'My settings').click();
     await page.getByText('Display name').waitFor();
     let isLost = true;
@@ -48,4 +49,6 @@ test('a page whose code was lost with the connection opens once the connection i
     await page.getByRole('button', {name: 'About', exact: true}).click();
     await page.getByText('Keyboard shortcuts').waitFor();
     expect(isLost, 'the window was loaded anew').toBe(false);
+    await getTab(page, 'Inbox').click();
+    await expect.poll(() => composer.inputValue()).toBe('Half a thought');
 });
