@@ -107,6 +107,9 @@ export async function applyNumberedReply(
                 reached = await catchUp(reached, previousUpdateID);
             }
         } catch (error) {
+            if (hasAccountChanged()) {
+                return;
+            }
             isBehind = true;
             fetchAgainLater(error);
         }

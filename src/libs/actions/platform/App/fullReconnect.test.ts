@@ -135,14 +135,30 @@ test('an answer that is older than what has been heard since takes none of that 
     expect([...isThere]).toEqual([true]);
 });
 
-test('an answer that comes after a change of the account is left alone', async () => {
+test.each([
+    ['what was missing', fetchPendingUpdates],
+    [
+        'a reply that has waited for what was missing',
+        () =>
+            applyNumberedReply(
+                {command: 'AddComment'},
+                {
+                    previousUpdateID: 1_000_001,
+                    lastUpdateID: 1_000_002,
+                    lodexData: [{lodexMethod: 'merge', key: `policyCategories_${HARBOR}`, value: {'Of somebody else': null}}],
+                },
+                [],
+            ),
+    ],
+])('an answer that comes after a change of the account is left alone: %s', async (_name, fetchAnswer) => {
+    await Lodex.merge(LODEXKEYS.SESSION, {accountID: ILSE.accountID});
     await Lodex.merge(`policyCategories_${HARBOR}`, {'Of somebody else': {name: 'Of somebody else', enabled: true}});
     // The service does not know this number, and answers with everything.
     await Lodex.set(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT, 1_000_000);
     const {faults, journal} = getService();
     journal.clear();
     const answer = faults.hold('GetMissingLodexMessages');
-    const fetched = fetchPendingUpdates();
+    const fetched = fetchAnswer();
     await vi.waitUntil(() => journal.entries.length > 0);
     await Lodex.merge(LODEXKEYS.SESSION, {accountID: PRIYA});
     answer();
