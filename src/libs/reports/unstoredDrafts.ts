@@ -4,16 +4,19 @@ import Log from '@src/libs/diagnostics/Log';
 
 const PREFIX = 'unstoredDraft_';
 
-/** Names the amount or distance of a new expense that begins in a report, until its step is done. Other windows may be at one too. */
-export const getNewAmountID = (reportID: string) => `newAmount_${reportID}`;
+/** The amount or distance of a new expense, until its step is done. */
+export const NEW_AMOUNT = 'newAmount';
 
-export const readUnstoredDraft = (id: string) => globalThis.localStorage?.getItem(PREFIX + id) ?? undefined;
+/** Each window may be at a new expense of its own. */
+const getStorage = (id: string) => (id === NEW_AMOUNT ? globalThis.sessionStorage : globalThis.localStorage);
 
-export const forgetUnstoredDraft = (id: string) => localStorage.removeItem(PREFIX + id);
+export const readUnstoredDraft = (id: string) => getStorage(id)?.getItem(PREFIX + id) ?? undefined;
+
+export const forgetUnstoredDraft = (id: string) => getStorage(id)?.removeItem(PREFIX + id);
 
 export function noteUnstoredDraft(id: string, text: string) {
     try {
-        localStorage.setItem(PREFIX + id, text);
+        getStorage(id).setItem(PREFIX + id, text);
     } catch (error) {
         // An older text must not come back in its place
         forgetUnstoredDraft(id);

@@ -90,15 +90,16 @@ test('an expense that is begun while the account still loads goes to the default
     await expect.poll(() => getPane(page).innerText()).toContain('Confirm details\nAmount\n$12.50');
 });
 
-test('a new expense in one window leaves that of another alone', async () => {
-    const page = await signInAndLoad();
-    await chooseFromCreateMenu(page, 'Create expense');
-    await untilFocused(page, 'Amount');
-    await page.keyboard.type('12.50');
-    const other = await client.open();
-    await chooseFromCreateMenu(other, 'Create expense');
-    await untilFocused(other, 'Amount');
-    await other.keyboard.type('99');
+test('a new expense in one window leaves that of another alone, also in the same chat', async () => {
+    await signInAndLoad();
+    const begin = async (amount: string) => {
+        const page = await client.open('/create/submit/start/1/4100000000000006');
+        await untilFocused(page, 'Amount');
+        await page.keyboard.type(amount);
+        return page;
+    };
+    const page = await begin('12.50');
+    const other = await begin('99');
     await page.reload();
     await untilFocused(page, 'Amount');
     await page.keyboard.press('Enter');

@@ -14,7 +14,7 @@ import {updateMoneyRequestDistance} from '@src/libs/actions/expenses/edit';
 import {goToNextStep} from '@src/libs/actions/expenses/flow';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
-import {forgetUnstoredDraft, getNewAmountID, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {forgetUnstoredDraft, NEW_AMOUNT, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {DistancePrice} from './DistancePrice';
 import {useDistanceStep} from './useDistanceStep';
 
@@ -33,11 +33,10 @@ function IOURequestStepDistanceManual(props: StepProps) {
     const {isEditing, isRefused, rate, goBack} = useDistanceStep(props);
     const stored = transaction?.comment?.customUnit?.quantity;
     const storedText = stored ? String(stored) : '';
-    const draftID = isTab ? getNewAmountID(reportID) : undefined;
-    const [typed, setTyped] = useState(() => draftID && readUnstoredDraft(draftID));
+    const [typed, setTyped] = useState(() => (isTab ? readUnstoredDraft(NEW_AMOUNT) : undefined));
     const [isWrong, setIsWrong] = useState(false);
     const text = typed ?? storedText;
-    useUnstoredEntry(draftID, text, storedText);
+    useUnstoredEntry(isTab ? NEW_AMOUNT : undefined, text, storedText);
     const distance = roundToTwoDecimalPlaces(Number(text) || 0);
     const meters = DistanceRequestUtils.convertToDistanceInMeters(distance, rate.unit);
     const isTooFar =
@@ -53,7 +52,7 @@ function IOURequestStepDistanceManual(props: StepProps) {
             }
             goBack();
         } else {
-            forgetUnstoredDraft(getNewAmountID(reportID));
+            forgetUnstoredDraft(NEW_AMOUNT);
             setMoneyRequestDistance(transactionID, distance, true, rate.unit);
             // A later step may change the distance while this one waits under it.
             setTyped(undefined);

@@ -14,7 +14,7 @@ import {getAmount, getCurrency, getDefaultTaxCode} from '@src/libs/expenses/Tran
 import {isValidCurrencyCode} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport, isDM, isIOUReport} from '@src/libs/reports/ReportUtils';
-import {getNewAmountID} from '@src/libs/reports/unstoredDrafts';
+import {NEW_AMOUNT} from '@src/libs/reports/unstoredDrafts';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import {AmountEntry} from './AmountEntry';
 import {defineStep} from './defineStep';
@@ -84,7 +84,7 @@ function AmountStep({step, report}: StepBodyProps) {
             // A later step may change the amount while this one waits under it.
             key={isEditing ? undefined : oldAmount}
             amount={oldAmount || undefined}
-            draftID={isEditing || backTo ? undefined : getNewAmountID(reportID)}
+            draftID={isEditing || backTo ? undefined : NEW_AMOUNT}
             currency={currency}
             label={translate('iou.amount')}
             canBeNegative={canBeNegative || oldAmount < 0}

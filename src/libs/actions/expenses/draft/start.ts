@@ -9,7 +9,7 @@ import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestU
 import {getDefaultAttendees} from '@src/libs/expenses/flow/getDefaultAttendees';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
-import {forgetUnstoredDraft, getNewAmountID} from '@src/libs/reports/unstoredDrafts';
+import {forgetUnstoredDraft, NEW_AMOUNT} from '@src/libs/reports/unstoredDrafts';
 import {getPerDiemCustomUnit, getPolicy, isPaidGroupPolicy, isPendingDeletePolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -117,6 +117,7 @@ type Drafts = Parameters<typeof removeDraftTransactions>[1];
 export function clearMoneyRequest(transactionID: string, skipConfirmation = false, drafts?: Drafts) {
     const {SKIP_CONFIRMATION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
     void removeDraftTransactions(false, drafts);
+    forgetUnstoredDraft(NEW_AMOUNT);
     // Every flow has the same addresses, so a step left open by a closed window would lend its text to this one.
     [MONEY_REQUEST_FIELD_FORM, MONEY_REQUEST_TIME_FORM, MONEY_REQUEST_SUBRATE_FORM, MONEY_REQUEST_COMPANY_INFO_FORM].forEach(
         clearDraftValues,
@@ -150,7 +151,6 @@ export function startMoneyRequest(
 ) {
     Performance.markStart(CONST.TIMING.OPEN_CREATE_EXPENSE);
     clearMoneyRequest(OPTIMISTIC_TRANSACTION_ID, skipConfirmation, drafts);
-    forgetUnstoredDraft(getNewAmountID(reportID));
     const start = (requestType && EXPENSE_TABS[requestType]) ?? ROUTES.MONEY_REQUEST_CREATE;
     Navigation.navigate(start.getRoute(ACTION.CREATE, iouType, OPTIMISTIC_TRANSACTION_ID, reportID, backToReport));
 }
@@ -163,7 +163,6 @@ export function startDistanceRequest(
     backToReport?: string,
 ) {
     clearMoneyRequest(OPTIMISTIC_TRANSACTION_ID, skipConfirmation);
-    forgetUnstoredDraft(getNewAmountID(reportID));
     const start = (requestType && DISTANCE_TABS[requestType]) ?? ROUTES.DISTANCE_REQUEST_CREATE;
     Navigation.navigate(start.getRoute(ACTION.CREATE, iouType, OPTIMISTIC_TRANSACTION_ID, reportID, backToReport));
 }
