@@ -223,5 +223,13 @@ test('an expense that is deleted while it is open leads back to its report, with
     await page.getByText('This expense has been deleted.').waitFor();
     await pane.waitFor({state: 'detached'});
     await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?');
+
+    // The only expense that is left is read and written as part of the report
+    await button(page, 'Bergen Locks').click();
+    await pane.getByRole('textbox').fill('Ask the landlord');
+    await button(page, 'Back').click();
+    await pane.waitFor({state: 'detached'});
+    await otherWindow.send('DeleteMoneyRequest', {transactionID: `${OFFICE_MOVE}01`});
+    await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?\nAsk the landlord');
     expect(missing).toEqual([]);
 });

@@ -27,6 +27,7 @@ import {
     APPEND_TO_COMPOSER_EVENT,
     appendToDraft,
     broadcastUserIsTyping,
+    moveDraftComment,
     saveReportDraftComment,
     SWITCH_TO_PREEXISTING_REPORT_EVENT,
 } from '@src/libs/actions/reports/ReportChatActions';
@@ -216,6 +217,13 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         const id = PubSub.subscribe(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, (event) => append(event as AppendToComposer));
         return () => PubSub.unsubscribe(id);
     }, [reportID]);
+
+    // What was typed in an expense's own thread, while the report had others, would be out of sight there
+    useEffect(() => {
+        if (targetID !== reportID) {
+            moveDraftComment(targetID, reportID);
+        }
+    }, [targetID, reportID]);
 
     const label = translate('reportActionCompose.writeSomething');
     const outline = isTooLong ? `2px ${theme.danger}` : `1px ${isFocused ? theme.borderFocus : theme.borderQuiet}`;
