@@ -4,6 +4,7 @@ import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
 import {createOption, toPersonRow} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
 import {getPersonalDetailsList} from '@src/libs/reports/ReportUtils';
+import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 
@@ -31,19 +32,25 @@ export function InviteList({memberLogins, startInvitees = {}, confirmButtonText,
     const offer = (rows: readonly PersonRow[]) => rows.filter(({login}) => !!login.trim() && !chosenLogins.has(login));
     const people = offer(found.people);
     const newcomers = offer(found.newcomers);
+    const chosen = tokenizedSearch([...invitees], searchTerm, ({text = '', login}) => [text, login]).map((row) => ({
+        ...row,
+        isSelected: true,
+    }));
+    const chosenSection = {data: chosen, shouldShow: chosen.length > 0};
+    const offeredSections = [
+        {title: translate('common.contacts'), data: people, shouldShow: people.length > 0},
+        {data: newcomers, shouldShow: newcomers.length > 0},
+    ];
     return (
         <SelectionListWithSections<PersonRow>
             canSelectMultiple
-            sections={[
-                {data: invitees.map((row) => ({...row, isSelected: true})), shouldShow: invitees.length > 0},
-                {title: translate('common.contacts'), data: people, shouldShow: people.length > 0},
-                {data: newcomers, shouldShow: newcomers.length > 0},
-            ]}
+            // Enter after typing takes the first row: somebody new, not somebody who was chosen before
+            sections={searchTerm ? [...offeredSections, chosenSection] : [chosenSection, ...offeredSections]}
             ListItem={ChoiceListItem}
             textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
             textInputValue={searchTerm}
             onChangeText={setSearchTerm}
-            headerMessage={getMessage(people.length + newcomers.length > 0)}
+            headerMessage={getMessage(people.length + newcomers.length + chosen.length > 0)}
             onSelectRow={(row) => {
                 setInvitees(chosenLogins.has(row.login) ? invitees.filter(({login}) => login !== row.login) : [...invitees, row]);
                 setSearchTerm('');

@@ -45,9 +45,11 @@ test('a new admin switches every feature on and sets up two approvers, whom the 
 
     await openPage(page, 'Members');
     await page.getByRole('button', {name: 'Invite member'}).click();
+    const field = page.getByLabel('Name, email, or phone number');
     for (const name of ['zofia', 'priya', 'tomas']) {
-        await page.getByLabel('Name, email, or phone number').fill(loginOf(name));
-        await choose(page, 'WorkspaceInvitePage', loginOf(name));
+        await field.fill(loginOf(name));
+        await page.keyboard.press('Enter');
+        await expect.poll(() => field.inputValue()).toBe('');
     }
     await press(page, 'Next');
     await page.getByTestId('WorkspaceInviteMessagePage').waitFor();
