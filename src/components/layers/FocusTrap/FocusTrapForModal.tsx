@@ -1,5 +1,5 @@
 import {createFocusTrap} from 'focus-trap';
-import type {Options} from 'focus-trap';
+import type {FocusTrap, Options} from 'focus-trap';
 import {useEffect, useEffectEvent, useInsertionEffect, useRef} from 'react';
 import type {ReactNode} from 'react';
 import {blurActiveElement, isField} from '@src/libs/focus/focusedElement';
@@ -28,10 +28,12 @@ export function FocusTrapForModal({
 }: FocusTrapForModalProps) {
     const container = useRef<HTMLDivElement>(null);
     const opener = useRef<Element>(null);
+    const trapBelow = useRef<FocusTrap>(null);
 
-    // The earliest moment: a field among the children may take the focus as soon as it is drawn
+    // The earliest moment: a field among the children may take the focus as soon as it is drawn, and the trap below must let it
     useInsertionEffect(() => {
         opener.current = active ? document.activeElement : null;
+        trapBelow.current = (active && trapStack.at(-1)?.pause()) || null;
     }, [active]);
 
     // The composer, or another field outside, that has taken the focus by now keeps it
@@ -65,6 +67,8 @@ export function FocusTrapForModal({
         rememberOpener(element, opener.current);
         const trap = createTrap(element);
         trap.activate();
+        // From here on it waits for this one to end
+        trapBelow.current?.unpause();
         return () => {
             trap.deactivate();
         };

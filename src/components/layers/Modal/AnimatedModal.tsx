@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useId, useInsertionEffect, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState} from 'react';
 import type {ReactNode, SyntheticEvent} from 'react';
 import {createPortal} from 'react-dom';
 import CONST from '@src/constants/CONST';
@@ -129,29 +129,13 @@ export function AnimatedModal({
         wasDrawn.current = isDrawn;
     }, [isDrawn]);
 
-    // A field that takes the focus as soon as it is drawn loses it again when the page below still holds on to it
-    const firstFocused = useRef<EventTarget>(null);
-    useInsertionEffect(() => {
-        if (!isDrawn) {
-            return undefined;
-        }
-        firstFocused.current = null;
-        const remember = ({target}: FocusEvent) => {
-            firstFocused.current = target;
-        };
-        const options = {capture: true, once: true};
-        window.addEventListener('focusin', remember, options);
-        return () => window.removeEventListener('focusin', remember, options);
-    }, [isDrawn]);
-
     if (!isDrawn) {
         return null;
     }
     // A field of the content that has taken the focus keeps it
     const findFocus = () => {
         const box = document.getElementById(boxID) ?? document.body;
-        const candidates = [document.activeElement, firstFocused.current];
-        return candidates.find((element) => element instanceof HTMLElement && box.contains(element)) ?? box;
+        return document.activeElement instanceof HTMLElement && box.contains(document.activeElement) ? document.activeElement : box;
     };
     return createPortal(
         <div

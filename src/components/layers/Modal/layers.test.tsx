@@ -37,21 +37,24 @@ it('takes the focus, and keeps Enter and clicks from what lies behind it', async
     expect(behind).not.toHaveBeenCalled();
 });
 
-it('leaves the focus to its first field when it opens from another layer', async () => {
+it('leaves the focus and the caret to its first field when it opens from another layer', async () => {
     function Opener() {
         const [isOpen, setIsOpen] = useState(false);
         return (
             <Modal isVisible onClose={() => {}}>
                 <Button text="Open" onPress={() => setIsOpen(true)} />
                 <Modal isVisible={isOpen} onClose={() => {}}>
-                    <TextInput autoFocus accessibilityLabel="Hours" />
+                    <TextInput autoFocus accessibilityLabel="Hours" defaultValue="1" />
                 </Modal>
             </Modal>
         );
     }
     renderWithLayers(<Opener />);
     await userEvent.click(await screen.findByRole('button', {name: 'Open'}));
-    await waitFor(() => expect(document.activeElement).toBe(screen.getByLabelText('Hours')));
+    // The traps hand the focus over with a timer
+    await new Promise((resolve) => setTimeout(resolve));
+    await userEvent.keyboard('2');
+    expect(screen.getByLabelText<HTMLInputElement>('Hours').value).toBe('12');
 });
 
 it('lets those who wait for its closing go on when it goes with its owner', async () => {
