@@ -11,7 +11,7 @@ import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getCardListKey, listCards} from '@src/libs/cards/CardUtils';
 import {readFromLodexDatabase} from '@src/libs/store/StoreDump';
 import {TestClient} from '../../../../service/TestClient';
-import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../tests/signedInClient';
+import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import * as holder from './ownCards';
 import * as admin from './tallivoCards';
@@ -245,11 +245,10 @@ test('neither a member nor a delegate gets at a card, and a member who is remove
     expect(getService().world.view(5102, LODEXKEYS.CARD_LIST)).not.toHaveProperty(String(zofiasCard));
 });
 
-test('issuing a card leaves the refused limit of another one in its form', async () => {
+test('issuing a card begins with nothing that was typed for an earlier one, and leaves the refused limit of another in its form', async () => {
     const draft = LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM_DRAFT;
     const refused = {'Limit cardID=1': {limit: '500', refusedOver: {limit: '100'}}};
-    await Lodex.set(draft, {...refused, cardTitle: 'Fuel'});
+    await Lodex.set(draft, {...refused, cardTitle: 'Fuel', 'Issue policyID=1': {limit: '900'}});
     admin.startIssuingCardTo(HARBOR, loginOf('jonas'));
-    await untilShown();
-    expect(Lodex.getCached(draft)).toEqual(refused);
+    await expect.poll(() => Lodex.getCached(draft)).toEqual(refused);
 });

@@ -1,9 +1,10 @@
 /** What an admin does with the maker's own cards. */
+import {pickBy} from 'es-toolkit';
 import Lodex from '@lodex';
+import {isRecord} from '@lodex/values';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {setDraftValues} from '@src/libs/actions/interface/FormActions';
 import {SPEND_ACTION_CODE} from '@src/libs/actions/people/UserAccountActions/validateActionCode';
 import {setWorkspaceInviteMembersDraft} from '@src/libs/actions/workspaces/members/invitation';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
@@ -180,13 +181,17 @@ export function updateIssueNewCardFlow({policyID, step, data, ...flags}: FlowCha
     void Lodex.merge(flowKey(policyID), {...flags, currentStep: step, data: withoutDroppedInvitee(data)});
 }
 
-/** The form's draft also holds refused limits of other cards, which stay. */
-export const forgetTypedCardName = () => void setDraftValues(LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM, {cardTitle: null});
+/** Forgets what was typed for an earlier card. The form's draft also holds refused limits of other cards, which stay. */
+export const forgetTypedCard = () =>
+    void Lodex.modify(
+        LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM_DRAFT,
+        (draft) => draft && pickBy(draft, (texts) => isRecord(texts) && 'refusedOver' in texts),
+    );
 
 /** Begins anew, with a holder who can't be changed. An order that is on its way is waited for instead. */
 export function startIssuingCardTo(policyID: string, assigneeEmail: string) {
     if (!Lodex.getCached(flowKey(policyID))?.isLoading) {
-        forgetTypedCardName();
+        forgetTypedCard();
         void Lodex.set(flowKey(policyID), {currentStep: STEP.CARD_TYPE, data: {assigneeEmail}, isChangeAssigneeDisabled: true});
     }
 }
@@ -195,7 +200,7 @@ export function startIssuingCardTo(policyID: string, assigneeEmail: string) {
 export function prepareIssueNewCardFlow(policyID: string) {
     if (Lodex.getCached(flowKey(policyID))?.isSuccessful) {
         void Lodex.set(flowKey(policyID), null);
-        forgetTypedCardName();
+        forgetTypedCard();
     } else {
         clearIssueNewCardError(policyID);
     }

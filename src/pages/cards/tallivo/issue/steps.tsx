@@ -6,7 +6,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {forgetTypedCardName, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
+import {forgetTypedCard, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
 import {buildCardNameForAssignee} from '@src/libs/cards/CardUtils/cards';
 import {CardholderList} from '../../CardholderList';
 import {getCardNameError} from '@src/libs/cards/getCardNameError';
@@ -102,7 +102,7 @@ export function CardNameStep() {
             enabledWhenOffline
             validate={({cardTitle}) => ({cardTitle: getCardNameError(cardTitle)})}
             onSubmit={({cardTitle}) => {
-                forgetTypedCardName();
+                forgetTypedCard();
                 goOn({cardTitle: cardTitle.trim()});
             }}
         />
