@@ -50,6 +50,7 @@ function IOURequestEditReportCommon({expenses, onlyPolicyID, onSelect}: ReportCh
     const {accountID} = useCurrentUserPersonalDetails();
     const [outstanding] = useLodex(LODEXKEYS.DERIVED.OUTSTANDING_REPORTS_BY_POLICY_ID);
     const currentID = expenses[0]?.reportID;
+    const sharedID = expenses.every(({reportID}) => reportID === currentID) ? currentID : undefined;
     const [holder] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${currentID}`);
     const current = isExpenseReport(holder) ? holder : undefined;
     const isOwn = (current?.ownerAccountID ?? accountID) === accountID;
@@ -79,7 +80,7 @@ function IOURequestEditReportCommon({expenses, onlyPolicyID, onSelect}: ReportCh
             text: getReportName(report),
             alternateText: getPolicyName({report}),
             icons: [getWorkspaceIcon(report)],
-            isSelected: report.reportID === currentID,
+            isSelected: report.reportID === sharedID,
         }))
         .toSorted((one, other) => localeCompare(one.text, other.text));
     // What the company is liable for, and what only a workspace's rates can price, stays on a report.
@@ -89,7 +90,7 @@ function IOURequestEditReportCommon({expenses, onlyPolicyID, onSelect}: ReportCh
             <SearchableChoices
                 getSections={(searchText) => [{data: tokenizedSearch(rows, searchText, ({text}) => [text])}]}
                 count={rows.length}
-                selectedKey={currentID}
+                selectedKey={sharedID}
                 onSelect={({report}) => onSelect(report)}
             />
             <View style={styles.pb3}>
