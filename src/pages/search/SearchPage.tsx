@@ -149,7 +149,8 @@ function SearchResultsPage() {
                         </View>
                     </View>
                     {!!queryJSON && (
-                        <View style={[line, styles.pb2, styles.overflowAuto, {scrollPaddingRight: '33%'}]}>
+                        // What scrolls cuts off the ring around a focused button unless there is room for it
+                        <View style={[line, styles.mtn1, styles.pt1, styles.pb2, styles.overflowAuto, {scrollPaddingRight: '33%'}]}>
                             {selected.length > 0 && (
                                 <>
                                     <BulkActionsMenu small queryJSON={queryJSON} style={styles.flexShrink0} />
