@@ -74,7 +74,7 @@ export default function StatusPage() {
                     Navigation.goBack();
                 }}
             >
-                <View style={[styles.flexRow, styles.gap2, styles.ph5, styles.pb4]}>
+                <View style={[styles.flexRow, styles.gap2, styles.ph5, styles.pt1, styles.pb4]}>
                     <InputWrapper
                         formID={FORM_ID}
                         InputComponent={EmojiPickerButtonDropdown}
