@@ -1,10 +1,11 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {Icon} from '@src/components/controls/Icon';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
+import type {SelectionListHandle} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -15,6 +16,7 @@ import {mergeNewGroupChatDraft, navigateToAndOpenReport} from '@src/libs/actions
 import Log from '@src/libs/diagnostics/Log';
 import {SERVICE_LOGINS} from '@src/libs/people/LoginUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 import {
     filterAndOrderOptions,
     formatSectionsFromSearchTerm,
@@ -85,6 +87,7 @@ export function NewChatPage() {
     const [draft] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const selection = getSelection(draft, personalDetails);
+    const list = useRef<SelectionListHandle>(null);
     const options = useChatOptions();
     const found = filterAndOrderOptions(options, searchTerm, countryCode, {
         selectedOptions: selection,
@@ -98,8 +101,8 @@ export function NewChatPage() {
     const chosen = formatSectionsFromSearchTerm(searchTerm.trim() && searchTerm, selection, [], []).section;
     const recent = [...(found.selfDMChat ? [found.selfDMChat] : []), ...leaveOutSelected(found.recentReports)];
     const people = leaveOutSelected(found.personalDetails);
-    const sections = [
-        {data: markSelected(chosen.data), shouldShow: chosen.shouldShow},
+    const chosenSection = {data: markSelected(chosen.data), shouldShow: chosen.shouldShow};
+    const offeredSections = [
         {title: translate('common.recents'), data: markSelected(recent), shouldShow: recent.length > 0},
         {title: translate('common.contacts'), data: markSelected(people), shouldShow: people.length > 0},
         {data: found.userToInvite ? markSelected([found.userToInvite]) : [], shouldShow: !!found.userToInvite},
@@ -111,6 +114,10 @@ export function NewChatPage() {
         saveSelection(isChosen ? selection.filter(({login}) => login !== option.login) : [...selection, option]);
         if (!isChosen) {
             setSearchTerm('');
+        }
+        // The pressed button has gone, and the next name is typed right after
+        if (!canUseTouchScreen()) {
+            list.current?.focusTextInput();
         }
     };
     const choose = (option?: Row) => {
@@ -146,7 +153,9 @@ export function NewChatPage() {
     return (
         <>
             <SelectionListWithSections<Row>
-                sections={sections}
+                ref={list}
+                // Enter after typing takes the first row: somebody new, not somebody who was chosen before
+                sections={searchTerm ? [...offeredSections, chosenSection] : [chosenSection, ...offeredSections]}
                 ListItem={ChoiceListItem}
                 textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
                 textInputValue={searchTerm}

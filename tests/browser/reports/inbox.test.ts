@@ -94,11 +94,13 @@ test('a group gathers people, loses one again, and begins under its own name', a
     const selector = page.getByTestId('NewChatSelectorPage');
     const confirmation = page.getByTestId('NewChatConfirmPage');
     await selector.getByRole('group', {name: 'Astrid Moen'}).getByRole('button', {name: 'Add to group'}).click();
+    await selector.getByRole('checkbox', {name: 'Astrid Moen'}).waitFor();
+    await page.keyboard.type('David');
+    await page.keyboard.press('Enter');
+    await selector.getByRole('checkbox', {name: 'David Osei'}).waitFor();
     // Whoever is chosen moves to the top, and the other rows with them
-    for (const name of ['David Osei', 'Elin Berg']) {
-        await selector.getByRole('group', {name}).click();
-        await selector.getByRole('checkbox', {name}).first().waitFor();
-    }
+    await selector.getByRole('group', {name: 'Elin Berg'}).click();
+    await selector.getByRole('checkbox', {name: 'Elin Berg'}).waitFor();
     await selector.getByRole('button', {name: 'Next'}).click();
     await confirmation.getByRole('group', {name: 'David Osei'}).click();
     await confirmation.getByRole('group', {name: 'David Osei'}).waitFor({state: 'detached'});
