@@ -64,7 +64,10 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
 
     const confirmPayment = (paymentType?: PaymentMethodType, payAsBusiness?: boolean, bankAccountID?: number) =>
         whenOnline(
-            () => mayTake(PAY) && Search.confirmPayment(hash, selectedReports, paymentType, {payAsBusiness, bankAccountID}) && finish(),
+            () =>
+                mayTake(PAY) &&
+                Search.confirmPayment(hash, selectedReports, paymentType, {payAsBusiness, bankAccountID}, currentSearchKey) &&
+                finish(),
         );
     const {shouldEnableBulkPayOption, areAlike} = Search.getPayOption(selectedReports, selectedTransactions, methods);
     const move = async () => {

@@ -8,6 +8,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
 import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
 import {canIOUBePaid, isBusinessInvoiceRoom, isExpenseReport, isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
+import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import {canTakeStep} from '@src/libs/search/selection';
 import type {SelectedReport, SelectedTransactions} from '@src/libs/search/selection';
 import {waitForWrites} from '@src/libs/server/API';
@@ -95,6 +96,7 @@ export function confirmPayment(
     reports: readonly SelectedReport[],
     picked?: PaymentMethodType,
     payer?: Partial<PaymentData>,
+    currentSearchKey?: SearchKey,
 ): boolean {
     const plans = reports.flatMap((report) => planPayment(report, picked, payer) ?? []);
     const unpayable = reports.find(({reportID}) => !plans.some(({payment}) => payment.reportID === reportID));
@@ -106,6 +108,7 @@ export function confirmPayment(
     const moves = plans.flatMap(({report, moveTo}) => (moveTo ? [{report, moveTo}] : []));
     moves.forEach(({report, moveTo}) => changeReportWorkspace(report, moveTo));
     // A debt must have reached its workspace before that pays it.
-    void (moves.length > 0 ? waitForWrites(READ_COMMANDS.SEARCH) : Promise.resolve()).then(() => payMoneyRequestOnSearch(hash, payments));
+    const arrival = moves.length > 0 ? waitForWrites(READ_COMMANDS.SEARCH) : Promise.resolve();
+    void arrival.then(() => payMoneyRequestOnSearch(hash, payments, currentSearchKey));
     return true;
 }

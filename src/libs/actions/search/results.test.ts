@@ -192,12 +192,13 @@ it('pays nothing in a way that one of the reports does not allow', async () => {
     expect(isOpened).toBe(true);
 });
 
-it('pays what is owed in the way that was picked, not the remembered one', async () => {
+it('pays what is owed in the way that was picked, not the remembered one, and takes it off the list of what is to be paid', async () => {
     const {hash, rows} = await findAll('type:expense-report report-id:4200000000000201');
     const reports = findSelectedReports(toggleRows({}, rows), rows);
     await Lodex.merge('nvp_private_lastPaymentMethod', {[reports[0]?.policyID ?? '']: {expense: {name: 'Elsewhere'}}});
-    expect(Search.confirmPayment(hash, reports, 'ACH')).toBe(true);
+    expect(Search.confirmPayment(hash, reports, 'ACH', {}, 'pay')).toBe(true);
     await expect.poll(() => Lodex.getCached('report_4200000000000201')?.statusNum).toBe(4);
+    await expect.poll(() => Lodex.getCached(`snapshot_${hash}`)?.data).not.toHaveProperty('report_4200000000000201');
     const groups = (await findAll('type:expense group-by:withdrawal-id withdrawn:this-month report-id:4200000000000201')).rows;
     expect(groups).toMatchObject([{kind: 'group', entryID: expect.any(String)}]);
 });
