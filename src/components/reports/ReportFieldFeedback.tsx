@@ -7,11 +7,11 @@ import type {Report} from '@src/types/lodex/reports/Report';
 
 interface ReportFieldFeedbackProps {
     report: Report;
-    field: 'reportName' | 'description' | 'avatar';
+    field: 'reportName' | 'description' | 'avatar' | 'managerID';
     children: ReactNode;
 }
 
-/** Says below the name, description or picture of a chat or task that its change was refused, until that is dismissed. */
+/** Says below the name, description, picture or assignee of a chat or task that its change was refused, until that is dismissed. */
 export function ReportFieldFeedback({report: {reportID, errorFields}, field, children}: ReportFieldFeedbackProps) {
     const styles = useThemeStyles();
     return (

@@ -63,12 +63,19 @@ test('a task stands in its chat, waits for its assignee and is ticked off there 
     expect(getReport(ROOM)?.hasOutstandingChildTask).toBe(true);
 });
 
-test('a refused change puts the old title and state back and says so in the task', async () => {
+test('a refused change puts the old title, assignee and state back and says so in the task', async () => {
     const task = await create('Order lamps');
     service.faults.fail({jsonCode: 403}, {command: 'EditTask', times: 1});
     editTask(task, {title: 'Order *desks*'});
     await waitForIdle();
-    expect(read(task)).toMatchObject({reportName: 'Order lamps'});
+    service.faults.fail({jsonCode: 403}, {command: 'EditTaskAssignee', times: 1});
+    editTaskAssignee(task, PRIYA.login, PRIYA.accountID, getAssigneeChat(PRIYA));
+    await waitForIdle();
+    expect(read(task)).toMatchObject({
+        reportName: 'Order lamps',
+        managerID: task.managerID,
+        errorFields: {reportName: expect.any(Object), managerID: expect.any(Object)},
+    });
     service.faults.fail({jsonCode: 403}, {command: 'CompleteTask', times: 1});
     completeTask(task);
     await waitForIdle();

@@ -68,7 +68,7 @@ export function editTaskAssignee(task: Report, assignee: string, assigneeAccount
                     managerID: assigneeAccountID,
                     ...(isOther && {participants: {[assigneeAccountID]: {notificationPreference: 'always'}}}),
                 },
-                {pendingFields: ['managerID']},
+                {pendingFields: ['managerID'], error: 'common.genericErrorMessage'},
             ),
             tellInReport(reportID, action),
             isTouched ? optimisticMerge(`${REPORT}${parent.reportID}`, {hasOutstandingChildTask}) : {},

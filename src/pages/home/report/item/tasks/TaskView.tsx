@@ -68,13 +68,15 @@ export function TaskView({report}: {report: Report}) {
                         />
                     </AttachmentContext>
                 </ReportFieldFeedback>
-                <MenuItemWithTopDescription
-                    {...shared}
-                    title={assignee}
-                    description={translate('common.assignee')}
-                    pendingAction={pendingFields?.managerID}
-                    onPress={() => Navigation.navigate(ROUTES.TASK_ASSIGNEE.getRoute(reportID, backTo))}
-                />
+                <ReportFieldFeedback report={report} field="managerID">
+                    <MenuItemWithTopDescription
+                        {...shared}
+                        title={assignee}
+                        description={translate('common.assignee')}
+                        pendingAction={pendingFields?.managerID}
+                        onPress={() => Navigation.navigate(ROUTES.TASK_ASSIGNEE.getRoute(reportID, backTo))}
+                    />
+                </ReportFieldFeedback>
             </View>
         </OfflineWithFeedback>
     );
