@@ -10,8 +10,7 @@ const typedIn = new WeakSet<EventTarget>();
 
 /** Notes where something is typed, or a file put, for as long as the window lives. */
 export function followTyping() {
-    const noteTyping = ({target}: Event) => target && typedIn.add(target);
-    ['input', 'paste', 'drop'].forEach((name) => document.addEventListener(name, noteTyping, {capture: true}));
+    document.addEventListener('input', ({target}) => target && typedIn.add(target), {capture: true});
 }
 
 /** Whether the browser would ask before it leaves this window, as long as a write is not on disk. */

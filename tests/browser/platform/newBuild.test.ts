@@ -37,18 +37,39 @@ test('a window that was left open over a new build loads anew for a page that it
     expect(await page.getByTestId('FailedPage').count()).toBe(0);
 });
 
-test('a page whose code was lost with the connection opens once the connection is back, and a chat keeps its draft', async () => {
+test('a page whose code was lost while it loaded ahead opens when it is asked for, and until then the window is left alone', async () => {
     const page = await client.signIn();
     const composer = page.locator('#composer');
-    await composer.fill('Half a thought');
+    let isLost = true;
+    await page.route('**/assets/ProfilePage*', (route) => (isLost ? route.abort() : route.fallback()));
+    const loss = page.waitForEvent('requestfailed', (request) => request.url().includes('ProfilePage'));
+    await page.reload();
+    page.on('domcontentloaded', () => (isLost = false));
+    await loss;
+    await composer.pressSequentially('Half a thought', {delay: 100});
+    expect(isLost, 'the window was left alone').toBe(true);
+
     await getTab(page, 'My settings').click();
     await page.getByText('Display name').waitFor();
-    let isLost = true;
-    await page.route('**/assets/AboutPage*', (route) => (isLost ? route.abort() : route.fallback()));
-    page.on('domcontentloaded', () => (isLost = false));
-    await page.getByRole('button', {name: 'About', exact: true}).click();
-    await page.getByText('Keyboard shortcuts').waitFor();
     expect(isLost, 'the window was loaded anew').toBe(false);
     await getTab(page, 'Inbox').click();
     await expect.poll(() => composer.inputValue()).toBe('Half a thought');
+});
+
+test('a page that was asked for without a connection opens with the next try, and takes no text along', async () => {
+    const page = await client.signIn();
+    await page.goto(new URL('/settings/profile/status', page.url()).href);
+    const message = page.getByRole('textbox', {name: 'Message'});
+    const openPage = () => page.getByRole('button', {name: 'Vacation delegate', exact: true}).click();
+    await message.fill('Half a thought');
+    await client.context.setOffline(true);
+    await openPage();
+    await page.getByTestId('UnreachablePage').waitFor();
+    await client.context.setOffline(false);
+    await page.getByTestId('FailedPage').getByRole('button', {name: 'Back'}).click();
+    await expect.poll(() => message.inputValue()).toBe('Half a thought');
+
+    await message.fill('');
+    await openPage();
+    await page.getByRole('heading', {name: 'Vacation delegate'}).waitFor();
 });

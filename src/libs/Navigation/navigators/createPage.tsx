@@ -1,4 +1,4 @@
-import {lazy} from 'react';
+import {lazy, useEffect, useState} from 'react';
 import type {ComponentType} from 'react';
 import {icons} from '@src/assets/icons';
 import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
@@ -26,6 +26,9 @@ interface FailedPageProps {
     subtitle?: PlainTranslationPath;
 }
 
+/** The code of the page has made room for that of a new version, while something typed elsewhere would be lost. */
+const OUTDATED: FailedPageProps = {title: 'baseUpdateAppModal.notificationTitle', subtitle: 'baseUpdateAppModal.notification'};
+
 /** Loads with the first page, so its header is a way back alone: the whole one would bring menus and avatars. */
 function FailedPage({title = 'genericErrorPage.title', subtitle}: FailedPageProps) {
     const theme = useTheme();
@@ -48,9 +51,6 @@ function FailedPage({title = 'genericErrorPage.title', subtitle}: FailedPageProp
     );
 }
 
-/** Stands in for a page whose code has made room for that of a new version, while something typed elsewhere would be lost. */
-const OutdatedPage = () => <FailedPage title="baseUpdateAppModal.notificationTitle" subtitle="baseUpdateAppModal.notification" />;
-
 /**
  * The browser's history follows the navigation in steps, and a window that loads anew shows what its address names. A write that came
  * with the step, or with the connection, may still be on its way to the disk.
@@ -62,30 +62,56 @@ async function untilSettled() {
     }
 }
 
-/** Stands in for a page whose code is out of reach, mostly until the connection is back. */
-function UnreachablePage() {
+/**
+ * Stands in for a page whose code could not be fetched, and loads the window anew for it once the connection is there. A page that was made
+ * ahead, or lies under another one, runs no effects: it leaves the window alone until it is in sight.
+ */
+function LostPage() {
     const theme = useTheme();
     const {translate} = useLocalize();
-    const {isOffline} = useNetwork({onReconnect: () => void untilSettled().then(reload)});
-    return isOffline ? (
-        <ScreenWrapper testID="UnreachablePage">
-            <BlockingMessageView
-                icon={icons['cloud-off']}
-                iconColor={theme.offline}
-                title={translate('common.youAppearToBeOffline')}
-                subtitle={translate('common.thisFeatureRequiresInternet')}
-                linkTranslationKey="common.goBack"
-                onLinkPress={() => Navigation.goBack()}
-            />
-        </ScreenWrapper>
-    ) : (
-        <FailedPage />
-    );
+    const {isOffline} = useNetwork();
+    const [failure, setFailure] = useState<FailedPageProps>();
+
+    useEffect(() => {
+        if (isOffline) {
+            return undefined;
+        }
+        let isCurrent = true;
+        const loadAnew = async () => {
+            const build = await findBuild();
+            if (build) {
+                await untilSettled();
+            }
+            if (isCurrent && !(build && reloadUnnoticed())) {
+                setFailure(build === 'new' ? OUTDATED : {});
+            }
+        };
+        void loadAnew();
+        return () => {
+            isCurrent = false;
+        };
+    }, [isOffline]);
+
+    if (isOffline) {
+        return (
+            <ScreenWrapper testID="UnreachablePage">
+                <BlockingMessageView
+                    icon={icons['cloud-off']}
+                    iconColor={theme.offline}
+                    title={translate('common.youAppearToBeOffline')}
+                    subtitle={translate('common.thisFeatureRequiresInternet')}
+                    linkTranslationKey="common.goBack"
+                    onLinkPress={() => Navigation.goBack()}
+                />
+            </ScreenWrapper>
+        );
+    }
+    return failure && <FailedPage {...failure} />;
 }
 
 /** Makes the page of a loader. Code that can't be fetched, or a record that can't be drawn, costs this one page. */
 export function createPage(load: PageLoader): ComponentType {
-    return lazy(async () => {
+    return lazy<ComponentType>(async () => {
         try {
             const {default: Page} = await load();
             const ContainedPage = (props: {route?: {params?: object}}) => (
@@ -96,16 +122,7 @@ export function createPage(load: PageLoader): ComponentType {
             return {default: ContainedPage};
         } catch (error) {
             Log.warn('[Navigation] The code of a page could not be fetched', {error});
-            const build = await findBuild();
-            if (build) {
-                // A connection that was lost while it loaded ahead, or a new build, keeps it from this window for good.
-                await untilSettled();
-                if (reloadUnnoticed()) {
-                    // The reload ends this window, and with it everybody who waits here.
-                    return new Promise<never>(() => {});
-                }
-            }
-            return {default: build === 'new' ? OutdatedPage : UnreachablePage};
+            return {default: LostPage};
         }
     });
 }
