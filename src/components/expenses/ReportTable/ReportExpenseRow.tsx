@@ -24,13 +24,25 @@ interface ReportExpenseRowProps {
     /** Without columns the row is stacked. */
     table: ResultTable | undefined;
     isSelected: boolean;
+    /** Neighbouring selected rows join into one block. */
+    isPreviousSelected: boolean;
+    isNextSelected: boolean;
     isNew: boolean;
     onToggle: (transactionID: string) => void;
     onPress: (transactionID: string) => void;
 }
 
 /** One expense in the table of its report. */
-export function ReportExpenseRow({expense, table, isSelected, isNew, onToggle, onPress}: ReportExpenseRowProps) {
+export function ReportExpenseRow({
+    expense,
+    table,
+    isSelected,
+    isPreviousSelected,
+    isNextSelected,
+    isNew,
+    onToggle,
+    onPress,
+}: ReportExpenseRowProps) {
     const {transactionID, pendingAction, pendingFields} = expense;
     const theme = useTheme();
     const styles = useThemeStyles();
@@ -60,6 +72,8 @@ export function ReportExpenseRow({expense, table, isSelected, isNew, onToggle, o
                         {borderRadius},
                         hovered && {backgroundColor: theme.hoverComponentBG},
                         (isSelected || pressed) && styles.activeComponentBG,
+                        isSelected && isPreviousSelected && {borderTopLeftRadius: 0, borderTopRightRadius: 0},
+                        isSelected && isNextSelected && {borderBottomLeftRadius: 0, borderBottomRightRadius: 0},
                     ]}
                     onPress={() => onPress(transactionID)}
                 >

@@ -24,7 +24,7 @@ import {useSingleTabStop} from '../list/useSingleTabStop';
 import {useUnreadMarker} from '../list/useUnreadMarker';
 
 type Row = {key: string} & (
-    | {kind: 'expense'; expense: Transaction}
+    | {kind: 'expense'; expense: Transaction; index: number}
     | {kind: 'divider'}
     | {kind: 'entry'; action: ReportAction; index: number}
 );
@@ -35,7 +35,7 @@ interface MoneyRequestReportActionsListProps extends ReportActionsListProps {
     /** Those of the entries that the values and expenses don't stand for. */
     actions: readonly ReportAction[];
     expenses: readonly Transaction[];
-    renderExpense: (expense: Transaction) => ReactNode;
+    renderExpense: (expense: Transaction, index: number) => ReactNode;
     /** Stands before the conversation. */
     renderDivider: (hasComments: boolean) => ReactNode;
 }
@@ -84,7 +84,7 @@ export function MoneyRequestReportActionsList({
         getScrollOffset: () => distanceFromEnd.current,
     });
     const rows: Row[] = [
-        ...expenses.map((expense) => ({kind: 'expense', key: `expense ${expense.transactionID}`, expense}) as const),
+        ...expenses.map((expense, index) => ({kind: 'expense', key: `expense ${expense.transactionID}`, expense, index}) as const),
         {kind: 'divider', key: 'divider'},
         ...actions.map((action, index) => ({kind: 'entry', key: action.reportActionID, action, index}) as const).toReversed(),
     ];
@@ -143,7 +143,7 @@ export function MoneyRequestReportActionsList({
 
     const renderItem = ({item}: {item: Row}) => {
         if (item.kind !== 'entry') {
-            return item.kind === 'expense' ? renderExpense(item.expense) : renderDivider(actions.length > 0);
+            return item.kind === 'expense' ? renderExpense(item.expense, item.index) : renderDivider(actions.length > 0);
         }
         return (
             <StoredReportActionItem

@@ -133,11 +133,14 @@ export function MoneyRequestReportView({
         const siblingIDs = sorted.filter((expense) => !isTransactionPendingDelete(expense)).map((expense) => expense.transactionID);
         void openExpense(transactionID, {siblingIDs});
     };
-    const renderExpense = (expense: Transaction) => (
+    const isSelectedAt = (index: number) => selectedIDs.has(sorted[index]?.transactionID ?? '');
+    const renderExpense = (expense: Transaction, index: number) => (
         <ReportExpenseRow
             expense={expense}
             table={hasColumns ? table : undefined}
-            isSelected={selectedIDs.has(expense.transactionID)}
+            isSelected={isSelectedAt(index)}
+            isPreviousSelected={isSelectedAt(index - 1)}
+            isNextSelected={isSelectedAt(index + 1)}
             isNew={newExpenses.some(({transactionID}) => transactionID === expense.transactionID)}
             onToggle={toggle}
             onPress={open}
