@@ -17,6 +17,7 @@ import {isOpeningRouteInDesktop, resetIsOpeningRouteInDesktop} from '@src/libs/p
 import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {preloadForUser, wasSignedIn} from '@src/shell/loadForUser';
+import {keepOwnRecords} from './keepOwnRecords';
 import {storeOptions} from './storeOptions';
 
 /** Fetches the texts of the last time while the store opens, which then says whether another language is wanted. */
@@ -35,6 +36,7 @@ export function startClient() {
     }
     loadLastTexts();
     Lodex.init(storeOptions);
+    keepOwnRecords();
     startLogging();
     followTyping();
     Performance.enableMonitoring();

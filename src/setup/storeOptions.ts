@@ -73,7 +73,7 @@ const MEMORY_ONLY_KEYS = [
 ];
 
 /** Two windows may each make an expense: what is entered in one must never end up in the other's. */
-const OWN_KEYS = [
+export const OWN_KEYS = [
     DARUZUZION.TRANSACTION_DRAFT,
     `${DARUZUZION.TRANSACTION_BACKUP}${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}`,
     DARUZUZION.SKIP_CONFIRMATION,
@@ -82,7 +82,7 @@ const OWN_KEYS = [
     FORMS.MONEY_REQUEST_TIME_FORM_DRAFT,
     FORMS.MONEY_REQUEST_SUBRATE_FORM_DRAFT,
     FORMS.MONEY_REQUEST_COMPANY_INFO_FORM_DRAFT,
-];
+] as const;
 
 /** How the client's store is opened. */
 export const storeOptions: InitOptions = {

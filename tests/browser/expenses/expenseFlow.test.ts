@@ -106,7 +106,9 @@ test('a new expense in one window leaves that of another alone, also in the same
     await getButton(page, 'Create $12.50 expense').waitFor();
     await other.keyboard.press('Enter');
     await getButton(other, 'Create $99.00 expense').waitFor();
-    expect(await getButton(page, 'Create $12.50 expense').count()).toBe(1);
+    await page.reload();
+    await getText(page, 'Confirm details').waitFor();
+    await expect.poll(() => getButton(page, 'Create $12.50 expense').count()).toBe(1);
 });
 
 test('an expense that is begun offline stays open when the account goes on loading', async () => {
