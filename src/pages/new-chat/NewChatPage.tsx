@@ -99,7 +99,9 @@ export function NewChatPage() {
         rows.map(toRow).map((row) => ({...row, isSelected: selectedLogins.has(row.login)}));
     const leaveOutSelected = (rows: readonly OptionData[]) => rows.filter(({login}) => !selectedLogins.has(login));
     const chosen = formatSectionsFromSearchTerm(searchTerm.trim() && searchTerm, selection, [], []).section;
-    const recent = [...(found.selfDMChat ? [found.selfDMChat] : []), ...leaveOutSelected(found.recentReports)];
+    // The user's own chat can't join a group, and Enter would leave the group for it
+    const ownChat = selection.length === 0 && found.selfDMChat;
+    const recent = [...(ownChat ? [ownChat] : []), ...leaveOutSelected(found.recentReports)];
     const people = leaveOutSelected(found.personalDetails);
     const chosenSection = {data: markSelected(chosen.data), shouldShow: chosen.shouldShow};
     const offeredSections = [

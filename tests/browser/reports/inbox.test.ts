@@ -95,17 +95,18 @@ test('a group gathers people, loses one again, and begins under its own name', a
     const confirmation = page.getByTestId('NewChatConfirmPage');
     await selector.getByRole('group', {name: 'Astrid Moen'}).getByRole('button', {name: 'Add to group'}).click();
     await selector.getByRole('checkbox', {name: 'Astrid Moen'}).waitFor();
-    await page.keyboard.type('David');
+    // This finds Astrid and the user too
+    await page.keyboard.type('harborandpine');
     await page.keyboard.press('Enter');
-    await selector.getByRole('checkbox', {name: 'David Osei'}).waitFor();
+    await selector.getByRole('checkbox', {name: 'Ngozi Adeyemi'}).waitFor();
     // Whoever is chosen moves to the top, and the other rows with them
     await selector.getByRole('group', {name: 'Elin Berg'}).click();
     await selector.getByRole('checkbox', {name: 'Elin Berg'}).waitFor();
     await selector.getByRole('button', {name: 'Next'}).click();
-    await confirmation.getByRole('group', {name: 'David Osei'}).click();
-    await confirmation.getByRole('group', {name: 'David Osei'}).waitFor({state: 'detached'});
+    await confirmation.getByRole('group', {name: 'Ngozi Adeyemi'}).click();
+    await confirmation.getByRole('group', {name: 'Ngozi Adeyemi'}).waitFor({state: 'detached'});
     await confirmation.getByRole('button', {name: 'Back'}).click();
-    await selector.getByRole('checkbox', {name: 'David Osei'}).waitFor({state: 'detached'});
+    await selector.getByRole('checkbox', {name: 'Ngozi Adeyemi'}).waitFor({state: 'detached'});
     await selector.getByRole('button', {name: 'Next'}).click();
     expect(await confirmation.getByRole('group', {name: 'Ilse Brandt'}).getAttribute('aria-disabled')).toBe('true');
 
