@@ -25,7 +25,6 @@ export function noteUnstoredDraft(id: string, text: string) {
 }
 
 export function forgetUnstoredDrafts() {
-    forgetUnstoredDraft(NEW_AMOUNT);
     const keys = typeof localStorage === 'undefined' ? [] : Object.keys(localStorage);
     for (const key of keys.filter((name) => name.startsWith(PREFIX))) {
         localStorage.removeItem(key);
