@@ -224,12 +224,16 @@ test('an expense that is deleted while it is open leads back to its report, with
     await pane.waitFor({state: 'detached'});
     await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?');
 
-    // The only expense that is left is read and written as part of the report
+    // The only expense that is left is read and written as part of the report, once its own thread is closed
     await button(page, 'Bergen Locks').click();
-    await pane.getByRole('textbox').fill('Ask the landlord');
+    const comment = pane.getByRole('textbox');
+    await comment.fill('Ask the landlord');
+    await otherWindow.send('DeleteMoneyRequest', {transactionID: `${OFFICE_MOVE}01`});
+    await expect.poll(() => rows(page).count()).toBe(0);
+    await comment.pressSequentially(' for a key');
+    expect(await comment.inputValue()).toBe('Ask the landlord for a key');
     await button(page, 'Back').click();
     await pane.waitFor({state: 'detached'});
-    await otherWindow.send('DeleteMoneyRequest', {transactionID: `${OFFICE_MOVE}01`});
-    await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?\nAsk the landlord');
+    await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?\nAsk the landlord for a key');
     expect(missing).toEqual([]);
 });

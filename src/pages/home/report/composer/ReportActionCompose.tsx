@@ -15,6 +15,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useTransactionThreadReportID} from '@src/hooks/reports/useTransactionThreadReportID';
 import {useTheme} from '@src/hooks/theme/useTheme';
@@ -176,6 +177,8 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         }
         const stop = navigation.addListener('focus', () => takeFocus());
         const stopLeaving = navigation.addListener('blur', () => {
+            // The report behind may take the draft over
+            keeper.flush();
             readingPlace.current = document.querySelector<HTMLElement>('[data-testid="report-actions-list"] :focus-visible');
         });
         return () => {
@@ -186,7 +189,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
                 ComposerFocusManager.clear();
             }
         };
-    }, [navigation]);
+    }, [navigation, keeper]);
 
     // A chat that was made up here may turn out to exist: what is being written goes there
     const moveDraft = useEffectEvent(({preexistingReportID, callback}: SwitchToPreexistingReport) => {
@@ -218,12 +221,14 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         return () => PubSub.unsubscribe(id);
     }, [reportID]);
 
-    // What was typed in an expense's own thread, while the report had others, would be out of sight there
+    // What was typed in an expense's own thread, while the report had others, would be out of sight there. In a pane over the report
+    // somebody may still be typing it.
+    const isScreenFocused = useIsScreenFocused();
     useEffect(() => {
-        if (targetID !== reportID) {
+        if (isScreenFocused && targetID !== reportID) {
             moveDraftComment(targetID, reportID);
         }
-    }, [targetID, reportID]);
+    }, [isScreenFocused, targetID, reportID]);
 
     const label = translate('reportActionCompose.writeSomething');
     const outline = isTooLong ? `2px ${theme.danger}` : `1px ${isFocused ? theme.borderFocus : theme.borderQuiet}`;
