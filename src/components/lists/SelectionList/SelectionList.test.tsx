@@ -63,6 +63,21 @@ test('Enter in the search field chooses the row that typing has led to, and only
     expect([chosen().at(-1), document.activeElement]).toEqual(['Meals', field]);
 });
 
+test('Enter chooses the row that is called what was typed, though others are found before it', async () => {
+    const {chosen, user} = show({
+        shouldShowTextInput: true,
+        searchInputOptions: {label: 'Search', value: 'meal', disableAutoFocus: true},
+        data: ['Client meal', 'Meal', 'Team meal'].map((text) => ({keyForList: text, text})),
+    });
+    await screen.findByText('Team meal');
+    const field = screen.getByRole('textbox', {name: 'Search'});
+    await user.type(field, 's');
+    await user.keyboard('{Enter}');
+    await user.type(field, 's');
+    await user.keyboard('{ArrowDown}{Enter}');
+    expect(chosen()).toEqual(['Meal', 'Team meal']);
+});
+
 test('a search field lets go of the focus when Enter opens the page of a row', async () => {
     const search = {shouldShowTextInput: true, searchInputOptions: {label: 'Search', disableAutoFocus: true}};
     const {chosen, user} = show({...search, canSelectMultiple: true, onCheckboxPress: () => {}});

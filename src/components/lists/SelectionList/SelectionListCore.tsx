@@ -104,6 +104,8 @@ export function SelectionListCore<Item extends ListItem>({
     const [hasKeyBeenPressed, setHasKeyBeenPressed] = useState(false);
     /** Typing or an arrow key has led to a row that Enter would choose. */
     const [isRowOffered, setIsRowOffered] = useState(false);
+    /** The focus follows the typed text until a key or a press leads it elsewhere. */
+    const [isFollowingText, setIsFollowingText] = useState(false);
 
     const lastPlace = useRef(initialPlace);
     const scrollToPlace = (place: number) => {
@@ -128,6 +130,7 @@ export function SelectionListCore<Item extends ListItem>({
         setHasKeyBeenPressed: () => {
             setHasKeyBeenPressed(true);
             setIsRowOffered(true);
+            setIsFollowingText(false);
         },
         onFocusedIndexChange: (place) => {
             if (!hasKeyBeenPressed && !isInputFocused) {
@@ -154,8 +157,19 @@ export function SelectionListCore<Item extends ListItem>({
         setFocusedIndex(isRowOffered ? findFirstPlace() : findInitialPlace());
     }
 
+    // "Kansas" finds Arkansas too, but Enter is to choose what was typed
+    const typedText = searchInputOptions.value?.trim().toLowerCase();
+    const typedPlace =
+        isFollowingText && typedText
+            ? items.findIndex(({item, place}) => item.text?.toLowerCase() === typedText && !disabledArrowKeyOptionsIndexes.includes(place))
+            : -1;
+    if (typedPlace >= 0 && typedPlace !== focusedIndex) {
+        setFocusedIndex(typedPlace);
+    }
+
     const selectRow = (item: Item, place: number) => {
         setIsRowOffered(false);
+        setIsFollowingText(false);
         if (shouldUpdateFocusedIndex) {
             setFocusedIndex(place);
         }
@@ -181,6 +195,7 @@ export function SelectionListCore<Item extends ListItem>({
     const focusFirstRow = () => {
         setFocusedIndex(findFirstPlace());
         setIsRowOffered(true);
+        setIsFollowingText(true);
     };
 
     useImperativeHandle(ref, () => ({
@@ -223,7 +238,10 @@ export function SelectionListCore<Item extends ListItem>({
                 shouldIgnoreFocus={shouldIgnoreFocus}
                 showTooltip={shouldShowTooltips}
                 selectRow={choose}
-                setFocusedIndex={setFocusedIndex}
+                setFocusedIndex={(place) => {
+                    setIsFollowingText(false);
+                    setFocusedIndex(place);
+                }}
                 onCheckboxPress={onCheckboxPress}
                 onDismissError={onDismissError}
             />
