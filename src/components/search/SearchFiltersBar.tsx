@@ -127,12 +127,17 @@ export function SearchFiltersBar({queryJSON, onSearch, children}: SearchFiltersB
                     autoFocus={filter.key === focusedKey}
                 />
             ))}
-            {/* Stays in sight where a wide window has no room for every filter. */}
+            {/* Stays in sight where a wide window has no room for every filter; its shadow covers them in the gutter too. */}
             <View
                 style={[
                     styles.flexRow,
                     styles.flexShrink0,
-                    !shouldUseNarrowLayout && {position: 'sticky', right: 0, backgroundColor: theme.appBG},
+                    !shouldUseNarrowLayout && {
+                        position: 'sticky',
+                        right: 0,
+                        backgroundColor: theme.appBG,
+                        boxShadow: `20px 0 ${theme.appBG}`,
+                    },
                 ]}
             >
                 <Button small link icon={icons.filters} text={translate('search.filtersHeader')} onPress={openAllFilters} />
