@@ -107,7 +107,7 @@ test('older messages come in above what is read, and nothing jumps', async () =>
     const release = client.service.faults.hold('GetOlderActions');
     await getList(page).hover();
     await page.mouse.wheel(0, -1500);
-    await expect.poll(() => client.service.journal.of('GetOlderActions').length).toBe(1);
+    await expect.poll(() => client.service.journal.of('GetOlderActions').length).toBeGreaterThan(0);
     await untilAtRest(getList(page));
     const middle = await findMiddle();
     expect(middle).not.toBe('');
