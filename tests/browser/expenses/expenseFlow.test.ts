@@ -319,6 +319,8 @@ test('every field of the confirmation leads to its step and back, and codes stay
     await page.getByRole('button', {name: 'Cancel'}).click();
     await getButton(page, 'Save').click();
     await getButton(page, /Attendees/).click();
+    await getPane(page).getByLabel('Name, email, or phone').fill('jonas');
+    await page.keyboard.press('Enter');
     await getPane(page).getByLabel('Name, email, or phone').fill('A guest');
     await getText(page, 'A guest').click();
     await getButton(page, 'Save').click();
@@ -336,6 +338,7 @@ test('every field of the confirmation leads to its step and back, and codes stay
         moneyRequestReportID: report?.moneyRequestReportID,
     });
     expect(expense?.attendees).toContain('A guest');
+    expect(expense?.attendees).toContain('jonas@harborandpine.studio');
 });
 
 test("the composer's plus pays the other person of a chat", async () => {

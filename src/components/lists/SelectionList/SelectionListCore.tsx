@@ -157,14 +157,21 @@ export function SelectionListCore<Item extends ListItem>({
         setFocusedIndex(isRowOffered ? findFirstPlace() : findInitialPlace());
     }
 
-    // "Kansas" finds Arkansas too, but Enter is to choose what was typed
-    const typedText = searchInputOptions.value?.trim().toLowerCase();
-    const typedPlace =
-        isFollowingText && typedText
-            ? items.findIndex(({item, place}) => item.text?.toLowerCase() === typedText && !disabledArrowKeyOptionsIndexes.includes(place))
-            : -1;
-    if (typedPlace >= 0 && typedPlace !== focusedIndex) {
-        setFocusedIndex(typedPlace);
+    // "Kansas" finds Arkansas too, but Enter is to choose what was typed. A later section may only repeat the text, as a new name
+    if (isFollowingText) {
+        const firstPlace = findFirstPlace();
+        const typedText = searchInputOptions.value?.trim().toLowerCase();
+        const typedPlace = items.findIndex(
+            ({item, place, sectionIndex}) =>
+                !!typedText &&
+                item.text?.toLowerCase() === typedText &&
+                sectionIndex === items[firstPlace]?.sectionIndex &&
+                !disabledArrowKeyOptionsIndexes.includes(place),
+        );
+        const offeredPlace = typedPlace >= 0 ? typedPlace : firstPlace;
+        if (offeredPlace !== focusedIndex) {
+            setFocusedIndex(offeredPlace);
+        }
     }
 
     const selectRow = (item: Item, place: number) => {
