@@ -99,6 +99,7 @@ test('a group gathers people, loses one again, and begins under its own name', a
     await page.keyboard.type('harborandpine');
     await page.keyboard.press('Enter');
     await selector.getByRole('checkbox', {name: 'Ngozi Adeyemi'}).waitFor();
+    await selector.locator('input:focus').waitFor();
     // Whoever is chosen moves to the top, and the other rows with them
     await selector.getByRole('group', {name: 'Elin Berg'}).click();
     await selector.getByRole('checkbox', {name: 'Elin Berg'}).waitFor();

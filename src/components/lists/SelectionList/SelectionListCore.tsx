@@ -185,6 +185,8 @@ export function SelectionListCore<Item extends ListItem>({
     const choose = shouldSingleExecuteRowSelect ? singleExecution(selectRow) : selectRow;
 
     const hasConfirmButton = !footerContent && !!confirmButtonConfig?.showButton && !confirmButtonConfig.isDisabled;
+    // The field gives up the focus only once it has heard of the key that chose a row
+    const focusTextInput = () => queueMicrotask(() => input.current?.focus());
     const submitSearch = (event: KeyboardEvent<HTMLElement>) => {
         const row = items[focusedIndex];
         if (!row || row.isDisabled || (hasConfirmButton && !isRowOffered)) {
@@ -195,8 +197,7 @@ export function SelectionListCore<Item extends ListItem>({
         event.preventDefault();
         choose(row.item, row.place);
         if (isPicking) {
-            // The field gives up the focus once it has heard of the key
-            queueMicrotask(() => input.current?.focus());
+            focusTextInput();
         }
     };
     const focusFirstRow = () => {
@@ -206,7 +207,7 @@ export function SelectionListCore<Item extends ListItem>({
     };
 
     useImperativeHandle(ref, () => ({
-        focusTextInput: () => input.current?.focus(),
+        focusTextInput,
         scrollToIndex: scrollToPlace,
         scrollAndHighlightItem: (keys) => {
             scrollToPlace(items.findIndex(({item}) => keys.includes(item.keyForList ?? '')));
