@@ -2,6 +2,7 @@ import {getArchiveReasonText, getLastActorDisplayName, shouldShowLastActorDispla
 import type {OptionData} from '@src/libs/reports/OptionListUtils';
 import {
     getChatRoomSubtitle,
+    getCurrentUserAccountID,
     getIcons,
     getParticipantsAccountIDsForDisplay,
     getReportName,
@@ -84,7 +85,10 @@ export function getOptionData({
     } else if (alternateText && shouldShowLastActorDisplayName(report, lastActor, lastAction)) {
         alternateText = `${getLastActorDisplayName(lastActor)}: ${alternateText}`;
     }
-    alternateText ||= getWelcomeMessage(report, policy, participantsList, localeCompare, isReportArchived).messageText ?? '';
+    if (!alternateText) {
+        const others = participantsList.filter(({accountID}) => accountID !== getCurrentUserAccountID());
+        alternateText = getWelcomeMessage(report, policy, others, localeCompare, isReportArchived).messageText ?? '';
+    }
 
     const isUnreadReport = isUnread(report, oneTransactionThreadReport);
     return {
