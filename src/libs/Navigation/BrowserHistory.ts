@@ -71,7 +71,10 @@ export class BrowserHistory {
     start(): () => void {
         const state = this.#options.getState();
         if (state) {
-            this.#write('replaceState', this.#index, this.#createEntry(state), window.location.href);
+            const entry = this.#createEntry(state);
+            const address = window.location.pathname + window.location.search;
+            // The bare address names nothing, and the screen may have found its chat already
+            this.#write('replaceState', this.#index, entry, address === '/' ? entry.path : window.location.href);
         }
         window.addEventListener('popstate', this.#handlePopState);
         return () => window.removeEventListener('popstate', this.#handlePopState);

@@ -1,3 +1,4 @@
+import type {NavigationState} from '@react-navigation/core';
 import {act, render} from '@testing-library/react';
 import type {ContextType} from 'react';
 import {beforeEach, describe, expect, it, vi} from 'vitest';
@@ -10,6 +11,8 @@ import {ThemeProvider} from '@src/components/providers/ThemeProvider';
 import {ThemeStylesProvider} from '@src/components/providers/ThemeStylesProvider';
 import {LocaleContext} from '@src/hooks/formats/LocaleContext';
 import Log from '@src/libs/diagnostics/Log';
+import {BrowserHistory} from './BrowserHistory';
+import {getStateFromPath} from './linkingConfig/getStateFromPath';
 import Navigation from './Navigation';
 import {navigationRef} from './navigationRef';
 import {NavigationRoot} from './NavigationRoot';
@@ -52,6 +55,13 @@ describe('the navigation facade', () => {
     beforeEach(async () => {
         Object.assign(window, {innerWidth: 420});
         await Lodex.merge(LODEXKEYS.ACCOUNT, {needsTwoFactorAuthSetup: false});
+    });
+
+    it('puts into a bare address the chat that has been found by the time it is ready', () => {
+        window.history.replaceState({}, '', '/');
+        const state = getStateFromPath('/r/1') as unknown as NavigationState;
+        new BrowserHistory({getState: () => state, reset: () => {}}).start()();
+        expect(window.location.pathname).toBe('/r/1');
     });
 
     it('stacks reports, and updates the one that is shown', async () => {
