@@ -210,6 +210,8 @@ test('an invoice goes to somebody new, in the name of a workspace', async () => 
     await page.keyboard.type('Poster design');
     await page.keyboard.press('Enter');
     await getButton(page, /Poster design/).waitFor();
+    // The workspace wants categories for what it pays, not for what it is paid
+    expect(await getButton(page, /^Category/).innerText()).toBe('Category');
     await getButton(page, 'Send $950.00 invoice').click();
     expect(await getAccepted('SendInvoice')).toMatchObject([{amount: '95000', comment: 'Poster design'}]);
 });

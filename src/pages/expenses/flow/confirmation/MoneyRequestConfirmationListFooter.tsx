@@ -39,6 +39,9 @@ interface RowsProps {
 
 const markIf = (isFaulty: boolean) => (isFaulty ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined);
 
+/** A workspace's demands hold only for what is sent to it, and not for its own invoices. */
+const isSentToWorkspace = ({params: {iouType}}: Step) => iouType !== TYPE.TRACK && iouType !== TYPE.INVOICE;
+
 function CodingRows({step, fault}: RowsProps) {
     const {expense, policy, categories, tags, needsDefaultWorkspace} = step;
     const {translate} = useLocalize();
@@ -52,8 +55,7 @@ function CodingRows({step, fault}: RowsProps) {
         policyTags: tags,
         transaction: expense,
     });
-    // A workspace's demands hold only for what is sent to it.
-    const isClaimed = step.params.iouType !== TYPE.TRACK;
+    const isClaimed = isSentToWorkspace(step);
     const openCategory = () => {
         const address = getAddress(ROUTES.MONEY_REQUEST_STEP_CATEGORY);
         Navigation.navigate(needsDefaultWorkspace ? ROUTES.SET_DEFAULT_WORKSPACE.getRoute(address) : address);
@@ -137,7 +139,9 @@ export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}:
                 label={translate('common.description')}
                 value={description}
                 numberOfLinesTitle={2}
-                rightLabel={requiredIf(!description && isCategoryDescriptionRequired(categories, category, policy?.areRulesEnabled))}
+                rightLabel={requiredIf(
+                    isSentToWorkspace(step) && !description && isCategoryDescriptionRequired(categories, category, policy?.areRulesEnabled),
+                )}
                 onPress={open(ROUTES.MONEY_REQUEST_STEP_DESCRIPTION)}
             />
             {!isToBeScanned && !isPerDiem && (
