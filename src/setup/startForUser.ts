@@ -3,6 +3,7 @@ import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start
 import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
 import {startReportNameFormula} from '@src/libs/reports/ReportFormulaEngine';
 import {isValetorChatReport, shouldUnmaskChat} from '@src/libs/reports/ReportUtils';
+import {isOnlyWindow} from '@src/libs/server/ActiveClientManager';
 import {registerRestating} from '@src/libs/server/Network/waitingWrites/handOnOldValues';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {dropSentFiles} from './dropSentFiles';
@@ -13,6 +14,7 @@ export function startForUser() {
     registerRestating(restateTotals);
     startDerivedValues();
     startReportNameFormula();
-    dropSentFiles();
+    // The draft of another window may be known to that one alone, and its receipts with it
+    void isOnlyWindow().then((isOnly) => isOnly && dropSentFiles());
     FullStory.registerChatRule((people, report) => isValetorChatReport(report) || shouldUnmaskChat(people, report));
 }

@@ -113,6 +113,12 @@ export function isClientTheLeader(): boolean {
     return wasLeaderAtUnload || activeClients.at(-1) === clientID;
 }
 
+/** Whether no other window of the client is open. */
+export async function isOnlyWindow(): Promise<boolean> {
+    const {held = []} = (await getLocks()?.query()) ?? {};
+    return held.every(({name}) => !name?.startsWith(lockOf('')) || name === lockOf(clientID));
+}
+
 /** Registers what tells that the page unloads only because its address is opened in the desktop app; the window then stays listed. */
 export function registerHandOverCheck(check: () => boolean) {
     isHandingOver = check;
