@@ -36,7 +36,7 @@ export function startClient() {
     }
     loadLastTexts();
     Lodex.init(storeOptions);
-    keepOwnRecords();
+    void keepOwnRecords();
     startLogging();
     followTyping();
     Performance.enableMonitoring();

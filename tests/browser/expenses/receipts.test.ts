@@ -90,7 +90,7 @@ test('the camera takes several receipts, and stops when its step is left', async
     expect(sent('RequestMoney')[0]?.parameters.receipt).toMatch(/^receipt_cropped_\d+\.jpeg$/);
 });
 
-test('a reload loses neither a typed distance nor a picked receipt', async () => {
+test('a reload loses neither a typed distance nor picked receipts, and another window leaves them alone', async () => {
     const {page, chatID} = await openWorkspaceChat();
     await go(page, `create/submit/start/1/${chatID}/distance-new/distance-manual`);
     const distance = page.getByRole('textbox', {name: 'Distance'});
@@ -98,15 +98,26 @@ test('a reload loses neither a typed distance nor a picked receipt', async () =>
     await page.reload();
     await expect.poll(() => distance.inputValue()).toBe('12.5');
 
+    const other = await client.open(`/create/submit/start/1/${chatID}/manual`);
+    await other.getByRole('textbox', {name: 'Amount'}).fill('7');
+    await button(other, 'Next').click();
+    await button(other, 'Create $7.00 expense').waitFor();
+
     await go(page, `create/submit/start/1/${chatID}/scan`);
-    await choose(page, {name: 'taxi.png', mimeType: 'image/png', buffer: PICTURE});
-    await button(page, /^Create .*expense$/).waitFor();
+    await choose(
+        page,
+        ['taxi.png', 'lunch.png'].map((name) => ({name, mimeType: 'image/png', buffer: PICTURE})),
+    );
+    await button(page, 'Create 2 expenses').waitFor();
+    await other.reload();
+    await other.getByText('Confirm details').last().waitFor();
+    await expect.poll(() => button(other, /^Create /).innerText()).toBe('Create $7.00 expense');
     await page.reload();
-    await button(page, /^Create .*expense$/).waitFor();
+    await button(page, 'Create 2 expenses').waitFor();
     await button(page, 'Back').click();
-    await button(page, 'Next (1)').click();
+    await button(page, 'Next (2)').click();
     await confirm(page);
-    await expect.poll(() => sent('RequestMoney').map(({parameters}) => parameters.receipt)).toEqual(['taxi.png']);
+    await expect.poll(() => sent('RequestMoney').map(({parameters}) => parameters.receipt)).toEqual(['taxi.png', 'lunch.png']);
 });
 
 test('a distance with three stops is priced, made, and changed only when saved', async () => {
