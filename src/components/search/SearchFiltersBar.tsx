@@ -1,4 +1,3 @@
-import {useEffect, useState} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -26,11 +25,11 @@ import {
     toDateChanges,
 } from '@src/libs/search/filters';
 import type {BarFilter, FilterChanges, FilterContext, FilterOption} from '@src/libs/search/filters';
-import {buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import CONST from '@src/constants/CONST';
 import {DateSelectPopup} from './filters/DateSelectPopup';
 import {DropdownButton} from './filters/DropdownButton';
+import {returnToFilter, useReturningFilter} from './filters/returningFilter';
 import {SearchFiltersSkeleton} from './filters/SearchFiltersSkeleton';
 import {MultiSelectPopup, SingleSelectPopup} from './filters/SelectPopups';
 
@@ -70,18 +69,6 @@ function FilterPopup({filter, context, closeOverlay, onChange}: FilterPopupProps
     );
 }
 
-/** The filter that was changed last, with the search that came of it. */
-const lastChange = {key: '', query: ''};
-
-/** A new search is a new page: the button that was used on the page before gets its focus back there. */
-function useReturningFilter(queryJSON: SearchQueryJSON) {
-    const [key] = useState(() => (lastChange.query === buildSearchQueryString(queryJSON) ? lastChange.key : undefined));
-    useEffect(() => {
-        lastChange.query = '';
-    }, []);
-    return key;
-}
-
 interface SearchFiltersBarProps {
     queryJSON: SearchQueryJSON;
     onSearch: (query: string) => void;
@@ -105,7 +92,7 @@ export function SearchFiltersBar({queryJSON, onSearch, children}: SearchFiltersB
     const focusedKey = returningKey && (filters.find(({key}) => key === returningKey) ?? filters[0])?.key;
     const change = (key: string, changes: FilterChanges) => {
         const query = buildQueryStringFromFilterFormValues({...form, ...changes});
-        Object.assign(lastChange, {key, query});
+        returnToFilter(key, query);
         onSearch(query);
     };
     const isAboutSpending = queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE || queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT;

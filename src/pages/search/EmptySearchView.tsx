@@ -16,7 +16,6 @@ import {createAndOpenReport} from '@src/libs/actions/expenses/flow';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {generateReportID} from '@src/libs/reports/ReportUtils';
-import {buildCannedSearchQuery} from '@src/libs/search/SearchQueryUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import {canSendInvoice, hasActiveChatEnabledPolicies} from '@src/libs/workspaces/PolicyUtils';
 import type {SearchDataType, SearchQueryJSON} from '@src/types/lodex/Search';
@@ -24,6 +23,7 @@ import {useIsPredefinedOrSavedSearch} from '@src/components/search/useIsPredefin
 import {useIsInPaidPolicy} from '@src/hooks/workspaces/useIsInPaidPolicy';
 import {startTestDrive} from '@src/libs/actions/onboarding/testDrive';
 import {hasSeenTourSelector} from '@src/libs/store/selectors/account';
+import {openSearchWithoutFilters} from './openSearch';
 
 const {EXPENSE, EXPENSE_REPORT, INVOICE, TRIP} = CONST.SEARCH.DATA_TYPES;
 
@@ -95,16 +95,15 @@ function FirstTime({type}: {type: SearchDataType}) {
 interface EmptySearchViewProps {
     query: SearchQueryJSON;
     searchKey?: SearchKey;
-    onSearch: (text: string) => void;
 }
 
 /** Stands in for results that there are none of. A search that somebody typed offers to go without its filters. */
-export function EmptySearchView({query, searchKey, onSearch}: EmptySearchViewProps) {
+export function EmptySearchView({query, searchKey}: EmptySearchViewProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const isFromMenu = useIsPredefinedOrSavedSearch(searchKey, query.similarSearchHash);
     const hasFilters = !!query.filters || query.status.length > 0 || !!query.policyID || !!query.groupBy;
-    const reset = {text: translate('search.resetFilters'), onPress: () => onSearch(buildCannedSearchQuery({type: query.type}))};
+    const reset = {text: translate('search.resetFilters'), onPress: () => openSearchWithoutFilters(query.type)};
     const state: Omit<EmptyState, 'title'> =
         isFromMenu && searchKey
             ? {headerMedia: 'CheckmarkCircle', subtitle: translate('search.emptyResults.allDone')}

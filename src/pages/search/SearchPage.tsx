@@ -33,7 +33,7 @@ import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
 import {variables} from '@src/styles';
 import type {SearchResults} from '@src/types/lodex/Search';
 import {EmptySearchView} from './EmptySearchView';
-import {openSearch} from './openSearch';
+import {openSearch, openSearchWithoutFilters} from './openSearch';
 import {SearchMenuPopover} from './SearchMenuPopover';
 import {useSlidingHeader} from './useSlidingHeader';
 
@@ -187,7 +187,7 @@ function SearchResultsPage() {
                             key={queryJSON.hash}
                             queryJSON={queryJSON}
                             searchKey={searchKey}
-                            emptyContent={<EmptySearchView query={queryJSON} searchKey={searchKey} onSearch={openSearch} />}
+                            emptyContent={<EmptySearchView query={queryJSON} searchKey={searchKey} />}
                             onSearch={openSearch}
                             onScroll={isSmallScreenWidth ? followScroll : undefined}
                         />
@@ -200,7 +200,7 @@ function SearchResultsPage() {
                     title={translate('errorPage.title', {isBreakLine: false})}
                     subtitle={translate('errorPage.wrongTypeSubtitle')}
                     linkTranslationKey="search.resetFilters"
-                    onLinkPress={() => openSearch(buildCannedSearchQuery())}
+                    onLinkPress={() => openSearchWithoutFilters()}
                 />
             )}
         </ScreenWrapper>

@@ -7,6 +7,7 @@ const client = setUpClient();
 const getField = (page: Page) => page.getByTestId('SearchPage').getByRole('combobox', {name: 'Search'});
 const getList = (page: Page) => page.getByTestId('SearchAdvancedFiltersPage');
 const getFilter = (page: Page) => page.getByTestId('SearchFilterPage');
+const getFocused = (page: Page, text: string) => page.locator(':focus').filter({hasText: text});
 
 async function openFilters(page: Page, query: string) {
     await getTab(page, 'Reports').click();
@@ -61,8 +62,16 @@ test('a search is put together filter by filter, and keeps what the form has no 
     expect(await getField(page).inputValue()).toBe(text);
     await getList(page).getByRole('button', {name: 'Reset filters'}).click();
     await getList(page).getByRole('button', {name: 'Reset filters'}).waitFor({state: 'detached'});
+    await getFocused(page, 'Type').waitFor();
     await getList(page).getByRole('button', {name: 'View results'}).click();
     await expect.poll(() => getField(page).inputValue()).toBe('type:expense');
+
+    // Where nothing was found, another filter is tried next
+    await getField(page).fill('merchant:nobody');
+    await page.keyboard.press('Enter');
+    await page.getByRole('button', {name: 'Reset filters'}).click();
+    await expect.poll(() => getField(page).inputValue()).toBe('type:expense');
+    await getFocused(page, 'Type: Expense').waitFor();
 });
 
 test('the field over a chat searches in that chat', async () => {

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {Button} from '@src/components/controls/Button';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {Text} from '@src/components/controls/Text';
@@ -75,6 +76,12 @@ export default function SearchAdvancedFiltersPage() {
     const text = buildQueryStringFromFilterFormValues(context.form);
     const query = buildSearchQueryJSON(text);
     const isFiltered = !!query && hasFilters(query);
+    const list = useRef<HTMLDivElement>(null);
+    const reset = () => {
+        resetAdvancedFilterForm();
+        // The button goes, and the next filter is chosen from the top
+        list.current?.querySelector<HTMLElement>('.pressable[tabindex="0"]')?.focus();
+    };
     const showResults = () => {
         Navigation.dismissModal();
         void Navigation.isNavigationReady().then(() => openSearch(text));
@@ -82,9 +89,11 @@ export default function SearchAdvancedFiltersPage() {
     return (
         <ScreenWrapper testID="SearchAdvancedFiltersPage" shouldShowOfflineIndicatorInWideScreen>
             <HeaderWithBackButton title={translate('search.filtersHeader')}>
-                {isFiltered && <Button small link text={translate('search.resetFilters')} onPress={resetAdvancedFilterForm} />}
+                {isFiltered && <Button small link text={translate('search.resetFilters')} onPress={reset} />}
             </HeaderWithBackButton>
-            {query && <SearchAdvancedFiltersList query={query} context={context} />}
+            <View ref={list} style={[styles.flex1, {minHeight: 0}]}>
+                {query && <SearchAdvancedFiltersList query={query} context={context} />}
+            </View>
             <FixedFooter style={[styles.gap3, styles.pt3]}>
                 {isFiltered && !savedSearches?.[query.hash] && (
                     <Button
