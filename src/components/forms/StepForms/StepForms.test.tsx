@@ -8,8 +8,9 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
+import {ScreenWrapperStatusContext} from '@src/hooks/navigation/ScreenWrapperStatusContext';
 import {getDateOfBirthError} from './getDateOfBirthError';
-import {SingleFieldStep, StateSelector} from '.';
+import {SingleFieldStep, StateSelector, StepHeading} from '.';
 
 const FORM_ID = LODEXKEYS.FORMS.ADD_PAYMENT_CARD_FORM;
 const write = (day: Date) => format(day, 'yyyy-MM-dd');
@@ -93,4 +94,28 @@ test('a state comes back from its page, or the field counts as left', async () =
     act(() => bringBack({state: 'CA'}));
     expect(onInputChange.mock.calls).toEqual([['CA']]);
     expect(setParams).toHaveBeenCalledWith({state: undefined});
+});
+
+test('the keyboard goes on at the question of the next step, or in its field', async () => {
+    function Flow() {
+        const [index, setIndex] = useState(0);
+        const goOn = () => setIndex(index + 1);
+        return (
+            <>
+                <StepHeading key={index}>{`Question ${index + 1}`}</StepHeading>
+                {index === 0 && <button onClick={goOn}>Go on</button>}
+                {index === 1 && <input autoFocus aria-label="Name" onChange={goOn} />}
+            </>
+        );
+    }
+    const status = {didScreenTransitionEnd: true, isSafeAreaTopPaddingApplied: false, isSafeAreaBottomPaddingApplied: false};
+    renderWithLayers(
+        <ScreenWrapperStatusContext value={status}>
+            <Flow />
+        </ScreenWrapperStatusContext>,
+    );
+    await userEvent.click(await screen.findByRole('button', {name: 'Go on'}));
+    expect(document.activeElement).toBe(screen.getByRole('textbox', {name: 'Name'}));
+    await userEvent.keyboard('I');
+    expect(document.activeElement).toBe(screen.getByRole('heading', {name: 'Question 3'}));
 });
