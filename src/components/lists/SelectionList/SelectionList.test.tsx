@@ -10,6 +10,7 @@ import {renderInTheme} from '@src/components/providers/renderInTheme';
 import {LeavingContext} from '@src/hooks/layout/LeavingContext';
 import {MultiSelectListItem, SelectionList, SingleSelectListItem} from '.';
 import type {ListItem, SelectionListProps} from '.';
+import {SelectionListWithSections} from '../SelectionListWithSections';
 
 beforeAll(async () => {
     Lodex.init({keys: LODEXKEYS});
@@ -76,6 +77,33 @@ test('Enter chooses the row that is called what was typed, though others are fou
     await user.type(field, 's');
     await user.keyboard('{ArrowDown}{Enter}');
     expect(chosen()).toEqual(['Meal', 'Team meal']);
+});
+
+test.each([
+    {typed: 'Ann Lee', name: 'Ann Lee'},
+    {typed: 'ann@pine.example', name: 'Ann Lee'},
+    {typed: 'ann', name: 'Joann Lee'},
+])('Enter after "$typed" chooses $name, whichever section comes first', async ({typed, name}) => {
+    const onSelectRow = vi.fn<(item: ListItem) => void>();
+    const toRow = (text: string, alternateText?: string) => ({keyForList: text, text, alternateText});
+    renderInTheme(
+        <LocaleContextProvider>
+            <SelectionListWithSections
+                sections={[
+                    {title: 'Recent', data: [toRow('Joann Lee', 'joann@pine.example')]},
+                    {title: 'Contacts', data: [toRow('Ann Lee', 'ann@pine.example')]},
+                    {data: [{...toRow(typed), keyForList: 'new', isNewName: true}]},
+                ]}
+                ListItem={SingleSelectListItem}
+                textInputLabel="Search"
+                textInputValue={typed}
+                disableAutoFocus
+                onSelectRow={onSelectRow}
+            />
+        </LocaleContextProvider>,
+    );
+    await userEvent.type(await screen.findByRole('textbox', {name: 'Search'}), 'x{Enter}');
+    expect(onSelectRow.mock.calls.map(([{text}]) => text)).toEqual([name]);
 });
 
 test('a search field lets go of the focus when Enter opens the page of a row', async () => {

@@ -157,18 +157,18 @@ export function SelectionListCore<Item extends ListItem>({
         setFocusedIndex(isRowOffered ? findFirstPlace() : findInitialPlace());
     }
 
-    // "Kansas" finds Arkansas too, but Enter is to choose what was typed. A later section may only repeat the text, as a new name
+    // "Kansas" finds Arkansas too, but Enter is to choose what was typed: a name, or the address below it
     if (isFollowingText) {
-        const firstPlace = findFirstPlace();
         const typedText = searchInputOptions.value?.trim().toLowerCase();
-        const typedPlace = items.findIndex(
-            ({item, place, sectionIndex}) =>
-                !!typedText &&
-                item.text?.toLowerCase() === typedText &&
-                sectionIndex === items[firstPlace]?.sectionIndex &&
-                !disabledArrowKeyOptionsIndexes.includes(place),
-        );
-        const offeredPlace = typedPlace >= 0 ? typedPlace : firstPlace;
+        const findTyped = (line: 'text' | 'alternateText') =>
+            items.find(
+                ({item, place}) =>
+                    !!typedText &&
+                    item[line]?.toLowerCase() === typedText &&
+                    !item.isNewName &&
+                    !disabledArrowKeyOptionsIndexes.includes(place),
+            );
+        const offeredPlace = (findTyped('text') ?? findTyped('alternateText'))?.place ?? findFirstPlace();
         if (offeredPlace !== focusedIndex) {
             setFocusedIndex(offeredPlace);
         }

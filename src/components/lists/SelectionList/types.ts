@@ -22,6 +22,8 @@ export interface ListItem {
     isDisabledCheckbox?: boolean;
     isIndeterminate?: boolean;
     isBold?: boolean;
+    /** The row only repeats what was typed, to add it: Enter goes to what was found before it. */
+    isNewName?: boolean;
     tooltipText?: string;
     /** Stands before picture and text. */
     leftElement?: ReactNode;

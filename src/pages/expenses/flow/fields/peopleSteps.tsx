@@ -106,7 +106,7 @@ function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBody
                     {data: name ? [] : attendees.map(toRow)},
                     {title: translate('common.recents'), data: recent},
                     {title: translate('common.contacts'), data: offer(people.filter(({login}) => !recentKeys.has(login)).map(fromPerson))},
-                    {data: offer(guests)},
+                    {data: offer(guests).map((row) => ({...row, isNewName: !row.attendee.email}))},
                 ].filter(({data}) => data.length > 0)}
                 ListItem={ChoiceListItem}
                 textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
