@@ -67,6 +67,16 @@ test.each([
     expect(filterAndOrderOptions(options, typed, 1).userToInvite?.login).toBe(invited);
 });
 
+test('an address that ends like a known one can still be invited', () => {
+    const options = getValidOptions(createOptionList(PEOPLE, {}));
+    const invite = (typed: string) => filterAndOrderOptions(options, typed).userToInvite?.login;
+    expect(['mir@studio.example', 'amir@studio.ex', 'amir@studio.example'].map(invite)).toEqual([
+        'mir@studio.example',
+        undefined,
+        undefined,
+    ]);
+});
+
 test('a name invites only where a name will do', () => {
     expect(getUserToInviteOption({searchValue: 'Grandma', shouldAcceptName: true})).toMatchObject({login: '', text: 'Grandma'});
     expect(getUserToInviteOption({searchValue: 'a@b.example', selectedOptions: [{login: 'a@b.example'}]})).toBeNull();

@@ -76,7 +76,9 @@ export function filterUserToInvite(
     const login = searchValue.toLowerCase();
     const ownLogin = options.currentUserOption?.login?.toLowerCase();
     const isOwn = !!ownLogin && (ownLogin === login || ownLogin === addSMSDomainIfPhoneNumber(searchValue).toLowerCase());
-    if (!canInviteUser || options.recentReports.length > 0 || options.personalDetails.length > 0 || isOwn) {
+    // "priya@pine.example" is found for "riya@pine.example", and is somebody else
+    const isOther = (option: OptionData) => login.includes('@') && option.login !== login && !!option.login?.endsWith(login);
+    if (!canInviteUser || isOwn || ![...options.recentReports, ...options.personalDetails].every(isOther)) {
         return null;
     }
     return getUserToInviteOption({
