@@ -22,15 +22,28 @@ function onComposerFocus(callback: FocusEdit, isEditComposer = false) {
     }
 }
 
+function isChatInFront() {
+    const state = navigationRef.isReady() ? (navigationRef.getRootState() as RootState | undefined) : undefined;
+    return !!state && (isReportOpenInRightModal(state) || SCREENS_WITH_COMPOSER.has(getFocusedRoute(state)?.name));
+}
+
 /** Gives the focus to the composer in use, if a chat is what the user looks at. */
 function focus(options?: unknown) {
-    const state = navigationRef.isReady() ? (navigationRef.getRootState() as RootState | undefined) : undefined;
-    if (!state || (!isReportOpenInRightModal(state) && !SCREENS_WITH_COMPOSER.has(getFocusedRoute(state)?.name))) {
+    if (!isChatInFront()) {
         return;
     }
     if (focusEdit) {
         focusEdit(options);
     } else {
+        focusMain?.();
+    }
+}
+
+/** Gives the focus back to the composer that something was opened from, also while a message is edited. */
+function refocus(composer: 'main' | 'edit') {
+    if (composer === 'edit') {
+        focus();
+    } else if (isChatInFront()) {
         focusMain?.();
     }
 }
@@ -52,6 +65,7 @@ export const ComposerFocusManager = {
     isEditFocused: () => hasFocus(ComposerFocusManager.editComposerRef.current),
     onComposerFocus,
     focus,
+    refocus,
     clear,
     // A telephone would open its keyboard once more; a desktop has nothing to prevent
     preventComposerFocusOnFirstResponderOnce: () => {},

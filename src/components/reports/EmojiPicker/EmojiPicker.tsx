@@ -96,7 +96,7 @@ export function EmojiPicker() {
         request?.onModalHide?.(isNavigatingAway.current);
         anchor.current = null;
         if (request?.composerToRefocusOnClose) {
-            ComposerFocusManager.focus();
+            ComposerFocusManager.refocus(request.composerToRefocusOnClose);
         } else if (document.activeElement === document.body && focusedBefore.current instanceof HTMLElement) {
             // Whoever has no mouse goes on from where the picker was opened
             focusedBefore.current.focus({preventScroll: true});

@@ -8,7 +8,6 @@ import type {TextInputElement, TextSelection} from '@src/components/controls/Tex
 import {View} from '@src/components/controls/View';
 import {useSuggestions} from '@src/components/forms/AutoCompleteSuggestions';
 import {useAttachmentModalContext} from '@src/components/media/AttachmentModalContext';
-import {EmojiPickerButton} from '@src/components/reports/EmojiPicker';
 import {ExceededCommentLength} from '@src/components/reports/ExceededCommentLength';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -44,6 +43,7 @@ import {replaceText} from '@src/libs/text/pasteText';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {FileDropOverlay} from '../footer/FileDropOverlay';
+import {ComposerEmojiButton} from './ComposerEmojiButton';
 import {ComposerField} from './ComposerField';
 import {editLastMessage} from './editLastMessage';
 import {PlusMenu} from './PlusMenu';
@@ -110,17 +110,6 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         reportID,
         policyID: report.policyID,
     });
-
-    /** It goes into the field once the picker has given the focus back: without that it could not be undone. */
-    const pickedEmoji = useRef('');
-    const insertPickedEmoji = () => {
-        const [field, emoji] = [input.current, pickedEmoji.current];
-        pickedEmoji.current = '';
-        if (field && emoji) {
-            const start = field.selectionStart ?? field.value.length;
-            replaceText(field, start, field.selectionEnd ?? start, `${emoji} `);
-        }
-    };
 
     /** The text to send, if it may go. The field is empty afterwards. */
     const takeText = () => {
@@ -277,15 +266,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
                     placeholder={label}
                     aria-invalid={isTooLong}
                 />
-                <EmojiPickerButton
-                    emojiPickerID={reportID}
-                    composerToRefocusOnClose="main"
-                    onEmojiSelected={(emoji) => {
-                        pickedEmoji.current = emoji;
-                    }}
-                    // While React is still at work on the page it would put the old text back first
-                    onModalHide={() => queueMicrotask(insertPickedEmoji)}
-                />
+                <ComposerEmojiButton input={input} emojiPickerID={reportID} composer="main" />
                 {suggestions.list}
                 <SendButton isDisabled={!value.trim() || isTooLong} handleSendMessage={handleSendMessage} />
             </View>

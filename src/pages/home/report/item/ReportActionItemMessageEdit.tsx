@@ -24,6 +24,7 @@ import {hideEmojiPicker, isActive, isEmojiPickerVisible} from '@src/libs/text/em
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {ComposerEmojiButton} from '../composer/ComposerEmojiButton';
 import {ComposerField} from '../composer/ComposerField';
 import {isCommentTooLong, useCommentLength} from '../composer/useCommentLength';
 import {useDraft} from '../composer/useDraft';
@@ -117,6 +118,9 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
         <View style={[styles.mt1, styles.mb4, styles.gap2]}>
             <View
                 style={[
+                    styles.flexRow,
+                    styles.alignItemsEnd,
+                    styles.gap1,
                     styles.cardBG,
                     {
                         paddingHorizontal: 5,
@@ -145,6 +149,7 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
                     accessibilityLabel={translate('reportActionContextMenu.editAction')}
                     aria-invalid={isTooLong}
                 />
+                <ComposerEmojiButton input={input} emojiPickerID={reportActionID} composer="edit" />
                 {suggestions.list}
             </View>
             {isTooLong && <ExceededCommentLength />}
