@@ -28,12 +28,13 @@ export function FocusTrapForModal({
 }: FocusTrapForModalProps) {
     const container = useRef<HTMLDivElement>(null);
     const opener = useRef<Element>(null);
-    const trapBelow = useRef<FocusTrap>(null);
+    const trapsBelow = useRef<FocusTrap[]>([]);
 
-    // The earliest moment: a field among the children may take the focus as soon as it is drawn, and the trap below must let it
+    // The earliest moment: a field among the children may take the focus as soon as it is drawn, and the traps below must let it. The
+    // newest of them may end in the same moment, and hand over to the next.
     useInsertionEffect(() => {
         opener.current = active ? document.activeElement : null;
-        trapBelow.current = (active && trapStack.at(-1)?.pause()) || null;
+        trapsBelow.current = active ? trapStack.map((trap) => trap.pause()) : [];
     }, [active]);
 
     // The composer, or another field outside, that has taken the focus by now keeps it
@@ -67,8 +68,8 @@ export function FocusTrapForModal({
         rememberOpener(element, opener.current);
         const trap = createTrap(element);
         trap.activate();
-        // From here on it waits for this one to end
-        trapBelow.current?.unpause();
+        // From here on they wait for this one to end
+        trapsBelow.current.forEach((below) => below.unpause());
         return () => {
             trap.deactivate();
         };

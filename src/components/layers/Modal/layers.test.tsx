@@ -37,19 +37,26 @@ it('takes the focus, and keeps Enter and clicks from what lies behind it', async
     expect(behind).not.toHaveBeenCalled();
 });
 
-it('leaves the focus and the caret to its first field when it opens from another layer', async () => {
+it.each([
+    ['over', true],
+    ['in place of', false],
+])('leaves the focus and the caret to its first field when it opens %s another layer', async (_way, isMenuKept) => {
     function Opener() {
-        const [isOpen, setIsOpen] = useState(false);
+        const [step, setStep] = useState(0);
         return (
             <Modal isVisible onClose={() => {}}>
-                <Button text="Open" onPress={() => setIsOpen(true)} />
-                <Modal isVisible={isOpen} onClose={() => {}}>
+                <Button text="Menu" onPress={() => setStep(1)} />
+                <Modal isVisible={step === 1 || (step === 2 && isMenuKept)} onClose={() => {}}>
+                    <Button text="Open" onPress={() => setStep(2)} />
+                </Modal>
+                <Modal isVisible={step === 2} onClose={() => {}}>
                     <TextInput autoFocus accessibilityLabel="Hours" defaultValue="1" />
                 </Modal>
             </Modal>
         );
     }
     renderWithLayers(<Opener />);
+    await userEvent.click(await screen.findByRole('button', {name: 'Menu'}));
     await userEvent.click(await screen.findByRole('button', {name: 'Open'}));
     // The traps hand the focus over with a timer
     await new Promise((resolve) => setTimeout(resolve));
