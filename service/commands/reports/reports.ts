@@ -194,18 +194,25 @@ function page(direction: 'older' | 'newer') {
     };
 }
 
-function setLastRead({service, change, accountID, text}: Call) {
+function setLastRead({service, change, accountID, text}: Call, earliest = '') {
     const reportID = text('reportID');
     if (service.world.canSee(accountID, `report_${reportID}`)) {
-        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: text('lastReadTime') || timeNow()});
+        const lastReadTime = text('lastReadTime') || timeNow();
+        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: lastReadTime > earliest ? lastReadTime : earliest});
     }
+}
+
+/** A client that was offline tells late what it had read. What its user has written there since stays read. */
+function readNewest(call: Call) {
+    const report = fieldsAt(call.service.world.view(call.accountID, `${REPORT}${call.text('reportID')}`));
+    setLastRead(call, textOf(report.lastReadTime));
 }
 
 export const reportHandlers: Handlers = {
     [WRITE_COMMANDS.OPEN_REPORT]: allow(signedIn, openReport),
     [READ_COMMANDS.GET_OLDER_ACTIONS]: allow(signedIn, page('older')),
     [READ_COMMANDS.GET_NEWER_ACTIONS]: allow(signedIn, page('newer')),
-    [WRITE_COMMANDS.READ_NEWEST_ACTION]: allow(signedIn, setLastRead),
+    [WRITE_COMMANDS.READ_NEWEST_ACTION]: allow(signedIn, readNewest),
     [WRITE_COMMANDS.MARK_AS_UNREAD]: allow(signedIn, setLastRead),
     [WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ]: allow(signedIn, ({service, change, accountID, list}) => {
         const lastReadTime = timeNow();

@@ -1,0 +1,32 @@
+// @vitest-environment node
+import {afterEach, beforeEach, expect, it} from 'vitest';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/reports/Report';
+import {startService, type RunningService} from '../../index';
+import {TestClient} from '../../TestClient';
+
+const ILSE = 'ilse@harborandpine.studio';
+const ROOM = '4100000000000002';
+
+let service: RunningService;
+let ilse: TestClient;
+
+beforeEach(async () => {
+    service = await startService({quiet: true});
+    ilse = await TestClient.signIn(service, ILSE);
+});
+afterEach(() => service.stop());
+
+function isUnread(reportID: string) {
+    const report = service.world.view(service.service.accounts.find(ILSE) ?? 0, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`) as Report;
+    return (report.lastReadTime ?? '') < (report.lastVisibleActionCreated ?? '');
+}
+
+it('keeps what somebody wrote read when their client tells late what it had read before, and lets them mark it as unread', async () => {
+    const lastReadTime = new Date(Date.now() - 60_000).toISOString().replace('T', ' ').replace('Z', '');
+    await ilse.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Back at my desk'});
+    await ilse.send('ReadNewestAction', {reportID: ROOM, lastReadTime});
+    expect(isUnread(ROOM)).toBe(false);
+    await ilse.send('MarkAsUnread', {reportID: ROOM, lastReadTime});
+    expect(isUnread(ROOM)).toBe(true);
+});
