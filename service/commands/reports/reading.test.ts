@@ -7,6 +7,7 @@ import {TestClient} from '../../TestClient';
 
 const ILSE = 'ilse@harborandpine.studio';
 const ROOM = '4100000000000002';
+const [OFFICE_MOVE, MILEAGE] = ['4200000000000002', '4200000000000003'];
 
 let service: RunningService;
 let ilse: TestClient;
@@ -29,4 +30,19 @@ it('keeps what somebody wrote read when their client tells late what it had read
     expect(isUnread(ROOM)).toBe(false);
     await ilse.send('MarkAsUnread', {reportID: ROOM, lastReadTime});
     expect(isUnread(ROOM)).toBe(true);
+});
+
+it('shows no report as unread to whoever moved an expense there', async () => {
+    await ilse.send('RequestMoney', {
+        chatReportID: '4100000000000005',
+        moneyRequestReportID: MILEAGE,
+        transactionID: '901',
+        amount: 1200,
+        currency: 'USD',
+        merchant: 'Kiosk',
+        created: '2026-01-05',
+    });
+    await ilse.send('ChangeTransactionsReport', {transactionList: '901', reportID: OFFICE_MOVE});
+    expect(service.world.shared('transactions_901').reportID).toBe(OFFICE_MOVE);
+    expect(isUnread(OFFICE_MOVE)).toBe(false);
 });

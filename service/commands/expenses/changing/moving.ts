@@ -67,8 +67,14 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
             message,
             originalMessage: {...originalMessage, IOUReportID: target?.reportID},
         });
+        const {lastReadTime, lastVisibleActionCreated} = fieldsAt(world.view(accountID, `${REPORT}${place.reportID}`));
         change.merge(`${REPORT_ACTIONS}${place.reportID}`, {[textOf(entry.reportActionID)]: moved});
         refreshLastMessage(world, change, place.reportID);
+        const newest = textOf(world.report(place.reportID)?.lastVisibleActionCreated);
+        // The user's own expense is no news to them
+        if (textOf(lastReadTime) >= textOf(lastVisibleActionCreated) && newest > textOf(lastReadTime)) {
+            change.mergeOwn(accountID, `${REPORT}${place.reportID}`, {lastReadTime: newest});
+        }
     }
     if (threadID) {
         // Who could follow the expense on its old report, and does not see the new one, no longer can.
