@@ -114,8 +114,12 @@ function share({service: {world}, change}: Books, report: Report) {
     }
 }
 
-function writeNextStep({service: {world}, change}: Books, report: Report) {
-    if (report.type === TYPE.EXPENSE) {
+/** Says what a report waits for: nothing, once its workspace is gone. */
+export function writeNextStep({service: {world}, change}: Books, report: Report) {
+    if (report.type === TYPE.EXPENSE && !policyOf(world, report.policyID)) {
+        change.set(`${NEXT_STEP}${report.reportID}`, null);
+        change.merge(`${REPORT}${report.reportID}`, {nextStep: null});
+    } else if (report.type === TYPE.EXPENSE) {
         const nextStep = nextStepOf(world, report);
         change.set(`${NEXT_STEP}${report.reportID}`, nextStep);
         // A merge keeps what it is not told to drop.

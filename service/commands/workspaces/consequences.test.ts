@@ -188,3 +188,13 @@ test('a feature stays on while something runs on it, and approvals while a card 
         expect([command, (await ilse.send(command, off)).jsonCode]).toEqual([command, 403]);
     }
 });
+
+test('a draft whose workspace is deleted waits for nothing, also after a change', async () => {
+    const reportID = EXPENSE.slice(0, -2);
+    const nextSteps = () => [service.world.shared(`reportNextStep_${reportID}`), reportOf(service.world, reportID)?.nextStep];
+    expect(nextSteps()).toEqual([expect.objectContaining({messageKey: 'waitingForAutomaticSubmit'}), expect.anything()]);
+    await send(ILSE, 'DeleteWorkspace', {});
+    expect(nextSteps()).toEqual([{}, undefined]);
+    await send(ILSE, 'UpdateMoneyRequestDescription', {transactionID: EXPENSE, comment: 'To the harbour'});
+    expect(nextSteps()).toEqual([{}, undefined]);
+});

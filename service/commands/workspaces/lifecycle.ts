@@ -3,7 +3,7 @@ import {omit, pick} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {expensesOf} from '../../books';
+import {expensesOf, turnOf, writeNextStep} from '../../books';
 import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
 import {adminOf, allow, ownerOf, refuse, signedIn, unusedIDs} from '../../access';
 import {newID} from '../../chats/chats';
@@ -187,12 +187,16 @@ function remove(call: Call) {
         workspace,
         reportsOf(workspace).filter(({type, chatType}) => type === TASK || (type === CHAT && !!chatType)),
     );
+    const unfinished = reportsOf(workspace).filter((report) => turnOf(service.world, report));
     // Nobody could mend them any more
     for (const {transactionID} of reportsOf(workspace).flatMap(({reportID}) => expensesOf(service.world, reportID))) {
         change.set(`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`, []);
     }
     for (const family of [POLICY_CATEGORIES, POLICY_TAGS, POLICY]) {
         change.set(`${family}${policyID}`, null);
+    }
+    for (const report of unfinished) {
+        writeNextStep(call, report);
     }
     for (const accountID of members) {
         for (const family of [POLICY_CATEGORIES, POLICY_TAGS, POLICY]) {
