@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -44,12 +44,19 @@ export function AmountEntry({
 }: AmountEntryProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {inputCallbackRef} = useAutoFocusInput<TextInputElement>();
+    const {inputCallbackRef, inputRef} = useAutoFocusInput<TextInputElement>();
     const stored = convertToFrontendAmountAsString(amount, currency);
     const [first] = useState(() => (draftID && readUnstoredDraft(draftID)) ?? stored);
     const [typed, setTyped] = useState(first.replace('-', ''));
     const [isNegative, setIsNegative] = useState(first.startsWith('-'));
-    const [error, setError] = useState<string>();
+    const [error, setError] = useState<{text: string}>();
+
+    // Whoever pressed the button corrects the amount next
+    useEffect(() => {
+        if (error) {
+            inputRef.current?.focus();
+        }
+    }, [error, inputRef]);
 
     useUnstoredEntry(draftID, `${isNegative ? '-' : ''}${typed}`, stored);
 
@@ -60,7 +67,7 @@ export function AmountEntry({
     const submit = (paymentMethod?: PaymentMethodType) => {
         const entered = convertToBackendAmount(Number(text)) * (isNegative ? -1 : 1) || 0;
         const fault = text ? getError(entered) : translate('iou.error.invalidAmount');
-        setError(fault);
+        setError(fault ? {text: fault} : undefined);
         if (!fault) {
             if (draftID) {
                 forgetUnstoredDraft(draftID);
@@ -77,7 +84,7 @@ export function AmountEntry({
                         value={text}
                         currency={currency}
                         accessibilityLabel={label}
-                        errorText={error}
+                        errorText={error?.text}
                         isCurrencyPressable={false}
                         isNegative={isNegative}
                         allowFlippingAmount={canBeNegative}
