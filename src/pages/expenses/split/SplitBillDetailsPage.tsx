@@ -128,6 +128,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
         {
             label: translate('common.description'),
             value: Parser.htmlToText(getDescription(shown)),
+            numberOfLinesTitle: 0,
             step: ROUTES.MONEY_REQUEST_STEP_DESCRIPTION.getRoute(...place, reportActionID, here),
         },
         {
