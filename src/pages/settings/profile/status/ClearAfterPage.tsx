@@ -62,7 +62,7 @@ export default function ClearAfterPage() {
                     <>
                         <MenuItemWithTopDescription
                             description={translate('statusPage.date')}
-                            title={DateUtils.extractDate(ownMoment)}
+                            title={DateUtils.formatWithUTCTimeZone(DateUtils.extractDate(ownMoment), CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT)}
                             shouldShowRightIcon
                             onPress={() => Navigation.navigate(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_DATE)}
                         />
