@@ -7,6 +7,7 @@ import {afterEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {Button} from '@src/components/controls/Button';
 import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
 import {ScreenWrapperStatusContext} from '@src/hooks/navigation/ScreenWrapperStatusContext';
 import {getDateOfBirthError} from './getDateOfBirthError';
@@ -97,6 +98,7 @@ test('a state comes back from its page, or the field counts as left', async () =
 });
 
 test('the keyboard goes on at the question of the next step, or in its field', async () => {
+    const finish = vi.fn<() => void>();
     function Flow() {
         const [index, setIndex] = useState(0);
         const goOn = () => setIndex(index + 1);
@@ -105,6 +107,7 @@ test('the keyboard goes on at the question of the next step, or in its field', a
                 <StepHeading key={index}>{`Question ${index + 1}`}</StepHeading>
                 {index === 0 && <button onClick={goOn}>Go on</button>}
                 {index === 1 && <input autoFocus aria-label="Name" onChange={goOn} />}
+                {index === 2 && <Button pressOnEnter text="Finish" onPress={finish} />}
             </>
         );
     }
@@ -117,5 +120,7 @@ test('the keyboard goes on at the question of the next step, or in its field', a
     await userEvent.click(await screen.findByRole('button', {name: 'Go on'}));
     expect(document.activeElement).toBe(screen.getByRole('textbox', {name: 'Name'}));
     await userEvent.keyboard('I');
-    expect(document.activeElement).toBe(screen.getByRole('heading', {name: 'Question 3'}));
+    expect(document.activeElement?.textContent).toBe('Question 3');
+    await userEvent.keyboard('{Enter}');
+    expect(finish).toHaveBeenCalledOnce();
 });

@@ -1,30 +1,27 @@
 import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import {ScreenWrapperStatusContext} from '@src/hooks/navigation/ScreenWrapperStatusContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 /** The question that a step asks. */
 export function StepHeading({children}: {children: string}) {
     const styles = useThemeStyles();
-    const heading = useRef<HTMLSpanElement>(null);
+    const frame = useRef<HTMLDivElement>(null);
     const isScreenOpen = use(ScreenWrapperStatusContext)?.didScreenTransitionEnd;
     // What had the focus has gone with the step before: the keys go on from here, unless a field has taken them
     const enterStep = useEffectEvent(() => {
         if (isScreenOpen && document.activeElement === document.body) {
-            heading.current?.focus({preventScroll: true});
+            frame.current?.focus({preventScroll: true});
         }
     });
     useEffect(() => enterStep(), [children]);
     return (
-        <Text
-            ref={heading}
-            role="heading"
-            aria-level={2}
-            tabIndex={-1}
-            dataSet={{focusStart: true}}
-            style={[styles.textHeadlineH1, styles.mt3, styles.mb4]}
-        >
-            {children}
-        </Text>
+        // A heading with the focus would keep the Enter key from the step's button
+        <View ref={frame} tabIndex={-1} dataSet={{focusStart: true}}>
+            <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.mt3, styles.mb4]}>
+                {children}
+            </Text>
+        </View>
     );
 }
