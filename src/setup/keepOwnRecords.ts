@@ -1,21 +1,21 @@
 import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {OWN_KEYS} from './storeOptions';
 
 const KEPT = 'ownRecords';
-const FAMILIES = OWN_KEYS.filter((key) => key.endsWith('_'));
 
 const isReload = () => performance.getEntriesByType('navigation').some((entry) => 'type' in entry && entry.type === 'reload');
+const isDraft = (key: string) => key.startsWith(LODEXKEYS.DARUZUZION.TRANSACTION_DRAFT);
 
 /** On disk all windows have one place for what each has of its own: after a reload, what another has stored there must not stand in its stead. */
 export async function keepOwnRecords() {
     const kept = isReload() && sessionStorage.getItem(KEPT);
-    const records: Record<string, unknown> | undefined = kept ? JSON.parse(kept) : undefined;
-    if (records) {
-        void Lodex.multiSet(records);
-    }
-    const keys = [...(await Lodex.getAllKeys())];
-    if (records) {
-        const others = keys.filter((key) => !(key in records) && FAMILIES.some((family) => key.startsWith(family)));
+    const records: Record<string, unknown> = kept ? JSON.parse(kept) : {};
+    void Lodex.multiSet(records);
+    const stored = [...(await Lodex.getAllKeys())];
+    if (Object.keys(records).some(isDraft)) {
+        // The receipts of another window would become expenses here too
+        const others = stored.filter((key) => isDraft(key) && !(key in records));
         void Lodex.multiSet(Object.fromEntries(others.map((key) => [key, null])));
     }
     // Only now are all records known: a window that is gone before keeps what it had the last time
