@@ -150,7 +150,7 @@ function SearchResultsPage() {
                     </View>
                     {!!queryJSON && (
                         // What scrolls cuts off the ring around a focused button unless there is room for it
-                        <View style={[line, styles.mtn1, styles.pt1, styles.pb2, styles.overflowAuto, {scrollPaddingRight: '33%'}]}>
+                        <View style={[line, styles.mtn1, styles.pt1, styles.pb2, styles.overflowAuto, {scrollPaddingInline: '33%'}]}>
                             {selected.length > 0 && (
                                 <>
                                     <BulkActionsMenu small queryJSON={queryJSON} style={styles.flexShrink0} />
