@@ -156,6 +156,7 @@ export function NewChatPage() {
         <>
             <SelectionListWithSections<Row>
                 ref={list}
+                canSelectMultiple={selection.length > 0}
                 // Enter after typing takes the first row: somebody new, not somebody who was chosen before
                 sections={searchTerm ? [...offeredSections, chosenSection] : [chosenSection, ...offeredSections]}
                 ListItem={ChoiceListItem}
