@@ -115,7 +115,7 @@ test('a group gathers people, loses one again, and begins under its own name', a
     await page.getByTestId('GroupNamePage').getByLabel('Group name').fill('Loft crew');
     await page.getByRole('button', {name: 'Save'}).click();
     await confirmation.getByRole('button', {name: 'Start group'}).click();
-    await getRow(page, 'Loft crew').and(page.locator('[aria-current]')).waitFor();
+    await getRow(page, 'Loft crew, This chat is with Astrid and Elin.').and(page.locator('[aria-current]')).waitFor();
     await expect
         .poll(() => client.service.journal.of('OpenReport').map(({parameters}) => parameters))
         .toContainEqual(expect.objectContaining({reportName: 'Loft crew', emailList: expect.stringMatching(/^astrid@.*,elin@/)}));
