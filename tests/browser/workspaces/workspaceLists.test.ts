@@ -1,5 +1,6 @@
 import {utils, write} from '@e965/xlsx';
 import {expect, test} from 'vitest';
+import {TestClient} from '../../../service/TestClient';
 import {setUpClient} from '../harness';
 import {acknowledge, chooseFromMore, closed, getRow, HARBOR, ILSE, openPage, press, save, upload, visit} from './workspacePage';
 
@@ -137,15 +138,22 @@ test('several levels of tags replace one after a warning, and members come from 
     await page.getByRole('menuitem', {name: 'Require tag'}).click();
     await expect.poll(() => stored('policyTags')).toMatchObject({Region: {required: false}, Team: {required: true}});
 
+    const phoneLogin = '+12025550144@tallivo.sms';
+    const ilse = await TestClient.signIn(client.service, ILSE);
+    await ilse.send('AddMembersToWorkspace', {policyID: HARBOR, employees: JSON.stringify([{email: phoneLogin, role: 'admin'}])});
     await visit(page, 'members/import');
-    await upload(page, 'people.csv', `Email\nNora@Example.com\n${ILSE}\n`);
+    await upload(page, 'people.csv', `Email\nNora@Example.com\n${ILSE}\n+12025550144\n`);
     await press(page, 'Import');
     await press(page, /^Role/);
     await getRow(page, /^Auditor/).click();
     await page.getByRole('dialog', {name: 'Role'}).waitFor({state: 'detached'});
     await press(page, 'Import');
     await acknowledge(page, '1 member has been added.');
-    expect(stored('policy').employeeList).toMatchObject({'nora@example.com': {role: 'auditor'}, [ILSE]: {role: 'admin'}});
+    expect(stored('policy').employeeList).toMatchObject({
+        'nora@example.com': {role: 'auditor'},
+        [ILSE]: {role: 'admin'},
+        [phoneLogin]: {role: 'admin'},
+    });
 });
 
 test('a member who types the addresses gets none of the pages', async () => {

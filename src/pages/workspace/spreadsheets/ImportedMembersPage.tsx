@@ -4,6 +4,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {importPolicyMembers, setImportedSpreadsheetMemberData} from '@src/libs/actions/workspaces';
+import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
 import type {SheetRow} from '@src/libs/workspaces/SpreadsheetUtils';
@@ -14,6 +15,9 @@ const {USER, ADMIN, AUDITOR} = CONST.POLICY.ROLE;
 
 const isValid = (cell: string) => Str.isValidEmail(cell) || Str.isValidE164Phone(cell);
 
+/** As the workspace lists its members, so that one with a phone number is not taken for a newcomer. */
+const loginOf = (cell = '') => addSMSDomainIfPhoneNumber(cell.toLowerCase());
+
 /** Turns the columns of a sheet into members. Where it gives newcomers no roles, the user is asked for one. */
 export default function ImportedMembersPage() {
     const {translate} = useLocalize();
@@ -23,11 +27,11 @@ export default function ImportedMembersPage() {
             [role, translate('workspace.common.roleName', {role}).toLowerCase()].includes(cell.toLowerCase()),
         );
     const send = (rows: SheetRow[]) => {
-        const members = rows.map(({email = '', role, submitTo = '', approveTo = ''}) => ({
-            email: email.toLowerCase(),
+        const members = rows.map(({email, role, submitTo, approveTo}) => ({
+            email: loginOf(email),
             role: roleOf(role),
-            submitsTo: submitTo.toLowerCase(),
-            forwardsTo: approveTo.toLowerCase(),
+            submitsTo: loginOf(submitTo),
+            forwardsTo: loginOf(approveTo),
         }));
         if (members.every(({email, role}) => !!role || isPolicyMember(policy, email))) {
             importPolicyMembers(policyID, members);
