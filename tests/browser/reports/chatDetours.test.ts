@@ -43,7 +43,8 @@ test('what was typed outlives a refusal, a reload and the window', async () => {
     await page.reload();
     await expect.poll(() => getComposer(page).inputValue()).toBe('And bring a coat');
 
-    await getComposer(page).fill('And bring a coat and boots');
+    await getComposer(page).and(page.locator(':focus')).waitFor();
+    await page.keyboard.type(' and boots');
     await page.close();
     const reopened = await client.open(`r/${ROOM}`);
     await expect.poll(() => getComposer(reopened).inputValue()).toBe('And bring a coat and boots');
