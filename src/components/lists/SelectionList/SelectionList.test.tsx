@@ -64,6 +64,23 @@ test('Enter in the search field chooses the row that typing has led to, and only
     expect([chosen().at(-1), document.activeElement]).toEqual(['Meals', field]);
 });
 
+test.each([
+    {value: 'nobody', confirmations: 0},
+    {value: '', confirmations: 1},
+])('Enter over an empty list confirms $confirmations times with "$value" in the search field', async ({value, confirmations}) => {
+    const onConfirm = vi.fn<() => void>();
+    const {user} = show({
+        data: [],
+        canSelectMultiple: true,
+        shouldShowTextInput: true,
+        searchInputOptions: {label: 'Search', value},
+        confirmButtonConfig: {showButton: true, text: 'Invite', onConfirm},
+    });
+    await user.click(await screen.findByRole('textbox', {name: 'Search'}));
+    await user.keyboard('{Enter}');
+    expect(onConfirm).toHaveBeenCalledTimes(confirmations);
+});
+
 test('Enter chooses the row that is called what was typed, though others are found before it', async () => {
     const {chosen, user} = show({
         shouldShowTextInput: true,

@@ -189,12 +189,18 @@ export function SelectionListCore<Item extends ListItem>({
     const focusTextInput = () => queueMicrotask(() => input.current?.focus());
     const submitSearch = (event: KeyboardEvent<HTMLElement>) => {
         const row = items[focusedIndex];
-        if (!row || row.isDisabled || (hasConfirmButton && !isRowOffered)) {
+        const canChoose = !!row && !row.isDisabled;
+        // A text that finds nothing must not confirm what was chosen before
+        const isForConfirmButton = canChoose ? hasConfirmButton && !isRowOffered : !searchInputOptions.value;
+        if (isForConfirmButton) {
             return;
         }
         // The confirm button must not take the same press, nor a text field that gets the focus from it
         event.stopPropagation();
         event.preventDefault();
+        if (!canChoose) {
+            return;
+        }
         choose(row.item, row.place);
         if (isPicking) {
             focusTextInput();
