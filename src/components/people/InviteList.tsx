@@ -4,9 +4,9 @@ import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
 import {createOption, toPersonRow} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
 import {getPersonalDetailsList} from '@src/libs/reports/ReportUtils';
-import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
+import {findOptions} from '@src/components/search/filters/findOptions';
 
 interface InviteListProps {
     /** Who is there already. */
@@ -32,7 +32,7 @@ export function InviteList({memberLogins, startInvitees = {}, confirmButtonText,
     const offer = (rows: readonly PersonRow[]) => rows.filter(({login}) => !!login.trim() && !chosenLogins.has(login));
     const people = offer(found.people);
     const newcomers = offer(found.newcomers);
-    const chosen = tokenizedSearch([...invitees], searchTerm, ({text = '', login}) => [text, login]).map((row) => ({
+    const chosen = findOptions([...invitees], searchTerm, ({text = '', login}) => [text, login]).map((row) => ({
         ...row,
         isSelected: true,
     }));
