@@ -86,9 +86,9 @@ function createWorkspace(call: Call): Workspace {
 
     const workspace = workspaceOf(call);
     const ids = {reportID: text('adminsChatReportID'), reportActionID: text('adminsCreatedReportActionID')};
-    workspace.update({
-        chatReportIDAdmins: Number(openRoom(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS, [ownerID], ids, {reportName: '#admins'})),
-    });
+    const room = openRoom(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS, [ownerID], ids, {reportName: '#admins'});
+    change.mergeOwn(ownerID, `${REPORT}${room}`, {isPinned: true});
+    workspace.update({chatReportIDAdmins: Number(room)});
     addMembers(workspace, [
         {accountID: ownerID, role: ROLE.ADMIN},
         {

@@ -49,6 +49,7 @@ test('a workspace that is renamed before it was sent is created with its last na
     expect(service.world.shared(`policy_${policyID}`)).toMatchObject({name: 'Final', outputCurrency: 'NOK'});
     expect(getPolicy(policyID)).toMatchObject({name: 'Final', outputCurrency: 'NOK'});
     expect(getPolicy(policyID)?.pendingAction).toBeUndefined();
+    expect(getRoom('policyAdmins', policyID)?.isPinned).toBe(true);
 
     deleteWorkspace(policyID);
     await waitForIdle();
