@@ -1,7 +1,8 @@
 import './text-input.css';
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useLayoutEffect, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
 import CONST from '@src/constants/CONST';
+import {moveSelectionToEnd} from '@src/libs/focus/textFields';
 import {toCSS} from '@src/styles';
 import {TypingHistory} from './TypingHistory';
 import type {InnerTextInputProps, TextInputElement} from './types';
@@ -60,6 +61,13 @@ export function RNTextInputWithRef({
     const element = useRef<TextInputElement>(null);
     const [history] = useState(() => new TypingHistory());
 
+    // A longer text is written on at its end, where the browser would begin before it. No layout effect: those run again when a page that
+    // was covered comes back.
+    useEffect(() => {
+        if (multiline && element.current) {
+            moveSelectionToEnd(element.current);
+        }
+    }, [multiline]);
     useLayoutEffect(() => {
         if (selection) {
             element.current?.setSelectionRange(selection.start, selection.end ?? selection.start);

@@ -80,8 +80,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const [value, setValue] = useState(
         () => keeper.rescuedText ?? Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${reportID}`) ?? '',
     );
-    // A draft is written on at its end
-    const [selection, setSelection] = useState<TextSelection>({start: value.length});
+    const [selection, setSelection] = useState<TextSelection>();
     const [isFocused, setIsFocused] = useState(false);
     const valueRef = useRef(value);
     const [announceTyping] = useState(() => throttle(() => broadcastUserIsTyping(reportID), TYPING_INTERVAL, {edges: ['leading']}));
