@@ -83,7 +83,8 @@ test('a suggestion completes a mention, and keys choose among emoji', async () =
     expect(await composer.inputValue()).toBe('Thanks @tomas 😃 ');
 
     await page.getByRole('button', {name: 'Emoji', exact: true}).click();
-    await page.getByRole('dialog', {name: 'Emoji'}).getByRole('textbox').pressSequentially('rocket');
+    await page.getByRole('dialog', {name: 'Emoji'}).waitFor();
+    await page.keyboard.type('rocket');
     await page.keyboard.press('Enter');
     await expect.poll(() => composer.inputValue()).toBe('Thanks @tomas 😃 🚀 ');
     await page.keyboard.press('Control+z');

@@ -38,6 +38,11 @@ test('what was typed outlives a refusal, a reload and the window', async () => {
     await field.pressSequentially(' at the north gate, by the buses', {delay: 50});
     await page.reload();
     await expect.poll(() => field.inputValue()).toBe('Also:\nMeet at *nine* at the north gate, by the buses');
+    await getComposer(page).and(page.locator(':focus')).waitFor();
+    await getList(page).getByRole('button', {name: 'Emoji'}).click();
+    await page.getByRole('dialog', {name: 'Emoji'}).waitFor();
+    await page.keyboard.press('Escape');
+    await field.and(page.locator(':focus')).waitFor();
 
     await getComposer(page).fill('And bring a coat');
     await page.reload();

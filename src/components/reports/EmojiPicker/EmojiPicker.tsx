@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';
-import type {TextInputElement} from '@src/components/controls/TextInput/types';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
@@ -8,6 +7,7 @@ import {close as closeTopModal} from '@src/libs/actions/interface/ModalActions';
 import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
 import {calculateAnchorPosition} from '@src/libs/platform/calculateAnchorPosition';
 import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
+import {isField} from '@src/libs/focus/focusedElement';
 import {emojiPickerHandle, hideEmojiPicker} from '@src/libs/text/emojiPickerHandle';
 import type {EmojiPickerInstance, ShowEmojiPickerOptions} from '@src/libs/text/emojiPickerHandle';
 import type {Emoji} from '@src/libs/text/EmojiUtils';
@@ -34,7 +34,6 @@ export function EmojiPicker() {
     const [request, setRequest] = useState<ShowEmojiPickerOptions>();
     const [place, setPlace] = useState<Place>({horizontal: 0, vertical: 0, width: 0, height: 0});
     const [isVisible, setIsVisible] = useState(false);
-    const search = useRef<TextInputElement>(null);
     const anchor = useRef<HTMLElement>(null);
     const focusedBefore = useRef<Element>(null);
     const activeID = useRef<string>(undefined);
@@ -95,6 +94,10 @@ export function EmojiPicker() {
     const finishHiding = () => {
         request?.onModalHide?.(isNavigatingAway.current);
         anchor.current = null;
+        if (isField(document.activeElement)) {
+            // Whoever has pressed on a field beside the picker types there
+            return;
+        }
         if (request?.composerToRefocusOnClose) {
             ComposerFocusManager.refocus(request.composerToRefocusOnClose);
         } else if (document.activeElement === document.body && focusedBefore.current instanceof HTMLElement) {
@@ -116,7 +119,6 @@ export function EmojiPicker() {
         <PopoverWithMeasuredContent
             isVisible={isVisible}
             onClose={() => hideEmojiPicker()}
-            onModalShow={() => search.current?.focus()}
             onModalHide={finishHiding}
             anchorPosition={place}
             anchorDimensions={place}
@@ -130,7 +132,7 @@ export function EmojiPicker() {
             innerContainerStyle={{width: isSmallScreenWidth ? '100%' : SIZE.width, maxWidth: '100%', padding: 0}}
             accessibilityLabel={translate('reportActionCompose.emoji')}
         >
-            <EmojiPickerMenu searchRef={search} activeEmoji={request.activeEmoji} onEmojiSelected={select} />
+            <EmojiPickerMenu activeEmoji={request.activeEmoji} onEmojiSelected={select} />
         </PopoverWithMeasuredContent>
     );
 }

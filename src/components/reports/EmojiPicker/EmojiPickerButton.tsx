@@ -11,7 +11,7 @@ import {hideEmojiPicker, isEmojiPickerVisible, resetEmojiPopoverAnchor, showEmoj
 import type {ShowEmojiPickerOptions} from '@src/libs/text/emojiPickerHandle';
 import {getButtonState} from '@src/libs/platform/getButtonState';
 
-interface EmojiPickerButtonProps extends Pick<ShowEmojiPickerOptions, 'onEmojiSelected' | 'onModalHide' | 'composerToRefocusOnClose'> {
+interface EmojiPickerButtonProps extends Pick<ShowEmojiPickerOptions, 'onEmojiSelected' | 'onModalHide'> {
     isDisabled?: boolean;
     /** Whose picker it is. */
     emojiPickerID?: string;

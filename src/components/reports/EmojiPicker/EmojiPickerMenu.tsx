@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import type {KeyboardEvent, RefObject} from 'react';
+import type {KeyboardEvent} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
@@ -33,7 +33,6 @@ import type {Cell, PickerRow} from './getPickerRows';
 interface EmojiPickerMenuProps {
     onEmojiSelected: (emojiCode: string, emoji: Emoji) => void;
     activeEmoji?: string;
-    searchRef: RefObject<TextInputElement | null>;
 }
 
 const CATEGORY_ICONS = {
@@ -56,10 +55,11 @@ const ROW_HEIGHT = CONST.EMOJI_PICKER_ITEM_HEIGHT;
 const getKey = ({key}: PickerRow) => key;
 
 /** Every emoji by category, a search through them, and the skin tone. Arrow keys and Enter choose without leaving the search. */
-export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: EmojiPickerMenuProps) {
+export function EmojiPickerMenu({onEmojiSelected, activeEmoji}: EmojiPickerMenuProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
+    const search = useRef<TextInputElement>(null);
     const list = useRef<ListHandle>(null);
     const [query, setQuery] = useState('');
     const [cell, setCell] = useState<Cell>();
@@ -141,7 +141,8 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: Emoji
     return (
         <View style={[styles.gap2, styles.p2, {width: '100%', height: CONST.EMOJI_PICKER_SIZE.HEIGHT}]}>
             <TextInput
-                ref={searchRef}
+                ref={search}
+                autoFocus
                 label={translate('common.search')}
                 value={query}
                 onChangeText={(text) => {
@@ -191,7 +192,7 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: Emoji
                     </View>
                 )}
             </View>
-            <EmojiSkinToneList onChosen={() => searchRef.current?.focus()} />
+            <EmojiSkinToneList onChosen={() => search.current?.focus()} />
         </View>
     );
 }

@@ -266,7 +266,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
                     placeholder={label}
                     aria-invalid={isTooLong}
                 />
-                <ComposerEmojiButton input={input} emojiPickerID={reportID} composer="main" />
+                <ComposerEmojiButton input={input} emojiPickerID={reportID} />
                 {suggestions.list}
                 <SendButton isDisabled={!value.trim() || isTooLong} handleSendMessage={handleSendMessage} />
             </View>

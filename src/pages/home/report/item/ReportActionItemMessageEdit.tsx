@@ -149,7 +149,7 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
                     accessibilityLabel={translate('reportActionContextMenu.editAction')}
                     aria-invalid={isTooLong}
                 />
-                <ComposerEmojiButton input={input} emojiPickerID={reportActionID} composer="edit" />
+                <ComposerEmojiButton input={input} emojiPickerID={reportActionID} />
                 {suggestions.list}
             </View>
             {isTooLong && <ExceededCommentLength />}
