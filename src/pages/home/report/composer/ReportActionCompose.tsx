@@ -39,6 +39,7 @@ import {focusComposerWithDelay} from '@src/libs/focus/composerFocus';
 import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
+import {isOnlyWindow} from '@src/libs/server/ActiveClientManager';
 import {replaceText} from '@src/libs/text/pasteText';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -210,12 +211,12 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         return () => PubSub.unsubscribe(id);
     }, [reportID]);
 
-    // What was typed in an expense's own thread, while the report had others, would be out of sight there. In a pane over the report
-    // somebody may still be typing it.
+    // What was typed in an expense's own thread, while the report had others, would be out of sight there. In a pane over the report, or
+    // in another window, somebody may still be typing it.
     const isScreenFocused = useIsScreenFocused();
     useEffect(() => {
         if (isScreenFocused && targetID !== reportID) {
-            moveDraftComment(targetID, reportID);
+            void isOnlyWindow().then((isOnly) => isOnly && moveDraftComment(targetID, reportID));
         }
     }, [isScreenFocused, targetID, reportID]);
 
