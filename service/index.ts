@@ -18,6 +18,7 @@ import {fieldsAt} from './store/records';
 import {startScanner} from './scanning';
 import {plantSeed, type SeedName} from './seed';
 import {Service} from './Service';
+import {isVisible} from './chats/chats';
 import {startValetor} from './chats/valetor';
 import {Vault} from './store/Vault';
 import {World} from './store/World';
@@ -35,12 +36,13 @@ export interface ServiceOptions {
     answerDelay?: number;
 }
 
-/** Clients tell their user of new entries; changes to older ones carry only some fields. */
+/** Clients tell their user of new entries that show; changes to older ones carry only some fields. */
 function markNews(update: LodexUpdate): LodexUpdate & {shouldNotify?: boolean} {
     const isNews =
         update.lodexMethod === LODEX_METHOD.MERGE &&
         update.key.startsWith(LODEXKEYS.DARUZUZION.REPORT_ACTIONS) &&
-        Object.values(fieldsAt(update.value)).every((action) => 'actionName' in fieldsAt(action));
+        Object.values(fieldsAt(update.value)).every((action) => 'actionName' in fieldsAt(action)) &&
+        Object.values(fieldsAt(update.value)).some(isVisible);
     return isNews ? {...update, shouldNotify: true} : update;
 }
 

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test} from 'vitest';
 import {approvalChain, convert, policyOf, reportOf, violationsOf} from '../../books';
+import {sortedActions} from '../../chats/chats';
 import {startService, type RunningService} from '../../index';
 import {TestClient} from '../../TestClient';
 import {cardsHeldBy} from '../cards/records';
@@ -10,7 +11,8 @@ import {saveSetup} from '../payments/setup';
 const [HARBOR, COPY, INVOICE, EXPENSE] = ['7A10C0FFEE0D1E01', '00000000000000C0', '4200000000000203', '420000000000000301'];
 const [ILSE, TOMAS, MIRA] = ['ilse@harborandpine.studio', 'tomas@harborandpine.studio', 'mira@lumenprint.example'];
 
-const NGOZI = 'ngozi@harborandpine.studio';
+const [NGOZI, PRIYA] = ['ngozi@harborandpine.studio', 'priya@harborandpine.studio'];
+const PRIYAS_CHAT = '4100000000000104';
 
 let service: RunningService;
 const idOf = (login: string) => service.world.index.accountOfLogin.get(login) ?? 0;
@@ -197,4 +199,22 @@ test('a draft whose workspace is deleted waits for nothing, also after a change'
     expect(nextSteps()).toEqual([{}, undefined]);
     await send(ILSE, 'UpdateMoneyRequestDescription', {transactionID: EXPENSE, comment: 'To the harbour'});
     expect(nextSteps()).toEqual([{}, undefined]);
+});
+
+test.each([
+    ['DeleteWorkspace', {}, 'policyDeleted', ILSE],
+    ['DeleteMembersFromWorkspace', {emailList: PRIYA}, 'removedFromPolicy', PRIYA],
+])('a chat that ends with %s says why, which is no news', async (command, parameters, reason, actor) => {
+    const newest = () => {
+        const {lastVisibleActionCreated, lastMessageText} = reportOf(service.world, PRIYAS_CHAT) ?? {};
+        return [lastVisibleActionCreated, lastMessageText];
+    };
+    const before = newest();
+    await send(ILSE, command, parameters);
+    expect(sortedActions(service.world, PRIYAS_CHAT)[0]).toMatchObject({
+        actionName: 'CLOSED',
+        actorAccountID: idOf(actor),
+        originalMessage: {policyName: 'Harbor & Pine', reason},
+    });
+    expect(newest()).toEqual(before);
 });

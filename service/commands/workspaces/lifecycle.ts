@@ -186,6 +186,8 @@ function remove(call: Call) {
     archive(
         workspace,
         reportsOf(workspace).filter(({type, chatType}) => type === TASK || (type === CHAT && !!chatType)),
+        CONST.REPORT.ARCHIVE_REASON.POLICY_DELETED,
+        () => call.accountID,
     );
     const unfinished = reportsOf(workspace).filter((report) => turnOf(service.world, report));
     // Nobody could mend them any more

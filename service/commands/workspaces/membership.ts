@@ -2,9 +2,10 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {ValueOf} from '@src/types/utils/ValueOf';
 import {refuse} from '../../access';
 import {adminsOf, approvalChain, policyOf, reportOf, settleReport} from '../../books';
-import {createChat} from '../../chats/chats';
+import {comment, createChat} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOf} from '../cards/own/closeCard';
 import type {Call} from '../../Command';
@@ -17,8 +18,8 @@ import {allReports, logAll, reportsOf, roomOf, undecidedReportsOf, type LogLine,
 
 /** People come into a workspace, change their role and go, with everything that follows for its chats and duties. */
 
-const {POLICY, REPORT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
-const {CHAT_TYPE, STATE_NUM, STATUS_NUM, NOTIFICATION_PREFERENCE} = CONST.REPORT;
+const {POLICY, REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
+const {ARCHIVE_REASON, CHAT_TYPE, STATE_NUM, STATUS_NUM, NOTIFICATION_PREFERENCE} = CONST.REPORT;
 const {ROLE, TYPE} = CONST.POLICY;
 const {INVITED, DELETED} = CONST.POLICY.RECEIPT_PARTNERS.UBER_EMPLOYEE_STATUS;
 const LISTENING = {notificationPreference: NOTIFICATION_PREFERENCE.ALWAYS};
@@ -58,8 +59,21 @@ export function openRoom({change, policyID, policy}: Workspace, chatType: string
     });
 }
 
-export function archive({change, policy}: Workspace, reports: readonly Report[]) {
-    for (const {reportID} of reports) {
+/** Ends chats. Why and through whom stands below them and in the inbox, so the entry that tells it is no news of its own. */
+export function archive(
+    {service: {world}, change, policy}: Workspace,
+    reports: readonly Report[],
+    reason: ValueOf<typeof ARCHIVE_REASON>,
+    actorOf: (report: Report) => number,
+) {
+    for (const report of reports) {
+        const {reportID} = report;
+        const closing = comment(world, actorOf(report), 'closed this report', {
+            actionName: CONST.REPORT.ACTIONS.TYPE.CLOSED,
+            originalMessage: {policyName: policy.name, reason},
+            shouldShow: false,
+        });
+        change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(closing.reportActionID)]: closing});
         change.merge(`${REPORT}${reportID}`, {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED, oldPolicyName: policy.name});
         change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {private_isArchived: timeNow()});
     }
@@ -260,6 +274,8 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
     archive(
         workspace,
         expenseChatsOf(workspace).filter(({ownerAccountID = 0}) => accountIDs.includes(ownerAccountID)),
+        ARCHIVE_REASON.REMOVED_FROM_POLICY,
+        ({ownerAccountID = 0}) => ownerAccountID,
     );
     shutOut(workspace, accountIDs, () => true);
     closeCardsOf(workspace, policy.workspaceAccountID, accountIDs);

@@ -36,6 +36,13 @@ test.each<[string, ReportAction<'CLOSED'>['originalMessage'], string]>([
             8: {accountID: 8, displayName: '<b>Old</b>'},
         },
         [`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}1`]: {
+            // Entries stand in any order: this is why the chat was closed an earlier time
+            10: {
+                reportActionID: '10',
+                created: '2025-01-01 10:00:00.000',
+                actionName: 'CLOSED',
+                originalMessage: {reason: 'policyDeleted'},
+            },
             9: {reportActionID: '9', created: '2026-01-01 10:00:00.000', actionName: 'CLOSED', actorAccountID: 5, originalMessage},
         },
     });

@@ -7,21 +7,18 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {markup} from '@src/languages/Markup';
 import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, getDisplayNameForParticipant, getPolicyName} from '@src/libs/reports/ReportUtils';
+import {getLastClosedReportAction} from '@src/libs/store/selectors/reports';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {FooterBanner} from './FooterBanner';
 
 const {ARCHIVE_REASON, ACTIONS} = CONST.REPORT;
 
 const strong = (name: string | undefined) => markup`<strong>${name ?? ''}</strong>`;
 
-const findClosedAction = (actions?: ReportActions) =>
-    Object.values(actions ?? {}).findLast((action) => isActionOfType(action, ACTIONS.TYPE.CLOSED));
-
 /** Says why a chat is no longer in use. */
 export function ArchivedReportFooter({report}: {report: Report}) {
     const {translate, translateHTML} = useLocalize();
-    const [closedAction] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${report.reportID}`, {selector: findClosedAction});
+    const [closedAction] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${report.reportID}`, {selector: getLastClosedReportAction});
     const [personalDetailsData] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const message = isActionOfType(closedAction, ACTIONS.TYPE.CLOSED) ? getOriginalMessage(closedAction) : undefined;
     const reason = message?.reason ?? ARCHIVE_REASON.DEFAULT;
