@@ -97,8 +97,8 @@ test('Enter chooses the row that is called what was typed, though others are fou
 });
 
 test.each([
-    {typed: 'Ann Lee', name: 'Ann Lee'},
-    {typed: 'ann@pine.example', name: 'Ann Lee'},
+    {typed: 'Ann Lee', name: 'Ann\u00A0Lee'},
+    {typed: 'ann@pine.example', name: 'Ann\u00A0Lee'},
     {typed: 'ann', name: 'Joann Lee'},
 ])('Enter after "$typed" chooses $name, whichever section comes first', async ({typed, name}) => {
     const onSelectRow = vi.fn<(item: ListItem) => void>();
@@ -108,7 +108,7 @@ test.each([
             <SelectionListWithSections
                 sections={[
                     {title: 'Recent', data: [toRow('Joann Lee', 'joann@pine.example')]},
-                    {title: 'Contacts', data: [toRow('Ann Lee', 'ann@pine.example')]},
+                    {title: 'Contacts', data: [toRow('Ann\u00A0Lee', 'ann@pine.example')]},
                     {data: [{...toRow(typed), keyForList: 'new', isNewName: true}]},
                 ]}
                 ListItem={SingleSelectListItem}

@@ -159,14 +159,13 @@ export function SelectionListCore<Item extends ListItem>({
 
     // "Kansas" finds Arkansas too, but Enter is to choose what was typed: a name, or the address below it
     if (isFollowingText) {
-        const typedText = searchInputOptions.value?.trim().toLowerCase();
+        // Names of people hold spaces that don't break
+        const toPlain = (text = '') => text.replaceAll('\u00A0', ' ').toLowerCase();
+        const typedText = toPlain(searchInputOptions.value).trim();
         const findTyped = (line: 'text' | 'alternateText') =>
             items.find(
                 ({item, place}) =>
-                    !!typedText &&
-                    item[line]?.toLowerCase() === typedText &&
-                    !item.isNewName &&
-                    !disabledArrowKeyOptionsIndexes.includes(place),
+                    !!typedText && toPlain(item[line]) === typedText && !item.isNewName && !disabledArrowKeyOptionsIndexes.includes(place),
             );
         const offeredPlace = (findTyped('text') ?? findTyped('alternateText'))?.place ?? findFirstPlace();
         if (offeredPlace !== focusedIndex) {
