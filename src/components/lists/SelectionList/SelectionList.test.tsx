@@ -64,6 +64,20 @@ test('Enter in the search field chooses the row that typing has led to, and only
     expect([chosen().at(-1), document.activeElement]).toEqual(['Meals', field]);
 });
 
+test('a second Enter leaves the chosen row ticked, for a button outside the list', async () => {
+    const {chosen, user} = show({
+        ListItem: MultiSelectListItem,
+        canSelectMultiple: true,
+        shouldShowTextInput: true,
+        searchInputOptions: {label: 'Search', disableAutoFocus: true},
+    });
+    const field = await screen.findByRole('textbox', {name: 'Search'});
+    await user.type(field, 'a{Enter}');
+    expect(fireEvent.keyDown(field, {key: 'Enter'}), 'the button hears the key').toBe(true);
+    expect(chosen()).toEqual(['Airfare']);
+    await vi.waitFor(() => expect(document.activeElement).toBe(field));
+});
+
 test.each([
     {value: 'nobody', confirmations: 0},
     {value: '', confirmations: 1},

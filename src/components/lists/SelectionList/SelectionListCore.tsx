@@ -190,19 +190,18 @@ export function SelectionListCore<Item extends ListItem>({
         const row = items[focusedIndex];
         const canChoose = !!row && !row.isDisabled;
         // A text that finds nothing must not confirm what was chosen before
-        const isForConfirmButton = canChoose ? hasConfirmButton && !isRowOffered : !searchInputOptions.value;
-        if (isForConfirmButton) {
+        const isForButton = canChoose ? (hasConfirmButton || isPicking) && !isRowOffered : !searchInputOptions.value;
+        if (isPicking && !(isForButton && hasConfirmButton)) {
+            focusTextInput();
+        }
+        if (isForButton) {
             return;
         }
         // The confirm button must not take the same press, nor a text field that gets the focus from it
         event.stopPropagation();
         event.preventDefault();
-        if (!canChoose) {
-            return;
-        }
-        choose(row.item, row.place);
-        if (isPicking) {
-            focusTextInput();
+        if (canChoose) {
+            choose(row.item, row.place);
         }
     };
     const focusFirstRow = () => {
