@@ -6,8 +6,10 @@ import {
     BinaryHeap,
     createOptionList,
     filterAndOrderOptions,
+    formatSectionsFromSearchTerm,
     getHeaderMessage,
     getMatchRanking,
+    getParticipantsOption,
     getUserToInviteOption,
     getValidOptions,
     MATCH_RANK,
@@ -91,6 +93,11 @@ test('people are found by name without accents and by address without dots, and 
     expect(find('zoeberg@')).toEqual(['Zoë Berg']);
     expect(find('zoe amir')).toEqual([]);
     expect(shallowOptionsListCompare(list, createOptionList(PEOPLE, {}))).toBe(true);
+});
+
+test('a chosen person is found by the whole name, without accents', () => {
+    const chosen = [2, 3].map((accountID) => getParticipantsOption({accountID}, PEOPLE));
+    expect(formatSectionsFromSearchTerm('zoe berg', chosen, [], []).section.data).toEqual([chosen[0]]);
 });
 
 test.each([

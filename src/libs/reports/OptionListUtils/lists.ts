@@ -1,6 +1,7 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {StringUtils} from '@src/libs/text/StringUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import {getPersonalDetailSearchTerms} from './filtering';
@@ -47,13 +48,15 @@ export function formatSectionsFromSearchTerm(
 ): SelectedSection {
     let data = [...selectedOptions];
     if (searchTerm !== '') {
-        const typed = searchTerm.trim().toLowerCase();
+        // Names hold spaces that don't break, and accents may be left out
+        const toPlain = (text: string) => StringUtils.normalizeAccents(StringUtils.normalize(text)).toLowerCase();
+        const typed = toPlain(searchTerm);
         const shownElsewhere = new Set(
             [...filteredRecentReports, ...filteredWorkspaceChats, ...filteredPersonalDetails].flatMap(({accountID}) => accountID || []),
         );
         data = data.filter(
             (option) =>
-                getPersonalDetailSearchTerms(option).join(' ').toLowerCase().includes(typed) && !shownElsewhere.has(option.accountID ?? 0),
+                toPlain(getPersonalDetailSearchTerms(option).join(' ')).includes(typed) && !shownElsewhere.has(option.accountID ?? 0),
         );
     }
     if (shouldGetOptionDetails) {
