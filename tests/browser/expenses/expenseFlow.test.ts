@@ -321,8 +321,10 @@ test('every field of the confirmation leads to its step and back, and codes stay
     await page.getByRole('button', {name: 'Cancel'}).click();
     await getButton(page, 'Save').click();
     await getButton(page, /Attendees/).click();
-    await getPane(page).getByLabel('Name, email, or phone').fill('jonas');
-    await page.keyboard.press('Enter');
+    for (const name of ['jonas', 'Jonas']) {
+        await getPane(page).getByLabel('Name, email, or phone').fill(name);
+        await page.keyboard.press('Enter');
+    }
     await getPane(page).getByLabel('Name, email, or phone').fill('A guest');
     await getText(page, 'A guest').click();
     await getButton(page, 'Save').click();
@@ -341,6 +343,7 @@ test('every field of the confirmation leads to its step and back, and codes stay
     });
     expect(expense?.attendees).toContain('A guest');
     expect(expense?.attendees).toContain('jonas@harborandpine.studio');
+    expect(expense?.attendees, 'somebody who is there comes no second time as a guest').not.toContain('"Jonas"');
 });
 
 test("the composer's plus pays the other person of a chat", async () => {

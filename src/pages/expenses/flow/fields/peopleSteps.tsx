@@ -4,6 +4,7 @@ import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {ChoiceListItem, EmptySelectionListContent} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import {PersonList} from '@src/components/people/PersonList';
+import {findOptions} from '@src/components/search/filters/findOptions';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useUnreadableReceiptRestart} from '@src/hooks/expenses/useUnreadableReceiptRestart';
@@ -18,7 +19,6 @@ import {getAttendees} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getParticipantsOption} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
-import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {getActiveAdminWorkspaces} from '@src/libs/workspaces/PolicyUtils';
 import type {Attendee} from '@src/types/lodex/expenses/Transaction';
 import {defineStep} from '../defineStep';
@@ -70,7 +70,9 @@ function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBody
     const offer = (some: readonly Attendee[]) => some.filter((attendee) => !chosenKeys.has(getKey(attendee))).map(toRow);
     const fromPerson = ({login, text, accountID}: PersonRow): Attendee => ({email: login, displayName: text, accountID});
     const name = searchTerm.trim();
-    const recent = tokenizedSearch(offer(recentAttendees), name, ({text = '', alternateText = ''}) => [text, alternateText]);
+    const find = (rows: Array<ReturnType<typeof toRow>>) => findOptions(rows, name, ({text, alternateText}) => [text, alternateText]);
+    const chosen = find(attendees.map(toRow));
+    const recent = find(offer(recentAttendees));
     const recentKeys = new Set(recent.map(({keyForList}) => keyForList));
     const guests = newcomers.length === 0 && name && !recentKeys.has(name) ? [{displayName: name}] : newcomers.map(fromPerson);
 
@@ -103,9 +105,11 @@ function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBody
             <SelectionListWithSections
                 canSelectMultiple
                 sections={[
-                    {data: name ? [] : attendees.map(toRow)},
+                    {data: name ? [] : chosen},
                     {title: translate('common.recents'), data: recent},
                     {title: translate('common.contacts'), data: offer(people.filter(({login}) => !recentKeys.has(login)).map(fromPerson))},
+                    // Before the guest of that name, so that Enter neither adds one nor takes anybody out
+                    {data: name ? chosen.map((row) => ({...row, isDisabled: true})) : []},
                     {data: offer(guests).map((row) => ({...row, isNewName: !row.attendee.email}))},
                 ].filter(({data}) => data.length > 0)}
                 ListItem={ChoiceListItem}
