@@ -31,7 +31,7 @@ import {
 import type {Books} from './records';
 import {findViolations} from './violations';
 
-const {REPORT, REPORT_ACTIONS, NEXT_STEP, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE, STATUS_NUM} = CONST.REPORT;
 
 function writeTotals({service: {world}, change}: Books, {reportID, currency = CONST.CURRENCY.USD}: Report) {
@@ -114,9 +114,18 @@ function share({service: {world}, change}: Books, report: Report) {
     }
 }
 
-/** Says what a report waits for: nothing, once its workspace is gone. */
+/** Whether nobody can move a report on: its workspace is gone, or its owner has left that with a draft which no schedule submits. */
+function isStranded(world: World, report: Report): boolean {
+    const isOver = !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${report.parentReportID}`).private_isArchived;
+    const isLeftDraft = isOver && report.statusNum === STATUS_NUM.OPEN;
+    return (
+        !policyOf(world, report.policyID) || (isLeftDraft && (turnOf(world, report)?.task === 'add' || !isSubmittedByItself(world, report)))
+    );
+}
+
+/** Says what a report waits for, if anything can still happen to it. */
 export function writeNextStep({service: {world}, change}: Books, report: Report) {
-    if (report.type === TYPE.EXPENSE && !policyOf(world, report.policyID)) {
+    if (report.type === TYPE.EXPENSE && isStranded(world, report)) {
         change.set(`${NEXT_STEP}${report.reportID}`, null);
         change.merge(`${REPORT}${report.reportID}`, {nextStep: null});
     } else if (report.type === TYPE.EXPENSE) {

@@ -218,3 +218,20 @@ test.each([
     });
     expect(newest()).toEqual(before);
 });
+
+test.each([
+    {enabled: false, before: 'waitingToSubmit', after: undefined},
+    {enabled: true, before: 'waitingForAutomaticSubmit', after: 'waitingForAutomaticSubmit'},
+])('a draft of somebody who leaves only waits for a schedule: %o', async ({enabled, before, after}) => {
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {harvesting: {enabled}}));
+    const [reportID, emptyID] = ['91', '92'];
+    const expense = {transactionID: '910', amount: '1200', currency: 'USD', category: 'Software', tag: 'Studio'};
+    await send(PRIYA, 'RequestMoney', {...expense, chatReportID: PRIYAS_CHAT, moneyRequestReportID: reportID});
+    await send(PRIYA, 'CreateAppReport', {chatReportID: PRIYAS_CHAT, moneyRequestReportID: emptyID});
+    const nextSteps = () => [reportID, emptyID].map((id) => service.world.shared(`reportNextStep_${id}`).messageKey);
+    expect(nextSteps()).toEqual([before, 'waitingToAddTransactions']);
+    await send(PRIYA, 'LeavePolicy', {});
+    expect(nextSteps()).toEqual([after, undefined]);
+    await send(ILSE, 'AddMembersToWorkspace', {employees: JSON.stringify([{email: PRIYA, role: 'user'}])});
+    expect(nextSteps()).toEqual([before, 'waitingToAddTransactions']);
+});

@@ -4,7 +4,7 @@ import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {refuse} from '../../access';
-import {adminsOf, approvalChain, policyOf, reportOf, settleReport} from '../../books';
+import {adminsOf, approvalChain, policyOf, reportOf, reportsOfChat, settleReport, writeNextStep} from '../../books';
 import {comment, createChat} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOf} from '../cards/own/closeCard';
@@ -79,6 +79,13 @@ export function archive(
     }
 }
 
+/** Says anew what the drafts of a chat wait for, once it is over or goes on. */
+function reviewDrafts(call: Call, chatID: string) {
+    for (const report of reportsOfChat(call.service.world, chatID).filter(({statusNum}) => statusNum === STATUS_NUM.OPEN)) {
+        writeNextStep(call, report);
+    }
+}
+
 /** Gives somebody whose default workspace is none of their group workspaces the next best one. */
 export function chooseDefaultWorkspace({service: {world}, change}: Call, accountID: number) {
     const policies = world.homesOf(accountID, 'policy_').flatMap((policyID) => policyOf(world, policyID) ?? []);
@@ -108,6 +115,7 @@ function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer,
             participants: {[accountID]: LISTENING},
         });
         change.merge(`${REPORT_NAME_VALUE_PAIRS}${old.reportID}`, {private_isArchived: null});
+        reviewDrafts(workspace, old.reportID);
         return old.reportID;
     }
     const participants = {...forAll(admins, HIDDEN), [accountID]: LISTENING};
@@ -271,12 +279,11 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
         refuse("The owner can't leave");
     }
     const accountIDs = accountsOf(workspace, logins);
-    archive(
-        workspace,
-        expenseChatsOf(workspace).filter(({ownerAccountID = 0}) => accountIDs.includes(ownerAccountID)),
-        ARCHIVE_REASON.REMOVED_FROM_POLICY,
-        ({ownerAccountID = 0}) => ownerAccountID,
-    );
+    const chats = expenseChatsOf(workspace).filter(({ownerAccountID = 0}) => accountIDs.includes(ownerAccountID));
+    archive(workspace, chats, ARCHIVE_REASON.REMOVED_FROM_POLICY, ({ownerAccountID = 0}) => ownerAccountID);
+    for (const {reportID} of chats) {
+        reviewDrafts(workspace, reportID);
+    }
     shutOut(workspace, accountIDs, () => true);
     closeCardsOf(workspace, policy.workspaceAccountID, accountIDs);
     update({
