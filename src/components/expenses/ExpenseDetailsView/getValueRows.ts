@@ -3,6 +3,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import type {TagLevel, ViolationField} from '@src/libs/expenses/getViolationsOfField';
 import {
+    getMerchantToShow,
     getOriginalTransactionWithSplitInfo,
     getTagForDisplay,
     getTaxName,
@@ -81,6 +82,8 @@ function getAmountLabel({transaction, details, moneyReport, translate}: RowSourc
 function getDriveRows({transaction, policy, translate}: RowSources): ValueRow[] {
     const {unit, rate, currency} = DistanceRequestUtils.getRate({transaction, policy});
     const meters = DistanceRequestUtils.getDistanceInMeters(transaction, unit);
+    // A rate that is gone, alone or with its workspace, still stands in the merchant
+    const formerRate = rate === undefined ? getMerchantToShow(transaction).split(CONST.DISTANCE_MERCHANT_SEPARATOR)[1]?.trim() : undefined;
     const step = isManualDistanceRequest(transaction) ? ROUTES.MONEY_REQUEST_STEP_DISTANCE_MANUAL : ROUTES.MONEY_REQUEST_STEP_DISTANCE;
     return [
         {
@@ -93,7 +96,7 @@ function getDriveRows({transaction, policy, translate}: RowSources): ValueRow[] 
         {
             field: DISTANCE_RATE,
             label: translate('common.rate'),
-            value: DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate),
+            value: formerRate || DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate),
             getRoute: ROUTES.MONEY_REQUEST_STEP_DISTANCE_RATE.getRoute,
             marks: ['customUnitRateID'],
             violationField: 'customUnitRateID',
