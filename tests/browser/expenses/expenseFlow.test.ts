@@ -247,7 +247,10 @@ test('a step opened by its address edits a saved expense, and says so when there
     }
     const page = await client.open('/edit/submit/amount/420000000000020001/4200000000000200015');
     await untilFocused(page, 'Amount');
-    await getPane(page).getByRole('textbox', {name: 'Amount'}).fill('12');
+    await getPane(page).getByRole('textbox', {name: 'Amount'}).fill('');
+    await getButton(page, 'Save').click();
+    await untilFocused(page, 'Amount');
+    await page.keyboard.type('12');
     await getButton(page, /Select a currency/i).click();
     await getPane(page).getByLabel('Search').fill('EUR');
     await page.keyboard.press('Enter');
