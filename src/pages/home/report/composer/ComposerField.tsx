@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useLayoutEffect, useRef} from 'react';
 import type {Ref} from 'react';
 import {mergeRefs} from '@src/components/controls/mergeRefs';
 import {MarkdownTextInput} from '@src/components/controls/TextInput/MarkdownTextInput';
@@ -7,6 +7,7 @@ import CONST from '@src/constants/CONST';
 import {useHtmlPaste} from '@src/hooks/focus/useHtmlPaste';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {scrollToBottom} from '@src/libs/focus/textFields';
 import {canSkipTriggerHotkeys} from '@src/libs/text/ComposerUtils';
 import {variables} from '@src/styles';
 import {useEmojiCodes} from './useEmojiCodes';
@@ -38,6 +39,12 @@ export function ComposerField({value, onChangeComment, onPasteFiles, style, ref,
     const field = useRef<TextInputElement>(null);
     const ownSpaceEnd = useRef<number>(undefined);
     const replaceCodes = useEmojiCodes();
+    // A long text that was there before is written on at its end
+    useLayoutEffect(() => {
+        if (field.current) {
+            scrollToBottom(field.current);
+        }
+    }, []);
     const {handlePaste} = useHtmlPaste(field, (event) => {
         const files = getCopiedFiles(event.clipboardData);
         if (!onPasteFiles || files.length === 0) {
