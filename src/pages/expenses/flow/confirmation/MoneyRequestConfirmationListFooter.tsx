@@ -17,7 +17,6 @@ import {
     isDistanceRequest,
     isMerchantMissing,
     isPerDiemRequest,
-    isTransactionDateInPastYear,
     isUnreported,
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
@@ -31,6 +30,7 @@ import {getStepOpener} from './getStepOpener';
 import {DistanceRows, PerDiemRows} from './MeasureRows';
 
 const {ACTION, TYPE} = CONST.IOU;
+const {MONTH_DAY_ABBR_FORMAT, MONTH_DAY_YEAR_ABBR_FORMAT} = CONST.DATE;
 
 interface RowsProps {
     step: Step;
@@ -38,6 +38,12 @@ interface RowsProps {
 }
 
 const markIf = (isFaulty: boolean) => (isFaulty ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined);
+
+/** The day, and the year unless it is this one: an expense may lie ahead too. */
+function getShownDate(expense: Step['expense']): string {
+    const isThisYear = getFormattedCreated(expense, 'yyyy') === String(new Date().getFullYear());
+    return getFormattedCreated(expense, isThisYear ? MONTH_DAY_ABBR_FORMAT : MONTH_DAY_YEAR_ABBR_FORMAT);
+}
 
 /** A workspace's demands hold only for what is sent to it, and not for its own invoices. */
 const isSentToWorkspace = ({params: {iouType}}: Step) => iouType !== TYPE.TRACK && iouType !== TYPE.INVOICE;
@@ -145,14 +151,7 @@ export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}:
                 onPress={open(ROUTES.MONEY_REQUEST_STEP_DESCRIPTION)}
             />
             {!isToBeScanned && !isPerDiem && (
-                <SettingRow
-                    label={translate('common.date')}
-                    value={getFormattedCreated(
-                        expense,
-                        isTransactionDateInPastYear(expense) ? CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT : CONST.DATE.MONTH_DAY_ABBR_FORMAT,
-                    )}
-                    onPress={open(ROUTES.MONEY_REQUEST_STEP_DATE)}
-                />
+                <SettingRow label={translate('common.date')} value={getShownDate(expense)} onPress={open(ROUTES.MONEY_REQUEST_STEP_DATE)} />
             )}
             <CodingRows step={step} fault={fault} />
             {isTaxTracked(policy, expense) && (
