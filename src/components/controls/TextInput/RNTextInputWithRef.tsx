@@ -62,14 +62,16 @@ export function RNTextInputWithRef({
     const [history] = useState(() => new TypingHistory());
 
     // A longer text is written on at its end, where the browser would begin before it. No layout effect: those run again when a page that
-    // was covered comes back.
+    // was covered comes back, and the caret has moved on by then.
     useEffect(() => {
         if (multiline && element.current) {
             moveSelectionToEnd(element.current);
         }
     }, [multiline]);
+    const lastSelection = useRef<typeof selection>(undefined);
     useLayoutEffect(() => {
-        if (selection) {
+        if (selection && selection !== lastSelection.current) {
+            lastSelection.current = selection;
             element.current?.setSelectionRange(selection.start, selection.end ?? selection.start);
         }
     }, [selection]);

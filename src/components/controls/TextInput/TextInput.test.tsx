@@ -1,4 +1,4 @@
-import {screen, waitFor} from '@testing-library/react';
+import {act, render, screen, waitFor} from '@testing-library/react';
 import {userEvent} from '@testing-library/user-event';
 import {useState} from 'react';
 import {beforeAll, expect, it, vi} from 'vitest';
@@ -7,7 +7,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
+import {Freeze} from '@src/libs/Navigation/navigators/Freeze';
 import {applyMask} from './mask';
+import {RNTextInputWithRef} from './RNTextInputWithRef';
 import {TextInput} from './TextInput';
 
 beforeAll(async () => {
@@ -77,4 +79,25 @@ it('is emptied by its button, which leaves the caret in the field and goes away'
     expect(document.activeElement).toBe(field);
     expect(onClear).toHaveBeenCalledOnce();
     expect(screen.queryByRole('button')).toBeNull();
+});
+
+it('leaves the caret where it is when a page that was covered comes back', async () => {
+    const selection = {start: 2};
+    const draw = (isFrozen: boolean) => (
+        <Freeze isFrozen={isFrozen}>
+            <RNTextInputWithRef
+                selection={selection}
+                value="Meet at nine"
+                onChangeText={vi.fn<() => void>()}
+                accessibilityLabel="Message"
+            />
+        </Freeze>
+    );
+    const {rerender} = render(draw(false));
+    const field = screen.getByLabelText<HTMLInputElement>('Message');
+    expect(field.selectionStart).toBe(2);
+    field.setSelectionRange(7, 7);
+    await act(async () => rerender(draw(true)));
+    await act(async () => rerender(draw(false)));
+    expect(field.selectionStart).toBe(7);
 });
