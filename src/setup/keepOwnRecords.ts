@@ -4,7 +4,7 @@ import {OWN_KEYS} from './storeOptions';
 
 const KEPT = 'ownRecords';
 
-const isReload = () => performance.getEntriesByType('navigation').some((entry) => 'type' in entry && entry.type === 'reload');
+export const isReload = () => performance.getEntriesByType('navigation').some((entry) => 'type' in entry && entry.type === 'reload');
 const isDraft = (key: string) => key.startsWith(LODEXKEYS.DARUZUZION.TRANSACTION_DRAFT);
 
 /** On disk all windows have one place for what each has of its own: after a reload, what another has stored there must not stand in its stead. */

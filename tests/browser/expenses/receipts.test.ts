@@ -112,7 +112,7 @@ test('a reload loses neither a typed distance nor picked receipts, and another w
     await other.reload();
     await other.getByText('Confirm details').last().waitFor();
     await expect.poll(() => button(other, /^Create /).innerText()).toBe('Create $7.00 expense');
-    await page.reload();
+    await Promise.all([page.reload(), other.reload()]);
     await button(page, 'Create 2 expenses').waitFor();
     await button(page, 'Back').click();
     await button(page, 'Next (2)').click();
