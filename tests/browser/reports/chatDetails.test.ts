@@ -82,8 +82,10 @@ test('a suggestion completes a mention, and keys choose among emoji', async () =
     await page.keyboard.press('Tab');
     expect(await composer.inputValue()).toBe('Thanks @tomas 😃 ');
 
-    await page.getByRole('button', {name: 'Emoji', exact: true}).click();
-    await page.getByRole('dialog', {name: 'Emoji'}).waitFor();
+    for (const state of ['visible', 'detached', 'visible'] as const) {
+        await page.getByRole('button', {name: 'Emoji', exact: true}).click();
+        await page.getByRole('dialog', {name: 'Emoji'}).waitFor({state});
+    }
     await page.keyboard.type('rocket');
     await page.keyboard.press('Enter');
     await expect.poll(() => composer.inputValue()).toBe('Thanks @tomas 😃 🚀 ');

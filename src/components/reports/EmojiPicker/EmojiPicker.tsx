@@ -34,6 +34,7 @@ export function EmojiPicker() {
     const [request, setRequest] = useState<ShowEmojiPickerOptions>();
     const [place, setPlace] = useState<Place>({horizontal: 0, vertical: 0, width: 0, height: 0});
     const [isVisible, setIsVisible] = useState(false);
+    const [opening, setOpening] = useState(0);
     const anchor = useRef<HTMLElement>(null);
     const focusedBefore = useRef<Element>(null);
     const activeID = useRef<string>(undefined);
@@ -49,6 +50,7 @@ export function EmojiPicker() {
             activeID.current = options.id;
             setRequest(options);
             setPlace(measured);
+            setOpening((count) => count + 1);
             setIsVisible(true);
         });
     });
@@ -120,6 +122,8 @@ export function EmojiPicker() {
             isVisible={isVisible}
             onClose={() => hideEmojiPicker()}
             onModalHide={finishHiding}
+            // A second press on its button closes the picker. After a message's menu it stands beside the message, which is none
+            anchorRef={request.emojiPopoverAnchor?.matches('[role="button"]') ? anchor : undefined}
             anchorPosition={place}
             anchorDimensions={place}
             anchorAlignment={origin}
@@ -132,7 +136,8 @@ export function EmojiPicker() {
             innerContainerStyle={{width: isSmallScreenWidth ? '100%' : SIZE.width, maxWidth: '100%', padding: 0}}
             accessibilityLabel={translate('reportActionCompose.emoji')}
         >
-            <EmojiPickerMenu activeEmoji={request.activeEmoji} onEmojiSelected={select} />
+            {/* Another button may open it while it leaves: the search begins anew, with the caret */}
+            <EmojiPickerMenu key={opening} activeEmoji={request.activeEmoji} onEmojiSelected={select} />
         </PopoverWithMeasuredContent>
     );
 }
