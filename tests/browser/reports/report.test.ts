@@ -224,7 +224,8 @@ test('an expense that is deleted while it is open leads back to its report, with
     await pane.waitFor({state: 'detached'});
     await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?');
 
-    // The only expense that is left is read and written as part of the report, once its own thread is closed
+    // The only expense that is left is read and written as part of the report, once its own thread is closed, whatever else is open
+    await client.open();
     await button(page, 'Bergen Locks').click();
     const comment = pane.getByRole('textbox');
     await comment.fill('Ask the landlord');

@@ -27,6 +27,7 @@ import {
     APPEND_TO_COMPOSER_EVENT,
     appendToDraft,
     broadcastUserIsTyping,
+    isDraftWrittenHere,
     moveDraftComment,
     saveReportDraftComment,
     SWITCH_TO_PREEXISTING_REPORT_EVENT,
@@ -216,7 +217,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const isScreenFocused = useIsScreenFocused();
     useEffect(() => {
         if (isScreenFocused && targetID !== reportID) {
-            void isOnlyWindow().then((isOnly) => isOnly && moveDraftComment(targetID, reportID));
+            void isOnlyWindow().then((isOnly) => (isOnly || isDraftWrittenHere(targetID)) && moveDraftComment(targetID, reportID));
         }
     }, [isScreenFocused, targetID, reportID]);
 

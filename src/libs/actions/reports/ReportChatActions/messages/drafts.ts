@@ -13,11 +13,17 @@ import {Parser} from '@src/libs/text/Parser';
 
 const {REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
+const writtenHere = new Set<string>();
+
+/** Whether the draft of a report was written in this window, as far as it knows. */
+export const isDraftWrittenHere = (reportID: string) => writtenHere.has(reportID);
+
 /** Keeps the text of a report's composer; an empty one goes. `onSaved` runs once it is stored. */
 export async function saveReportDraftComment(reportID: string | undefined, comment: string | null, onSaved: () => void = () => {}) {
     if (!reportID) {
         return;
     }
+    writtenHere.add(reportID);
     await Lodex.set(`${REPORT_DRAFT_COMMENT}${reportID}`, comment || null);
     onSaved();
 }
