@@ -19,7 +19,7 @@ interface SearchInputProps {
     hasSkeleton: boolean;
     onSubmit: (event: KeyboardEvent<HTMLElement>) => void;
     onFocusChange: (isFocused: boolean) => void;
-    onType: () => void;
+    onType: (text: string) => void;
 }
 
 /** The field above a list that searches it, and the line below it. */
@@ -52,7 +52,7 @@ export function SearchInput({
                         accessibilityLabel={input.label}
                         onChangeText={(text) => {
                             onChangeText?.(text);
-                            onType();
+                            onType(text);
                         }}
                         onSubmitEditing={onSubmit}
                         submitBehavior={hasRows ? 'blurAndSubmit' : 'submit'}

@@ -76,6 +76,10 @@ test('a second Enter leaves the chosen row ticked, for a button outside the list
     expect(fireEvent.keyDown(field, {key: 'Enter'}), 'the button hears the key').toBe(true);
     expect(chosen()).toEqual(['Airfare']);
     await vi.waitFor(() => expect(document.activeElement).toBe(field));
+    await user.type(field, 'b');
+    await user.clear(field);
+    await user.keyboard('{Enter}');
+    expect(chosen(), 'nor does Enter choose anything once the field is emptied').toEqual(['Airfare']);
 });
 
 test.each([

@@ -204,9 +204,10 @@ export function SelectionListCore<Item extends ListItem>({
             choose(row.item, row.place);
         }
     };
-    const focusFirstRow = () => {
+    const focusFirstRow = (text: string) => {
         setFocusedIndex(findFirstPlace());
-        setIsRowOffered(true);
+        // Whoever has emptied the field means no row, least of all the chosen one that comes first
+        setIsRowOffered(!!text.trim());
         setIsFollowingText(true);
     };
 
