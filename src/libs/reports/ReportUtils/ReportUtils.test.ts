@@ -19,6 +19,7 @@ import {
     buildOptimisticModifiedExpenseReportAction,
     buildOptimisticMoneyRequestEntities,
     canDeleteReportAction,
+    canSubmitReport,
     canUserPerformWriteAction,
     generateReportID,
     getChatRoomSubtitle,
@@ -92,6 +93,21 @@ test.each([
     ['a business that an invoice goes to', chat({chatType: 'invoice', invoiceReceiver: {type: 'individual', accountID: BOB}}), 'Bob Ray'],
 ])('names %s', (_what, report, name) => {
     expect(getReportName(report)).toBe(name);
+});
+
+test('a draft can be submitted until its chat is over', async () => {
+    const draft = chat({reportID: '11', chatReportID: '10', type: 'expense', policyID: 'P', ownerAccountID: ME, stateNum: 0, statusNum: 0});
+    await Lodex.set('transactions_1', {
+        transactionID: '1',
+        reportID: '11',
+        amount: -100,
+        currency: 'USD',
+        created: '2026-01-01',
+        merchant: 'Pier',
+    });
+    expect(canSubmitReport(draft, POLICY)).toBe(true);
+    await Lodex.set('reportNameValuePairs_10', {private_isArchived: '2026-01-01'});
+    expect(canSubmitReport(draft, POLICY)).toBe(false);
 });
 
 it('names a thread by its message, also when threads mention each other, and says when it is archived or deleted', async () => {

@@ -69,7 +69,7 @@ export function canSubmitReport(
     policy: Policy | undefined,
     transactions: readonly Transaction[] = getReportTransactions(report?.reportID),
     allViolations: AllTransactionViolations = getAllTransactionViolations(),
-    isArchived: boolean = isReportArchived(report?.reportID),
+    isArchived: boolean = isReportArchived(report?.reportID) || isReportArchived(report?.chatReportID),
 ): boolean {
     const isReady = (transaction: Transaction) =>
         !isTransactionPendingDelete(transaction) &&
