@@ -82,6 +82,7 @@ test('a suggestion completes a mention, and keys choose among emoji', async () =
     await page.keyboard.press('Tab');
     expect(await composer.inputValue()).toBe('Thanks @tomas 😃 ');
 
+    await page.getByRole('button', {name: 'Add reaction'}).last().click();
     for (const state of ['visible', 'detached', 'visible'] as const) {
         await page.getByRole('button', {name: 'Emoji', exact: true}).click();
         await page.getByRole('dialog', {name: 'Emoji'}).waitFor({state});
@@ -89,6 +90,8 @@ test('a suggestion completes a mention, and keys choose among emoji', async () =
     await page.keyboard.type('rocket');
     await page.keyboard.press('Enter');
     await expect.poll(() => composer.inputValue()).toBe('Thanks @tomas 😃 🚀 ');
+    // The message whose reaction was given up is left alone
+    await page.getByRole('button', {name: 'Reply in thread'}).waitFor({state: 'detached'});
     await page.keyboard.press('Control+z');
     expect(await composer.inputValue()).toBe('Thanks @tomas 😃 ');
     await page.keyboard.press('Control+z');

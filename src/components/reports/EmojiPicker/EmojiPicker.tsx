@@ -45,6 +45,10 @@ export function EmojiPicker() {
         anchor.current = options.emojiPopoverAnchor;
         const measured = await calculateAnchorPosition(anchor.current, options.anchorOrigin ?? DEFAULT_ORIGIN);
         closeTopModal(() => {
+            if (request && request.id !== options.id) {
+                // It was still leaving, and now never tells its first owner that it has gone
+                request.onModalHide?.(true);
+            }
             focusedBefore.current = document.activeElement;
             options.onWillShow?.();
             activeID.current = options.id;
@@ -94,6 +98,7 @@ export function EmojiPicker() {
     }, [window.width, window.height]);
 
     const finishHiding = () => {
+        setRequest(undefined);
         request?.onModalHide?.(isNavigatingAway.current);
         anchor.current = null;
         if (isField(document.activeElement)) {
