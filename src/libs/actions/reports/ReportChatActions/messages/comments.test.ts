@@ -21,6 +21,7 @@ import {
     APPEND_TO_COMPOSER_EVENT,
     deleteReportComment,
     editReportComment,
+    isDraftWrittenHere,
     moveDraftComment,
     openReport,
     saveReportDraftComment,
@@ -281,6 +282,15 @@ test('what was typed in a report that has gone stands once in an open composer, 
     await Lodex.modify('reportDraftComment_parent', () => undefined);
     PubSub.unsubscribe(composer);
     expect(['gone', 'parent'].map((id) => Lodex.getCached(`reportDraftComment_${id}`))).toEqual([undefined, 'Was this for us?']);
+});
+
+test('a draft is no longer from this window once another one writes it', async () => {
+    await saveReportDraftComment('thread', 'Paid by card');
+    expect(isDraftWrittenHere('thread')).toBe(true);
+    await saveReportDraftComment('thread', '');
+    // As it comes from another window
+    await Lodex.set('reportDraftComment_thread', 'Ask the landlord');
+    expect(isDraftWrittenHere('thread')).toBe(false);
 });
 
 test('files that are sent in one moment keep their order, also while only some have arrived', async () => {

@@ -13,17 +13,17 @@ import {Parser} from '@src/libs/text/Parser';
 
 const {REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
-const writtenHere = new Set<string>();
+const writtenHere = new Map<string, string | null>();
 
-/** Whether the draft of a report was written in this window, as far as it knows. */
-export const isDraftWrittenHere = (reportID: string) => writtenHere.has(reportID);
+/** Whether the draft of a report was written in this window, as far as it knows, and not changed in another since. */
+export const isDraftWrittenHere = (reportID: string) => writtenHere.get(reportID) === Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
 
 /** Keeps the text of a report's composer; an empty one goes. `onSaved` runs once it is stored. */
 export async function saveReportDraftComment(reportID: string | undefined, comment: string | null, onSaved: () => void = () => {}) {
     if (!reportID) {
         return;
     }
-    writtenHere.add(reportID);
+    writtenHere.set(reportID, comment);
     await Lodex.set(`${REPORT_DRAFT_COMMENT}${reportID}`, comment || null);
     onSaved();
 }
