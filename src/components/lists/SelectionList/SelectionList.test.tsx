@@ -82,6 +82,21 @@ test('a second Enter leaves the chosen row ticked, for a button outside the list
     expect(chosen(), 'nor does Enter choose anything once the field is emptied').toEqual(['Airfare']);
 });
 
+test('Enter in an emptied search field leaves the current choice, and the keyboard leads on from there', async () => {
+    const {chosen, user} = show({
+        initiallyFocusedItemKey: 'Meals',
+        shouldShowTextInput: true,
+        searchInputOptions: {label: 'Search', disableAutoFocus: true},
+    });
+    const field = await screen.findByRole('textbox', {name: 'Search'});
+    await user.type(field, 'a');
+    await user.clear(field);
+    await user.keyboard('{Enter}');
+    expect([chosen(), document.activeElement]).toEqual([[], field]);
+    await user.keyboard('{ArrowDown}{Enter}');
+    expect(chosen()).toEqual(['Airfare']);
+});
+
 test.each([
     {value: 'nobody', confirmations: 0},
     {value: '', confirmations: 1},

@@ -190,8 +190,8 @@ export function SelectionListCore<Item extends ListItem>({
         const row = items[focusedIndex];
         const canChoose = !!row && !row.isDisabled;
         // A text that finds nothing must not confirm what was chosen before
-        const isForButton = canChoose ? (hasConfirmButton || isPicking) && !isRowOffered : !searchInputOptions.value;
-        if (isPicking && !(isForButton && hasConfirmButton)) {
+        const isForButton = canChoose ? (hasConfirmButton || isPicking) && !isRowOffered : !searchInputOptions.value?.trim();
+        if (isForButton ? !hasConfirmButton : isPicking) {
             focusTextInput();
         }
         if (isForButton) {
@@ -205,10 +205,11 @@ export function SelectionListCore<Item extends ListItem>({
         }
     };
     const focusFirstRow = (text: string) => {
-        setFocusedIndex(findFirstPlace());
-        // Whoever has emptied the field means no row, least of all the chosen one that comes first
-        setIsRowOffered(!!text.trim());
-        setIsFollowingText(true);
+        // Whoever has emptied the field means no row: Enter would take out a chosen one, or put the first in the place of the current choice
+        const isSearching = !!text.trim();
+        setFocusedIndex(isSearching ? findFirstPlace() : -1);
+        setIsRowOffered(isSearching);
+        setIsFollowingText(isSearching);
     };
 
     useImperativeHandle(ref, () => ({
