@@ -9,8 +9,12 @@ const client = setUpClient();
 const ROOM = '4100000000000002';
 const visit = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
 const getEntry = (page: Page, text: string) => getList(page).getByRole('article').filter({hasText: text});
+/** Nothing while nobody has the focus: the page itself holds the text of every message. */
 const readFocus = (page: Page) =>
-    page.evaluate(() => document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent);
+    page.evaluate(() => {
+        const focused = document.querySelector(':focus');
+        return focused?.getAttribute('aria-label') ?? focused?.textContent;
+    });
 
 /** Message N has the ID 9000 + N. */
 async function letPriyaCountTo(last: number) {
