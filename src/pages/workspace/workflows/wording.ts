@@ -26,8 +26,9 @@ export const FREQUENCIES = Object.keys(FREQUENCY_TEXTS) as AutoReportingFrequenc
 export const describeFrequency = (translate: Translate, frequency: AutoReportingFrequency) =>
     translate(`workflowsPage.frequencies.${FREQUENCY_TEXTS[frequency]}`);
 
-/** Reports go on the first of the month until another day is chosen. */
-export const getOffset = (policy: Policy | undefined) => policy?.autoReportingOffset ?? 1;
+/** Reports go on the last day of the month until another is chosen. */
+export const getOffset = (policy: Policy | undefined) =>
+    policy?.autoReportingOffset ?? CONST.POLICY.AUTO_REPORTING_OFFSET.LAST_DAY_OF_MONTH;
 
 export const describeOffset = ({translate, preferredLocale}: Words, offset: ReturnType<typeof getOffset>) =>
     typeof offset === 'number' ? toLocaleOrdinal(preferredLocale, offset) : translate(`workflowsPage.frequencies.${offset}`);
