@@ -125,6 +125,9 @@ it('names a thread by its message, also when threads mention each other, and say
     const typed = {html: 'Ask <mention-user>@ann@harbor.co</mention-user>', text: ''};
     await Lodex.merge('reportActions_10', {d: comment({reportActionID: 'd', message: [typed]})});
     expect(getReportName(thread('14', 'd'))).toBe('Ask @ann');
+    const named = {html: `Ask <mention-user accountID="${ANN}">@Ann</mention-user>`, text: ''};
+    await Lodex.merge('reportActions_10', {f: comment({reportActionID: 'f', message: [named]})});
+    expect(getReportName(thread('16', 'f'))).toBe('Ask @ann');
     const early = {html: 'Ask <mention-user>@zoe@harbor.co</mention-user>', text: ''};
     await Lodex.merge('reportActions_10', {e: comment({reportActionID: 'e', message: [early]})});
     expect(getReportName(thread('15', 'e'))).toBe('Ask @zoe@harbor.co');

@@ -192,7 +192,7 @@ function getMentionedName(accountID: string): string {
 }
 
 const REPORT_MENTION = /<mention-report\s+reportID="?(\d+)"?\s*(?:\/>|><\/mention-report>)/gi;
-const USER_MENTION = /<mention-user\s+accountID="?(\d+)"?\s*(?:\/>|><\/mention-user>)/gi;
+const USER_MENTION = /<mention-user\s+accountID="?(\d+)"?\s*(?:\/>|>[^<]*<\/mention-user>)/gi;
 /** A mention that somebody typed holds the login. */
 const TYPED_MENTION = /<mention-user>@(.*?)<\/mention-user>/g;
 
