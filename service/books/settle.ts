@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {lastMessageFields} from '../chats/chats';
+import {lastMessageFields, refreshLastMessage} from '../chats/chats';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 import {adminsOf, payersOf, turnOf} from './approval';
@@ -190,14 +190,16 @@ export function noteFormerReport({service: {world}, change}: Books, transactionI
     }
 }
 
-/** A client that was offline books its change of an expense where it last saw it, so those totals are sent again. */
-function repeatFormerTotals(books: Books) {
+/** A client that was offline books its change of an expense where it last saw it, so what it has reckoned there is sent again. */
+function repeatFormerReports(books: Books) {
     const {world} = books.service;
     const touched = books.change.writes.filter(({key}) => key.startsWith(TRANSACTION)).map(({key}) => key.slice(TRANSACTION.length));
     for (const reportID of new Set([...new Set(touched)].flatMap((transactionID) => formerReportsOf(world, transactionID)))) {
         const report = reportOf(world, reportID);
         if (report) {
             writeTotals(books, report);
+            writeNextStep(books, reportOf(world, reportID) ?? report);
+            refreshLastMessage(world, books.change, reportID);
         }
     }
 }
@@ -213,11 +215,11 @@ function settleViolations(books: Books, reports: Report[]) {
  */
 export function settleReport(books: Books, reportID: string | undefined) {
     const {world} = books.service;
+    repeatFormerReports(books);
     const before = reportOf(world, reportID);
     if (!before || !isMoneyReport(before)) {
         return;
     }
-    repeatFormerTotals(books);
     writeTotals(books, before);
     const report = reportOf(world, reportID) ?? before;
     share(books, report);
@@ -233,7 +235,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
 
 /** For a chat that a report has left, by deletion or by a move. */
 export function settleChat(books: Books, chatID: string | undefined) {
-    repeatFormerTotals(books);
+    repeatFormerReports(books);
     settleViolations(books, reportsOfChat(books.service.world, chatID).filter(isUndecided));
     writeDots(books, chatID);
 }

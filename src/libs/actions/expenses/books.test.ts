@@ -357,3 +357,38 @@ test('a report stays when its last expense is deleted offline while another has 
     expect(ReportUtils.getParentReportAction(ReportUtils.getReport(reportID))).toMatchObject({childMoneyRequestCount: 1});
     expectSameBooks();
 }, 30_000);
+
+test('a report stands right after an expense was edited offline, and taken off it meanwhile', async () => {
+    member = 'astrid';
+    person = member;
+    trouble = [];
+    await switchPerson(member);
+    const chatReportID = getChatIDs()[0] ?? '';
+    const phone = await TestClient.signIn(getService(), loginOf(member));
+    const [reportID, transactionID] = ['62', '63'];
+    const fields = {
+        amount: 300,
+        currency: 'USD',
+        created: new Date().toISOString().slice(0, 10),
+        category: 'Office supplies',
+        tag: 'Studio',
+        chatReportID,
+    };
+    await phone.send('RequestMoney', {...fields, merchant: 'Stamps', transactionID, moneyRequestReportID: reportID});
+    await phone.send('RequestMoney', {...fields, merchant: 'Paper', transactionID: '64', moneyRequestReportID: reportID});
+    const catchUp = async () => {
+        reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
+        await untilAnswered();
+    };
+    await catchUp();
+    const {nextStep} = ReportUtils.getReport(reportID) ?? {};
+    await setIsOffline(true);
+    updateMoneyRequestAmountAndCurrency({transactionID, transactionThreadReportID: undefined, amount: 5000, currency: 'USD'});
+    await untilShown();
+    expect(ReportUtils.getReport(reportID)?.nextStep).toMatchObject({messageKey: 'waitingToFixIssues'});
+    await phone.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: '0'});
+    await setIsOffline(false);
+    await untilAnswered();
+    await catchUp();
+    expect(ReportUtils.getReport(reportID)).toMatchObject({total: -300, nextStep});
+});
