@@ -6,7 +6,7 @@ import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces
 import {adminOf, allow, refuse} from '../../access';
 import {stored} from '../../books';
 import type {Handlers} from '../../Command';
-import {fieldsAt, listOf, type Fields} from '../../store/records';
+import {fieldsAt, listOf, mergeUpdate, type Fields} from '../../store/records';
 import {taskHandlers} from '../reports/tasks';
 import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRules';
 import {csvFile, readCodes} from './sheets';
@@ -77,11 +77,12 @@ function remove(workspace: Workspace) {
 function rename(workspace: Workspace) {
     const {policy, json, update, log} = workspace;
     const [oldName, sentName] = Object.entries(fieldsAt(json('categories')))[0] ?? refuse('Nothing to rename');
+    // Where somebody has removed it meanwhile, it stands with its error in the client's list until that is dismissed.
+    const category =
+        entryOf(categoriesOf(workspace), oldName) ??
+        refuse('No such category', () => [mergeUpdate(keyOf(workspace), {[oldName]: {pendingAction: 'add'}})]);
     const newName = freeName(categoriesOf(workspace), sentName);
-    changeCategories(workspace, {
-        [oldName]: null,
-        [newName]: {...categoryNamed(workspace, oldName), name: newName, previousCategoryName: null},
-    });
+    changeCategories(workspace, {[oldName]: null, [newName]: {...category, name: newName, previousCategoryName: null}});
     renameInRules(workspace, 'category', oldName, newName);
     for (const {groupID} of Object.values(policy.mccGroup ?? {}).filter(({category}) => category === oldName)) {
         update({mccGroup: {[groupID]: {category: newName}}});

@@ -4,11 +4,10 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {refuse} from '../../access';
 import {levelsOf, stored} from '../../books';
-import type {Fields} from '../../store/records';
+import {listOf, mergeUpdate, type Fields} from '../../store/records';
 import {dropRules, renameInRules, setApprover} from './codeRules';
 import {entryOf, flag, forAll, freeName, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
-import {listOf} from '../../store/records';
 
 const {DEFAULT_TAG_LIST} = CONST.POLICY;
 
@@ -85,10 +84,13 @@ function remove(workspace: Workspace) {
 function rename(workspace: Workspace) {
     const {text, log} = workspace;
     const [list, level, oldName] = [listNamed(workspace), levelNamed(workspace), text('oldName')];
+    // Where somebody has removed it meanwhile, it stands with its error in the client's list until that is dismissed.
+    const failed = {[list.name]: {tags: {[oldName]: {pendingAction: 'add'}}}};
+    const tag = entryOf(list.tags, oldName) ?? refuse('No such tag', () => [mergeUpdate(tagsKeyOf(workspace), failed)]);
     const newName = freeName(list.tags, text('newName'));
     const hasOldName = (tag: string) => levelsOf(tag)[level] === oldName;
     const renamed = (tag: string) => (hasOldName(tag) ? levelsOf(tag).with(level, newName).join(':') : tag);
-    changeTags(workspace, list, {[oldName]: null, [newName]: {...tagIn(list, oldName), name: newName, previousTagName: null}});
+    changeTags(workspace, list, {[oldName]: null, [newName]: {...tag, name: newName, previousTagName: null}});
     for (const below of tagListsOf(workspace).slice(level + 1)) {
         const children = Object.values(below.tags).filter(({parentTags}) => parentTags?.some(hasOldName));
         changeTags(

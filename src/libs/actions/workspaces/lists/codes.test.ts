@@ -9,6 +9,7 @@ import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {getPolicy, getTagLists, hasDependentTags} from '@src/libs/workspaces/PolicyUtils';
 import * as actions from '..';
 import {createChat} from '../../../../../service/chats/chats';
+import {TestClient} from '../../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../../tests/wholeAction';
 
@@ -273,4 +274,26 @@ describe('tags', () => {
         expect(lists().map((list) => list.name)).toEqual(listNames);
         expect(getPolicy(ID)?.hasMultipleTagLists).toBe(listNames.length > 1);
     });
+});
+
+test('a category and a tag renamed offline, and removed by somebody else meanwhile, go with the error of their new name', async () => {
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    await tomas.send('CreateWorkspaceCategories', {policyID: ID, categories: JSON.stringify([{name: 'Short-lived'}])});
+    await tomas.send('CreatePolicyTag', {policyID: ID, tagListIndex: 0, tags: JSON.stringify([{name: 'Short-lived'}])});
+    await openApp();
+    await untilAnswered();
+    await setIsOffline(true);
+    actions.renamePolicyCategory(ID, 'Short-lived', 'Lasting');
+    actions.renamePolicyTag(ID, 'Short-lived', 'Lasting');
+    await untilShown();
+    await tomas.send('DeleteWorkspaceCategories', {policyID: ID, categories: JSON.stringify(['Short-lived'])});
+    await tomas.send('DeletePolicyTags', {policyID: ID, tagListIndex: 0, tags: JSON.stringify(['Short-lived'])});
+    await setIsOffline(false);
+    await untilAnswered();
+    const find = () => [categories(), lists()[0]?.tags ?? {}].flatMap((entries) => [entries['Short-lived'], entries.Lasting]);
+    expect(find()).toMatchObject([{errors: {}}, undefined, {errors: {}}, undefined]);
+    actions.clearCategoryErrors(ID, 'Short-lived');
+    actions.clearPolicyTagErrors(ID, 'Short-lived');
+    await untilShown();
+    expect(find()).toEqual([undefined, undefined, undefined, undefined]);
 });
