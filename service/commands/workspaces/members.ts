@@ -5,7 +5,7 @@ import {adminOf, allow, memberOf, refuse} from '../../access';
 import {settleWorkspace} from '../../books';
 import {addAction, comment} from '../../chats/chats';
 import type {Call, Handlers} from '../../Command';
-import {fieldsAt, listOf, textOf} from '../../store/records';
+import {fieldsAt, listOf, mergeUpdate, textOf} from '../../store/records';
 import {addMembers, changeRoles, dropMembers, type ChatIDs} from './membership';
 import {csvFile} from './sheets';
 import {entryOf, forAll, memberLogin, oneOf} from './values';
@@ -96,6 +96,18 @@ function importMembers(workspace: Workspace) {
     }
 }
 
+function updateRoles(workspace: Workspace) {
+    const {policy, policyID, json} = workspace;
+    const roles = new Map(listOf(json('employees')).map(({email, role}) => [textOf(email), oneOf(role, ROLE)]));
+    const gone = [...roles.keys()].filter((login) => !entryOf(policy.employeeList, login));
+    if (gone.length > 0) {
+        // Who has left meanwhile stands with the error in the client's list until that is dismissed.
+        const employeeList = forAll(gone, {pendingAction: 'add'});
+        refuse('Not a member of the workspace', () => [mergeUpdate(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`, {employeeList})]);
+    }
+    changeRoles(workspace, roles);
+}
+
 function remove(workspace: Workspace) {
     const {employeeList} = workspace.policy;
     const logins = workspace.list('emailList').filter((login) => entryOf(employeeList, login));
@@ -145,13 +157,7 @@ export const memberHandlers: Handlers = {
         [WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE]: invite,
         [WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET]: importMembers,
         [WRITE_COMMANDS.DELETE_MEMBERS_FROM_WORKSPACE]: remove,
-        [WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE]: (workspace) =>
-            changeRoles(
-                workspace,
-                new Map(
-                    listOf(workspace.json('employees')).map(({email, role}) => [memberLogin(workspace.policy, email), oneOf(role, ROLE)]),
-                ),
-            ),
+        [WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE]: updateRoles,
         [WRITE_COMMANDS.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS]: setCustomFields,
         [WRITE_COMMANDS.REQUEST_WORKSPACE_OWNER_CHANGE]: takeOver,
     }),

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import {assert, beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getCompanyWebsiteError} from '@src/libs/workspaces/getCompanyWebsiteError';
 import {getPagesWithErrors} from '@src/libs/workspaces/getPagesWithErrors';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -22,6 +23,21 @@ test('somebody who is invited by a second address is a member once, under their 
         'primary@fjordpost.example',
     ]);
     expect(getPolicy(ID)?.primaryLoginsInvited).toEqual({'secondary@fjordpost.example': 'primary@fjordpost.example'});
+});
+
+test('somebody who was removed while their role was changed offline goes with the error', async () => {
+    const login = loginOf('kwame');
+    const getMember = () => getPolicy(ID)?.employeeList?.[login];
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    await setIsOffline(true);
+    actions.updateWorkspaceMembersRole(ID, [login], [5123], 'admin');
+    await tomas.send('DeleteMembersFromWorkspace', {policyID: ID, emailList: login});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(getMember()).toMatchObject({errors: {}});
+    actions.clearMemberError(ID, login);
+    await untilAnswered();
+    expect(getMember()).toBeUndefined();
 });
 
 test('a domain is not verified without its record, nor by somebody who does not look after it', async () => {
