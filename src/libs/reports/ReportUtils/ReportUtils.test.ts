@@ -230,7 +230,7 @@ test.each([
     ['a {report:unknown} b {user:email} {c} d', 'a  d'],
     ['{report:unknown}', '{report:unknown}'],
 ])('fills the formula %s', (formula, name) => {
-    const report = chat({type: 'expense', total: -1234, currency: 'USD', lastVisibleActionCreated: '2026-03-04 12:00:00.000'});
+    const report = chat({type: 'expense', total: -1234, currency: 'USD', lastVisibleActionCreated: '2026-03-04 09:00:00.000'});
     expect(populateOptimisticReportFormula(formula, report, POLICY)).toBe(name);
 });
 
