@@ -19,6 +19,11 @@ export const categoriesOf = (workspace: Workspace) => stored<PolicyCategories>(w
 export const changeCategories = (workspace: Workspace, change: Fields) => workspace.change.merge(keyOf(workspace), change);
 export const categoryNamed = (workspace: Workspace, name: string) => entryOf(categoriesOf(workspace), name) ?? refuse('No such category');
 
+/** Where somebody has removed it meanwhile, it stands with its error in the client's list until that is dismissed. */
+const changedCategory = (workspace: Workspace, name: string) =>
+    entryOf(categoriesOf(workspace), name) ??
+    refuse('No such category', () => [mergeUpdate(keyOf(workspace), {[name]: {pendingAction: 'add'}})]);
+
 /** A change of the list may bring the newcomer's task that it completes. */
 const completingTask =
     (work: WorkspaceWork): WorkspaceWork =>
@@ -37,7 +42,7 @@ function create(workspace: Workspace) {
 
 function enable(workspace: Workspace) {
     const changes = listOf(workspace.json('categories')).map(({name, enabled}) => ({
-        old: categoryNamed(workspace, String(name)),
+        old: changedCategory(workspace, String(name)),
         enabled: flag(enabled),
     }));
     changeCategories(workspace, Object.fromEntries(changes.map(({old, enabled}) => [old.name, {enabled}])));
@@ -77,10 +82,7 @@ function remove(workspace: Workspace) {
 function rename(workspace: Workspace) {
     const {policy, json, update, log} = workspace;
     const [oldName, sentName] = Object.entries(fieldsAt(json('categories')))[0] ?? refuse('Nothing to rename');
-    // Where somebody has removed it meanwhile, it stands with its error in the client's list until that is dismissed.
-    const category =
-        entryOf(categoriesOf(workspace), oldName) ??
-        refuse('No such category', () => [mergeUpdate(keyOf(workspace), {[oldName]: {pendingAction: 'add'}})]);
+    const category = changedCategory(workspace, oldName);
     const newName = freeName(categoriesOf(workspace), sentName);
     changeCategories(workspace, {[oldName]: null, [newName]: {...category, name: newName, previousCategoryName: null}});
     renameInRules(workspace, 'category', oldName, newName);
@@ -98,7 +100,7 @@ function rename(workspace: Workspace) {
 const setFields =
     (fieldsOf: (text: Workspace['text']) => Partial<PolicyCategory>): WorkspaceWork =>
     (workspace) => {
-        const category = categoryNamed(workspace, workspace.text('categoryName'));
+        const category = changedCategory(workspace, workspace.text('categoryName'));
         const fields = fieldsOf(workspace.text);
         changeCategories(workspace, {[category.name]: fields});
         for (const [updatedField, value] of Object.entries(fields)) {

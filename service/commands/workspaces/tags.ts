@@ -44,6 +44,12 @@ export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagL
 
 const tagIn = (list: PolicyTagList, name: unknown) => entryOf(list.tags, String(name)) ?? refuse('No such tag');
 
+/** Where somebody has removed it meanwhile, it stands with its error in the client's list until that is dismissed. */
+function changedTag(workspace: Workspace, {name, tags}: PolicyTagList, tagName: string) {
+    const failed = {[name]: {tags: {[tagName]: {pendingAction: 'add'}}}};
+    return entryOf(tags, tagName) ?? refuse('No such tag', () => [mergeUpdate(tagsKeyOf(workspace), failed)]);
+}
+
 function create(workspace: Workspace) {
     const list = listNamed(workspace);
     for (const sent of listOf(workspace.json('tags'))) {
@@ -55,7 +61,10 @@ function create(workspace: Workspace) {
 
 function enable(workspace: Workspace) {
     const list = listNamed(workspace);
-    const changes = listOf(workspace.json('tags')).map(({name, enabled}) => ({tagName: tagIn(list, name).name, enabled: flag(enabled)}));
+    const changes = listOf(workspace.json('tags')).map(({name, enabled}) => ({
+        tagName: changedTag(workspace, list, String(name)).name,
+        enabled: flag(enabled),
+    }));
     changeTags(workspace, list, Object.fromEntries(changes.map(({tagName, enabled}) => [tagName, {enabled}])));
     const lines = changes.map((change): LogLine => [
         'UPDATE_TAG_ENABLED',
@@ -84,9 +93,7 @@ function remove(workspace: Workspace) {
 function rename(workspace: Workspace) {
     const {text, log} = workspace;
     const [list, level, oldName] = [listNamed(workspace), levelNamed(workspace), text('oldName')];
-    // Where somebody has removed it meanwhile, it stands with its error in the client's list until that is dismissed.
-    const failed = {[list.name]: {tags: {[oldName]: {pendingAction: 'add'}}}};
-    const tag = entryOf(list.tags, oldName) ?? refuse('No such tag', () => [mergeUpdate(tagsKeyOf(workspace), failed)]);
+    const tag = changedTag(workspace, list, oldName);
     const newName = freeName(list.tags, text('newName'));
     const hasOldName = (tag: string) => levelsOf(tag)[level] === oldName;
     const renamed = (tag: string) => (hasOldName(tag) ? levelsOf(tag).with(level, newName).join(':') : tag);

@@ -276,24 +276,38 @@ describe('tags', () => {
     });
 });
 
-test('a category and a tag renamed offline, and removed by somebody else meanwhile, go with the error of their new name', async () => {
+test.each([
+    [
+        'renamed',
+        () => {
+            actions.renamePolicyCategory(ID, 'Brief', 'Lasting');
+            actions.renamePolicyTag(ID, 'Brief', 'Lasting');
+        },
+    ],
+    [
+        'switched off',
+        () => {
+            actions.setWorkspaceCategoryEnabled(ID, ['Brief'], false);
+            actions.setWorkspaceTagEnabled(ID, ['Brief'], false);
+        },
+    ],
+])('a category and a tag %s offline, and removed by somebody else meanwhile, go with their error', async (_change, change) => {
     const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
-    await tomas.send('CreateWorkspaceCategories', {policyID: ID, categories: JSON.stringify([{name: 'Short-lived'}])});
-    await tomas.send('CreatePolicyTag', {policyID: ID, tagListIndex: 0, tags: JSON.stringify([{name: 'Short-lived'}])});
+    await tomas.send('CreateWorkspaceCategories', {policyID: ID, categories: JSON.stringify([{name: 'Brief'}])});
+    await tomas.send('CreatePolicyTag', {policyID: ID, tagListIndex: 0, tags: JSON.stringify([{name: 'Brief'}])});
     await openApp();
     await untilAnswered();
     await setIsOffline(true);
-    actions.renamePolicyCategory(ID, 'Short-lived', 'Lasting');
-    actions.renamePolicyTag(ID, 'Short-lived', 'Lasting');
+    change();
     await untilShown();
-    await tomas.send('DeleteWorkspaceCategories', {policyID: ID, categories: JSON.stringify(['Short-lived'])});
-    await tomas.send('DeletePolicyTags', {policyID: ID, tagListIndex: 0, tags: JSON.stringify(['Short-lived'])});
+    await tomas.send('DeleteWorkspaceCategories', {policyID: ID, categories: JSON.stringify(['Brief'])});
+    await tomas.send('DeletePolicyTags', {policyID: ID, tagListIndex: 0, tags: JSON.stringify(['Brief'])});
     await setIsOffline(false);
     await untilAnswered();
-    const find = () => [categories(), lists()[0]?.tags ?? {}].flatMap((entries) => [entries['Short-lived'], entries.Lasting]);
+    const find = () => [categories(), lists()[0]?.tags ?? {}].flatMap((entries) => [entries.Brief, entries.Lasting]);
     expect(find()).toMatchObject([{errors: {}}, undefined, {errors: {}}, undefined]);
-    actions.clearCategoryErrors(ID, 'Short-lived');
-    actions.clearPolicyTagErrors(ID, 'Short-lived');
+    actions.clearCategoryErrors(ID, 'Brief');
+    actions.clearPolicyTagErrors(ID, 'Brief');
     await untilShown();
     expect(find()).toEqual([undefined, undefined, undefined, undefined]);
 });
