@@ -10,7 +10,7 @@ import {fieldsAt, listOf, mergeUpdate, type Fields} from '../../store/records';
 import {taskHandlers} from '../reports/tasks';
 import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRules';
 import {csvFile, readCodes} from './sheets';
-import {entryOf, flag, forAll, freeName, nameOf, oneOf, wholeNumber} from './values';
+import {entryOf, flag, forAll, freeName, goneEntries, nameOf, oneOf, wholeNumber} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, workspaceOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
 const keyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`;
@@ -19,10 +19,10 @@ export const categoriesOf = (workspace: Workspace) => stored<PolicyCategories>(w
 export const changeCategories = (workspace: Workspace, change: Fields) => workspace.change.merge(keyOf(workspace), change);
 export const categoryNamed = (workspace: Workspace, name: string) => entryOf(categoriesOf(workspace), name) ?? refuse('No such category');
 
-/** Where somebody has removed it meanwhile, it stands with its error in the client's list until that is dismissed. */
-const changedCategory = (workspace: Workspace, name: string) =>
+/** One of the categories that a command changes. */
+const changedCategory = (workspace: Workspace, name: string, names = [name]) =>
     entryOf(categoriesOf(workspace), name) ??
-    refuse('No such category', () => [mergeUpdate(keyOf(workspace), {[name]: {pendingAction: 'add'}})]);
+    refuse('No such category', () => [mergeUpdate(keyOf(workspace), goneEntries(categoriesOf(workspace), names))]);
 
 /** A change of the list may bring the newcomer's task that it completes. */
 const completingTask =
@@ -41,8 +41,10 @@ function create(workspace: Workspace) {
 }
 
 function enable(workspace: Workspace) {
-    const changes = listOf(workspace.json('categories')).map(({name, enabled}) => ({
-        old: changedCategory(workspace, String(name)),
+    const sent = listOf(workspace.json('categories'));
+    const names = sent.map(({name}) => String(name));
+    const changes = sent.map(({name, enabled}) => ({
+        old: changedCategory(workspace, String(name), names),
         enabled: flag(enabled),
     }));
     changeCategories(workspace, Object.fromEntries(changes.map(({old, enabled}) => [old.name, {enabled}])));

@@ -6,7 +6,7 @@ import {refuse} from '../../access';
 import {levelsOf, stored} from '../../books';
 import {listOf, mergeUpdate, type Fields} from '../../store/records';
 import {dropRules, renameInRules, setApprover} from './codeRules';
-import {entryOf, flag, forAll, freeName, nameOf} from './values';
+import {entryOf, flag, forAll, freeName, goneEntries, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
 
 const {DEFAULT_TAG_LIST} = CONST.POLICY;
@@ -44,11 +44,10 @@ export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagL
 
 const tagIn = (list: PolicyTagList, name: unknown) => entryOf(list.tags, String(name)) ?? refuse('No such tag');
 
-/** Where somebody has removed it meanwhile, it stands with its error in the client's list until that is dismissed. */
-function changedTag(workspace: Workspace, {name, tags}: PolicyTagList, tagName: string) {
-    const failed = {[name]: {tags: {[tagName]: {pendingAction: 'add'}}}};
-    return entryOf(tags, tagName) ?? refuse('No such tag', () => [mergeUpdate(tagsKeyOf(workspace), failed)]);
-}
+/** One of the tags that a command changes. */
+const changedTag = (workspace: Workspace, {name, tags}: PolicyTagList, tagName: string, tagNames = [tagName]) =>
+    entryOf(tags, tagName) ??
+    refuse('No such tag', () => [mergeUpdate(tagsKeyOf(workspace), {[name]: {tags: goneEntries(tags, tagNames)}})]);
 
 function create(workspace: Workspace) {
     const list = listNamed(workspace);
@@ -61,8 +60,10 @@ function create(workspace: Workspace) {
 
 function enable(workspace: Workspace) {
     const list = listNamed(workspace);
-    const changes = listOf(workspace.json('tags')).map(({name, enabled}) => ({
-        tagName: changedTag(workspace, list, String(name)).name,
+    const sent = listOf(workspace.json('tags'));
+    const names = sent.map(({name}) => String(name));
+    const changes = sent.map(({name, enabled}) => ({
+        tagName: changedTag(workspace, list, String(name), names).name,
         enabled: flag(enabled),
     }));
     changeTags(workspace, list, Object.fromEntries(changes.map(({tagName, enabled}) => [tagName, {enabled}])));

@@ -15,6 +15,13 @@ export const forAll = <Value>(keys: Iterable<string | number>, value: Value): Re
 export const entryOf = <Entry>(entries: Record<string, Entry> | undefined, key: string): Entry | undefined =>
     entries && Object.hasOwn(entries, key) ? entries[key] : undefined;
 
+/** What a client has changed and somebody else has removed stands with its error in the client's list until that is dismissed. */
+export const goneEntries = (
+    entries: Record<string, unknown> | undefined,
+    names: string[],
+): Record<string, {name: string; pendingAction: string}> =>
+    Object.fromEntries(names.filter((name) => !entryOf(entries, name)).map((name) => [name, {name, pendingAction: 'add'}]));
+
 export function flag(value: unknown): boolean {
     return value === true || value === 'true' || (value !== false && value !== 'false' && refuse('Neither true nor false'));
 }

@@ -5,6 +5,7 @@ import {openApp} from '@src/libs/actions/platform/App';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {getPolicy, getTagLists, hasDependentTags} from '@src/libs/workspaces/PolicyUtils';
 import * as actions from '..';
@@ -283,31 +284,39 @@ test.each([
             actions.renamePolicyCategory(ID, 'Brief', 'Lasting');
             actions.renamePolicyTag(ID, 'Brief', 'Lasting');
         },
+        undefined,
     ],
     [
         'switched off',
         () => {
-            actions.setWorkspaceCategoryEnabled(ID, ['Brief'], false);
-            actions.setWorkspaceTagEnabled(ID, ['Brief'], false);
+            actions.setWorkspaceCategoryEnabled(ID, ['Brief', 'Short'], false);
+            actions.setWorkspaceTagEnabled(ID, ['Brief', 'Short'], false);
         },
+        {name: 'Short', errors: {}},
     ],
-])('a category and a tag %s offline, and removed by somebody else meanwhile, go with their error', async (_change, change) => {
+])('a category and a tag %s offline, and removed by somebody else meanwhile, go with their error', async (_change, change, short) => {
     const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
-    await tomas.send('CreateWorkspaceCategories', {policyID: ID, categories: JSON.stringify([{name: 'Brief'}])});
-    await tomas.send('CreatePolicyTag', {policyID: ID, tagListIndex: 0, tags: JSON.stringify([{name: 'Brief'}])});
+    await tomas.send('CreateWorkspaceCategories', {policyID: ID, categories: JSON.stringify([{name: 'Brief'}, {name: 'Short'}])});
+    await tomas.send('CreatePolicyTag', {policyID: ID, tagListIndex: 0, tags: JSON.stringify([{name: 'Brief'}, {name: 'Short'}])});
     await openApp();
     await untilAnswered();
     await setIsOffline(true);
     change();
     await untilShown();
-    await tomas.send('DeleteWorkspaceCategories', {policyID: ID, categories: JSON.stringify(['Brief'])});
-    await tomas.send('DeletePolicyTags', {policyID: ID, tagListIndex: 0, tags: JSON.stringify(['Brief'])});
+    const news = await Promise.all([
+        tomas.send('DeleteWorkspaceCategories', {policyID: ID, categories: JSON.stringify(['Brief', 'Short'])}),
+        tomas.send('DeletePolicyTags', {policyID: ID, tagListIndex: 0, tags: JSON.stringify(['Brief', 'Short'])}),
+    ]);
+    // This client hears of it first, and of its own changes later.
+    await applyServerUpdates(news.map(({lodexData}) => lodexData));
     await setIsOffline(false);
     await untilAnswered();
-    const find = () => [categories(), lists()[0]?.tags ?? {}].flatMap((entries) => [entries.Brief, entries.Lasting]);
-    expect(find()).toMatchObject([{errors: {}}, undefined, {errors: {}}, undefined]);
-    actions.clearCategoryErrors(ID, 'Brief');
-    actions.clearPolicyTagErrors(ID, 'Brief');
+    const find = () => [categories(), lists()[0]?.tags ?? {}].flatMap(({Brief, Short, Lasting}) => [Brief, Short, Lasting]);
+    expect(find()).toMatchObject([{name: 'Brief', errors: {}}, short, undefined, {name: 'Brief', errors: {}}, short, undefined]);
+    for (const name of ['Brief', 'Short']) {
+        actions.clearCategoryErrors(ID, name);
+        actions.clearPolicyTagErrors(ID, name);
+    }
     await untilShown();
-    expect(find()).toEqual([undefined, undefined, undefined, undefined]);
+    expect(find().filter(Boolean)).toEqual([]);
 });
