@@ -128,3 +128,9 @@ export function focusAfterEarlyTyping(field: TextField | null, options?: FocusOp
         stop();
     }
 }
+
+/** The same for whatever field has got the caret by now. */
+export function handOverEarlyTyping() {
+    const focused = document.activeElement;
+    focusAfterEarlyTyping(isTextField(focused) ? focused : null);
+}

@@ -98,6 +98,12 @@ test('a suggestion completes a mention, and keys choose among emoji', async () =
     expect(await composer.inputValue()).toBe('Thanks @tomas :smil');
     await page.keyboard.press('Control+Shift+z');
     expect(await composer.inputValue()).toBe('Thanks @tomas 😃 ');
+
+    await page.getByRole('button', {name: 'Emoji', exact: true}).click();
+    await page.getByRole('dialog', {name: 'Emoji'}).getByRole('textbox').fill('rocket');
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('See you there');
+    await expect.poll(() => composer.inputValue()).toBe('Thanks @tomas 😃 🚀 See you there');
     await page.keyboard.press('Enter');
     await page.getByRole('link', {name: '@Tomás Peña'}).waitFor();
 });
