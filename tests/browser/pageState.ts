@@ -74,3 +74,20 @@ export async function changePagesBetweenSteps(page: Page) {
         return reload(...parameters);
     };
 }
+
+/**
+ * A screen that leaves, or lies under another, is out of reach for people and their screen readers, but the browser's driver finds the
+ * buttons and fields in it by their roles. Here it finds them no more.
+ */
+export async function hideInertScreens(page: Page) {
+    await page.addInitScript(() => {
+        const hide = (changes: MutationRecord[]) => {
+            for (const {target} of changes) {
+                if (target instanceof HTMLElement && target.querySelector(':scope > [data-screen]')) {
+                    target.ariaHidden = target.inert ? 'true' : null;
+                }
+            }
+        };
+        new MutationObserver(hide).observe(document, {subtree: true, attributeFilter: ['inert']});
+    });
+}

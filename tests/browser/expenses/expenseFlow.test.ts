@@ -6,9 +6,7 @@ import {getTab, NARROW, setUpClient} from '../harness';
 const client = setUpClient();
 
 const getPane = (page: Page) => page.getByRole('dialog', {name: 'Side pane'});
-/** A button of the step in sight: the one before may still be leaving. */
-const getButton = (page: Page, name: string | RegExp) =>
-    getPane(page).getByRole('button', {name}).and(page.locator(':not([inert] *)')).filter({visible: true});
+const getButton = (page: Page, name: string | RegExp) => getPane(page).getByRole('button', {name}).filter({visible: true});
 const getText = (page: Page, text: string) => getPane(page).getByText(text, {exact: true}).filter({visible: true}).first();
 const untilFocused = (page: Page, label: string) => getPane(page).getByRole('textbox', {name: label}).and(page.locator(':focus')).waitFor();
 
