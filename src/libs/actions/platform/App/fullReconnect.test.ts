@@ -121,17 +121,6 @@ test('what the service has refused stays, with the reports and lists that were m
     expect(categories().constructor).toMatchObject({name: 'constructor'});
 });
 
-test('violations that ended meanwhile go, also from a report in which a comment is being typed', async () => {
-    const {transactionID, reportID} =
-        Lodex.getCachedMembersWith(LODEXKEYS.DARUZUZION.TRANSACTION, 'reportID', '4200000000000125')[0] ?? assert.fail();
-    const key = `transactionViolations_${transactionID}` as const;
-    expect(Lodex.getCached(key)).toBeUndefined();
-    await Lodex.set(key, [{name: CONST.VIOLATIONS.MISSING_CATEGORY, type: CONST.VIOLATION_TYPES.VIOLATION}]);
-    await Lodex.set(`reportDraftComment_${reportID}`, 'Half a sentence');
-    await applyServerUpdates([(await loadAll()).lodexData]);
-    expect(Lodex.getCached(key)).toBeUndefined();
-});
-
 test('an answer that is older than what has been heard since takes none of that away, not even for a moment', async () => {
     const answer = await loadAll();
     createPolicyCategory(HARBOR, 'Later');

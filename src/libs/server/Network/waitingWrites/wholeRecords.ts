@@ -17,8 +17,7 @@ type Fields = Record<string, unknown>;
 type Entries = Record<string, Fields>;
 
 const {MULTI_SET, MERGE, SET_DARUZUZION} = LODEX_METHOD;
-const {POLICY, REPORT, REPORT_ACTIONS, REPORT_ACTIONS_PAGES, REPORT_DRAFT_COMMENT, TRANSACTION, TRANSACTION_VIOLATIONS} =
-    LODEXKEYS.DARUZUZION;
+const {POLICY, REPORT, REPORT_ACTIONS, REPORT_ACTIONS_PAGES, REPORT_DRAFT_COMMENT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 type PagesKey = `${typeof REPORT_ACTIONS_PAGES}${string}`;
 
@@ -131,10 +130,6 @@ export function mergeWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[
  */
 export function resolveWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[] {
     const touched = findTouched();
-    const expenses = updates.find(({lodexMethod, key}) => lodexMethod === SET_DARUZUZION && key === TRANSACTION)?.value;
-    // An expense that comes without violations has none, whatever keeps other records here.
-    const hasNoViolations = (family: string, id: string) =>
-        family === TRANSACTION_VIOLATIONS && isRecord(expenses) && `${TRANSACTION}${id}` in expenses;
     const changes = updates.flatMap((update) => {
         const {lodexMethod, key: family, value: records} = update;
         if (!isWhole(update) || !isRecord(records)) {
@@ -146,10 +141,8 @@ export function resolveWholeRecords(updates: readonly LodexUpdate[]): LodexUpdat
             return {lodexMethod: MERGE, key, value: changeTo(whole, covered, touched.get(key) ?? [])};
         });
         const stored = lodexMethod === SET_DARUZUZION ? Object.entries(Lodex.getCached(family as LodexKey) ?? {}) : [];
-        const isGone = ([key, value]: [string, unknown]) => {
-            const id = key.slice(family.length);
-            return !(key in records) && (hasNoViolations(family, id) || (!touched.has(key) && !isMarked(value) && !isKept(id)));
-        };
+        const isGone = ([key, value]: [string, unknown]) =>
+            !(key in records) && !touched.has(key) && !isMarked(value) && !isKept(key.slice(family.length));
         return [...given, ...stored.filter(isGone).map(([key]) => ({lodexMethod: MERGE, key, value: null}))];
     });
     return [...changes, ...findNewestPages(updates.filter(isWhole))];
