@@ -1,4 +1,3 @@
-import {pickBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
@@ -168,10 +167,6 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
         ...mergeFamily(REPORT_ACTIONS, others),
         wholeRecords(seen(REPORT_ACTIONS_REACTIONS, actionIDs)),
         wholeFamily(TRANSACTION, seen(TRANSACTION, [...transactionIDs, ...ownTransactions])),
-        // Most expenses break no rule, and thousands of empty lists would hold up every start of the client.
-        wholeFamily(
-            TRANSACTION_VIOLATIONS,
-            pickBy(seen(TRANSACTION_VIOLATIONS, transactionIDs), (violations) => listOf(violations).length > 0),
-        ),
+        wholeFamily(TRANSACTION_VIOLATIONS, seen(TRANSACTION_VIOLATIONS, transactionIDs)),
     ];
 }
