@@ -1,7 +1,14 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 import {expect, test, vi} from 'vitest';
-import {endEarlyTyping, focusAfterEarlyTyping, keepEarlyTyping, keepTypingForField} from './earlyTyping';
+import {
+    endEarlyTyping,
+    endTypingWhileClosing,
+    focusAfterEarlyTyping,
+    keepEarlyTyping,
+    keepTypingForField,
+    keepTypingWhileClosing,
+} from './earlyTyping';
 
 function Fields({onEnter}: {onEnter: (name: string) => void}) {
     const [name, setName] = useState('');
@@ -33,6 +40,21 @@ test('a field gets what was typed while it was on its way, and the one before it
     expect(field).toHaveProperty('value', 'an b');
     expect(press('c')).toBe(true);
     await expect.poll(() => onEnter.mock.calls).toEqual([['an b']]);
+});
+
+test.each([
+    ['the field beneath', [keepTypingWhileClosing], ['hi', '']],
+    ['a screen that was on its way', [keepEarlyTyping, keepTypingWhileClosing], ['', 'hi']],
+    ['a screen that is opened meanwhile', [keepTypingWhileClosing, keepEarlyTyping], ['', 'hi']],
+])('what is typed while something closes goes to %s', (_name, begin, values) => {
+    render(<Fields onEnter={() => {}} />);
+    const [old, field] = ['Old', 'New'].map((label) => screen.getByLabelText<HTMLInputElement>(label));
+    begin.forEach((keep) => keep());
+    ['h', 'i'].forEach((key) => fireEvent.keyDown(document.body, {key}));
+    old?.focus();
+    act(endTypingWhileClosing);
+    act(() => focusAfterEarlyTyping(field ?? null));
+    expect([old?.value, field?.value]).toEqual(values);
 });
 
 test('a field that takes the focus by itself gets what was typed while its pane opened', async () => {

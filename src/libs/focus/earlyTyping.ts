@@ -9,6 +9,8 @@ const PAUSE = 300;
 let typed = '';
 /** Enter was the last key; what follows it is meant for no field that is known yet. */
 let isEntered = false;
+/** No new field is on its way: something closes over the one that is meant. */
+let isForFieldBeneath = false;
 let listening: AbortController | undefined;
 let timer: number | undefined;
 /** Fields of the screen that has come, which will get the caret. */
@@ -93,6 +95,7 @@ function handOverInPane({target}: FocusEvent) {
 
 /** Keeps what is typed from now on for a field that is about to appear; the one that is being left would get it otherwise. */
 export function keepEarlyTyping() {
+    isForFieldBeneath = false;
     if (!listening) {
         typed = '';
         isEntered = false;
@@ -129,8 +132,18 @@ export function focusAfterEarlyTyping(field: TextField | null, options?: FocusOp
     }
 }
 
-/** The same for whatever field has got the caret by now. */
-export function handOverEarlyTyping() {
-    const focused = document.activeElement;
-    focusAfterEarlyTyping(isTextField(focused) ? focused : null);
+/** Keeps what is typed while something closes over a field. A screen that is on its way, or comes meanwhile, gets it instead. */
+export function keepTypingWhileClosing() {
+    if (!listening) {
+        keepEarlyTyping();
+        isForFieldBeneath = true;
+    }
+}
+
+/** Once that has closed: whatever field has got the caret by now is the one that was meant. */
+export function endTypingWhileClosing() {
+    if (isForFieldBeneath) {
+        const focused = document.activeElement;
+        focusAfterEarlyTyping(isTextField(focused) ? focused : null);
+    }
 }

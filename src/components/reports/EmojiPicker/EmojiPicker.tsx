@@ -7,7 +7,7 @@ import {close as closeTopModal} from '@src/libs/actions/interface/ModalActions';
 import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
 import {calculateAnchorPosition} from '@src/libs/platform/calculateAnchorPosition';
 import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
-import {handOverEarlyTyping, keepEarlyTyping} from '@src/libs/focus/earlyTyping';
+import {endTypingWhileClosing, keepTypingWhileClosing} from '@src/libs/focus/earlyTyping';
 import {isField} from '@src/libs/focus/focusedElement';
 import {emojiPickerHandle, hideEmojiPicker} from '@src/libs/text/emojiPickerHandle';
 import type {EmojiPickerInstance, ShowEmojiPickerOptions} from '@src/libs/text/emojiPickerHandle';
@@ -63,7 +63,7 @@ export function EmojiPicker() {
         isNavigatingAway.current = isNavigating;
         if (isVisible) {
             // Whoever goes on writing at once must not lose the first letters to the picker that leaves
-            keepEarlyTyping();
+            keepTypingWhileClosing();
         }
         setIsVisible(false);
     });
@@ -107,7 +107,7 @@ export function EmojiPicker() {
         request?.onModalHide?.(isNavigatingAway.current);
         anchor.current = null;
         // A composer takes its emoji in a moment of its own, and what was typed belongs behind that
-        queueMicrotask(handOverEarlyTyping);
+        queueMicrotask(endTypingWhileClosing);
         if (isField(document.activeElement)) {
             // Whoever has pressed on a field beside the picker types there
             return;
