@@ -8,7 +8,7 @@ import {startService} from '../../service';
 import type {RunningService, ServiceOptions} from '../../service';
 import {keepFailure, startTrace} from './failures';
 import {launchBrowser} from './launchBrowser';
-import {changePagesBetweenSteps, hideInertScreens} from './pageState';
+import {changePagesBetweenSteps, hideLeavingScreens} from './pageState';
 import {expectNoUnhandledCommands} from '../unhandledCommands';
 
 /** The built client: `npm run build` makes it. Another folder may be named while several people build. */
@@ -87,7 +87,7 @@ export function setUpClient(options: ServiceOptions = {}) {
         const page = await profile.newPage();
         page.on('pageerror', (error) => problems.push(error.stack || error.message));
         await changePagesBetweenSteps(page);
-        await hideInertScreens(page);
+        await hideLeavingScreens(page);
         if (viewport) {
             await page.setViewportSize(viewport);
         }

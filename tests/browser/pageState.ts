@@ -76,15 +76,16 @@ export async function changePagesBetweenSteps(page: Page) {
 }
 
 /**
- * A screen that leaves, or lies under another, is out of reach for people and their screen readers, but the browser's driver finds the
- * buttons and fields in it by their roles. Here it finds them no more.
+ * A screen that leaves is out of reach for people and their screen readers, but the browser's driver still finds the buttons and fields in
+ * it by their roles. Here it finds them no more.
  */
-export async function hideInertScreens(page: Page) {
+export async function hideLeavingScreens(page: Page) {
     await page.addInitScript(() => {
         const hide = (changes: MutationRecord[]) => {
             for (const {target} of changes) {
-                if (target instanceof HTMLElement && target.querySelector(':scope > [data-screen]')) {
-                    target.ariaHidden = target.inert ? 'true' : null;
+                const screen = target instanceof HTMLElement && target.querySelector(':scope > [data-screen]');
+                if (screen) {
+                    target.ariaHidden = target.inert && screen.getAnimations().length > 0 ? 'true' : null;
                 }
             }
         };
