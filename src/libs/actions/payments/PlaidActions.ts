@@ -92,3 +92,17 @@ export const setPlaidEvent = (eventName: string | null) => Lodex.set(PLAID_CURRE
 export async function clearPlaid() {
     await Promise.all([Lodex.set(PLAID_LINK_TOKEN, ''), setPlaidEvent(null), Lodex.set(PLAID_DATA, NO_LOGIN)]);
 }
+
+/** The last page that has begun a login at a bank. */
+let lastHolder = 0;
+
+/** For a page with such a login. The result forgets it, unless another page has come while this one was leaving: the login is that one's. */
+export function holdPlaidLogin() {
+    lastHolder += 1;
+    const holder = lastHolder;
+    return () => {
+        if (holder === lastHolder) {
+            void clearPlaid();
+        }
+    };
+}

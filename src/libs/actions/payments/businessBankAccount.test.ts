@@ -11,7 +11,7 @@ import {readStore} from '../../../../tests/storeLeaves';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import type {WholeAction} from '../../../../tests/wholeAction';
 import * as actions from './businessBankAccount';
-import {handlePlaidError, openPlaidBankLogin} from './PlaidActions';
+import {handlePlaidError, holdPlaidLogin, openPlaidBankLogin} from './PlaidActions';
 import {finishTrialIdentityCheck} from './trialProviders';
 
 const HARBOR = '7A10C0FFEE0D1E01';
@@ -159,6 +159,16 @@ test('the company that signed keeps its name and tax ID', async () => {
     const changed = {...COMPANY, companyName: 'Other LLC', companyTaxID: '987654321', addressCity: 'Bend'};
     await walk(...begin, steps.identity, ...rest, () => actions.updateCompanyInformationForBankAccount(getID(), changed, HARBOR));
     expect(getAccount()?.achData).toMatchObject({...COMPANY, addressCity: 'Bend', state: 'PENDING', currentStep: 'ValidationStep'});
+});
+
+test('a page that is slow to leave does not end the bank login of the next one', async () => {
+    const [leaveFirst, leaveSecond] = [holdPlaidLogin(), holdPlaidLogin()];
+    await walk(() => openPlaidBankLogin(true));
+    const token = Lodex.getCached(LODEXKEYS.PLAID_LINK_TOKEN);
+    leaveFirst();
+    expect([token, Lodex.getCached(LODEXKEYS.PLAID_LINK_TOKEN)]).toEqual([expect.stringMatching(/./), token]);
+    leaveSecond();
+    expect(Lodex.getCached(LODEXKEYS.PLAID_LINK_TOKEN)).toBe('');
 });
 
 test('five failed bank logins switch the login off for a day', async () => {

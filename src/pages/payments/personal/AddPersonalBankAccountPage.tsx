@@ -7,7 +7,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearErrors, setErrors} from '@src/libs/actions/interface/FormActions';
 import {addPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
-import {clearPlaid} from '@src/libs/actions/payments/PlaidActions';
+import {holdPlaidLogin} from '@src/libs/actions/payments/PlaidActions';
 import {errorWithMessage, getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {withValidatedAccount} from '../withValidatedAccount';
@@ -22,7 +22,7 @@ function AddPersonalBankAccountPage() {
     const chosen = useChosenAccount();
     const [isAdded, setIsAdded] = useState(false);
     useCommandSuccess(flow?.isLoading, flow?.shouldShowSuccess && !getLatestErrorMessage(flow.errors), () => setIsAdded(true));
-    useEffect(() => () => void clearPlaid(), []);
+    useEffect(holdPlaidLogin, []);
 
     if (isAdded) {
         return <AccountAdded />;

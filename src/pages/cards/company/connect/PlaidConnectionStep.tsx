@@ -10,7 +10,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {setAddNewCompanyCardStepAndData} from '@src/libs/actions/cards/companyCardFeeds';
-import {clearPlaid, openPlaidCompanyCardLogin, setPlaidEvent} from '@src/libs/actions/payments/PlaidActions';
+import {holdPlaidLogin, openPlaidCompanyCardLogin, setPlaidEvent} from '@src/libs/actions/payments/PlaidActions';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getDomainNameForPolicy} from '@src/libs/cards/CardUtils';
@@ -36,7 +36,7 @@ function Login({policyID, feed, onBack, onLoggedIn}: PlaidConnectionStepProps) {
     const begin = useEffectEvent(askForToken);
     useEffect(() => {
         begin();
-        return () => void clearPlaid();
+        return holdPlaidLogin();
     }, []);
 
     const leave = async () => {
