@@ -15,13 +15,13 @@ import {OptionsListSkeletonView} from '@src/components/feedback/Skeletons';
 import {Text} from '@src/components/controls/Text';
 import type {TextInputElement} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
+import {StandStill} from '@src/components/layers/StandStill';
 import {flattenSections} from './flattenSections';
 import type {Section, SectionedRow} from './flattenSections';
 import {Footer} from './Footer';
 import {ListHeader} from './ListHeader';
 import {SearchInput} from './SearchInput';
 import {SelectionListRow} from './SelectionListRow';
-import {StandStill} from './StandStill';
 import type {ConfirmButtonConfig, ListItem, SearchInputOptions, SharedListProps} from './types';
 import {useHighlightedRows} from './useHighlightedRows';
 

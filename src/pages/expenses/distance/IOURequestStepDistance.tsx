@@ -1,5 +1,5 @@
 import {isEqual} from 'es-toolkit';
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {use, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {View} from '@src/components/controls/View';
@@ -13,6 +13,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useFetchRoute} from '@src/hooks/expenses/useFetchRoute';
+import {LeavingContext} from '@src/hooks/layout/LeavingContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -76,13 +77,15 @@ function IOURequestStepDistance(props: StepProps) {
             void restoreOriginalTransactionFromBackup(transactionID, !isEditing);
         }
     });
+    // Not only once the pane has gone: by then the step may be open again
+    const isLeaving = use(LeavingContext);
     useEffect(() => {
-        if (!needsBackup) {
+        if (!needsBackup || isLeaving) {
             return undefined;
         }
         keepBackup();
         return () => finishEdit();
-    }, [needsBackup]);
+    }, [needsBackup, isLeaving]);
 
     const stops = getSortedWaypoints(waypoints).map((stop, index) => ({...stop, keyForList: stop.keyForList ?? `waypoint${index}`}));
     const stopsError = getStopsError(stops, Object.keys(validatedWaypoints).length);

@@ -1,8 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import type {ComponentType} from 'react';
+import {StandStill} from '@src/components/layers/StandStill';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useFeed} from '@src/hooks/cards/useFeed';
+import {useLeaveEffect} from '@src/hooks/layout/useLeaveEffect';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
@@ -66,7 +68,7 @@ function AssignCardFeedPage() {
             openAssignFeedCardPage(policyID, feed, fundID);
         }
     }, [hasFeed, policyID, feed, fundID]);
-    useEffect(() => clearFlows, []);
+    useLeaveEffect(clearFlows);
 
     // The page that asked is about the first holder, and would not show another's card.
     const finish = useEffectEvent(() =>
@@ -82,7 +84,11 @@ function AssignCardFeedPage() {
         return <CardsPane testID="AssignCardFeedPage" stepIndex={0} isLoading shouldBeBlocked={!hasFeed && !isReading} />;
     }
     const Step = (currentStep && STEPS[currentStep]) ?? AssigneeStep;
-    return <Step {...{policyID, feed, data, isEditing}} onExit={() => Navigation.goBack(params.backTo)} />;
+    return (
+        <StandStill>
+            <Step {...{policyID, feed, data, isEditing}} onExit={() => Navigation.goBack(params.backTo)} />
+        </StandStill>
+    );
 }
 
 export default withOwnerOnly(AssignCardFeedPage);
