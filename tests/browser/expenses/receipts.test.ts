@@ -152,13 +152,15 @@ test('a distance with three stops is priced, made, and changed only when saved',
     await expect.poll(() => row.textContent()).not.toBe(before);
     await button(page, 'Back').click();
     await expect.poll(() => row.textContent()).toBe(before);
+    const pane = page.getByTestId('IOURequestStepDistance');
+    await pane.waitFor({state: 'detached'});
     await row.click();
-    await page.getByTestId('IOURequestStepDistance').waitFor();
+    await pane.waitFor();
     // Beside the pane, the first press closes it, and the second opens it again while it leaves
     const {x, y} = (await row.boundingBox())!;
     await page.mouse.dblclick(x + 50, y + 10);
     await enterStop(/210 State Street/, '1001 Westbrook Street');
-    await page.getByTestId('IOURequestStepDistance').locator('.map-route').waitFor();
+    await pane.locator('.map-route').waitFor();
     await button(page, 'Save').click();
     await expect.poll(() => readStops().at(-1)).toBe('1001 Westbrook Street');
     await expect.poll(() => sent('UpdateMoneyRequestDistance')).toHaveLength(1);
