@@ -42,8 +42,6 @@ export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagL
     workspace.update({hasMultipleTagLists: lists.length > 1, requiresTag: lists.some(({required}) => required)});
 }
 
-const tagIn = (list: PolicyTagList, name: unknown) => entryOf(list.tags, String(name)) ?? refuse('No such tag');
-
 /** One of the tags that a command changes. */
 const changedTag = (workspace: Workspace, {name, tags}: PolicyTagList, tagName: string, tagNames = [tagName]) =>
     entryOf(tags, tagName) ??
@@ -129,7 +127,7 @@ export const tagHandlers = forAdmins({
     [WRITE_COMMANDS.RENAME_POLICY_TAG]: rename,
     [WRITE_COMMANDS.UPDATE_POLICY_TAG_GL_CODE]: (workspace) => {
         const list = listNamed(workspace);
-        const {name: tagName, 'GL Code': oldValue} = tagIn(list, workspace.text('tagName'));
+        const {name: tagName, 'GL Code': oldValue} = changedTag(workspace, list, workspace.text('tagName'));
         const newValue = workspace.text('glCode');
         changeTags(workspace, list, {[tagName]: {'GL Code': newValue}});
         workspace.log('UPDATE_TAG', `set the GL code of the tag "${tagName}" to "${newValue}"`, {

@@ -287,6 +287,14 @@ test.each([
         undefined,
     ],
     [
+        'given a GL code',
+        () => {
+            actions.setPolicyCategoryGLCode(ID, 'Brief', '7');
+            actions.setPolicyTagGLCode(ID, 'Brief', 0, '7');
+        },
+        undefined,
+    ],
+    [
         'switched off',
         () => {
             actions.setWorkspaceCategoryEnabled(ID, ['Brief', 'Short'], false);
