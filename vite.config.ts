@@ -128,8 +128,6 @@ export default defineConfig(({mode}) => {
                         // Only a test that fails pays for the patience; the longest walks take two minutes where nothing else runs.
                         testTimeout: 900_000,
                         hookTimeout: 120_000,
-                        // On a busy machine one step can be late. What is broken fails every time, and the report names what was tried again.
-                        retry: 2,
                         maxWorkers: 4,
                         // The local service, which every file starts, is loaded once a worker.
                         isolate: false,
