@@ -8,6 +8,7 @@ import {reportOf, settleReport} from '../../books';
 import type {Books} from '../../books';
 import {fieldsAt} from '../../store/records';
 import type {World} from '../../store/World';
+import {newestEntryOf, tellOfPayment} from '../expenses/deciding/shared';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET} = LODEXKEYS;
 
@@ -58,6 +59,8 @@ function releasePayments(books: Books, accountID: number) {
                 stateNum: CONST.REPORT.STATE_NUM.APPROVED,
                 statusNum: CONST.REPORT.STATUS_NUM.REIMBURSED,
             });
+            const payerID = Number(newestEntryOf(world, report.reportID, CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_QUEUED)?.actorAccountID);
+            tellOfPayment({...books, accountID: payerID}, report, CONST.IOU.PAYMENT_TYPE.VBBA);
             settleReport(books, report.reportID);
         }
     }

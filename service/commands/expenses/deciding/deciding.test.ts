@@ -3,6 +3,7 @@ import {afterAll, beforeAll, expect, test, vi} from 'vitest';
 import {expensesOf, reportOf} from '../../../books';
 import {startService, type RunningService} from '../../../index';
 import {TestClient} from '../../../TestClient';
+import {withdrawalOf} from '../../search/items';
 
 const HARBOR = '7A10C0FFEE0D1E01';
 const [WITH_ILSE, DRAFT, WITH_TOMAS, APPROVED, DEBT] = ['001', '003', '100', '201', '204'].map((end) => `4200000000000${end}`) as [
@@ -134,4 +135,20 @@ test('a submitter deletes neither expense nor report once the first approver no 
         await send('jonas', 'DeleteMoneyRequest', {transactionID}),
         await send('jonas', 'DeleteAppReport', {reportID: WITH_TOMAS}),
     ]).toEqual([403, 403]);
+});
+
+test('a payment that has waited for a bank account is one from a bank: it is reconciled, and never made a second time', async () => {
+    const pay = (paymentMethodType: string) => send('ilse', 'PayMoneyRequest', {reportID: APPROVED, paymentMethodType});
+    const cancel = () => send('ilse', 'CancelPayment', {reportID: APPROVED});
+    service.world.change((change) => change.setOwn(5109, 'bankAccountList', null));
+    expect([await pay('Elsewhere'), await cancel(), await pay('ACH')]).toEqual([200, 200, 200]);
+    expect(withdrawalOf(service.world, reportOf(service.world, APPROVED))).toBeUndefined();
+
+    await send('mateus', 'AddPersonalBankAccount', {accountNumber: '1111222233330000', routingNumber: '011401533'});
+    expect(reportOf(service.world, APPROVED)).toMatchObject({statusNum: 4, isWaitingOnBankAccount: false});
+    expect(withdrawalOf(service.world, reportOf(service.world, APPROVED))).toMatchObject({
+        actorAccountID: 5101,
+        originalMessage: {paymentType: 'ACH', amount: expect.any(Number)},
+    });
+    expect([await cancel(), await pay('ACH')]).toEqual([403, 403]);
 });

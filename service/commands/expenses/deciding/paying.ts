@@ -3,18 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
-import {
-    adminsOf,
-    awaitsEndOfTrip,
-    closesOnSubmit,
-    formatAmount,
-    owedOn,
-    payersOf,
-    policyOf,
-    reportOf,
-    settleReport,
-    signOf,
-} from '../../../books';
+import {adminsOf, awaitsEndOfTrip, closesOnSubmit, owedOn, payersOf, policyOf, reportOf, settleReport, signOf} from '../../../books';
 import {sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {fieldsAt} from '../../../store/records';
@@ -23,7 +12,7 @@ import {canBePaid, moveBalance} from '../../payments/balance';
 import {isArchived} from '../creating/filing';
 import {dealWithHolds, type AsideReport} from './setAside';
 import {exportByItself} from '../exporting/accounting';
-import {decline, isIn, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell, tellOfTotal, type Entry} from './shared';
+import {decline, isIn, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell, tellOfPayment, tellOfTotal, type Entry} from './shared';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
@@ -83,8 +72,6 @@ export function transfer(call: Call, report: Report, {paymentType, bankAccountID
     }
 }
 
-export const methodOf = (paymentType: PaymentMethodType) => (paymentType === ELSEWHERE ? 'elsewhere' : 'with Tallivo');
-
 /** The pay buttons offer this way first the next time. */
 function rememberMethod({change, accountID}: Call, {type = TYPE.IOU, policyID}: Report, {paymentType, bankAccountID}: Payment) {
     const method = {name: paymentType, bankAccountID: Number(bankAccountID) || null};
@@ -110,8 +97,7 @@ function queuePayment(call: Call, report: Report, {reportActionID, actorAccountI
 
 /** Marks a report as paid, whoever has paid it. */
 export function recordPayment(call: Call, report: Report, paymentType: PaymentMethodType, entry: Partial<Entry>) {
-    const {reportID, currency = CONST.CURRENCY.USD} = report;
-    const amount = owedOn(report);
+    const {reportID} = report;
     const goesToBank = report.type === TYPE.EXPENSE ? paymentType !== ELSEWHERE : report.type === TYPE.IOU && paymentType === VBBA;
     if (goesToBank && !canBePaid(call.service.world, report.ownerAccountID ?? 0)) {
         queuePayment(call, report, entry);
@@ -119,16 +105,7 @@ export function recordPayment(call: Call, report: Report, paymentType: PaymentMe
     }
     call.change.merge(`${REPORT}${reportID}`, STATES.paid);
     stopCollecting(call, report);
-    const originalMessage = {
-        type: CONST.IOU.REPORT_ACTION_TYPE.PAY,
-        paymentType,
-        amount,
-        currency,
-        IOUReportID: reportID,
-        ...entry.originalMessage,
-    };
-    const text = `paid ${formatAmount(amount, currency)} ${methodOf(paymentType)}`;
-    tell(call, reportID, text, {...entry, actionName: ACTIONS.TYPE.IOU, originalMessage});
+    tellOfPayment(call, report, paymentType, entry);
     settleReport(call, reportID);
     exportByItself(call, reportID);
 }

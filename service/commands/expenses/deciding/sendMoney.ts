@@ -9,8 +9,8 @@ import type {Answer, Call} from '../../../Command';
 import {addEntryWithThread, openReport} from '../creating/filing';
 import {accountNamed, chatWith} from '../creating/places';
 import {readExpense} from '../creating/readExpense';
-import {methodOf, transfer} from './paying';
-import {STATES} from './shared';
+import {transfer} from './paying';
+import {methodOf, STATES} from './shared';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 

@@ -2,13 +2,15 @@ import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {isAdminOf, refuse} from '../../../access';
-import {expensesOf, formatAmount, isMoneyReport, reportOf, signOf} from '../../../books';
+import {expensesOf, formatAmount, isMoneyReport, owedOn, reportOf, signOf} from '../../../books';
 import {addAction, comment, newID, sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
+import type {Filer} from '../creating/filing';
 
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
@@ -70,7 +72,7 @@ export interface Entry {
 }
 
 /** Adds an entry by the sender to a report, and gives its ID. */
-export function tell({service: {world}, change, accountID}: Call, reportID: string, text: string, entry: Entry): string {
+export function tell({service: {world}, change, accountID}: Filer, reportID: string, text: string, entry: Entry): string {
     const {actorAccountID = accountID, originalMessage = {}} = entry;
     const reportActionID = entry.reportActionID || newID();
     addAction(
@@ -89,6 +91,25 @@ export function tellOfTotal(call: Call, reportID: string, verb: string, entry: E
     const amount = signOf(report) * (report?.total ?? 0) || 0;
     const originalMessage = {amount, currency, expenseReportID: reportID, ...entry.originalMessage};
     return tell(call, reportID, `${verb} ${formatAmount(amount, currency)}`, {...entry, originalMessage});
+}
+
+export const methodOf = (paymentType: PaymentMethodType) =>
+    paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE ? 'elsewhere' : 'with Tallivo';
+
+/** Adds the entry that says how a report was paid, by which others tell whether this payment can be cancelled. */
+export function tellOfPayment(filer: Filer, report: Report, paymentType: PaymentMethodType, entry: Partial<Entry> = {}) {
+    const {reportID, currency = CONST.CURRENCY.USD} = report;
+    const amount = owedOn(report);
+    const originalMessage = {
+        type: CONST.IOU.REPORT_ACTION_TYPE.PAY,
+        paymentType,
+        amount,
+        currency,
+        IOUReportID: reportID,
+        ...entry.originalMessage,
+    };
+    const text = `paid ${formatAmount(amount, currency)} ${methodOf(paymentType)}`;
+    tell(filer, reportID, text, {...entry, actionName: CONST.REPORT.ACTIONS.TYPE.IOU, originalMessage});
 }
 
 export const newestEntryOf = (world: World, reportID: string, ...actionNames: string[]) =>
