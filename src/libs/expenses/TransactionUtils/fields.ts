@@ -23,7 +23,7 @@ export function getAmount(
     if (isFromExpenseReport && !isUnreportedExpense) {
         return stored === 0 ? 0 : -stored;
     }
-    return allowNegative ? stored : Math.abs(stored);
+    return allowNegative || isUnreportedExpense ? stored : Math.abs(stored);
 }
 
 export function getCurrency(transaction: MaybeTransaction): string {

@@ -5,7 +5,7 @@ import {refreshSelection, toggleRows} from '@src/libs/search/selection';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {SearchResultsData} from '@src/types/lodex/Search';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {compareValues, getColumnsToShow, getSections, getSortedSections} from '.';
+import {compareValues, getColumnsToShow, getSections, getSortedSections, getTotalOf} from '.';
 import type {SearchRow, TransactionRow} from '.';
 
 const ME = 1;
@@ -76,6 +76,12 @@ describe('the rows of a search', () => {
         expect(first).toMatchObject({formattedFrom: 'Ana', formattedTo: 'Me', formattedTotal: 700, isFromOneTransactionReport: false});
         expect(second).toMatchObject({formattedTotal: -900});
         expect(third).toMatchObject({formattedFrom: 'Bo', formattedTo: '', formattedMerchant: '', isFromOneTransactionReport: true});
+    });
+
+    it('add up with money given back, also for expenses on no report', () => {
+        const tracked = {transactions_4: expense('4', '0', {amount: 5000}), transactions_5: expense('5', '0', {amount: -2000})};
+        const rows = getSections({query: buildSearchQueryJSON('type:expense')!, data: tracked, currentUserEmail: 'me@example.com'});
+        expect(getTotalOf(rows as TransactionRow[])).toEqual({total: 3000, currency: 'USD'});
     });
 
     it('stay while something is being done with their report', () => {

@@ -28,7 +28,7 @@ import {useUnreportedExpenses} from './useUnreportedExpenses';
 import {ExpenseListItem, toExpenseRow} from '../ExpenseListItem';
 
 function getSearchTexts(expense: Transaction): string[] {
-    const amount = getAmount(expense);
+    const amount = getAmount(expense, false, true);
     return [
         getMerchantToShow(expense),
         Parser.htmlToText(getDescription(expense)),
