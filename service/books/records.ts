@@ -84,9 +84,12 @@ export function isUnfinished({receipt, status}: Transaction): boolean {
     return receipt?.state === SCAN_READY || receipt?.state === SCANNING || status === CONST.TRANSACTION.STATUS.PENDING;
 }
 
+/** Whether a card has paid it. */
+export const isCardCharge = ({managedCard, cardID, cardName}: Transaction) =>
+    !!managedCard || (!!cardID && !cardName?.includes(CONST.EXPENSE.TYPE.CASH_CARD_NAME));
+
 /** Whether all that a report holds is a booking for which no card has been charged yet. Nobody approves or pays an estimate. */
 export function awaitsEndOfTrip(world: World, reportID: string): boolean {
     const [only, ...others] = expensesOf(world, reportID);
-    const isCharged = only?.managedCard || (only?.cardID && !only.cardName?.includes(CONST.EXPENSE.TYPE.CASH_CARD_NAME));
-    return others.length === 0 && !!only?.receipt?.reservationList?.length && !isCharged;
+    return others.length === 0 && !!only?.receipt?.reservationList?.length && !isCardCharge(only);
 }

@@ -58,6 +58,14 @@ test('an expense that comes twice is filed once', async () => {
     expect(reportOf(service.world, report?.reportID)).toEqual(report);
 });
 
+test("a card's charge on no report does not become an expense that is paid back", async () => {
+    const sent = expense();
+    const charge = {...sent, reportID: '0', merchant: 'Ferry', managedCard: true, cardID: 7, reimbursable: false};
+    service.world.change((change) => change.setOwn(ILSE, `transactions_${sent.transactionID}`, charge));
+    expect((await ilse.send('AddTrackedExpenseToPolicy', sent)).jsonCode).toBe(403);
+    expect(service.record('ilse@harborandpine.studio', `transactions_${sent.transactionID}`)).toEqual(charge);
+});
+
 test('a drive is worth what its rate says', async () => {
     const sent = {...expense(), amount: 99999, distance: 16.09, distanceUnit: 'km', customUnitRateID: `${HARBOR}-rate`};
     await ilse.send('CreateDistanceRequest', sent);

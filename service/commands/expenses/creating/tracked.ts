@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {ALREADY_EXISTS, refuse} from '../../../access';
-import {policyOf, reportOf} from '../../../books';
+import {isCardCharge, policyOf, reportOf} from '../../../books';
 import {comment, newID, refreshLastMessage} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Answer, Call, Work} from '../../../Command';
@@ -112,6 +112,10 @@ function takeTracked({service: {world}, change, accountID, text}: Call, resoluti
     const chatID = ownChatOf(world, accountID);
     if (tracked?.reportID !== UNREPORTED_REPORT_ID || !chatID) {
         refuse('No such tracked expense');
+    }
+    // It is filed anew with what was typed, and would be paid back to somebody who has not paid it.
+    if (isCardCharge(tracked)) {
+        refuse("A card's charge goes onto a report as it is");
     }
     const key = `${REPORT_ACTIONS}${chatID}`;
     const entry = entryOfExpense(world, chatID, transactionID);
