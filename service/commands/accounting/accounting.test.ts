@@ -9,7 +9,7 @@ vi.setConfig({testTimeout: 60_000, hookTimeout: 60_000});
 
 const [HARBOR, LUMEN] = ['7A10C0FFEE0D1E01', '7A10C0FFEE0D1E02'];
 const [WITH_ILSE, DRAFT, APPROVED] = ['4200000000000001', '4200000000000003', '4200000000000201'];
-const ILSE = 'ilse@harborandpine.studio';
+const [ILSE, ZOFIA] = ['ilse@harborandpine.studio', 'zofia@harborandpine.studio'];
 
 let service: RunningService;
 let ilse: TestClient;
@@ -46,6 +46,22 @@ test.each([
     const whenApproved = exportsOf(WITH_ILSE);
     expect([await pay(), await sync()]).toEqual([200, 200]);
     expect([whenApproved, exportsOf(WITH_ILSE)]).toEqual(counts);
+});
+
+test.each([
+    ['an approved', true],
+    ['a submitted', false],
+])('%s report is exported only after its payment no longer waits for a bank account', async (_, isApproved) => {
+    const zofia = await TestClient.signIn(service, ZOFIA);
+    service.world.change((change) => change.setOwn(service.service.accounts.find(ZOFIA) ?? 0, 'bankAccountList', {}));
+    expect([await connect(), await setAutoSync(), await setMethod('CASH'), isApproved ? await approve() : 200]).toEqual([
+        200, 200, 200, 200,
+    ]);
+    expect([await send('PayMoneyRequest', {reportID: WITH_ILSE, paymentMethodType: 'ACH'}), await sync()]).toEqual([200, 200]);
+    const whileWaiting = exportsOf(WITH_ILSE);
+    expect((await zofia.send('AddPersonalBankAccount', {accountNumber: '12345678', routingNumber: '021000021'})).jsonCode).toBe(200);
+    await sync();
+    expect([whileWaiting, exportsOf(WITH_ILSE)]).toEqual([0, 1]);
 });
 
 test('a sync takes along what auto-sync has missed, but nothing from before the connection', async () => {

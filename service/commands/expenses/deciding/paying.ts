@@ -93,6 +93,7 @@ function queuePayment(call: Call, report: Report, {reportActionID, actorAccountI
     const entry = {actionName: ACTIONS.TYPE.REIMBURSEMENT_QUEUED, reportActionID, actorAccountID, originalMessage: {paymentType: VBBA}};
     tell(call, reportID, 'started a payment, which waits for a bank account', entry);
     settleReport(call, reportID);
+    exportByItself(call, reportID);
 }
 
 /** Marks a report as paid, whoever has paid it. */

@@ -82,7 +82,7 @@ export function exportByItself(call: Call, reportID: string) {
         const isAccrual = placesOf(connection).some(
             ({accountingMethod}) => accountingMethod === CONST.INTEGRATIONS.ACCOUNTING_METHOD.ACCRUAL,
         );
-        const isDue = isAccrual || turnOf(world, report)?.task !== 'pay';
+        const isDue = isAccrual || !turnOf(world, report);
         const canGo = fieldsAt(connection, 'config', 'autoSync').enabled && !fieldsAt(connection, 'lastSync').isAuthenticationError;
         call.change.note(leftBehindKeyOf(reportID), isDue && canGo ? null : true);
         if (isDue && canGo) {
