@@ -82,7 +82,11 @@ export const searchHandlers: Handlers = {
     }),
 
     [WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH]: allow(seesReport('reportIDList'), noLimitedDelegate, approveReports),
-    [WRITE_COMMANDS.UNHOLD_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), forEach('transactionIDList', unholdExpense)),
+    [WRITE_COMMANDS.UNHOLD_MONEY_REQUEST_ON_SEARCH]: allow(
+        seesExpense('transactionIDList'),
+        noLimitedDelegate,
+        forEach('transactionIDList', unholdExpense),
+    ),
     [WRITE_COMMANDS.DELETE_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), forEach('transactionIDList', deleteExpense)),
     [SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH]: allow(
         seesReport((call) => paymentsOf(call).map(({reportID}) => textOf(reportID))),

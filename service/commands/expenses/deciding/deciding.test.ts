@@ -67,6 +67,24 @@ test('a bulk hold that is refused at its second expense says that the first is n
     await send('zofia', 'UnholdMoneyRequestOnSearch', {transactionIDList: held});
 });
 
+test('a limited delegate neither holds an expense nor ends a hold', async () => {
+    const [free, held] = expensesOf(service.world, WITH_ILSE).map(({transactionID}) => transactionID) as [string, string];
+    await send('zofia', 'HoldRequest', {transactionIDList: held, comment: 'Wait'});
+    await send('ilse', 'ResendValidateCode', {});
+    const validateCode = service.codes.get('ilse@harborandpine.studio') ?? '';
+    await send('ilse', 'AddDelegate', {delegateEmail: 'priya@harborandpine.studio', role: 'submitter', validateCode});
+    const delegate = await TestClient.signIn(service, 'priya@harborandpine.studio');
+    delegate.authToken = String((await delegate.send('ConnectAsDelegate', {to: 'ilse@harborandpine.studio'})).restrictedToken);
+    const replies = [
+        await delegate.send('HoldRequest', {transactionIDList: free, comment: 'Wait'}),
+        await delegate.send('HoldMoneyRequestOnSearch', {transactionIDList: free, comment: 'Wait'}),
+        await delegate.send('UnHoldRequest', {transactionID: held}),
+        await delegate.send('UnholdMoneyRequestOnSearch', {transactionIDList: held}),
+    ];
+    expect(replies.map(({jsonCode}) => jsonCode)).toEqual([403, 403, 403, 403]);
+    expect(await send('ilse', 'UnHoldRequest', {transactionID: held})).toBe(200);
+});
+
 test('a wallet pays a debt once', async () => {
     const balance = () => (service.world.view(5101, 'userWallet') as {currentBalance: number}).currentBalance;
     const before = balance();

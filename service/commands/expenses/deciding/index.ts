@@ -75,9 +75,9 @@ export const decidingHandlers: Handlers = {
         changeApprover(call, reportID, call.service.accounts.find(call.text('newApproverEmail')), entryID),
     ),
 
-    [WRITE_COMMANDS.HOLD_MONEY_REQUEST]: allow(seesExpense('transactionIDList'), holdExpenses),
-    [WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), holdExpenses),
-    [WRITE_COMMANDS.UNHOLD_MONEY_REQUEST]: allow(seesExpense(), (call) =>
+    [WRITE_COMMANDS.HOLD_MONEY_REQUEST]: allow(seesExpense('transactionIDList'), noLimitedDelegate, holdExpenses),
+    [WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), noLimitedDelegate, holdExpenses),
+    [WRITE_COMMANDS.UNHOLD_MONEY_REQUEST]: allow(seesExpense(), noLimitedDelegate, (call) =>
         unholdExpense(call, call.text('transactionID'), call.text('reportActionID')),
     ),
     [WRITE_COMMANDS.REJECT_MONEY_REQUEST]: allow(seesExpense(), noLimitedDelegate, (call) => {

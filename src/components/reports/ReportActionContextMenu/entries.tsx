@@ -120,7 +120,11 @@ const holdEntry = (name: 'hold' | 'unhold', right: keyof ReturnType<typeof getHo
     icon: icons.stopwatch,
     textTranslateKey: `iou.${name}`,
     shouldShow: (conditions) => isWritable(conditions) && getHoldRights(getEntry(conditions))[right],
-    onPress: (isPopover, {reportAction}) => finish(isPopover, () => changeMoneyRequestHoldStatus(getMoneyRequestAction(reportAction))),
+    onPress: (isPopover, {reportAction, guarded}) =>
+        finish(
+            isPopover,
+            guarded(() => changeMoneyRequestHoldStatus(getMoneyRequestAction(reportAction))),
+        ),
 });
 
 /** Everything that can be done with an entry, a link or a chat, in the order of the menu. */

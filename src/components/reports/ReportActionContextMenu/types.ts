@@ -36,6 +36,8 @@ export interface ContextMenuPayload {
     /** Keeps it there while something that it has opened is open. */
     openContextMenu: () => void;
     openOverflowMenu: (event: PressEvent | undefined, anchor: HTMLElement | null) => void;
+    /** Gives a step that a delegate with limited access may not take, or one that says so. */
+    guarded: (step: () => void) => () => void;
     setIsEmojiPickerActive?: (isActive: boolean) => void;
     event?: PressEvent;
     /** The button that was pressed. */

@@ -1,6 +1,8 @@
+import {use} from 'react';
 import {icons} from '@src/assets/icons';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -27,6 +29,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
     const {isOffline} = useNetwork();
     const {ask, tell} = useConfirmModal();
     const {mayTake, showDEWModal} = useStepGuards();
+    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
     const {selectedTransactions, selectedReports, areAllMatchingItemsSelected, currentSearchKey, clearSelectedTransactions} =
         useSearchContext();
     const {hash} = queryJSON;
@@ -57,6 +60,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
         step();
         finish();
     };
+    const guarded = (step: () => void) => (isDelegateAccessRestricted ? showDelegateNoAccessModal : step);
     const unlessExternal = (step: () => void) =>
         selectedReports.some((report) => Search.hasDynamicExternalWorkflow(report.policy)) ? showDEWModal() : andFinish(step)();
 
@@ -102,12 +106,16 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
                     : entry(translate('iou.pay'), icons.pay, () => confirmPayment())),
             exportEntry,
             all(({canHold}) => canHold) &&
-                entry(translate('iou.hold'), icons.stopwatch, () => Navigation.navigate(ROUTES.TRANSACTION_HOLD_REASON_RHP)),
+                entry(
+                    translate('iou.hold'),
+                    icons.stopwatch,
+                    guarded(() => Navigation.navigate(ROUTES.TRANSACTION_HOLD_REASON_RHP)),
+                ),
             all(({canUnhold}) => canUnhold) &&
                 entry(
                     translate('iou.unhold'),
                     icons.stopwatch,
-                    andFinish(() => Search.unholdMoneyRequestOnSearch(hash, transactionIDs)),
+                    guarded(andFinish(() => Search.unholdMoneyRequestOnSearch(hash, transactionIDs))),
                 ),
             all(({canChangeReport, ownerAccountID}) => canChangeReport && ownerAccountID === expenses[0]?.ownerAccountID) &&
                 entry(translate('iou.moveExpenses', {count}), icons.transfer, move),
