@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {allow, refuse, seesExpense} from '../../../access';
+import {allow, refuse, roleIn, seesExpense} from '../../../access';
 import {currencyOf, dayOf, isKnownCurrency, merchantOf, policyOf, settleReport, signOf} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import {listOf, textOf, type Fields} from '../../../store/records';
@@ -81,8 +81,11 @@ const editDrive: Editor = (call, filed) => {
     const waypoints = text('waypoints') ? readWaypoints(call) : undefined;
     const route = waypoints && (findRoute(waypoints) ?? refuse(NO_ROUTE));
     const meters = text('distance') ? undefined : (route ?? expense.routes?.route0)?.distance;
+    // On no report, a new rate is one of the workspace that is sent, and the old one keeps its own.
+    const ratedIn = text('customUnitRateID') ? text('policyID') : (unit.policyID ?? '');
+    const ownPolicyIDs = roleIn(call, ratedIn) ? [ratedIn] : service.world.homesOf(accountID, 'policy_');
     const drive = measureDistance(service.world, {
-        policyIDs: report ? [report.policyID ?? ''] : service.world.homesOf(accountID, 'policy_'),
+        policyIDs: report ? [report.policyID ?? ''] : ownPolicyIDs,
         rateID: text('customUnitRateID') || (unit.customUnitRateID ?? ''),
         currency: currencyOf(expense),
         ...(meters

@@ -27,14 +27,16 @@ function rateOf(world: World, {policyIDs, rateID, currency}: Drive) {
         const standard = CONST.CURRENCY_TO_DEFAULT_MILEAGE_RATE[currency] ?? refuse('No rate for this currency');
         return {...standard, currency, names: {customUnitRateID: FAKE_P2P_ID, defaultP2PRate: standard.rate}};
     }
-    const units = policyIDs.flatMap((policyID) => Object.values(policyOf(world, policyID)?.customUnits ?? {}));
+    const units = policyIDs.flatMap((policyID) =>
+        Object.values(policyOf(world, policyID)?.customUnits ?? {}).map((unit) => ({...unit, policyID})),
+    );
     const owner = units.find(({name, rates}) => name === NAME_DISTANCE && rates[rateID]) ?? refuse('No such rate');
     const {rate = 0, currency: rateCurrency = currency} = owner.rates[rateID] ?? {};
     return {
         rate,
         currency: rateCurrency,
         unit: owner.attributes?.unit ?? 'mi',
-        names: {customUnitID: owner.customUnitID, customUnitRateID: rateID},
+        names: {policyID: owner.policyID, customUnitID: owner.customUnitID, customUnitRateID: rateID},
     };
 }
 

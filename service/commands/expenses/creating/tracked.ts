@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {ALREADY_EXISTS, refuse} from '../../../access';
+import {ALREADY_EXISTS, refuse, roleIn} from '../../../access';
 import {isCardCharge, policyOf, reportOf} from '../../../books';
 import {comment, newID, refreshLastMessage} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
@@ -87,7 +87,9 @@ export const trackExpense = withNewWorkspace((call) => {
         createdActionID: text('createdChatReportActionID'),
         fields: {chatType: CHAT_TYPE.SELF_DM},
     });
-    const expense = {...readExpense(call), reportID: UNREPORTED_REPORT_ID};
+    // The workspace that it is for, although it is not filed there.
+    const policyID = roleIn(call, text('policyID')) ? text('policyID') : undefined;
+    const expense = {...readExpense(call, policyID), reportID: UNREPORTED_REPORT_ID};
     const {transactionID} = expense;
     change.claimIDs(transactionID);
     if (ownExpenseOf(service.world, accountID, transactionID)) {

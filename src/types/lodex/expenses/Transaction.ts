@@ -85,6 +85,8 @@ export interface SubRate {
 export interface TransactionCustomUnit {
     customUnitID?: string;
     customUnitRateID?: string;
+    /** The workspace by whose rate a distance was priced. A copied workspace has the rate IDs of its original. */
+    policyID?: string;
     name?: ValueOf<Pick<typeof CONST.CUSTOM_UNITS, 'NAME_DISTANCE' | 'NAME_PER_DIEM_INTERNATIONAL'>>;
     /** The distance, in `distanceUnit`. */
     quantity?: number | null;

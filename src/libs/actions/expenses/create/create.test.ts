@@ -15,13 +15,19 @@ import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {addActions} from '@src/libs/actions/reports/ReportChatActions';
 import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
+import {duplicateWorkspace} from '@src/libs/actions/workspaces/duplicate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {TestClient} from '../../../../../service/TestClient';
 import {dismissRefusedRecords as dismiss} from '../../../../../tests/dismissRefusedRecords';
 import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../../tests/wholeAction';
-import {updateMoneyRequestAmountAndCurrency, updateMoneyRequestMerchant} from '../edit';
+import {
+    updateMoneyRequestAmountAndCurrency,
+    updateMoneyRequestDistance,
+    updateMoneyRequestDistanceRate,
+    updateMoneyRequestMerchant,
+} from '../edit';
 import {moveExpensesToReport} from '../moveExpensesToReport';
 import {deleteMoneyRequest} from '../remove';
 import {completeSplitBill, splitBill, splitBillAndOpenReport, startSplitBill} from '../splitBill';
@@ -331,6 +337,34 @@ test('categorizing creates the drafted workspace together with the expense', asy
     });
     expect(expenseAt('Glue')).toMatchObject({category: 'Materials', amount: -500});
     expect(getPolicy(policyID)).toMatchObject({name: 'Shed'});
+});
+
+test("a drive on no report is paid at the rate of its workspace, although that one's original has a rate with the same ID", async () => {
+    const rateID = `${HARBOR}-rate`;
+    const copyID = duplicateWorkspace(HARBOR, {name: 'Copy', parts: ['distanceRates']})!;
+    await untilAnswered();
+    const [unitID = ''] = Object.keys(getPolicy(copyID)?.customUnits ?? {});
+    getService().world.change((change) => change.merge(`policy_${copyID}`, {customUnits: {[unitID]: {rates: {[rateID]: {rate: 90}}}}}));
+    await catchUp();
+    trackExpense({
+        participantParams: {participant: {}},
+        policyParams: {policy: getPolicy(copyID)},
+        transactionParams: fields('10.00 mi @ $0.90 / mi', 900, {distance: 10, customUnitRateID: rateID}),
+    });
+    await untilAnswered();
+    const {transactionID} = expenseAt('10.00 mi @ $0.90 / mi');
+    const threadID = entryOf(OWN_CHAT, getTransaction(transactionID)!).childReportID;
+    const amountAfter = async (edit: () => void) => {
+        edit();
+        await untilAnswered();
+        return getTransaction(transactionID)?.modifiedAmount;
+    };
+    const drive = (distance: number) => () => updateMoneyRequestDistance({transactionID, transactionThreadReportID: threadID, distance});
+    expect([
+        await amountAfter(drive(20)),
+        await amountAfter(() => updateMoneyRequestDistanceRate(transactionID, threadID, rateID, getPolicy(HARBOR))),
+        await amountAfter(drive(30)),
+    ]).toEqual([1800, 1400, 2100]);
 });
 
 test('an amount in another currency waits for the service to convert it', async () => {

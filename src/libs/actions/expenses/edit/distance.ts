@@ -65,5 +65,5 @@ export function updateMoneyRequestDistanceRate(
         policyTagList,
         policyCategories,
     });
-    void write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE, params, lodexData);
+    void write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE, {...params, policyID: policy?.id}, lodexData);
 }

@@ -94,7 +94,8 @@ function trackForOneself(fields: ExpenseFields, policy: Policy | undefined): Tra
         transactionThreadReportID: thread?.reportID,
         createdReportActionIDForThread: threadCreatedEntry?.reportActionID,
     };
-    void write(WRITE_COMMANDS.TRACK_EXPENSE, {...getExpenseParameters(fields, transaction), ...ids}, within(chatData, records));
+    const parameters = {...getExpenseParameters(fields, transaction), ...ids, policyID: policy?.id};
+    void write(WRITE_COMMANDS.TRACK_EXPENSE, parameters, within(chatData, records));
     return {chatReport, transaction};
 }
 
