@@ -4,8 +4,8 @@ import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Polic
 import {refuse} from '../../access';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {categoryNamed} from './categories';
-import {currencyOf, entryOf, flag, fraction, freeName, nameOf, oneOf} from './values';
-import {forAdmins, turned, type StoredPolicy, type Workspace, type WorkspaceWork} from './workspace';
+import {currencyOf, entryOf, flag, fraction, freeName, nameOf, oneOf, standingEntries} from './values';
+import {correctPolicy, forAdmins, turned, type StoredPolicy, type Workspace, type WorkspaceWork} from './workspace';
 
 const {DISTANCE_UNIT_MILES, DISTANCE_UNIT_KILOMETERS} = CONST.CUSTOM_UNITS;
 
@@ -13,6 +13,12 @@ const unitNamed = ({policy, text}: Workspace, id: unknown = text('customUnitID')
     entryOf(policy.customUnits, textOf(id)) ?? refuse('No such unit');
 export const changeUnit = ({update}: Workspace, {customUnitID}: CustomUnit, fields: Fields) =>
     update({customUnits: {[customUnitID]: fields}});
+
+/** Tells how rates stand, for a client that has changed them while somebody else did. */
+export const correctRates = (workspace: Workspace, {customUnitID}: CustomUnit, rateIDs: readonly string[]) =>
+    correctPolicy(workspace, {
+        customUnits: {[customUnitID]: {rates: standingEntries(workspace.policy.customUnits?.[customUnitID]?.rates, rateIDs)}},
+    });
 
 const price = (value: unknown) => (typeof value === 'number' && value > 0 ? value : refuse('Not a rate'));
 const priceText = ({rate = 0, currency = ''}: CustomUnitRate) =>

@@ -3,9 +3,9 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import {adminOf, allow, refuse} from '../../access';
-import type {Handlers} from '../../Command';
-import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
-import {changeUnit} from './distanceRates';
+import type {Answer, Handlers} from '../../Command';
+import {fieldsAt, isFields, listOf, textOf, type Fields} from '../../store/records';
+import {changeUnit, correctRates} from './distanceRates';
 import {csvFile} from './sheets';
 import {currencyOf, entryOf, nameOf} from './values';
 import {forAdmins, logAll, workspaceOf, type LogLine, type Workspace} from './workspace';
@@ -13,6 +13,8 @@ import {forAdmins, logAll, workspaceOf, type LogLine, type Workspace} from './wo
 /** Daily amounts by destination. A destination has one currency, so the same name in another currency is another destination. */
 
 const {NAME_PER_DIEM_INTERNATIONAL: NAME} = CONST.CUSTOM_UNITS;
+
+type SubRate = NonNullable<CustomUnitRate['subRates']>[number];
 
 const newID = () => randomBytes(8).toString('hex').toUpperCase();
 const hundredths = (value: unknown) => (typeof value === 'number' && Number.isSafeInteger(value) ? value : refuse('Not an amount'));
@@ -56,28 +58,65 @@ function importRates(workspace: Workspace) {
     workspace.log('UPDATE_FIELD', 'imported per diem rates from a spreadsheet');
 }
 
-function readChange({name, currency, subRates}: Fields): Fields {
-    const readSubRate = (sent: Fields) => ({id: nameOf(sent.id), name: nameOf(sent.name), rate: hundredths(sent.rate)});
+/** A change names only the subrates that it is about, with null for one that goes. Older clients send the whole list. */
+function readSubRates(before: SubRate[], sent: unknown): SubRate[] {
+    const readSubRate = ({id, name, rate}: Fields) => ({id: nameOf(id), name: nameOf(name), rate: hundredths(rate)});
+    if (!isFields(sent)) {
+        return listOf(sent).map(readSubRate);
+    }
+    const isGone = ([id, change]: [string, unknown]) => change !== null && !before.some((subRate) => subRate.id === id);
+    if (Object.entries(sent).some(isGone)) {
+        refuse('No such subrate');
+    }
+    return before.flatMap((subRate) => {
+        const change = entryOf(sent, subRate.id);
+        return change === null ? [] : readSubRate({...subRate, ...fieldsAt(change)});
+    });
+}
+
+/** Null deletes the destination, which also goes with its last subrate. */
+function readChange({subRates: before = []}: CustomUnitRate, sent: unknown): Fields | null {
+    const {name, currency, subRates} = fieldsAt(sent);
+    const after = subRates === undefined ? undefined : readSubRates(before, subRates);
+    if (sent === null || after?.length === 0) {
+        return null;
+    }
     return {
         ...(name !== undefined && {name: nameOf(name)}),
         ...(currency !== undefined && {currency: currencyOf(textOf(currency))}),
-        ...(subRates !== undefined && {subRates: listOf(subRates).map(readSubRate)}),
+        ...(after && {subRates: after}),
     };
 }
 
-function changeRates(workspace: Workspace) {
+function isDeletion(sent: unknown): boolean {
+    const {subRates} = fieldsAt(sent);
+    return sent === null || (isFields(subRates) && Object.values(subRates).every((change) => change === null));
+}
+
+function changeRates(workspace: Workspace): Answer {
     const unit = findUnit(workspace) ?? refuse('No such unit');
-    const changes = Object.entries(fieldsAt(workspace.json('rates'))).map(([id, sent]) => ({
-        id,
-        name: (entryOf(unit.rates, id) ?? refuse('No such rate')).name,
-        change: sent === null ? null : readChange(fieldsAt(sent)),
-    }));
+    const sent = Object.entries(fieldsAt(workspace.json('rates')));
+    // Somebody else may have removed what the client has changed, or added to what it has deleted.
+    const getCorrections = () =>
+        correctRates(
+            workspace,
+            unit,
+            sent.map(([id]) => id),
+        );
+    const changes = sent.flatMap(([id, fields]) => {
+        const rate = entryOf(unit.rates, id);
+        if (rate) {
+            return [{id, name: rate.name, change: readChange(rate, fields)}];
+        }
+        return isDeletion(fields) ? [] : refuse('No such rate', getCorrections);
+    });
     changeUnit(workspace, unit, {rates: Object.fromEntries(changes.map(({id, change}) => [id, change]))});
     const lines = changes.map(({name, change}): LogLine => [
         'UPDATE_FIELD',
         `${change ? 'changed' : 'removed'} the per diem rates of "${name}"`,
     ]);
     logAll(workspace, lines, ['UPDATE_FIELD', `changed the per diem rates of ${lines.length} destinations`]);
+    return {corrections: getCorrections()};
 }
 
 export const perDiemHandlers: Handlers = {

@@ -22,6 +22,12 @@ export const goneEntries = (
 ): Record<string, {name: string; pendingAction: string}> =>
     Object.fromEntries(names.filter((name) => !entryOf(entries, name)).map((name) => [name, {name, pendingAction: 'add'}]));
 
+/** How entries stand, with null for each that has gone. One that a client has made too is not new, and stays when its error goes. */
+export function standingEntries(entries: Record<string, object> | undefined, names: readonly string[]): Record<string, object | null> {
+    const standing = names.map((name) => [name, entryOf(entries, name)] as const);
+    return Object.fromEntries(standing.map(([name, entry]) => [name, entry ? {...entry, pendingAction: null} : null]));
+}
+
 export function flag(value: unknown): boolean {
     return value === true || value === 'true' || (value !== false && value !== 'false' && refuse('Neither true nor false'));
 }

@@ -1,6 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -8,7 +9,7 @@ import {adminOf, allow, refuse} from '../../access';
 import {expensesOf, isUndecided, policyOf, settleWorkspace} from '../../books';
 import {addAction, comment} from '../../chats/chats';
 import type {Answer, Call, Handler} from '../../Command';
-import {isFields, type Fields} from '../../store/records';
+import {isFields, mergeUpdate, type Fields} from '../../store/records';
 
 const {POLICY, REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const CHANGE_LOG = CONST.REPORT.ACTIONS.TYPE.POLICY_CHANGE_LOG;
@@ -83,6 +84,9 @@ export function workspaceOf(call: Call, policyID = call.text('policyID')): Works
     };
     return workspace;
 }
+
+/** Tells the sender alone how the workspace stands, where its own lists would leave something else. */
+export const correctPolicy = ({policyID}: Workspace, fields: Fields): LodexUpdate[] => [mergeUpdate(`${POLICY}${policyID}`, fields)];
 
 export function logAll({log}: Workspace, lines: readonly LogLine[], summary: LogLine) {
     for (const line of lines.length > MOST_LINES ? [summary] : lines) {

@@ -1,4 +1,4 @@
-import {mapValues} from 'es-toolkit';
+import {mapValues, partition} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {write} from '@src/libs/server/API';
@@ -29,8 +29,11 @@ export const enablePerDiem = createFeatureSwitch(WRITE_COMMANDS.TOGGLE_POLICY_PE
 
 const getUnit = (policyID: string) => getPerDiemCustomUnit(getPolicy(policyID));
 
-/** Takes the changes by the IDs of the destinations; null deletes one. */
-function changeRates(policyID: string, changes: Record<string, RateChange | null>) {
+/**
+ * Takes the changes by the IDs of the destinations; null deletes one. `sent` names only the subrates that change, by their IDs, since
+ * somebody else may change the others meanwhile.
+ */
+function changeRates(policyID: string, changes: Record<string, RateChange | null>, sent: object = changes) {
     const customUnitID = getUnit(policyID)?.customUnitID;
     if (!customUnitID) {
         return;
@@ -38,7 +41,7 @@ function changeRates(policyID: string, changes: Record<string, RateChange | null
     const rates = mapValues(changes, (change) => ({...change, errors: null, pendingAction: change ? UPDATE : DELETE}));
     changePolicy(
         WRITE_COMMANDS.UPDATE_WORKSPACE_CUSTOM_UNIT,
-        {policyID, customUnitID, rates: JSON.stringify(changes)},
+        {policyID, customUnitID, rates: JSON.stringify(sent)},
         {customUnits: {[customUnitID]: {rates}}},
         {error: GENERIC_ERROR},
     );
@@ -49,7 +52,7 @@ function changeSubRate(policyID: string, rateID: string, subRateID: string, chan
         subRate.id === subRateID ? {...subRate, ...change} : subRate,
     );
     if (subRates) {
-        changeRates(policyID, {[rateID]: {subRates}});
+        changeRates(policyID, {[rateID]: {subRates}}, {[rateID]: {subRates: {[subRateID]: change}}});
     }
 }
 
@@ -67,12 +70,17 @@ export const editPerDiemRateAmount = (policyID: string, rateID: string, subRateI
 
 /** A destination goes with its last subrate. */
 export function deleteWorkspacePerDiemRates(policyID: string, subRateIDs: readonly string[]): void {
-    const gone = new Set(subRateIDs);
-    const changes = Object.entries(getUnit(policyID)?.rates ?? {}).flatMap(([rateID, {subRates: before = []}]) => {
-        const subRates = before.filter(({id}) => !gone.has(id));
-        return subRates.length < before.length ? [[rateID, subRates.length > 0 ? {subRates} : null] as const] : [];
-    });
-    changeRates(policyID, Object.fromEntries(changes));
+    const ids = new Set(subRateIDs);
+    const changes: Record<string, RateChange | null> = {};
+    const sent: Record<string, object> = {};
+    for (const [rateID, {subRates = []}] of Object.entries(getUnit(policyID)?.rates ?? {})) {
+        const [gone, left] = partition(subRates, ({id}) => ids.has(id));
+        if (gone.length > 0) {
+            changes[rateID] = left.length > 0 ? {subRates: left} : null;
+            sent[rateID] = {subRates: Object.fromEntries(gone.map(({id}) => [id, null]))};
+        }
+    }
+    changeRates(policyID, changes, sent);
 }
 
 export function importPerDiemRates(policyID: string, rates: readonly ImportedPerDiemRate[]): void {
