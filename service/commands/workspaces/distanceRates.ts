@@ -31,8 +31,10 @@ const setRates =
     (changeOf: (sent: Fields, rate: CustomUnitRate, policy: StoredPolicy) => RateChange): WorkspaceWork =>
     (workspace) => {
         const unit = unitNamed(workspace);
-        for (const sent of listOf(workspace.json('customUnitRateArray'))) {
-            const rate = entryOf(unit.rates, textOf(sent.customUnitRateID)) ?? refuse('No such rate');
+        const changes = listOf(workspace.json('customUnitRateArray'));
+        const idOf = ({customUnitRateID}: Fields) => textOf(customUnitRateID);
+        for (const sent of changes) {
+            const rate = entryOf(unit.rates, idOf(sent)) ?? refuse('No such rate', () => correctRates(workspace, unit, changes.map(idOf)));
             const [fields, text, payload] = changeOf(sent, rate, workspace.policy);
             changeUnit(workspace, unit, {rates: {[rate.customUnitRateID]: fields}});
             workspace.log('UPDATE_CUSTOM_UNIT_RATE', `${text} the distance rate "${rate.name}"`, {

@@ -4,8 +4,8 @@ import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {setting} from './settings';
-import {entryOf, flag, freeName, nameOf} from './values';
-import {changeOpenExpenses, forAdmins, turned, type Workspace, type WorkspaceWork} from './workspace';
+import {entryOf, flag, nameOf, standingEntries} from './values';
+import {changeOpenExpenses, correctPolicy, forAdmins, turned, type Workspace, type WorkspaceWork} from './workspace';
 
 /** The table of a workspace's taxes. A switch that was cancelled in a client's queue may have been meant to bring it. */
 function tableOf(workspace: Workspace): TaxRatesWithDefault {
@@ -15,7 +15,18 @@ function tableOf(workspace: Workspace): TaxRatesWithDefault {
     return workspace.policy.taxRates ?? CONST.DEFAULT_TAX;
 }
 
-const rateOf = (workspace: Workspace, code: unknown) => entryOf(tableOf(workspace).taxes, textOf(code)) ?? refuse('No such tax rate');
+/** Refuses a change that somebody else has forestalled, and tells how the rates of these codes stand. */
+const refuseRates = (workspace: Workspace, reason: string, codes: readonly string[]) =>
+    refuse(reason, () => correctPolicy(workspace, {taxRates: {taxes: standingEntries(workspace.policy.taxRates?.taxes, codes)}}));
+
+const rateOf = (workspace: Workspace, code: string, codes = [code]) =>
+    entryOf(tableOf(workspace).taxes, code) ?? refuseRates(workspace, 'No such tax rate', codes);
+
+function freeCode(workspace: Workspace, value: unknown): string {
+    const code = nameOf(value);
+    return entryOf(tableOf(workspace).taxes, code) ? refuseRates(workspace, 'The code is taken', [code]) : code;
+}
+
 const changeTaxes = ({update}: Workspace, taxes: Fields) => update({taxRates: {taxes}});
 
 function percentage(value: unknown): string {
@@ -64,8 +75,8 @@ function remove(workspace: Workspace) {
 
 function recode(workspace: Workspace) {
     const table = tableOf(workspace);
-    const [oldCode, newCode] = [workspace.text('oldTaxCode'), freeName(table.taxes, workspace.text('newTaxCode'))];
-    const rate = rateOf(workspace, oldCode);
+    const [oldCode, sentCode] = [workspace.text('oldTaxCode'), workspace.text('newTaxCode')];
+    const [rate, newCode] = [rateOf(workspace, oldCode, [oldCode, sentCode]), freeCode(workspace, sentCode)];
     const defaults = (['defaultExternalID', 'foreignTaxDefault'] as const).filter((field) => table[field] === oldCode);
     changeTaxes(workspace, {[oldCode]: null, [newCode]: {...rate, code: newCode, previousTaxCode: null}});
     workspace.update({taxRates: Object.fromEntries(defaults.map((field) => [field, newCode]))});
@@ -112,14 +123,19 @@ const keepingDefaultValue =
 export const taxHandlers = forAdmins({
     [WRITE_COMMANDS.CREATE_POLICY_TAX]: (workspace) => {
         const sent = fieldsAt(workspace.json('taxFields'));
-        const [code, name] = [freeName(tableOf(workspace).taxes, sent.taxCode), freeTaxName(workspace, sent.name)];
+        const [code, name] = [freeCode(workspace, sent.taxCode), freeTaxName(workspace, sent.name)];
         changeTaxes(workspace, {[code]: {name, code, value: percentage(sent.value)}});
         workspace.log('ADD_TAX', `added the tax "${name}"`, {taxName: name});
     },
     [WRITE_COMMANDS.SET_POLICY_TAXES_ENABLED]: (workspace) => {
-        for (const {taxCode, enabled} of listOf(workspace.json('taxFieldsArray'))) {
-            const [{name, isDisabled}, isOn] = [rateOf(workspace, taxCode), flag(enabled)];
-            changeTaxes(workspace, {[textOf(taxCode)]: {isDisabled: !isOn}});
+        const changes = listOf(workspace.json('taxFieldsArray')).map(({taxCode, enabled}) => ({
+            code: textOf(taxCode),
+            isOn: flag(enabled),
+        }));
+        const codes = changes.map(({code}) => code);
+        for (const {code, isOn} of changes) {
+            const {name, isDisabled} = rateOf(workspace, code, codes);
+            changeTaxes(workspace, {[code]: {isDisabled: !isOn}});
             workspace.log('UPDATE_TAX', `${turned(isOn)} the tax "${name}"`, {
                 taxName: name,
                 updatedField: 'enabled',

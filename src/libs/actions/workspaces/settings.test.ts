@@ -1,8 +1,10 @@
 // @vitest-environment node
-import {assert, beforeAll, describe, expect} from 'vitest';
+import {assert, beforeAll, describe, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import {openApp, reconnectApp} from '@src/libs/actions/platform/App';
 import {getReport} from '@src/libs/reports/ReportUtils';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {
     getCashExpenseReimbursableMode,
@@ -10,9 +12,10 @@ import {
     getDistanceRateCustomUnit,
     getPolicy,
 } from '@src/libs/workspaces/PolicyUtils';
-import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
+import type {CustomUnitRate, Policy} from '@src/types/lodex/workspaces/Policy';
 import * as actions from '.';
-import {getService, loginOf, startSignedInClient} from '../../../../tests/signedInClient';
+import {policyOf} from '../../../../service/books';
+import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import type {WholeAction} from '../../../../tests/wholeAction';
 
@@ -130,12 +133,13 @@ describe('rules', () => {
     ]);
 });
 
+function unit() {
+    const found = getDistanceRateCustomUnit(getPolicy(ID));
+    assert(found);
+    return found;
+}
+
 describe('distance rates and taxes', () => {
-    function unit() {
-        const found = getDistanceRateCustomUnit(getPolicy(ID));
-        assert(found);
-        return found;
-    }
     const van = (change: Partial<CustomUnitRate>) => [{...unit().rates[VAN], customUnitRateID: VAN, ...change}];
     const withVan = (fields: object) => ({customUnits: {[UNIT]: {rates: {[VAN]: fields}}}});
     const withTax = (code: string, fields: object) => ({taxRates: {taxes: {[code]: fields}}});
@@ -236,6 +240,36 @@ describe('distance rates and taxes', () => {
             {prepare: () => getService().world.change((change) => change.merge(`policy_${ID}`, {achAccount: null}))},
         ),
     ]);
+});
+
+const switchOff = (rateID: string) => ({...unit().rates[rateID], customUnitRateID: rateID, enabled: false});
+
+test.each([
+    ['distance rates', () => actions.setPolicyDistanceRatesEnabled(ID, unit(), ['BUS', 'TRAM'].map(switchOff))],
+    ['taxes', () => actions.setPolicyTaxesEnabled(ID, ['id_BOOKS', 'id_BREAD'], false)],
+    ['the code of a tax', () => actions.setPolicyTaxCode(ID, 'id_BOOKS', 'id_PRINT')],
+    ['the code of a tax alike', () => actions.setPolicyTaxCode(ID, 'id_BOOKS', 'id_PAPER')],
+    ['a new tax alike', () => actions.createPolicyTax(ID, {name: 'Paper', value: '5%', code: 'id_PAPER'})],
+])('a change of %s that somebody else has replaced meanwhile leaves nothing behind', async (_name, change) => {
+    const {world} = getService();
+    const read = (policy: Pick<Policy, 'customUnits' | 'taxRates'> | undefined) =>
+        [policy?.customUnits?.[UNIT]?.rates, policy?.taxRates?.taxes].map((entries = {}) => Object.keys(entries).toSorted());
+    const put = (rates: object, taxes: object) =>
+        world.change((write) => write.merge(`policy_${ID}`, {customUnits: {[UNIT]: {rates}}, taxRates: {taxes}}));
+    const rate = {name: 'Bus', rate: 50, currency: 'USD', enabled: true};
+    put({BUS: rate, TRAM: rate}, {id_BOOKS: {name: 'Books', value: '5%'}, id_BREAD: {name: 'Bread', value: '5%'}, id_PAPER: null});
+    await openApp();
+    await untilAnswered();
+    // A client that starts offline asks for news before it sends what is changed there.
+    await setIsOffline(true);
+    reconnectApp();
+    change();
+    put({BUS: null, TRAM: null}, {id_BOOKS: null, id_BREAD: null, id_PAPER: {name: 'Books', value: '5%'}});
+    await setIsOffline(false);
+    await untilAnswered();
+    actions.clearTaxRateError(ID, 'id_PAPER');
+    await untilShown();
+    expect(read(getPolicy(ID))).toEqual(read(policyOf(world, ID)));
 });
 
 describe('report fields', () => {
