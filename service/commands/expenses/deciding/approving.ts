@@ -35,7 +35,10 @@ const awaitsApproval = ({service: {world}}: Call, report: Report) =>
 const mayApprove = ({service: {world}}: Call, report: Report, accountID: number) =>
     accountID !== report.ownerAccountID || !policyOf(world, report.policyID)?.preventSelfApproval;
 
-/** Who took a report over has the last word. An approver who was added from outside the chain hands it to the chain's first. */
+/**
+ * Who took a report over has the last word. An approver who was added from outside the chain hands it to the chain's first. A submitter
+ * who may not approve their own report is passed over.
+ */
 function approverAfter(call: Call, report: Report): number | undefined {
     const {world} = call.service;
     const {SUBMITTED, TAKE_CONTROL} = ACTIONS.TYPE;
@@ -43,8 +46,8 @@ function approverAfter(call: Call, report: Report): number | undefined {
     const chain = presentApprovers(world, report);
     // A report that was waiting when its approver went away stays theirs
     const place = chain.indexOf(chain.includes(call.accountID) ? call.accountID : standInFor(world, report, call.accountID));
-    const next = newest?.actionName === TAKE_CONTROL ? Number(newest.actorAccountID) : chain[place + 1];
-    return next && next !== call.accountID && mayApprove(call, report, next) ? next : undefined;
+    const later = newest?.actionName === TAKE_CONTROL ? [Number(newest.actorAccountID)] : chain.slice(place + 1);
+    return later.find((accountID) => accountID !== call.accountID && mayApprove(call, report, accountID));
 }
 
 /** The name of the approver on vacation for whom the sender acts, if there is one. */

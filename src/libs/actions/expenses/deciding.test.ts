@@ -50,6 +50,7 @@ function policy(policyID: string) {
     return found;
 }
 
+const changeHarbor = (fields: object) => getService().world.change((change) => change.merge(`policy_${HARBOR}`, fields));
 const reportOf = (transactionID: string) => report(getTransaction(transactionID)?.reportID);
 const sumOf = (reportID: string) => getReportTransactions(reportID).reduce((sum, {amount}) => sum + amount, 0);
 
@@ -143,6 +144,18 @@ testWholeActions([
         run: () => approveMoneyRequest(report(AMELIES)),
         shows: () => standsAt(AMELIES, 1, 1, 'waitingToApprove', PRIYA),
     },
+    {
+        name: 'passing a report on past its submitter, who may not approve it',
+        as: 'priya',
+        prepare: () =>
+            changeHarbor({
+                preventSelfApproval: true,
+                employeeList: {[loginOf('priya')]: {forwardsTo: loginOf('amelie')}, [loginOf('amelie')]: {forwardsTo: loginOf('ngozi')}},
+            }),
+        run: () => approveMoneyRequest(report(AMELIES)),
+        shows: () => standsAt(AMELIES, 1, 1, 'waitingToApprove', NGOZI),
+        accepted: () => changeHarbor({preventSelfApproval: false}),
+    },
     {name: 'taking over', run: () => assignReportToMe(report(AMELIES)), shows: () => standsAt(AMELIES, 1, 1, 'waitingToApprove', ILSE)},
     {
         name: 'approving what was taken over',
@@ -178,7 +191,7 @@ testWholeActions([
     },
     {
         name: 'exporting to the accounting',
-        prepare: () => getService().world.change((change) => change.merge(`policy_${HARBOR}`, {connections: {xero: {config: {}}}})),
+        prepare: () => changeHarbor({connections: {xero: {config: {}}}}),
         run: () => exportToIntegration(APPROVED, 'xero'),
         accepted: () =>
             expect(Object.values(getAllReportActions(APPROVED))).toContainEqual(
