@@ -63,6 +63,8 @@ function payReports(call: Call) {
         const pay = report.type === CONST.REPORT.TYPE.INVOICE ? payInvoice : payReport;
         pay(call, report.reportID, {
             paymentType: readPaymentType(textOf(paymentType)),
+            // Reports with a hold that the payer sees are not paid from a search.
+            isFull: false,
             // Amounts come without their sign, also for a credit.
             amount: typeof amount === 'number' ? Math.sign(owedOn(report)) * amount : refuse('No amount'),
             bankAccountID: textOf(bankAccountID),

@@ -170,3 +170,14 @@ test('a payment that has waited for a bank account is one from a bank: it is rec
     });
     expect([await cancel(), await pay('ACH')]).toEqual([403, 403]);
 });
+
+test('a payment from a search ends no hold that the payer has not seen', async () => {
+    const [transactionID = ''] = expensesOf(service.world, WITH_TOMAS).map((expense) => expense.transactionID);
+    const amount = Math.abs(reportOf(service.world, WITH_TOMAS)?.total ?? 0);
+    const paymentData = JSON.stringify([{reportID: WITH_TOMAS, amount, paymentType: 'Elsewhere'}]);
+    const pay = () => send('ilse', 'PayMoneyRequestOnSearch', {hash: '1', paymentData});
+    await send('jonas', 'HoldRequest', {transactionIDList: transactionID, comment: 'Wait'});
+    expect(await pay()).toBe(403);
+    await send('jonas', 'UnHoldRequest', {transactionID});
+    expect(await pay()).toBe(200);
+});

@@ -9,6 +9,7 @@ import {getReportTransactions, getTransaction, isOnHold} from '@src/libs/expense
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAllReportActions, getAllReports, getParentReport, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {TestClient} from '../../../../service/TestClient';
 import {dismissRefusedRecords} from '../../../../tests/dismissRefusedRecords';
@@ -248,6 +249,24 @@ testWholeActions([
         },
     },
 ]);
+
+test.each([
+    ['approval', () => approveMoneyRequest(report(JONAS), true)],
+    ['payment', () => payMoneyRequest('Elsewhere', report(JONAS))],
+])('an offline %s ends no hold that came meanwhile, and says that it was refused', async (_, run) => {
+    await switchPerson('ilse');
+    await setIsOffline(true);
+    run();
+    const [transactionID = ''] = getReportTransactions(JONAS).map((expense) => expense.transactionID);
+    const jonas = await TestClient.signIn(getService(), loginOf('jonas'));
+    await jonas.send('HoldRequest', {transactionIDList: transactionID, comment: 'Wait'});
+    await setIsOffline(false);
+    await untilAnswered();
+    standsAt(JONAS, 1, 1, 'waitingToApprove', ILSE);
+    expect(getReportTransactions(JONAS).some(isOnHold)).toBe(true);
+    expect(Object.values(getAllReportActions(JONAS)).some(({errors}) => errors)).toBe(true);
+    await jonas.send('UnHoldRequest', {transactionID});
+});
 
 test('a second window that pays again pays nothing, and learns that the report is paid', async () => {
     await switchPerson('ilse');

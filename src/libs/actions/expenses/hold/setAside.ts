@@ -151,7 +151,8 @@ export function dealWithHolds(report: Report, full: boolean): Preparation | unde
     const expenses = getReportTransactions(report.reportID).filter((expense) => !isTransactionPendingDelete(expense));
     const held = expenses.filter(isOnHold);
     if (held.length === 0) {
-        return {report, parameters: {}, lodexData: {}};
+        // The user has seen no hold, so none may end: one can still come before the service has this.
+        return {report, parameters: {full: false}, lodexData: {}};
     }
     if (full) {
         return endHolds(report, held);
