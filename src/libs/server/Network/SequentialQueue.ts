@@ -132,6 +132,12 @@ async function processNext() {
         const answer = processWithMiddleware(request, true);
         currentRequest = answer;
         const response = await answer;
+        if (response?.jsonCode === CONST.JSON_CODE.UPDATE_REQUIRED) {
+            Log.info('[SequentialQueue] The service asks for a newer version, which will send this request.');
+            PersistedRequests.rollbackOngoingRequest();
+            pause();
+            return;
+        }
         if (response?.shouldPauseQueue) {
             Log.info("[SequentialQueue] Handled 'shouldPauseQueue' in response. Pausing the queue.");
             pause();

@@ -5,9 +5,11 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {importLodexState} from '@src/libs/actions/diagnostics/importLodexState';
 import {clearLodexAndResetApp} from '@src/libs/actions/platform/App';
+import {cleanupSession} from '@src/libs/actions/people/Session';
 import {addActions} from '@src/libs/actions/reports/ReportChatActions';
 import {getService, ILSE, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {setIsOffline} from './networkState';
+import {isRunning, unpause} from './SequentialQueue';
 
 const CHAT = '4100000000000006';
 
@@ -35,6 +37,20 @@ test('what was unsent when the service ended the session leaves when its author 
     await switchPerson('ilse');
     await switchPerson('ilse');
     expect(sendersOf('Still mine')).toEqual([ILSE.accountID]);
+});
+
+test('an update that the service asks for costs no unsent write, also when the screens go with it', async () => {
+    getService().faults.fail({jsonCode: 426}, {command: 'AddComment', times: 1});
+    await sayOffline('Refused for now');
+    await sayOffline('Right behind it');
+    await setIsOffline(false);
+    await vi.waitUntil(() => Lodex.getCached(LODEXKEYS.UPDATE_REQUIRED) && !isRunning());
+    cleanupSession();
+    // As after a restart
+    await Lodex.set(LODEXKEYS.UPDATE_REQUIRED, false);
+    unpause();
+    await untilAnswered();
+    expect([sendersOf('Refused for now'), sendersOf('Right behind it')]).toEqual([[ILSE.accountID], [ILSE.accountID]]);
 });
 
 test.each(['{"hello":1}', '[]', '{"deviceID":"theirs"}'])('%s is no dump, and nothing is touched', async (text) => {

@@ -1,3 +1,5 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {clearReconnectionCallbacks} from '@src/libs/server/Network/connection';
@@ -27,10 +29,13 @@ export function cleanupSession() {
     stopLivenessCheck();
     Timers.clearAll();
     MainQueue.clear();
-    if (PersistedRequests.getLength() > 0) {
-        void SequentialQueue.clear();
+    // A fault in drawing, or a version that is too old, takes the screens away too: what that user has not sent must still leave.
+    if (!Lodex.getCached(LODEXKEYS.SESSION)?.authToken) {
+        if (PersistedRequests.getLength() > 0) {
+            void SequentialQueue.clear();
+        }
+        cancelPendingRequests();
     }
-    cancelPendingRequests();
     clearReconnectionCallbacks();
     resetDidUserLogInDuringSession();
     void Navigation.isNavigationReady().then(Navigation.resetToHome);

@@ -29,13 +29,17 @@ function spareRemoved(update: LodexUpdate, {lodexData = []}: Response): LodexUpd
 
 /** Writes a reply's changes and the outcome of its request to the store. */
 export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Middleware {
-    return async (response, request) => {
+    return async (response, request, isFromSequentialQueue) => {
         const accountID = getCurrentAccountID();
         const endNews = gatherNews();
         const answer = await response.finally(endNews);
         await rereadMarkedRecords(request);
         const isOfAnotherAccount = accountID !== undefined && getCurrentAccountID() !== accountID;
         if (!answer || isOfAnotherAccount || request.command === SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES) {
+            return answer;
+        }
+        if (isFromSequentialQueue && answer.jsonCode === CONST.JSON_CODE.UPDATE_REQUIRED) {
+            // Not refused: the queue keeps the write for the next version.
             return answer;
         }
         const isSuccess = answer.jsonCode === CONST.JSON_CODE.SUCCESS;
