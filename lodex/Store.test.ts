@@ -323,17 +323,19 @@ describe('storage that fails', () => {
         expect(await provider.getItem('report_4')).toStrictEqual({wasThere: false});
     });
 
-    test('a database that does not open leaves a working store in memory', async () => {
+    test('a database that does not open leaves a working store in memory, and that is reported once', async () => {
         vi.spyOn(console, 'error').mockReturnValueOnce(undefined);
         vi.spyOn(indexedDB, 'open').mockImplementation(() => {
             const request: Partial<IDBOpenDBRequest> = {error: new DOMException('Internal error', 'UnknownError')};
             queueMicrotask(() => request.onerror?.call(request as IDBOpenDBRequest, new Event('error')));
             return request as IDBOpenDBRequest;
         });
-        const store = await openStore();
+        const onStorageLost = vi.fn<() => void>();
+        const store = await openStore({onStorageLost});
         await store.set('session', {a: 1});
         await store.modify('session', (stored) => ({...(stored as object), b: 2}));
         expect(await store.get('session')).toStrictEqual({a: 1, b: 2});
+        expect(onStorageLost).toHaveBeenCalledOnce();
     });
 });
 

@@ -23,6 +23,9 @@ export interface StorageOptions {
 
     /** Called for a secret that was found in clear: the caller stores its current value again. */
     onClearSecret?: (key: string) => void;
+
+    /** Called when the provider gives way to memory. */
+    onStorageLost?: () => void;
 }
 
 function cannotOpen(error: unknown): error is Error {
@@ -43,6 +46,7 @@ export class Storage {
     private secrets = new KeySet();
     private cipher: StoreCipher | undefined;
     private onClearSecret: ((key: string) => void) | undefined;
+    private onStorageLost: (() => void) | undefined;
 
     private start: () => void = () => undefined;
     private readonly started = new Promise<void>((resolve) => {
@@ -60,7 +64,7 @@ export class Storage {
         this.provider = typeof indexedDB === 'undefined' ? createMemoryOnlyProvider() : new IDBKeyValProvider(logger);
     }
 
-    init({provider, memoryOnlyKeys, ownKeys, secretKeys, cipher, repair, onClearSecret}: StorageOptions = {}) {
+    init({provider, memoryOnlyKeys, ownKeys, secretKeys, cipher, repair, onClearSecret, onStorageLost}: StorageOptions = {}) {
         this.provider = provider ?? this.provider;
         this.memoryOnly = new KeySet(memoryOnlyKeys);
         this.own = new KeySet(ownKeys);
@@ -68,6 +72,7 @@ export class Storage {
         this.cipher = cipher;
         this.repair = repair;
         this.onClearSecret = onClearSecret;
+        this.onStorageLost = onStorageLost;
         void this.startProvider();
     }
 
@@ -238,6 +243,7 @@ export class Storage {
         this.logger.logHmmm(`${text}\n Error: ${error.message}\n Stack: ${error.stack}\n Cause: ${String(error.cause)}`);
         console.error(error);
         this.provider = createMemoryOnlyProvider();
+        this.onStorageLost?.();
     }
 
     /** Writes what may stand on disk in clear at once, and secrets in their own queue, after `prepareSecrets` and encrypted. */

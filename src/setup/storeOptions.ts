@@ -2,7 +2,7 @@ import {browserDeviceKey, createCipher} from '@lodex';
 import type {InitOptions} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {handleLostWrite} from '@src/libs/server/Network/lostWrites';
+import {handleLostStorage, handleLostWrite} from '@src/libs/server/Network/lostWrites';
 import {repairRecord} from '@src/libs/store/repairRecord';
 
 const {DARUZUZION, FORMS} = LODEXKEYS;
@@ -105,4 +105,5 @@ export const storeOptions: InitOptions = {
     },
     repair: repairRecord,
     onWriteLost: handleLostWrite,
+    onStorageLost: handleLostStorage,
 };

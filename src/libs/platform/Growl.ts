@@ -20,13 +20,14 @@ export function setIsReady() {
     resolveReadiness();
 }
 
-function show(text: string, type: GrowlType, duration: number = CONST.GROWL.DURATION) {
-    void readiness.then(() => growlRef.current?.show(text, type, duration));
+/** A text that may be wanted before its language has loaded comes as a function. */
+function show(text: string | (() => string), type: GrowlType, duration: number = CONST.GROWL.DURATION) {
+    void readiness.then(() => growlRef.current?.show(typeof text === 'string' ? text : text(), type, duration));
 }
 
 /** Short notices at the edge of the window, from anywhere in the client. */
 export const Growl = {
     show,
-    error: (text: string, duration?: number) => show(text, CONST.GROWL.ERROR, duration),
+    error: (text: string | (() => string), duration?: number) => show(text, CONST.GROWL.ERROR, duration),
     success: (text: string, duration?: number) => show(text, CONST.GROWL.SUCCESS, duration),
 };

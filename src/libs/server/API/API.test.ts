@@ -5,7 +5,7 @@ import {reconnectApp} from '@src/libs/actions/platform/App/openApp';
 import {isReady} from '@src/libs/server/ActiveClientManager';
 import {registerSessionHandlers} from '@src/libs/server/Authentication';
 import Log from '@src/libs/diagnostics/Log';
-import {handleLostWrite} from '@src/libs/server/Network/lostWrites';
+import {handleLostStorage, handleLostWrite} from '@src/libs/server/Network/lostWrites';
 import {setIsOffline, setShouldForceOffline} from '@src/libs/server/Network/networkState';
 import {isOffline} from '@src/libs/server/Network/NetworkStore';
 import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
@@ -395,7 +395,12 @@ test('unsent writes hold the window open until they are stored, also those that 
     expect(warn).toHaveBeenCalledOnce();
     expect(close()).toBe(true);
     await vi.waitFor(() => expect(close()).toBe(false));
+    // Without a database they are never stored.
+    handleLostStorage();
+    expect(close()).toBe(true);
     await setIsOffline(false);
+    await waitForIdle();
+    expect(close()).toBe(false);
 });
 
 test('a slow reply to an earlier question undoes nothing that was told since', async () => {

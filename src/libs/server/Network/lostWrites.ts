@@ -24,7 +24,7 @@ function askBeforeClosing(event: Event) {
 function warnUser() {
     if (Date.now() - lastWarning >= WARNING_INTERVAL) {
         lastWarning = Date.now();
-        Growl.error(translateLocal('common.changesNotStored'), WARNING_DURATION);
+        Growl.error(() => translateLocal('common.changesNotStored'), WARNING_DURATION);
     }
 }
 
@@ -45,4 +45,11 @@ export function handleLostWrite({keys, error}: LostWrite) {
         window.removeEventListener('beforeunload', askBeforeClosing);
         void storeAgain();
     }, RETRY_INTERVAL);
+}
+
+/** Handles a database that can't be opened. Nothing more reaches the disk until the client is started again. */
+export function handleLostStorage() {
+    warnUser();
+    // Its own listener: the one above goes as soon as a lost write is stored, for which memory is enough.
+    window.addEventListener('beforeunload', (event) => askBeforeClosing(event));
 }
