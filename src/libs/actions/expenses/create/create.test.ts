@@ -13,7 +13,7 @@ import {dismissError} from '@src/libs/server/API';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import {addActions} from '@src/libs/actions/reports/ReportChatActions';
+import {addActions, saveReportDraftComment} from '@src/libs/actions/reports/ReportChatActions';
 import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
 import {duplicateWorkspace} from '@src/libs/actions/workspaces/duplicate';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -497,13 +497,15 @@ test('what was written on an expense that is deleted elsewhere meanwhile goes on
     await addActions(childReportID, undefined, CONST.DEFAULT_TIME_ZONE, 'Too *late*');
     // An earlier refusal may leave no more than this
     await Lodex.merge(`reportActions_${childReportID}`, {refused: {errors: {1: 'Refused'}}});
+    await saveReportDraftComment(childReportID, 'Was this for');
+    await saveReportDraftComment(reportID, 'Thanks');
     const elsewhere = await TestClient.signIn(getService(), loginOf('ilse'));
     await elsewhere.send('DeleteMoneyRequest', {transactionID, reportActionID});
     await setIsOffline(false);
     await untilAnswered();
     await catchUp();
     expect(getReport(childReportID)).toBeUndefined();
-    await vi.waitFor(() => expect(Lodex.getCached(`reportDraftComment_${reportID}`)).toBe('Too *late*'));
+    await vi.waitFor(() => expect(Lodex.getCached(`reportDraftComment_${reportID}`)).toBe('Thanks\nToo *late*\nWas this for'));
 });
 
 test('an expense for a report that was approved meanwhile goes onto another', async () => {

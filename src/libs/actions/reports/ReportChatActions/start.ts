@@ -2,9 +2,10 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
-import {getReport, getReportNotificationPreference, getSelfDMReport} from '@src/libs/reports/ReportUtils';
+import {getCurrentUserAccountID, getReport, getReportNotificationPreference, getSelfDMReport} from '@src/libs/reports/ReportUtils';
+import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {registerBeforeRemoval} from '@src/libs/server/Network/waitingWrites/pendingChanges';
-import {moveEditsOfDeletedMessages, moveUnsentComments} from './messages/drafts';
+import {moveDraftComment, moveEditsOfDeletedMessages, moveUnsentComments} from './messages/drafts';
 import {showReportActionNotification} from './notifications';
 import {handlePreexistingReport} from './preexisting';
 
@@ -18,7 +19,7 @@ function isChannelMuted(reportID: string): Promise<boolean> {
 
 /**
  * An expense that somebody else deletes takes its thread along, and a room goes for whoever is removed from it. What was said there in
- * vain goes on in the nearest report that stays, or in the user's own chat.
+ * vain, or is still a draft, goes on in the nearest report that stays, or in the user's own chat.
  */
 function keepUnsentComments(removedKeys: readonly string[]) {
     const removed = new Set(removedKeys);
@@ -31,6 +32,10 @@ function keepUnsentComments(removedKeys: readonly string[]) {
         place ??= getSelfDMReport();
         if (report && place) {
             moveUnsentComments(report.reportID, place.reportID);
+            // The screen on which somebody is typing takes the text along itself, since that is newer than the draft.
+            if (readUnstoredDraft(`${getCurrentUserAccountID()}_${report.reportID}`) === undefined) {
+                moveDraftComment(report.reportID, place.reportID);
+            }
         }
     }
 }
