@@ -99,7 +99,8 @@ declare module '@lodex/records' {
         [LODEXKEYS.NETWORK]: Network;
         [LODEXKEYS.PERSISTED_REQUESTS]: Request[];
         [LODEXKEYS.PERSISTED_ONGOING_REQUESTS]: Request;
-        [LODEXKEYS.SET_ASIDE_REQUESTS]: Record<string, Array<{request: Request; changes: NonNullable<Request['successData']>}>>;
+        /** Drafts stand there as changes without a request. */
+        [LODEXKEYS.SET_ASIDE_REQUESTS]: Record<string, Array<{request?: Request; changes: NonNullable<Request['successData']>}>>;
         [LODEXKEYS.QUEUE_FLUSHED_DATA]: LodexUpdate[];
         [LODEXKEYS.ACTIVE_CLIENTS]: string[];
         [LODEXKEYS.LODEX_UPDATES_FROM_SERVER]: LodexUpdatesFromServer;

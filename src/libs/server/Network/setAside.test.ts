@@ -10,6 +10,7 @@ import {addActions} from '@src/libs/actions/reports/ReportChatActions';
 import {getService, ILSE, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {setIsOffline} from './networkState';
 import {isRunning, unpause} from './SequentialQueue';
+import {setWritesAside, takeWritesUp} from './setAside';
 
 const CHAT = '4100000000000006';
 
@@ -26,17 +27,36 @@ async function sayOffline(text: string) {
     await addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, text);
 }
 
+const getDrafts = () => [Lodex.getCached(`reportDraftComment_${CHAT}`), Lodex.getCached(`reportActionsDrafts_${CHAT}`)];
+
 test('what was unsent when the service ended the session leaves when its author is back, and with nobody else', async () => {
+    const drafts = ['Half a', {1: {message: 'Half an edit'}}];
+    await Lodex.multiSet({[`reportDraftComment_${CHAT}`]: drafts[0], [`reportActionsDrafts_${CHAT}`]: drafts[1]});
     await sayOffline('Still mine');
     getService().expireTokens();
     getService().faults.fail({jsonCode: 402}, {command: 'Authenticate', times: 1});
     await setIsOffline(false);
     await vi.waitUntil(() => Lodex.getCached(LODEXKEYS.SESSION)?.errors);
     await switchPerson('priya');
-    expect(sendersOf('Still mine')).toEqual([]);
+    expect([sendersOf('Still mine'), ...getDrafts()]).toEqual([[], undefined, undefined]);
     await switchPerson('ilse');
+    expect(getDrafts()).toEqual(drafts);
     await switchPerson('ilse');
     expect(sendersOf('Still mine')).toEqual([ILSE.accountID]);
+    expect(getDrafts(), 'signing out gives drafts up').toEqual([undefined, undefined]);
+});
+
+test.each([
+    ['', 'Half a'],
+    ['Half a message', 'Half a message'],
+    ['Something else', 'Something else\nHalf a'],
+])('a draft comes back beside "%s", which was typed since', async (since, expected) => {
+    const [comment, edits] = [`reportDraftComment_${CHAT}`, `reportActionsDrafts_${CHAT}`] as const;
+    await Lodex.multiSet({[comment]: 'Half a', [edits]: {1: {message: 'One'}, 2: {message: 'Two'}}});
+    expect(await setWritesAside(), 'no changes wait').toBe(false);
+    await Lodex.multiSet({[comment]: since || null, [edits]: {2: {message: 'Newer'}}});
+    await takeWritesUp();
+    expect(getDrafts()).toEqual([expected, {1: {message: 'One'}, 2: {message: 'Newer'}}]);
 });
 
 test('an update that the service asks for costs no unsent write, also when the screens go with it', async () => {

@@ -1,12 +1,17 @@
 import {omit} from 'es-toolkit';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
+import type {LodexKey} from '@lodex';
+import {isRecord} from '@lodex/values';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {applyUpdates} from './applyUpdates';
 import {getPendingChanges, rememberPendingChanges} from './waitingWrites/pendingChanges';
 import * as PersistedRequests from './PersistedRequests';
 
 const {ACCOUNT, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
+const {REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
 /** They change nothing, and a new session sends its own. */
 const NOT_WORTH_KEEPING = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP, WRITE_COMMANDS.PUSHER_PING]);
@@ -18,18 +23,42 @@ function getAuthor(): string | undefined {
     return accountID ? `${accountID}${authTokenType}${delegate && ` by ${delegate}`}` : undefined;
 }
 
-/** Keeps the unsent writes for their author, before the store is emptied although the user has not given them up. Says whether there were any. */
+/** What stands in composers and in messages that are being edited. */
+function getDrafts(): LodexUpdate[] {
+    const drafts = [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS].flatMap((family) => Object.entries(Lodex.getCached(family) ?? {}));
+    return drafts.flatMap(([key, draft]) =>
+        Object.keys(draft ?? {}).length > 0 ? [{lodexMethod: LODEX_METHOD.SET, key, value: draft}] : [],
+    );
+}
+
+/** A draft that comes back leaves alone what has been typed in its place since. */
+function joinDrafts(newer: unknown, draft: unknown): unknown {
+    if (isRecord(newer) && isRecord(draft)) {
+        return {...draft, ...newer};
+    }
+    if (typeof newer !== 'string' || typeof draft !== 'string') {
+        return draft;
+    }
+    return newer.includes(draft) ? newer : `${newer}\n${draft}`;
+}
+
+/**
+ * Keeps the unsent writes and the drafts for their author, before the store is emptied although the user has not given them up. Says
+ * whether there were any writes.
+ */
 export async function setWritesAside(): Promise<boolean> {
     const author = getAuthor();
     await PersistedRequests.refresh();
     const writes = PersistedRequests.getList()
         .filter(({command}) => !NOT_WORTH_KEEPING.has(command))
         .map((request) => ({request, changes: getPendingChanges(request)}));
-    if (!author || writes.length === 0) {
+    const drafts = getDrafts();
+    const all = drafts.length > 0 ? [...writes, {changes: drafts}] : writes;
+    if (!author || all.length === 0) {
         return false;
     }
-    await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => ({...stored, [author]: [...(stored?.[author] ?? []), ...writes]}));
-    return true;
+    await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => ({...stored, [author]: [...(stored?.[author] ?? []), ...all]}));
+    return writes.length > 0;
 }
 
 /** Shows and queues again what was set aside for the one who is signed in now. */
@@ -41,6 +70,13 @@ export async function takeWritesUp(): Promise<void> {
     }
     await Promise.all(
         writes.flatMap(({request, changes}) => {
+            if (!request) {
+                const join = (change: LodexUpdate) => ({
+                    ...change,
+                    value: joinDrafts(Lodex.getCached(change.key as LodexKey), change.value),
+                });
+                return [applyUpdates(changes.map(join))];
+            }
             if (PersistedRequests.getWriteIDs().includes(request.writeID ?? '')) {
                 return [];
             }

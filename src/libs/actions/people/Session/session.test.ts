@@ -256,13 +256,17 @@ test('a delegate acts for somebody, and comes back by choice or when the token r
         await vi.waitFor(() => expect(get(SESSION)?.email).toBe(login));
         expect(get(ACCOUNT)?.delegatedAccess?.delegate).toBe(delegate);
     };
+    const draftKey = `${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}4100000000000006` as const;
+    await Lodex.set(draftKey, 'To both of us');
     expect(await act()).toBe(true);
     await expectToBe(ILSE, PRIYA);
+    expect(Lodex.getCached(draftKey)).toBeUndefined();
     await disconnect({
         stashedCredentials: Lodex.getCached(STASHED_CREDENTIALS),
         stashedSession: Lodex.getCached(STASHED_SESSION),
     });
     await expectToBe(PRIYA, undefined);
+    expect(Lodex.getCached(draftKey)).toBe('To both of us');
 
     await act();
     await expectToBe(ILSE, PRIYA);
