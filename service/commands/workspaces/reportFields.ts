@@ -11,6 +11,7 @@ import {forAdmins, turned, undecidedReportsOf, type LogLine, type Workspace, typ
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const TITLE = CONST.POLICY.FIELDS.FIELD_LIST_TITLE;
+const {LIST} = CONST.REPORT_FIELD_TYPES;
 
 const sentFields = ({json}: Workspace) => (Array.isArray(json('reportFields')) ? listOf(json('reportFields')) : refuse('No fields'));
 const keyOf = ({fieldID}: Fields) => `tallivo_${nameOf(fieldID, Infinity)}`;
@@ -51,24 +52,51 @@ function changeField(workspace: Workspace, key: string, fields: Fields | null) {
     }
 }
 
-/** The command lists the fields that remain. */
+/** The command names the fields that go. Older clients list only those that remain. */
 function remove(workspace: Workspace) {
-    const remaining = new Set([TITLE, ...sentFields(workspace).map(keyOf)]);
-    for (const [key, {name}] of Object.entries(workspace.policy.fieldList ?? {}).filter(([other]) => !remaining.has(other))) {
+    const remaining = new Set(sentFields(workspace).map(keyOf));
+    const removed = new Set(workspace.list('deletedFields'));
+    const isGone = (key: string) => key !== TITLE && (workspace.text('deletedFields') ? removed.has(key) : !remaining.has(key));
+    for (const [key, {name}] of Object.entries(workspace.policy.fieldList ?? {}).filter(([other]) => isGone(other))) {
         changeField(workspace, key, null);
         workspace.log('DELETE_REPORT_FIELD', `removed the report field "${name}"`);
     }
 }
 
+type Choices = ReturnType<typeof readChoices>;
 type Told = [text: string, payload: Fields];
 
-/** The command carries the whole field as it will be; `tell` finds out what is new about it. */
+const missingIn = (others: readonly string[] = [], values: readonly string[] = []) => values.filter((value) => !others.includes(value));
+
+/** The field as it stands, with what the sent one says of the named values; where none is named, of the initial value. */
+function layOver(old: PolicyReportField, sent: Choices, names: readonly string[], values: readonly string[]): Choices {
+    const disabledOptions = values.map((value) => {
+        const source = names.includes(value) ? sent : old;
+        return !!source.disabledOptions?.[source.values?.indexOf(value) ?? -1];
+    });
+    const {defaultValue} = names.length > 0 ? old : sent;
+    const isOffered = sent.type !== LIST || values.some((value, index) => value === defaultValue && !disabledOptions[index]);
+    if (defaultValue && !isOffered && names.length === 0) {
+        refuse('No such value');
+    }
+    return {type: sent.type, defaultValue: (isOffered && defaultValue) || '', values: [...values], disabledOptions};
+}
+
+/**
+ * The command carries the whole field as the sender saw it, and names the values that it is about, as others may have changed the rest
+ * meanwhile. Older clients name none. `tell` finds out what is new about the field.
+ */
 const edit =
-    (tell: (field: ReturnType<typeof readChoices>, old: PolicyReportField) => Told[]): WorkspaceWork =>
+    (
+        tell: (field: Choices, old: PolicyReportField) => Told[],
+        changeValues: (values: string[], names: string[]) => string[] = (values) => values,
+    ): WorkspaceWork =>
     (workspace) => {
+        const names = workspace.list('changedValues').map((value) => nameOf(value));
         for (const sent of sentFields(workspace)) {
             const old = workspace.policy.fieldList?.[keyOf(sent)] ?? refuse('No such report field');
-            const field = readChoices(sent);
+            const whole = readChoices(sent);
+            const field = workspace.text('changedValues') ? layOver(old, whole, names, changeValues(old.values ?? [], names)) : whole;
             changeField(workspace, keyOf(sent), field);
             for (const [text, payload] of tell(field, old)) {
                 const line: LogLine = [
@@ -81,22 +109,27 @@ const edit =
         }
     };
 
-const missingIn = (others: readonly string[] = [], values: readonly string[] = []) => values.filter((value) => !others.includes(value));
-
 export const reportFieldHandlers = forAdmins({
     [WRITE_COMMANDS.CREATE_WORKSPACE_REPORT_FIELD]: create,
     [WRITE_COMMANDS.DELETE_POLICY_REPORT_FIELD]: remove,
     [WRITE_COMMANDS.UPDATE_WORKSPACE_REPORT_FIELD_INITIAL_VALUE]: edit(({defaultValue}) => [
         ['changed the initial value', {updateType: 'updatedDefaultValue', defaultValue}],
     ]),
-    [WRITE_COMMANDS.CREATE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: edit(({values}, old) =>
-        missingIn(old.values, values).map((optionName) => [`added the option "${optionName}"`, {updateType: 'addedOption', optionName}]),
+    [WRITE_COMMANDS.CREATE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: edit(
+        ({values}, old) =>
+            missingIn(old.values, values).map((optionName) => [
+                `added the option "${optionName}"`,
+                {updateType: 'addedOption', optionName},
+            ]),
+        (values, names) => [...values, ...missingIn(values, names)],
     ),
-    [WRITE_COMMANDS.REMOVE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: edit(({values}, old) =>
-        missingIn(values, old.values).map((optionName) => [
-            `removed the option "${optionName}"`,
-            {updateType: 'removedOption', optionName},
-        ]),
+    [WRITE_COMMANDS.REMOVE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: edit(
+        ({values}, old) =>
+            missingIn(values, old.values).map((optionName) => [
+                `removed the option "${optionName}"`,
+                {updateType: 'removedOption', optionName},
+            ]),
+        (values, names) => missingIn(names, values),
     ),
     [WRITE_COMMANDS.ENABLE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: edit(({values, disabledOptions}, old) =>
         values.flatMap((optionName, index): Told[] => {

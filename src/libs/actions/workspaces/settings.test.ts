@@ -15,6 +15,7 @@ import {
 import type {CustomUnitRate, Policy} from '@src/types/lodex/workspaces/Policy';
 import * as actions from '.';
 import {policyOf} from '../../../../service/books';
+import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import type {WholeAction} from '../../../../tests/wholeAction';
@@ -309,6 +310,61 @@ describe('report fields', () => {
             accepted: () => expect(Object.keys(getPolicy(ID)?.fieldList ?? {})).toHaveLength(3),
         },
     ]);
+
+    const send = async (command: string, field: object) => {
+        const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+        expect(await tomas.send(command, {policyID: ID, reportFields: JSON.stringify([field])})).toMatchObject({jsonCode: 200});
+    };
+    const costCenter = (defaultValue: string, values: string[], disabled: string[] = []) => ({
+        fieldID: COST_CENTER.reportFieldID,
+        type: 'dropdown',
+        defaultValue,
+        values,
+        disabledOptions: values.map((value) => disabled.includes(value)),
+    });
+
+    test.each([
+        [
+            'added',
+            () => actions.addReportFieldListValue({...COST_CENTER, valueName: 'Print'}),
+            ['Web', ['Space', 'Studio', 'Web', 'Print']],
+        ],
+        ['removed', () => actions.removeReportFieldListValue({...COST_CENTER, valueIndexes: [0, 1]}), ['Web', ['Studio', 'Web']]],
+        [
+            'disabled',
+            () => actions.updateReportFieldListValueEnabled({...COST_CENTER, valueIndexes: [0, 2], enabled: false}),
+            ['Web', ['Space', 'Studio', 'Web'], ['Studio']],
+        ],
+        [
+            'made the first one',
+            () => actions.updateReportFieldInitialValue({...COST_CENTER, newInitialValue: 'Studio'}),
+            ['Studio', ['Space', 'Studio', 'Web']],
+        ],
+    ] as const)('a choice %s offline leaves what another admin has changed meanwhile', async (_change, run, [first, values, disabled]) => {
+        await send('RemovePolicyReportFieldOption', costCenter('Space', ['Brand', 'Space', 'Studio']));
+        reconnectApp();
+        await untilAnswered();
+        await setIsOffline(true);
+        run();
+        await untilShown();
+        await send('RemovePolicyReportFieldOption', costCenter('Web', ['Space', 'Studio', 'Web']));
+        await setIsOffline(false);
+        await untilAnswered();
+        expect(getPolicy(ID)).toMatchObject(withCostCenter(costCenter(first, [...values], [...(disabled ?? [])])));
+    });
+
+    test('fields deleted offline leave one that another admin has added meanwhile, unless an older client lists what remains', async () => {
+        const names = () => Object.values(getService().world.shared(`policy_${ID}`).fieldList ?? {}).map(({name}) => name);
+        await setIsOffline(true);
+        actions.deleteReportFields({policyID: ID, reportFieldsToUpdate: ['tallivo_field_id_PURCHASE_ORDER']});
+        await untilShown();
+        await send('CreatePolicyReportField', {fieldID: 'field_id_BOAT', name: 'Boat', type: 'text'});
+        await setIsOffline(false);
+        await untilAnswered();
+        expect(names()).toEqual(['title', 'Cost center', 'Boat']);
+        await send('DeletePolicyReportField', {fieldID: COST_CENTER.reportFieldID});
+        expect(names()).toEqual(['title', 'Cost center']);
+    });
 });
 
 describe('the ride service', () => {

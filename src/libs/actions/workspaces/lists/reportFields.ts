@@ -1,3 +1,4 @@
+import {union} from 'es-toolkit';
 import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
@@ -86,7 +87,7 @@ export function createReportField({
     );
 }
 
-/** Takes the keys of the fields in `fieldList`. The command names the fields that remain. */
+/** Takes the keys of the fields in `fieldList`. The command lists the fields that remain, and names those that go. */
 export function deleteReportFields({policyID, reportFieldsToUpdate}: {policyID: string; reportFieldsToUpdate: readonly string[]}): void {
     const fields = getFields(policyID);
     if (!fields) {
@@ -95,7 +96,7 @@ export function deleteReportFields({policyID, reportFieldsToUpdate}: {policyID: 
     const remaining = Object.entries(fields).flatMap(([key, field]) => (reportFieldsToUpdate.includes(key) ? [] : field));
     void write(
         WRITE_COMMANDS.DELETE_POLICY_REPORT_FIELD,
-        {policyID, reportFields: JSON.stringify(remaining)},
+        {policyID, reportFields: JSON.stringify(remaining), deletedFields: JSON.stringify(reportFieldsToUpdate)},
         joinUpdates(
             optimisticMerge(policyKey(policyID), {fieldList: forAll(reportFieldsToUpdate, {pendingAction: DELETE})}),
             buildFieldError(policyID, 'fieldList'),
@@ -108,7 +109,11 @@ interface FieldAddress {
     reportFieldID: string;
 }
 
-/** The command carries the whole field as it will be. */
+/** Whether a value can't be chosen; nothing when the field doesn't have it. */
+const isDisabled = ({values = [], disabledOptions = []}: PolicyReportField, value: string) =>
+    values.includes(value) ? !!disabledOptions[values.indexOf(value)] : undefined;
+
+/** The command carries the whole field as it will be, and names the values that change: others may be changing the rest. */
 function changeField(
     command: WriteCommand,
     {policyID, reportFieldID}: FieldAddress,
@@ -119,9 +124,13 @@ function changeField(
     const field = getFields(policyID)?.[key];
     if (field) {
         const change = getChange(field);
+        const changed = {...field, ...change, pendingAction: undefined};
+        const changedValues = union(field.values ?? [], changed.values ?? []).filter(
+            (value) => isDisabled(field, value) !== isDisabled(changed, value),
+        );
         void write(
             command,
-            {policyID, reportFields: JSON.stringify([{...field, ...change, pendingAction: undefined}])},
+            {policyID, reportFields: JSON.stringify([changed]), changedValues: JSON.stringify(changedValues)},
             joinUpdates(optimisticMerge(policyKey(policyID), {fieldList: {[key]: change}}), buildFieldError(policyID, key, error)),
         );
     }
