@@ -69,22 +69,25 @@ function forwardsInCircle(employees: PolicyEmployeeList, first: string): boolean
     return seen.has(first);
 }
 
-/** Says whom members submit and forward to. An empty `forwardsTo` ends a chain; what a route leaves out stays. */
+/**
+ * Says whom members submit and forward to. An empty `submitsTo` stands for the default approver, an empty `forwardsTo` ends a chain; what a
+ * route leaves out stays.
+ */
 export function setRoutes(workspace: Workspace, routes: ReadonlyArray<{email?: unknown; submitsTo?: unknown; forwardsTo?: unknown}>) {
     const {policy, update} = workspace;
+    const first = policy.approver || policy.owner;
     const changes = routes.map(({email, submitsTo, forwardsTo}) => {
         const route = {
-            ...(submitsTo !== undefined && {submitsTo: memberLogin(policy, submitsTo)}),
+            ...(submitsTo !== undefined && {submitsTo: memberLogin(policy, submitsTo || first)}),
             ...(forwardsTo !== undefined && {forwardsTo: forwardsTo ? memberLogin(policy, forwardsTo) : null}),
         };
         return [memberLogin(policy, email), route] as const;
     });
     update({employeeList: Object.fromEntries(changes)});
-    const {employeeList = {}, approver, owner} = workspace.policy;
+    const {employeeList = {}} = workspace.policy;
     if (changes.some(([login]) => forwardsInCircle(employeeList, login))) {
         refuse('The approvers forward in a circle');
     }
-    const first = approver || owner;
     const hasChains = !!employeeList[first]?.forwardsTo || Object.values(employeeList).some(({submitsTo = first}) => submitsTo !== first);
     update({approvalMode: hasChains ? APPROVAL_MODE.ADVANCED : APPROVAL_MODE.BASIC});
     if (hasChains) {

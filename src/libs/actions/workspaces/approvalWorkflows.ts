@@ -62,17 +62,23 @@ export function validateApprovalWorkflow(draft: ApprovalWorkflow): boolean {
     return isEmptyObject(errors);
 }
 
-/** The error of a refusal stands on the workspace under "approvalMode". The draft stays for the page that is closing. */
+/**
+ * The command names the default approver only to change it, and leaves `submitsTo` empty for those who submit there: another admin may have
+ * chosen somebody else by then. The error of a refusal stands on the workspace under "approvalMode". The draft stays for the page that is
+ * closing.
+ */
 function replaceWorkflow(command: WriteCommand, policyID: string, before: Workflow | undefined, after: Workflow | undefined) {
     const policy = getPolicy(policyID);
     if (!policy) {
         return;
     }
     const {employees, approver, approvalMode} = convertApprovalWorkflowToPolicyEmployees(policy, before, after);
-    if (isEmptyObject(employees) && approver === policy.approver) {
+    const isNewDefault = approver !== policy.approver;
+    if (isEmptyObject(employees) && !isNewDefault) {
         return;
     }
     const changes = Object.entries(employees);
+    const routes = changes.map(([email, route]) => ({email, ...route, ...(route.submitsTo === approver && {submitsTo: ''})}));
     const employeeList = Object.fromEntries(
         changes.map(([login, route]) => [
             login,
@@ -85,9 +91,9 @@ function replaceWorkflow(command: WriteCommand, policyID: string, before: Workfl
     );
     void write(
         command,
-        {policyID, defaultApprover: approver, employees: JSON.stringify(changes.map(([email, route]) => ({email, ...route})))},
+        {policyID, defaultApprover: isNewDefault ? approver : undefined, employees: JSON.stringify(routes)},
         joinUpdates(
-            optimisticMerge(policyKey(policyID), {employeeList, approver, approvalMode}),
+            optimisticMerge(policyKey(policyID), {employeeList, approvalMode, ...(isNewDefault && {approver})}),
             buildFieldError(policyID, 'approvalMode', 'workflowsApproverPage.genericErrorMessage'),
         ),
     );

@@ -10,6 +10,7 @@ import {convertPolicyEmployeesToApprovalWorkflows, describeMembers} from '@src/l
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import * as actions from '..';
 import {approvalChain, reportOf} from '../../../../../service/books';
+import {TestClient} from '../../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../../tests/wholeAction';
 
@@ -83,6 +84,33 @@ describe('approval workflows', () => {
             shows: are('all > david > ilse', 'elin > lena > tomas > ilse', 'amelie > priya > ngozi'),
         },
     ]);
+
+    test.each([
+        [
+            'adding',
+            () => actions.createApprovalWorkflow(ID, {isDefault: false, members: people('zofia'), approvers: people('tomas')}),
+            'tomas',
+        ],
+        ['removing', () => actions.removeApprovalWorkflow(ID, from('tomas')), 'ilse'],
+    ])('%s a workflow offline leaves the default approver that another admin has chosen', async (_change, run, approver) => {
+        const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+        const choose = (person: string) =>
+            tomas.send('UpdateWorkspaceApproval', {
+                policyID: ID,
+                defaultApprover: loginOf(person),
+                employees: JSON.stringify([{email: loginOf('jonas'), submitsTo: loginOf(person)}]),
+            });
+        await choose('david');
+        await openApp();
+        await untilAnswered();
+        await setIsOffline(true);
+        run();
+        await untilShown();
+        await choose('ilse');
+        await setIsOffline(false);
+        await untilAnswered();
+        expect([getPolicy(ID)?.approver, member('zofia')?.submitsTo]).toEqual(['ilse', approver].map(loginOf));
+    });
 
     test('an approver who leads back to an earlier one keeps the draft from being saved', async () => {
         actions.setApprovalWorkflow({action: 'create', isDefault: false, members: [], approvers: people('ngozi')});
