@@ -6,7 +6,7 @@ import type {CustomUnit, Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyConnectionSyncProgress} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
-import {getDistanceRateCustomUnit, getPerDiemCustomUnit, POLICY_ERROR_TESTS} from './PolicyUtils';
+import {getDistanceRateCustomUnit, getPerDiemCustomUnit, getTagLists, POLICY_ERROR_TESTS} from './PolicyUtils';
 
 const {WORKSPACE} = SCREENS;
 const {HAS_SYNC_ERRORS, HAS_QBO_EXPORT_ERROR, HAS_UBER_CREDENTIALS_ERROR} = CONST.INDICATOR_STATUS;
@@ -41,8 +41,7 @@ export function getPagesWithErrors({
         [WORKSPACE.MEMBERS]: anyHasErrors(policy.employeeList),
         [WORKSPACE.REPORTS]: hasFailed(...FIELDS.reportFields, ...Object.keys(policy.fieldList ?? {})) || anyHasErrors(policy.fieldList),
         [WORKSPACE.CATEGORIES]: hasFailed(...FIELDS.categories) || anyHasErrors(categories),
-        [WORKSPACE.TAGS]:
-            hasFailed(...FIELDS.tags) || Object.values(tagLists ?? {}).some((list) => hasErrors(list) || anyHasErrors(list.tags)),
+        [WORKSPACE.TAGS]: hasFailed(...FIELDS.tags) || getTagLists(tagLists).some((list) => hasErrors(list) || anyHasErrors(list.tags)),
         [WORKSPACE.TAXES]: hasErrors(policy.taxRates) || anyHasErrors(policy.taxRates?.taxes),
         [WORKSPACE.WORKFLOWS]: hasFailed(...FIELDS.workflows, ...FIELDS.reimbursementAccount),
         [WORKSPACE.RULES]: hasFailed(...FIELDS.rules),

@@ -15,7 +15,7 @@ import {createOptionList, getSearchOptions} from '@src/libs/reports/OptionListUt
 import {getWorkspaceIcon} from '@src/libs/reports/ReportUtils';
 import {getTaxRateNameIndex} from '@src/libs/search/SearchQueryUtils';
 import type {AutocompleteRecords} from '@src/libs/search/SearchQueryUtils';
-import {getActivePolicies, getCleanedTagName, getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
+import {getActivePolicies, getCleanedTagName, getDecodedCategoryName, getTagLists} from '@src/libs/workspaces/PolicyUtils';
 import type {CardList} from '@src/types/lodex/cards/Card';
 import {getValues} from './form';
 import type {FilterForm} from './form';
@@ -67,7 +67,7 @@ export const nameTag = (value: string, {translate}: FilterContext) =>
 
 export function getTagOptions(context: FilterContext): FilterOption[] {
     const names = collectNames(context.form, POLICY_TAGS, context.tags ?? {}, (lists) =>
-        Object.values(lists).flatMap((list) => Object.values(list?.tags ?? {}).map(({name}) => name)),
+        getTagLists(lists).flatMap(({tags}) => Object.values(tags).map(({name}) => name)),
     );
     return [...new Set([TAG_EMPTY_VALUE, ...names])].map((value) => ({value, text: nameTag(value, context)}));
 }

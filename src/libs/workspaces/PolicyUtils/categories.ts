@@ -21,9 +21,13 @@ export function isCategoryMissing(category: string | undefined): boolean {
 export const escapeTagName = (name: string): string => name.replaceAll(':', String.raw`\:`);
 export const getCleanedTagName = (name: string): string => name.replaceAll(String.raw`\:`, ':');
 
-/** The tag lists of a workspace, the first level first. */
-export function getTagLists(lists: PolicyTagLists | undefined): PolicyTagList[] {
-    return Object.values(lists ?? {}).toSorted((one, other) => one.orderWeight - other.orderWeight);
+/**
+ * The tag lists of a workspace, the first level first. What was changed offline in a list that somebody else has renamed or replaced
+ * meanwhile still stands under the old name, and is no list.
+ */
+export function getTagLists(lists: PolicyTagLists | null | undefined): PolicyTagList[] {
+    const named = Object.values(lists ?? {}).filter((list) => 'name' in list);
+    return named.toSorted((one, other) => one.orderWeight - other.orderWeight);
 }
 
 export const isMultiLevelTags = (lists: PolicyTagLists | undefined): boolean => getTagLists(lists).length > 1;
@@ -104,9 +108,7 @@ export function getTagNameError(text: string, otherNames: readonly string[]): st
 
 /** Whether what may be chosen on one level of tags depends on the levels above it. */
 export function hasDependentTags(policy: Policy | null | undefined, lists: PolicyTagLists | null | undefined): boolean {
-    return (
-        !!policy?.hasMultipleTagLists && Object.values(lists ?? {}).some(({tags}) => Object.values(tags).some((tag) => !!tag.parentTags))
-    );
+    return !!policy?.hasMultipleTagLists && getTagLists(lists).some(({tags}) => Object.values(tags).some((tag) => !!tag.parentTags));
 }
 
 /** The tax code that the rules give the expenses of a category. */

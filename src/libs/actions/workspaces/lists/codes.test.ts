@@ -328,3 +328,18 @@ test.each([
     await untilShown();
     expect(find().filter(Boolean)).toEqual([]);
 });
+
+test.each([
+    ['new', () => actions.createPolicyTag(ID, 'Dock')],
+    ['switched off', () => actions.setWorkspaceTagEnabled(ID, ['Solo'], false)],
+])('a tag that is %s offline makes no second list of the one that another admin has renamed meanwhile', async (change, run) => {
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    await setIsOffline(true);
+    run();
+    await untilShown();
+    const {lodexData} = await tomas.send('RenamePolicyTaglist', {policyID: ID, tagListIndex: 0, newName: change});
+    await applyServerUpdates([lodexData]);
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(lists().map(({name}) => name)).toEqual([change]);
+});

@@ -30,15 +30,17 @@ const buildRefusal = () => ({errors: errorWithTranslationKey(FAILURE)});
 const changeTags = <Change>({name}: PolicyTagList, names: readonly string[], change: Change) => ({[name]: {tags: forAll(names, change)}});
 
 export function createPolicyTag(policyID: string, tagName: string): void {
-    const {name: listName, orderWeight, required} = getLists(policyID)[0] ?? DEFAULT_TAG_LIST.Tag;
+    const [list] = getLists(policyID);
     const name = escapeTagName(tagName);
-    const change = {
-        [listName]: {name: listName, orderWeight, required, tags: {[name]: {name, enabled: true, errors: null, pendingAction: ADD}}},
-    };
+    const change = changeTags(list ?? DEFAULT_TAG_LIST.Tag, [name], {name, enabled: true, errors: null, pendingAction: ADD});
+    const updates = joinUpdates(
+        list ? {} : {optimisticData: [mergeUpdate(tagsKey(policyID), DEFAULT_TAG_LIST)]},
+        optimisticMerge(tagsKey(policyID), change, {error: FAILURE}),
+    );
     void write(
         WRITE_COMMANDS.CREATE_POLICY_TAG,
         {policyID, tags: JSON.stringify([{name}])},
-        withViolations(optimisticMerge(tagsKey(policyID), change, {error: FAILURE}), policyID, {}, {}, change),
+        withViolations(updates, policyID, {}, {}, change),
     );
 }
 
