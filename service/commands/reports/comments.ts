@@ -11,7 +11,15 @@ import {fieldsAt, textOf} from '../../store/records';
 import {readTimezone} from '../people/readTimezone';
 import {forgetMentions, noteMentions} from './mentions';
 
-const {REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
+const {CHAT_TYPE, NOTIFICATION_PREFERENCE} = CONST.REPORT;
+const HEARD_AT_ONCE: unknown[] = [
+    CHAT_TYPE.GROUP,
+    CHAT_TYPE.POLICY_EXPENSE_CHAT,
+    CHAT_TYPE.INVOICE,
+    CHAT_TYPE.POLICY_ADMINS,
+    CHAT_TYPE.POLICY_ANNOUNCE,
+];
 
 /** Lets clients keep a place for a picture before they have loaded it. */
 function sizeAttributes(picture: Buffer): string {
@@ -39,6 +47,16 @@ function attachmentHTML({service, file}: Call): string {
     return sent.type.startsWith('video/') ? `<video src="${source}" ${data}>${name}</video>` : `<a href="${source}" ${data}>${name}</a>`;
 }
 
+/** Whoever writes where they only looked in so far hears of the answers. */
+function follow({service, change, accountID}: Call, reportID: string) {
+    const {chatType, participants} = service.world.report(reportID) ?? {};
+    if (fieldsAt(participants, String(accountID)).notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN) {
+        const notificationPreference =
+            !chatType || HEARD_AT_ONCE.includes(chatType) ? NOTIFICATION_PREFERENCE.ALWAYS : NOTIFICATION_PREFERENCE.DAILY;
+        change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference}}});
+    }
+}
+
 function addComment(call: Call) {
     const {service, change, accountID, text} = call;
     const {world} = service;
@@ -50,6 +68,7 @@ function addComment(call: Call) {
     const flags = {isAttachmentOnly: !!attachment && !words, isAttachmentWithText: !!attachment && !!words};
     const entry = comment(world, accountID, html, {reportActionID, ...flags});
     addAction(world, change, reportID, entry);
+    follow(call, reportID);
     noteMentions(call, reportID, words, entry.created);
     const timezone = readTimezone(call);
     if (timezone) {

@@ -7,7 +7,9 @@ import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
 const [ILSE, PRIYA, MIRA] = ['ilse@harborandpine.studio', 'priya@harborandpine.studio', 'mira@lumenprint.example'];
+const NGOZI = 'ngozi@harborandpine.studio';
 const ROOM = '4100000000000002';
+const THREAD = '410000000000000110';
 const VALETOR = 8392101;
 
 let service: RunningService;
@@ -36,6 +38,20 @@ it('tells in a room who has come and gone, and leaves nothing of it with those w
         ['LEAVEROOM', undefined],
         ['INVITETOROOM', [miraID]],
     ]);
+});
+
+const idOf = (login: string) => service.service.accounts.find(login) ?? 0;
+
+it.each([
+    [ROOM, NGOZI, 'daily'],
+    [THREAD, ILSE, 'always'],
+])('lets whoever only looked into chat %s hear of it once they write there', async (reportID, login, preference) => {
+    const client = await TestClient.signIn(service, login);
+    await client.send('OpenReport', {reportID});
+    const read = () => fieldsAt(service.world.report(reportID)?.participants, `${idOf(login)}`).notificationPreference;
+    expect(read()).toBe('hidden');
+    await client.send('AddComment', {reportID, reportActionID: '901', reportComment: 'Hello'});
+    expect(read()).toBe(preference);
 });
 
 it.each(['4100000000000005', '4100000000000001'])('keeps people in chat %s, which is theirs by what it is for', async (reportID) => {
