@@ -94,7 +94,7 @@ function pointToExisting(call: Call, madeUpID: string, reportID: string): Answer
 }
 
 /** Whether a person may open a report: as one of its people, because it is open to them, or as one who sees the entry that it hangs from. */
-function mayOpen(world: World, accountID: number, reportID: string): boolean {
+export function mayOpen(world: World, accountID: number, reportID: string): boolean {
     if (world.canSee(accountID, `report_${reportID}`)) {
         return true;
     }

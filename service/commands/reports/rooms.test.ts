@@ -7,8 +7,9 @@ import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
 const [ILSE, PRIYA, MIRA] = ['ilse@harborandpine.studio', 'priya@harborandpine.studio', 'mira@lumenprint.example'];
-const NGOZI = 'ngozi@harborandpine.studio';
+const [JONAS, NGOZI] = ['jonas@harborandpine.studio', 'ngozi@harborandpine.studio'];
 const ROOM = '4100000000000002';
+const GROUP = '4100000000000003';
 const THREAD = '410000000000000110';
 const VALETOR = 8392101;
 
@@ -41,6 +42,7 @@ it('tells in a room who has come and gone, and leaves nothing of it with those w
 });
 
 const idOf = (login: string) => service.service.accounts.find(login) ?? 0;
+const sees = (login: string, reportID: string) => service.world.canSee(idOf(login), `report_${reportID}`);
 
 it.each([
     [ROOM, NGOZI, 'daily'],
@@ -52,6 +54,29 @@ it.each([
     expect(read()).toBe('hidden');
     await client.send('AddComment', {reportID, reportActionID: '901', reportComment: 'Hello'});
     expect(read()).toBe(preference);
+});
+
+it('takes whoever is removed from a group out of its threads and tasks, but leaves them the task that is theirs', async () => {
+    const jonas = await TestClient.signIn(service, JONAS);
+    await ilse.send('AddComment', {reportID: GROUP, reportActionID: '901', reportComment: 'Hello'});
+    await jonas.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE});
+    await jonas.send('AddComment', {reportID: '902', reportActionID: '903', reportComment: 'Hello'});
+    await jonas.send('OpenReport', {reportID: '904', parentReportActionID: '903', emailList: JONAS});
+    const addTask = (taskReportID: string, assignee: string) =>
+        ilse.send('CreateTask', {
+            taskReportID,
+            parentReportID: GROUP,
+            parentReportActionID: `${taskReportID}1`,
+            htmlTitle: 'Tidy up',
+            assignee,
+        });
+    await addTask('905', ILSE);
+    await addTask('906', JONAS);
+    const seen = () => ['902', '904', '905', '906'].filter((reportID) => sees(JONAS, reportID));
+    expect(seen()).toEqual(['902', '904', '905', '906']);
+    await ilse.send('RemoveFromGroupChat', {reportID: GROUP, accountIDList: idOf(JONAS)});
+    expect(seen()).toEqual(['906']);
+    expect(sees(ILSE, '902')).toBe(true);
 });
 
 it.each(['4100000000000005', '4100000000000001'])('keeps people in chat %s, which is theirs by what it is for', async (reportID) => {

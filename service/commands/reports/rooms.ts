@@ -21,9 +21,10 @@ import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {followersIn, tellOfLeaving, tellOfMembers} from './memberEntries';
+import {mayOpen} from './reports';
 
-const {REPORT} = LODEXKEYS.DARUZUZION;
-const {CHAT_TYPE, ROLE} = CONST.REPORT;
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {CHAT_TYPE, ROLE, TYPE} = CONST.REPORT;
 const {RENAMED, ROOM_CHANGE_LOG} = CONST.REPORT.ACTIONS.TYPE;
 
 const NAME_IS_TAKEN = 'The workspace has a room of that name';
@@ -60,13 +61,38 @@ function changeReport(fieldsOf: (call: Call) => Fields): Work {
     return (call) => call.change.merge(`${REPORT}${call.text('reportID')}`, fieldsOf(call));
 }
 
+/** Takes people out of a chat, and out of its threads and tasks if it is closed to them now. A task or expense of their own stays with them. */
+function takeOut(call: Call, reportID: string, people: readonly number[]) {
+    const {world} = call.service;
+    const present = people.filter((accountID) => world.canSee(accountID, `report_${reportID}`));
+    if (present.length > 0) {
+        call.change.merge(`${REPORT}${reportID}`, {participants: Object.fromEntries(present.map((accountID) => [accountID, null]))});
+    }
+    const outsiders = people.filter((accountID) => !mayOpen(world, accountID, reportID));
+    for (const entry of outsiders.length > 0 ? Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)) : []) {
+        const below = world.report(textOf(fieldsAt(entry).childReportID)) ?? {};
+        const owners = [below.managerID, fieldsAt(entry, 'originalMessage').participantAccountIDs].flat();
+        if (below.parentReportID === reportID && (below.type === TYPE.CHAT || below.type === TYPE.TASK)) {
+            takeOut(
+                call,
+                textOf(below.reportID),
+                outsiders.filter((accountID) => !owners.includes(accountID)),
+            );
+        }
+    }
+}
+
 /** A thread, and a room of one's own workspace, only leave the inbox: one can read on there, and join again. */
 function leave(call: Call) {
     const {change, accountID, text} = call;
     const {chatType, parentReportID, policyID} = chatOf(call);
     const isKept = chatType !== CHAT_TYPE.GROUP && (!!parentReportID || !!roleIn(call, textOf(policyID)));
     const wasFollowing = followersIn(call, text('reportID')).includes(accountID);
-    change.merge(`${REPORT}${text('reportID')}`, {participants: {[accountID]: isKept ? {notificationPreference: 'hidden'} : null}});
+    if (isKept) {
+        change.merge(`${REPORT}${text('reportID')}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
+    } else {
+        takeOut(call, text('reportID'), [accountID]);
+    }
     if (wasFollowing) {
         tellOfLeaving(call, text('reportID'));
     }
@@ -141,7 +167,7 @@ const remove = (field: string) => (call: Call) => {
     const reportID = call.text('reportID');
     const present = fieldsAt(chatOf(call).participants);
     const people = [...new Set(call.list(field))].filter((accountID) => Object.hasOwn(present, accountID)).map(Number);
-    call.change.merge(`${REPORT}${reportID}`, {participants: Object.fromEntries(people.map((accountID) => [accountID, null]))});
+    takeOut(call, reportID, people);
     tellOfMembers(call, reportID, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, people);
 };
 
