@@ -56,6 +56,17 @@ it.each([
     expect(read()).toBe(preference);
 });
 
+it('closes a room that becomes private to those who only looked in, with its threads', async () => {
+    const ngozi = await TestClient.signIn(service, NGOZI);
+    await ilse.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Hello'});
+    await ngozi.send('OpenReport', {reportID: ROOM});
+    await ngozi.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE});
+    expect([sees(NGOZI, ROOM), sees(NGOZI, '902')]).toEqual([true, true]);
+    await ilse.send('UpdateRoomVisibility', {reportID: ROOM, visibility: 'private'});
+    expect([sees(NGOZI, ROOM), sees(NGOZI, '902')]).toEqual([false, false]);
+    expect([sees(ILSE, ROOM), sees(ILSE, '902'), sees(PRIYA, ROOM)]).toEqual([true, true, true]);
+});
+
 it('takes whoever is removed from a group out of its threads and tasks, but leaves them the task that is theirs', async () => {
     const jonas = await TestClient.signIn(service, JONAS);
     await ilse.send('AddComment', {reportID: GROUP, reportActionID: '901', reportComment: 'Hello'});

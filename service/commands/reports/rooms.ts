@@ -18,7 +18,7 @@ import {
 } from '../../access';
 import {addAction, comment, createChat} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
-import {hasRoom} from '../../chats/policyRooms';
+import {hasRoom, isOpenTo} from '../../chats/policyRooms';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {followersIn, tellOfLeaving, tellOfMembers} from './memberEntries';
 import {mayOpen} from './reports';
@@ -171,6 +171,19 @@ const remove = (field: string) => (call: Call) => {
     tellOfMembers(call, reportID, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, people);
 };
 
+/** Whoever only looked in goes once the room is closed to them: the list of members leaves them out, so nobody could remove them. */
+function changeVisibility(call: Call) {
+    const {service, change, accountID, text} = call;
+    const reportID = text('reportID');
+    change.merge(`${REPORT}${reportID}`, {visibility: text('visibility')});
+    const room = chatOf(call);
+    const staying = [accountID, ...followersIn(call, reportID)];
+    const lookers = Object.keys(fieldsAt(room.participants))
+        .map(Number)
+        .filter((person) => !staying.includes(person) && !isOpenTo(service.world, person, room));
+    takeOut(call, reportID, lookers);
+}
+
 function addRoom({service, change, accountID, text}: Call) {
     if (hasRoom(service.world, text('policyID'), text('reportName'))) {
         refuse(NAME_IS_TAKEN);
@@ -213,11 +226,7 @@ export const roomHandlers: Handlers = {
     ),
     [WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME]: allow(adminOfReport(), isOwnMadeRoom, renameRoom),
     [WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION]: allow(writesIn(), describesRoom, changeDescription),
-    [WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY]: allow(
-        adminOfReport(),
-        isOwnMadeRoom,
-        changeReport(({text}) => ({visibility: text('visibility')})),
-    ),
+    [WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY]: allow(adminOfReport(), isOwnMadeRoom, changeVisibility),
     [WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY]: allow(
         adminOfReport(),
         seesReport(),
