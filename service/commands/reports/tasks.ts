@@ -234,9 +234,13 @@ export const taskHandlers: Handlers = {
     [WRITE_COMMANDS.EDIT_TASK]: allow(
         seesReport('taskReportID'),
         isConcerned,
-        changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', ({text}, task) => {
-            const reportName = text('htmlTitle');
-            const description = text('description');
+        changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', ({text, list}, task) => {
+            // Clients used to send both texts without saying which one is new
+            const changed = list('changedFields');
+            const read = (field: string, parameter: string) =>
+                changed.length === 0 || changed.includes(field) ? text(parameter) : textOf(task[field]);
+            const reportName = read('reportName', 'htmlTitle');
+            const description = read('description', 'description');
             const newDescription = description ? `updated the description to ${description}` : 'removed the description';
             return {
                 fields: {reportName, description},

@@ -93,6 +93,18 @@ test('an edit keeps what it does not name, and an emptied description is gone', 
     expect(read(task)?.description ?? '').toBe('');
 });
 
+test('a title that was changed offline leaves the description that somebody else has written meanwhile', async () => {
+    const task = await create('Book the hall', {description: 'For ten'});
+    await setIsOffline(true);
+    editTask(task, {title: 'Book the big hall'});
+    service.world.change((change) => change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${task.reportID}`, {description: 'For fifty'}));
+    await setIsOffline(false);
+    await waitForIdle();
+    const changed = {reportName: 'Book the big hall', description: 'For fifty'};
+    expect(service.world.report(task.reportID)).toMatchObject(changed);
+    await vi.waitFor(() => expect(read(task)).toMatchObject(changed));
+});
+
 test('a new assignee hears of the task in the chat between the two', async () => {
     const task = await create('Print the badges');
     editTaskAssignee(task, PRIYA.login, PRIYA.accountID, getAssigneeChat(PRIYA));

@@ -20,15 +20,19 @@ const {REPORT} = LODEXKEYS.DARUZUZION;
 export function editTask(task: Report, {title, description}: {title?: string; description?: string}) {
     const {reportID} = task;
     const action = buildOptimisticEditedTaskFieldReportAction({title, description});
-    const htmlTitle = title ? getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES) : (task.reportName ?? '');
-    const newDescription = description === undefined ? (task.description ?? '') : getParsedComment(description, {reportID});
-    const changes = {reportName: htmlTitle.trim(), description: newDescription.trim()};
+    const changes = {
+        ...(title && {reportName: getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES).trim()}),
+        ...(description !== undefined && {description: getParsedComment(description, {reportID}).trim()}),
+    };
+    const {reportName = '', description: newDescription = ''} = {...task, ...changes};
     void write(
         WRITE_COMMANDS.EDIT_TASK,
         {
             taskReportID: reportID,
-            htmlTitle: changes.reportName,
-            description: changes.description,
+            htmlTitle: reportName,
+            description: newDescription,
+            // Somebody else may have changed the other one meanwhile
+            changedFields: Object.keys(changes).join(','),
             editedTaskReportActionID: action.reportActionID,
         },
         joinUpdates(
