@@ -3,7 +3,7 @@ import {expect, it, onTestFinished} from 'vitest';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {policyOf} from '../../books';
-import {startService} from '../../index';
+import {startService, type RunningService} from '../../index';
 import {fieldsAt, textOf} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
@@ -11,16 +11,25 @@ const {TYPE} = CONST.REPORT.ACTIONS;
 const MIRA = 'mira@lumenprint.example';
 const ILSES_WORKSPACE_CHAT = '4100000000000005';
 const ROOM = '4100000000000002';
+const CHAT_OF_TWO = '4100000000000004';
+const [ILSE, NGOZI] = ['ilse@harborandpine.studio', 'ngozi@harborandpine.studio'];
 
-async function mentionMira(login: string, reportID: string) {
+async function start() {
     const service = await startService({quiet: true});
     onTestFinished(() => service.stop());
+    return service;
+}
+
+const entriesOf = ({world}: RunningService, reportID: string) =>
+    Object.values(fieldsAt(world.shared(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`))).map((entry) => fieldsAt(entry));
+
+async function mentionMira(login: string, reportID: string) {
+    const service = await start();
     const {world} = service;
     const author = await TestClient.signIn(service, login);
     await author.send('AddComment', {reportID, reportActionID: '901', reportComment: `<mention-user>@${MIRA}</mention-user>`});
     const answer = async (actionName: string, resolution: string) => {
-        const entries = Object.values(fieldsAt(world.shared(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`)));
-        const reportActionID = textOf(fieldsAt(entries.find((entry) => fieldsAt(entry).actionName === actionName)).reportActionID);
+        const reportActionID = textOf(entriesOf(service, reportID).find((entry) => entry.actionName === actionName)?.reportActionID);
         return (await author.send('ResolveActionableMentionWhisper', {reportActionID, resolution})).jsonCode;
     };
     return {answer, readMembership: () => policyOf(world, textOf(world.report(reportID)?.policyID))?.employeeList?.[MIRA]};
@@ -39,4 +48,15 @@ it('lets a plain member invite to a room, but not to the workspace', async () =>
     expect(await answer(TYPE.ACTIONABLE_MENTION_WHISPER, 'inviteToSubmitExpense')).not.toBe(200);
     expect(readMembership()).toBeUndefined();
     expect(await answer(TYPE.ACTIONABLE_MENTION_WHISPER, 'invited')).toBe(200);
+});
+
+it('asks whether to bring the other one of a chat into the thread in which they are named', async () => {
+    const service = await start();
+    const ilse = await TestClient.signIn(service, ILSE);
+    await ilse.send('AddComment', {reportID: CHAT_OF_TWO, reportActionID: '901', reportComment: 'Hello'});
+    await ilse.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE});
+    await ilse.send('AddComment', {reportID: '902', reportActionID: '903', reportComment: `<mention-user>@${NGOZI}</mention-user>`});
+    const question = entriesOf(service, '902').find(({actionName}) => actionName === TYPE.ACTIONABLE_MENTION_WHISPER);
+    await ilse.send('ResolveActionableMentionWhisper', {reportActionID: textOf(question?.reportActionID), resolution: 'invited'});
+    expect(service.world.canSee(service.service.accounts.find(NGOZI) ?? 0, 'report_902')).toBe(true);
 });

@@ -36,8 +36,15 @@ function whisper({service, change, accountID}: Call, reportID: string, actionNam
 const administersChat = (call: Call, {chatType, policyID}: Fields) =>
     chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && roleIn(call, textOf(policyID)) === CONST.POLICY.ROLE.ADMIN;
 
+/** A thread on a message in a chat of no workspace, such as one between two people. */
+const isPlainThread = ({service}: Call, {type, chatType, parentReportID}: Fields) =>
+    type === CONST.REPORT.TYPE.CHAT && !chatType && service.world.report(textOf(parentReportID))?.type === CONST.REPORT.TYPE.CHAT;
+
 const mayInvite = (call: Call, report: Fields) =>
-    report.chatType === CHAT_TYPE.POLICY_ROOM || report.chatType === CHAT_TYPE.GROUP || administersChat(call, report);
+    report.chatType === CHAT_TYPE.POLICY_ROOM ||
+    report.chatType === CHAT_TYPE.GROUP ||
+    isPlainThread(call, report) ||
+    administersChat(call, report);
 
 /** Marks the chat for those in it whom a message names, and asks about people who are not in it and rooms that don't exist. */
 export function noteMentions(call: Call, reportID: string, html: string, created: unknown) {
