@@ -60,3 +60,21 @@ it('asks whether to bring the other one of a chat into the thread in which they 
     await ilse.send('ResolveActionableMentionWhisper', {reportActionID: textOf(question?.reportActionID), resolution: 'invited'});
     expect(service.world.canSee(service.service.accounts.find(NGOZI) ?? 0, 'report_902')).toBe(true);
 });
+
+it('keeps the mark of an earlier mention when the newest one is deleted', async () => {
+    const service = await start();
+    const ilse = await TestClient.signIn(service, ILSE);
+    const mention = `<mention-user>@${NGOZI}</mention-user>`;
+    for (const [reportActionID, reportComment] of Object.entries({901: mention, 902: 'Hello', 903: mention})) {
+        await ilse.send('AddComment', {reportID: CHAT_OF_TWO, reportActionID, reportComment});
+    }
+    const createdOf = (id: string) => entriesOf(service, CHAT_OF_TWO).find(({reportActionID}) => reportActionID === id)?.created;
+    const readMark = () =>
+        fieldsAt(service.world.view(service.service.accounts.find(NGOZI) ?? 0, `${LODEXKEYS.DARUZUZION.REPORT}${CHAT_OF_TWO}`))
+            .lastMentionedTime;
+    expect(readMark()).toBe(createdOf('903'));
+    await ilse.send('DeleteComment', {reportActionID: '903'});
+    expect(readMark()).toBe(createdOf('901'));
+    await ilse.send('DeleteComment', {reportActionID: '901'});
+    expect(readMark()).toBeUndefined();
+});

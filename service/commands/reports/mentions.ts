@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, refuse, roleIn, seesEntry} from '../../access';
 import {settleWorkspace} from '../../books';
-import {comment, createChat} from '../../chats/chats';
+import {comment, createChat, isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
@@ -46,18 +46,23 @@ const mayInvite = (call: Call, report: Fields) =>
     isPlainThread(call, report) ||
     administersChat(call, report);
 
+const isForAll = (html: string) => html.includes('<mention-here>');
+
+function findNamed({service}: Call, html: string): Set<number> {
+    const byID = [...html.matchAll(/<mention-user accountID=["']?(\d+)/g)].map(([, id]) => Number(id));
+    const byLogin = [...html.matchAll(/<mention-user>@(.*?)<\/mention-user>/g)].flatMap(
+        ([, login = '']) => service.accounts.find(login) ?? [],
+    );
+    return new Set([...byID, ...byLogin]);
+}
+
 /** Marks the chat for those in it whom a message names, and asks about people who are not in it and rooms that don't exist. */
 export function noteMentions(call: Call, reportID: string, html: string, created: unknown) {
     const {service, change, accountID} = call;
     const report = service.world.report(reportID) ?? {};
     const people = peopleOf(report);
-    const byID = [...html.matchAll(/<mention-user accountID=["']?(\d+)/g)].map(([, id]) => Number(id));
-    const byLogin = [...html.matchAll(/<mention-user>@(.*?)<\/mention-user>/g)].flatMap(
-        ([, login = '']) => service.accounts.find(login) ?? [],
-    );
-    const named = new Set([...byID, ...byLogin]);
-    const isForAll = html.includes('<mention-here>');
-    for (const person of people.filter((member) => member !== accountID && (isForAll || named.has(member)))) {
+    const named = findNamed(call, html);
+    for (const person of people.filter((member) => member !== accountID && (isForAll(html) || named.has(member)))) {
         change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
     }
 
@@ -73,13 +78,21 @@ export function noteMentions(call: Call, reportID: string, html: string, created
     }
 }
 
-/** Nobody is called to a message that is gone. */
-export function forgetMentions({service: {world}, change}: Call, reportID: string, created: unknown) {
+/** Nobody is called to a message that is gone; the newest one left that names them calls them instead. */
+export function forgetMentions(call: Call, reportID: string, created: unknown) {
+    const {world} = call.service;
     const key = `${REPORT}${reportID}`;
-    for (const person of peopleOf(world.report(reportID) ?? {})) {
-        if (fieldsAt(world.view(person, key)).lastMentionedTime === created) {
-            change.mergeOwn(person, key, {lastMentionedTime: null});
-        }
+    const called = peopleOf(world.report(reportID) ?? {}).filter(
+        (person) => fieldsAt(world.view(person, key)).lastMentionedTime === created,
+    );
+    const left = (called.length > 0 ? sortedActions(world, reportID) : [])
+        .filter((entry) => entry.actionName === TYPE.ADD_COMMENT && isVisible(entry))
+        .map((entry) => ({author: entry.actorAccountID, time: entry.created, html: textOf(messageOf(entry).html)}))
+        .filter(({html}) => html.includes('<mention-'));
+    for (const person of called) {
+        const isForThem = (html: string) => isForAll(html) || findNamed(call, html).has(person);
+        const earlier = left.find(({author, html}) => author !== person && isForThem(html));
+        call.change.mergeOwn(person, key, {lastMentionedTime: earlier?.time ?? null});
     }
 }
 
