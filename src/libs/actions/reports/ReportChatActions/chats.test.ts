@@ -12,7 +12,9 @@ import {
     getParticipantAccountIDs,
     getReport,
     getReportMetadata,
+    isUnread,
 } from '@src/libs/reports/ReportUtils';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {RunningService} from '../../../../../service';
 import {TestClient} from '../../../../../service/TestClient';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
@@ -138,6 +140,16 @@ test('older messages come page by page', async () => {
     service.faults.fail({jsonCode: 500}, {command: 'GetOlderActions', times: 1});
     getOlderActions(PRIYA.chat, '775');
     await vi.waitFor(() => expect(getReportMetadata(PRIYA.chat)?.hasLoadingOlderReportActionsError).toBe(true));
+});
+
+test('a chat that is marked as unread offline and read again stays read', async () => {
+    await setIsOffline(true);
+    readNewestAction(PRIYA.chat);
+    markCommentAsUnread(PRIYA.chat);
+    readNewestAction(PRIYA.chat);
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(isUnread(service.record(ILSE.login, `${LODEXKEYS.DARUZUZION.REPORT}${PRIYA.chat}`) as Report)).toBe(false);
 });
 
 test('a report is unread from the chosen message on', async () => {

@@ -16,6 +16,7 @@ import {getAllReportActions, getAllReports, getCurrentUserAccountID, getReport, 
 import {isAnonymousUser} from '@src/libs/people/SessionUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Request} from '@src/types/lodex/Request';
 
 /** Loading a report's entries page by page, and what of them has been read. */
 
@@ -74,6 +75,11 @@ function getOneTransactionThread(report: Report | undefined): Report | undefined
     return getReport(findOneTransactionThreadReportID(report, chatReport, getAllReportActions(report?.reportID)));
 }
 
+const isReadingOf =
+    (reportID: string) =>
+    ({command, data}: Request) =>
+        command === WRITE_COMMANDS.READ_NEWEST_ACTION && data?.reportID === reportID;
+
 function readUpToNow(reportID: string): string {
     // The service's clock is known to a second only: the newest entry may seem to lie ahead
     const newest = getReport(reportID)?.lastVisibleActionCreated ?? '';
@@ -83,7 +89,7 @@ function readUpToNow(reportID: string): string {
         WRITE_COMMANDS.READ_NEWEST_ACTION,
         {reportID, lastReadTime},
         {optimisticData: [mergeUpdate(`${REPORT}${reportID}`, {lastReadTime})]},
-        ({command, data}) => command === WRITE_COMMANDS.READ_NEWEST_ACTION && data?.reportID === reportID,
+        isReadingOf(reportID),
     );
     return lastReadTime;
 }
@@ -155,6 +161,13 @@ export function markCommentAsUnread(reportID: string | undefined, reportAction?:
         WRITE_COMMANDS.MARK_AS_UNREAD,
         {reportID, lastReadTime, reportActionID: reportAction?.reportActionID},
         {optimisticData: [mergeUpdate(`${REPORT}${reportID}`, {lastReadTime})]},
+        {
+            // A waiting read has no effect any more, and the next one would take its place, before this
+            checkAndFixConflictingRequest: (requests) => {
+                const indices = requests.flatMap((request, index) => (isReadingOf(reportID)(request) ? index : []));
+                return {conflictAction: {type: 'delete', indices, pushNewRequest: true}};
+            },
+        },
     );
     PubSub.publish(`${UNREAD_ACTION_EVENT}${reportID}`, lastReadTime);
 }
