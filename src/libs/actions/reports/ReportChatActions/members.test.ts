@@ -4,6 +4,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {getAllReportActions, getReport, getReportMetadata} from '@src/libs/reports/ReportUtils';
 import type {RunningService} from '../../../../../service';
@@ -60,6 +61,21 @@ test('people react once with each skin tone', async () => {
     expect(await toggle(thumb, 1)).toEqual(['1', '3']);
     expect(await toggle(thumb, 0, true)).toEqual([]);
     expect(reactions()?.fire?.pendingAction).toBeUndefined();
+});
+
+test('nobody stays marked once several people were invited or removed offline', async () => {
+    for (const change of [
+        (login: string, accountID: number) => inviteToRoom(GROUP, {[login]: accountID}),
+        (_login: string, accountID: number) => removeFromRoom(GROUP, [accountID]),
+    ]) {
+        await setIsOffline(true);
+        change('priya@harborandpine.studio', PRIYA);
+        await untilShown();
+        change('tomas@harborandpine.studio', 5103);
+        await setIsOffline(false);
+        await waitForIdle();
+        expect(getReportMetadata(GROUP)?.pendingChatMembers ?? []).toEqual([]);
+    }
 });
 
 test('inviting, promoting and removing people', async () => {

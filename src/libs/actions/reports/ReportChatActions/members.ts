@@ -19,6 +19,7 @@ import {
     isChatThread,
     isGroupChat,
 } from '@src/libs/reports/ReportUtils';
+import type {PendingChatMember} from '@src/types/lodex/reports/ReportMetadata';
 import type {Participant, Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {ValueOf} from '@src/types/utils/ValueOf';
@@ -36,6 +37,11 @@ const CLOSED = {reportID: null, stateNum: CONST.REPORT.STATE_NUM.APPROVED, statu
 const withoutCurrentUser = () => ({
     participants: {[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID]: {notificationPreference: HIDDEN}},
 });
+
+const orNull = (members: PendingChatMember[]) => (members.length > 0 ? members : null);
+
+/** What earlier changes leave marked. Those that were not refused are over once a later one is answered. */
+const findRefused = (members: PendingChatMember[] | null | undefined) => members?.filter(({errors}) => errors) ?? [];
 
 export function joinReport(report: Report) {
     const {reportID, parentReportID, parentReportActionID} = report;
@@ -130,13 +136,14 @@ export function buildInviteToRoomLodexData(
             // The service has sent their real accounts.
             mergeUpdate(reportKey, {participants: Object.fromEntries(newAccountIDs.map((accountID) => [accountID, null]))}),
             mergeUpdate(metadataKey, {
-                pendingChatMembers:
-                    previousMembers?.filter(({accountID, pendingAction}) => !(pendingAction === 'delete' && isInvitee(accountID))) ?? null,
+                pendingChatMembers: orNull(findRefused(previousMembers).filter(({accountID}) => !isInvitee(accountID))),
             }),
         ],
         failureData: [
             mergeUpdate(metadataKey, {
-                pendingChatMembers: pendingMembers.map((entry) => (isInvitee(entry.accountID) ? {...entry, errors} : entry)),
+                pendingChatMembers: getPendingChatMembers(accountIDs, findRefused(previousMembers), 'add').map((entry) =>
+                    isInvitee(entry.accountID) ? {...entry, errors} : entry,
+                ),
             }),
         ],
     };
@@ -184,7 +191,7 @@ export function clearChatMemberError(reportID: string, accountID: number) {
     const others = pending.filter((member) => !refused.includes(member));
     void Lodex.update([
         mergeUpdate(`${REPORT}${reportID}`, {participants: {[accountID]: wasNeverAdded ? null : {errors: null}}}),
-        mergeUpdate(`${REPORT_METADATA}${reportID}`, {pendingChatMembers: others.length > 0 ? others : null}),
+        mergeUpdate(`${REPORT_METADATA}${reportID}`, {pendingChatMembers: orNull(others)}),
     ]);
 }
 
@@ -195,7 +202,7 @@ export function removeFromRoom(reportID: string, accountIDs: readonly number[]) 
     }
     const metadataKey = `${REPORT_METADATA}${reportID}` as const;
     const previousMembers = getReportMetadata(reportID)?.pendingChatMembers;
-    const restored = mergeUpdate(metadataKey, {pendingChatMembers: previousMembers ?? null});
+    const restored = mergeUpdate(metadataKey, {pendingChatMembers: orNull(findRefused(previousMembers))});
     const updates: LodexData = {
         optimisticData: [
             mergeUpdate(metadataKey, {pendingChatMembers: getPendingChatMembers(accountIDs, previousMembers ?? [], 'delete')}),
