@@ -1,10 +1,9 @@
-import {use} from 'react';
-import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
 import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 
 /** Wraps what neither a limited delegate nor a locked account may do, so that they are told instead. */
 export function useUnlessRefused() {
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
+    const unlessRestricted = useUnlessRestricted();
     const unlessLocked = useUnlessLocked();
-    return (action: () => void) => (isDelegateAccessRestricted ? showDelegateNoAccessModal : unlessLocked(action));
+    return (action: () => void) => unlessRestricted(unlessLocked(action));
 }

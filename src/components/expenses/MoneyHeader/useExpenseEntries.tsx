@@ -1,8 +1,8 @@
 import Lodex from '@lodex';
-import {use, useState} from 'react';
+import {useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
-import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useDeleteTransactions} from '@src/hooks/expenses/useDeleteTransactions';
@@ -42,7 +42,7 @@ interface Expense {
 export function useExpenseEntries({transaction, report, entry, policy}: Expense, leave: (route: string | undefined) => void) {
     const {translate} = useLocalize();
     const {ask} = useConfirmModal();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
+    const guarded = useUnlessRestricted();
     const {deleteTransactions} = useDeleteTransactions({report, reportActions: entry ? [entry] : [], policy});
     const {duplicateTransactions, duplicateTransactionViolations} = useDuplicateTransactionsAndViolations(
         transaction ? [transaction.transactionID] : [],
@@ -56,7 +56,6 @@ export function useExpenseEntries({transaction, report, entry, policy}: Expense,
     const {transactionID} = transaction;
     const threadID = entry?.childReportID;
 
-    const guarded = (run: () => void) => (isDelegateAccessRestricted ? showDelegateNoAccessModal : run);
     const explained = (run: () => void) => guarded(knowsLesson ? run : () => setAfterLesson({run}));
     const endLesson = () => {
         saveNameValuePair(LESSON_KEYS[reader], true, false);

@@ -1,10 +1,10 @@
-import {use, useState} from 'react';
+import {useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {MarkedText} from '@src/components/controls/MarkedText';
 import {useDownloadExpenses} from '@src/components/expenses/useDownloadExpenses';
 import {useReportExport} from '@src/components/accounting/useReportExport';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
-import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {openDetails} from '@src/components/reports/openReportSubject';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -29,7 +29,7 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
     const {reportID} = report;
     const {translate, translateHTML} = useLocalize();
     const {ask, tell} = useConfirmModal();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
+    const guarded = useUnlessRestricted();
     const {downloadCSV, whenOnline} = useDownloadExpenses(reportID);
     const [lastDistanceExpenseType] = useLodex(LODEXKEYS.NVP_LAST_DISTANCE_EXPENSE_TYPE, {
         selector: (last) => Object.values(CONST.IOU.REQUEST_TYPE).find((type) => type === last),
@@ -41,7 +41,6 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
     const connection = getConnectedIntegration(policy);
     const exportedTo = connection && isExported(reportActions) ? CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[connection] : undefined;
 
-    const guarded = (run: () => void) => (isDelegateAccessRestricted ? showDelegateNoAccessModal : run);
     const confirmed = (question: Parameters<typeof ask>[0] | undefined, run: () => void) => async () => {
         if (!question || (await ask({danger: true, confirmText: question.title, ...question}))) {
             run();

@@ -1,9 +1,9 @@
-import {use, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {ContextMenuItem} from '@src/components/layers/ContextMenuItem';
 import type {PressEvent} from '@src/components/controls/Pressable';
 import {View} from '@src/components/controls/View';
-import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
@@ -106,7 +106,7 @@ export function ReportActionContextMenuBody({
         [reportActionID],
     );
     const openReportID = useCurrentReportID();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
+    const guarded = useUnlessRestricted();
     const {isOffline} = useNetwork();
     const [isDebugModeEnabled] = useLodex(LODEXKEYS.IS_DEBUG_MODE_ENABLED);
     const [download] = useLodex(reportActionID ? `${LODEXKEYS.DARUZUZION.DOWNLOAD}${reportActionID}` : undefined);
@@ -145,7 +145,7 @@ export function ReportActionContextMenuBody({
         close: () => setIsKeptOpen(false),
         openContextMenu: () => setIsKeptOpen(true),
         setIsEmojiPickerActive,
-        guarded: (step) => (isDelegateAccessRestricted ? showDelegateNoAccessModal : step),
+        guarded,
         openOverflowMenu: (event, anchor) =>
             event &&
             contextMenuRef.showContextMenu({

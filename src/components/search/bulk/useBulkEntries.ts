@@ -1,8 +1,7 @@
-import {use} from 'react';
 import {icons} from '@src/assets/icons';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
-import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -29,7 +28,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
     const {isOffline} = useNetwork();
     const {ask, tell} = useConfirmModal();
     const {mayTake, showDEWModal} = useStepGuards();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
+    const guarded = useUnlessRestricted();
     const {selectedTransactions, selectedReports, areAllMatchingItemsSelected, currentSearchKey, clearSelectedTransactions} =
         useSearchContext();
     const {hash} = queryJSON;
@@ -60,7 +59,6 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
         step();
         finish();
     };
-    const guarded = (step: () => void) => (isDelegateAccessRestricted ? showDelegateNoAccessModal : step);
     const unlessExternal = (step: () => void) =>
         selectedReports.some((report) => Search.hasDynamicExternalWorkflow(report.policy)) ? showDEWModal() : andFinish(step)();
 
