@@ -67,14 +67,14 @@ it('closes a room that becomes private to those who only looked in, with its thr
     expect([sees(ILSE, ROOM), sees(ILSE, '902'), sees(PRIYA, ROOM)]).toEqual([true, true, true]);
 });
 
-it('takes whoever is removed from a group out of its threads and tasks, but leaves them the task that is theirs', async () => {
+it('takes whoever is removed from a group out of its threads and tasks, but leaves them the tasks that are theirs', async () => {
     const jonas = await TestClient.signIn(service, JONAS);
     await ilse.send('AddComment', {reportID: GROUP, reportActionID: '901', reportComment: 'Hello'});
     await jonas.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE});
     await jonas.send('AddComment', {reportID: '902', reportActionID: '903', reportComment: 'Hello'});
     await jonas.send('OpenReport', {reportID: '904', parentReportActionID: '903', emailList: JONAS});
-    const addTask = (taskReportID: string, assignee: string) =>
-        ilse.send('CreateTask', {
+    const addTask = (taskReportID: string, assignee: string, author = ilse) =>
+        author.send('CreateTask', {
             taskReportID,
             parentReportID: GROUP,
             parentReportActionID: `${taskReportID}1`,
@@ -83,10 +83,11 @@ it('takes whoever is removed from a group out of its threads and tasks, but leav
         });
     await addTask('905', ILSE);
     await addTask('906', JONAS);
-    const seen = () => ['902', '904', '905', '906'].filter((reportID) => sees(JONAS, reportID));
-    expect(seen()).toEqual(['902', '904', '905', '906']);
+    await addTask('907', ILSE, jonas);
+    const seen = () => ['902', '904', '905', '906', '907'].filter((reportID) => sees(JONAS, reportID));
+    expect(seen()).toEqual(['902', '904', '905', '906', '907']);
     await ilse.send('RemoveFromGroupChat', {reportID: GROUP, accountIDList: idOf(JONAS)});
-    expect(seen()).toEqual(['906']);
+    expect(seen()).toEqual(['906', '907']);
     expect(sees(ILSE, '902')).toBe(true);
 });
 

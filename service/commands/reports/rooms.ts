@@ -71,7 +71,7 @@ function takeOut(call: Call, reportID: string, people: readonly number[]) {
     const outsiders = people.filter((accountID) => !mayOpen(world, accountID, reportID));
     for (const entry of outsiders.length > 0 ? Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)) : []) {
         const below = world.report(textOf(fieldsAt(entry).childReportID)) ?? {};
-        const owners = [below.managerID, fieldsAt(entry, 'originalMessage').participantAccountIDs].flat();
+        const owners = [below.ownerAccountID, below.managerID, fieldsAt(entry, 'originalMessage').participantAccountIDs].flat();
         if (below.parentReportID === reportID && (below.type === TYPE.CHAT || below.type === TYPE.TASK)) {
             takeOut(
                 call,
