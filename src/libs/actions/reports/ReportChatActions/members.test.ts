@@ -10,6 +10,7 @@ import {getAllReportActions, getReport, getReportMetadata} from '@src/libs/repor
 import type {RunningService} from '../../../../../service';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
 import {
+    clearChatMemberError,
     inviteToRoom,
     leaveGroupChat,
     leaveRoom,
@@ -76,6 +77,22 @@ test('nobody stays marked once several people were invited or removed offline', 
         await waitForIdle();
         expect(getReportMetadata(GROUP)?.pendingChatMembers ?? []).toEqual([]);
     }
+});
+
+test('a refused invitation stays to be seen and dismissed when a later one is accepted', async () => {
+    await setIsOffline(true);
+    inviteToRoom(GROUP, {'priya@harborandpine.studio': PRIYA});
+    await untilShown();
+    inviteToRoom(GROUP, {'tomas@harborandpine.studio': 5103});
+    service.faults.fail({jsonCode: 403}, {command: 'InviteToGroupChat', times: 1});
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(getReport(GROUP)?.participants?.[5103]?.errors).toBeUndefined();
+    expect(Object.values(getReport(GROUP)?.participants?.[PRIYA]?.errors ?? {})).toEqual(['roomMembersPage.error.genericAdd']);
+    clearChatMemberError(GROUP, PRIYA);
+    removeFromRoom(GROUP, [5103]);
+    await waitForIdle();
+    expect(getReport(GROUP)?.participants).toEqual(service.world.report(GROUP)?.participants);
 });
 
 test('inviting, promoting and removing people', async () => {

@@ -31,7 +31,7 @@ import {broadcastUserIsLeavingRoom} from './typing';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 const {HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
-const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const {ADD, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const CLOSED = {reportID: null, stateNum: CONST.REPORT.STATE_NUM.APPROVED, statusNum: CONST.REPORT.STATUS_NUM.CLOSED};
 
 const withoutCurrentUser = () => ({
@@ -129,7 +129,11 @@ export function buildInviteToRoomLodexData(
     const metadataKey = `${REPORT_METADATA}${reportID}` as const;
     const updates: LodexData = {
         optimisticData: [
-            mergeUpdate(reportKey, {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, member]))}),
+            mergeUpdate(reportKey, {
+                participants: Object.fromEntries(
+                    accountIDs.map((accountID) => [accountID, {...member, pendingAction: null, errors: null}]),
+                ),
+            }),
             mergeUpdate(metadataKey, {pendingChatMembers: pendingMembers}),
         ],
         successData: [
@@ -140,6 +144,12 @@ export function buildInviteToRoomLodexData(
             }),
         ],
         failureData: [
+            // The answer to another invitation replaces the whole list below, but not what each person has here
+            mergeUpdate(reportKey, {
+                participants: Object.fromEntries(
+                    accountIDs.map((accountID) => [accountID, newAccountIDs.includes(accountID) ? null : {pendingAction: ADD, errors}]),
+                ),
+            }),
             mergeUpdate(metadataKey, {
                 pendingChatMembers: getPendingChatMembers(accountIDs, findRefused(previousMembers), 'add').map((entry) =>
                     isInvitee(entry.accountID) ? {...entry, errors} : entry,
@@ -187,7 +197,9 @@ export function updateGroupChatMemberRoles(reportID: string, accountIDs: readonl
 export function clearChatMemberError(reportID: string, accountID: number) {
     const pending = getReportMetadata(reportID)?.pendingChatMembers ?? [];
     const refused = pending.filter((member) => member.accountID === String(accountID) && member.errors);
-    const wasNeverAdded = refused.some(({pendingAction}) => pendingAction === 'add');
+    const wasNeverAdded =
+        refused.some(({pendingAction}) => pendingAction === 'add') ||
+        getReport(reportID)?.participants?.[accountID]?.pendingAction === 'add';
     const others = pending.filter((member) => !refused.includes(member));
     void Lodex.update([
         mergeUpdate(`${REPORT}${reportID}`, {participants: {[accountID]: wasNeverAdded ? null : {errors: null}}}),
