@@ -20,7 +20,13 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {canApproveNow, canPayNow, canSubmitNow, getReportPrimaryAction, isHoldCreator, readReportContext} from './PrimaryReportActionUtils';
 import type {FullReportContext, ReportContext} from './PrimaryReportActionUtils';
-import {findTransactionMoneyRequestAction, getOriginalMessage, isMoneyRequestAction, isPayAction} from './ReportActionsUtils';
+import {
+    findTransactionMoneyRequestAction,
+    getOriginalMessage,
+    isMoneyRequestAction,
+    isPayAction,
+    isReimbursementQueuedAction,
+} from './ReportActionsUtils';
 import * as ReportUtils from './ReportUtils';
 
 /** What the "More" menu of a report or of one expense offers, in the order of the menu. */
@@ -160,12 +166,13 @@ function isCancelPaymentAction({report, policy, reportActions}: FullReportContex
     if (!ReportUtils.isExpenseReport(report) || !ReportUtils.isPayer(session, report, true, policy)) {
         return false;
     }
+    // A payment that had to wait for a bank account may have left without an entry of its own.
     const lastPayment = reportActions
-        .filter(isMoneyRequestAction)
-        .filter(isPayAction)
+        .filter((action) => isPayAction(action) || isReimbursementQueuedAction(action))
         .toSorted((one, other) => (one.created < other.created ? -1 : 1))
         .at(-1);
-    const isRecordedOnly = getOriginalMessage(lastPayment)?.paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE;
+    const isRecordedOnly =
+        isMoneyRequestAction(lastPayment) && getOriginalMessage(lastPayment)?.paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE;
     return !!report.isWaitingOnBankAccount || (ReportUtils.isSettled(report) && isRecordedOnly);
 }
 

@@ -81,6 +81,16 @@ test.each<[Person, [number, number], string | undefined, string[]]>([
     expect(getSecondaryReportActions(context).filter((action) => !ALWAYS.has(action))).toEqual(secondary);
 });
 
+test('a payment is cancelled only while nothing newer has gone to a bank', async () => {
+    await signInAs('admin');
+    const paid = {...report, stateNum: 2, statusNum: 4} as const;
+    const marked = entry('IOU', {type: 'pay', paymentType: 'Elsewhere'});
+    const sent = entry('REIMBURSEMENTQUEUED', {paymentType: 'ACH'}, {created: '2026-03-03 10:00:00.000'});
+    const offersOf = (reportActions: ReportAction[]) => getSecondaryReportActions({report: paid, reportActions});
+    expect(offersOf([marked])).toContain('cancelPayment');
+    expect(offersOf([sent, marked])).not.toContain('cancelPayment');
+});
+
 test('what a former member has submitted can still be approved', async () => {
     await signInAs('approver');
     await Lodex.set('reportNameValuePairs_5', {private_isArchived: '2026-03-05 09:00:00.000'});

@@ -169,6 +169,11 @@ test('a payment that has waited for a bank account is one from a bank: it is rec
         originalMessage: {paymentType: 'ACH', amount: expect.any(Number)},
     });
     expect([await cancel(), await pay('ACH')]).toEqual([403, 403]);
+
+    // Older payments have left without this entry
+    const entryID = String(withdrawalOf(service.world, reportOf(service.world, APPROVED))?.reportActionID);
+    service.world.change((change) => change.merge(`reportActions_${APPROVED}`, {[entryID]: null}));
+    expect(await cancel()).toBe(403);
 });
 
 test('a payment from a search ends no hold that the payer has not seen', async () => {

@@ -139,12 +139,16 @@ function stateBeforePayment({service: {world}}: Call, {reportID, policyID}: Repo
     return newestEntryOf(world, reportID, APPROVED, UNAPPROVED, SUBMITTED)?.actionName === APPROVED ? STATES.approved : STATES.submitted;
 }
 
-/** Money that has left can't be called back, and the report must not be paid a second time. */
+/**
+ * Money that has left can't be called back, and the report must not be paid a second time. Some payments that had to wait for a bank
+ * account have left without an entry of their own.
+ */
 export function isOnlyMarkedAsPaid({service}: Call, report: Report): boolean {
-    const payment = sortedActions(service.world, report.reportID)
-        .map(({originalMessage}) => fieldsAt(originalMessage))
-        .find(({type}) => type === CONST.IOU.REPORT_ACTION_TYPE.PAY);
-    return isIn(report, 'paid') && payment?.paymentType === ELSEWHERE;
+    const payment = sortedActions(service.world, report.reportID).find(
+        ({actionName, originalMessage}) =>
+            actionName === ACTIONS.TYPE.REIMBURSEMENT_QUEUED || fieldsAt(originalMessage).type === CONST.IOU.REPORT_ACTION_TYPE.PAY,
+    );
+    return isIn(report, 'paid') && fieldsAt(payment, 'originalMessage').paymentType === ELSEWHERE;
 }
 
 export function cancelPayment(call: Call, reportID: string, entryID?: string) {
