@@ -6,11 +6,11 @@ import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces
 import {adminOf, allow, refuse} from '../../access';
 import {stored} from '../../books';
 import type {Handlers} from '../../Command';
-import {fieldsAt, listOf, mergeUpdate, type Fields} from '../../store/records';
+import {fieldsAt, listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {taskHandlers} from '../reports/tasks';
 import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRules';
 import {csvFile, readCodes} from './sheets';
-import {entryOf, flag, forAll, freeName, goneEntries, nameOf, oneOf, wholeNumber} from './values';
+import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, nameOf, oneOf, wholeNumber} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, workspaceOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
 const keyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`;
@@ -84,8 +84,9 @@ function remove(workspace: Workspace) {
 function rename(workspace: Workspace) {
     const {policy, json, update, log} = workspace;
     const [oldName, sentName] = Object.entries(fieldsAt(json('categories')))[0] ?? refuse('Nothing to rename');
-    const category = changedCategory(workspace, oldName);
-    const newName = freeName(categoriesOf(workspace), sentName);
+    const getCorrections = () => [mergeUpdate(keyOf(workspace), entriesAfterRename(categoriesOf(workspace), oldName, textOf(sentName)))];
+    const category = entryOf(categoriesOf(workspace), oldName) ?? refuse('No such category', getCorrections);
+    const newName = freeName(categoriesOf(workspace), sentName, getCorrections);
     changeCategories(workspace, {[oldName]: null, [newName]: {...category, name: newName, previousCategoryName: null}});
     renameInRules(workspace, 'category', oldName, newName);
     for (const {groupID} of Object.values(policy.mccGroup ?? {}).filter(({category}) => category === oldName)) {

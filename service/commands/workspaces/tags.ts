@@ -6,7 +6,7 @@ import {refuse} from '../../access';
 import {levelsOf, stored} from '../../books';
 import {listOf, mergeUpdate, type Fields} from '../../store/records';
 import {dropRules, renameInRules, setApprover} from './codeRules';
-import {entryOf, flag, forAll, freeName, goneEntries, nameOf} from './values';
+import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
 
 const {DEFAULT_TAG_LIST} = CONST.POLICY;
@@ -92,8 +92,11 @@ function remove(workspace: Workspace) {
 function rename(workspace: Workspace) {
     const {text, log} = workspace;
     const [list, level, oldName] = [listNamed(workspace), levelNamed(workspace), text('oldName')];
-    const tag = changedTag(workspace, list, oldName);
-    const newName = freeName(list.tags, text('newName'));
+    const getCorrections = () => [
+        mergeUpdate(tagsKeyOf(workspace), {[list.name]: {tags: entriesAfterRename(list.tags, oldName, text('newName'))}}),
+    ];
+    const tag = entryOf(list.tags, oldName) ?? refuse('No such tag', getCorrections);
+    const newName = freeName(list.tags, text('newName'), getCorrections);
     const hasOldName = (tag: string) => levelsOf(tag)[level] === oldName;
     const renamed = (tag: string) => (hasOldName(tag) ? levelsOf(tag).with(level, newName).join(':') : tag);
     changeTags(workspace, list, {[oldName]: null, [newName]: {...tag, name: newName, previousTagName: null}});

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {refuse} from '../../access';
 import {isKnownCurrency} from '../../books';
 import {textOf} from '../../store/records';
@@ -28,6 +29,12 @@ export function standingEntries(entries: Record<string, object> | undefined, nam
     return Object.fromEntries(standing.map(([name, entry]) => [name, entry ? {...entry, pendingAction: null} : null]));
 }
 
+/** For a client whose new name of an entry is refused: the name may be taken, and the entry may have gone. */
+export const entriesAfterRename = (entries: Record<string, object> | undefined, oldName: string, newName: string) => ({
+    ...standingEntries(entries, [newName]),
+    ...goneEntries(entries, [oldName]),
+});
+
 export function flag(value: unknown): boolean {
     return value === true || value === 'true' || (value !== false && value !== 'false' && refuse('Neither true nor false'));
 }
@@ -51,9 +58,9 @@ export function nameOf(value: unknown, longest = LONGEST_NAME): string {
     return name && name !== '__proto__' && Array.from(name).length <= longest ? name : refuse('Not a name');
 }
 
-export function freeName(entries: Record<string, unknown> | undefined, value: unknown): string {
+export function freeName(entries: Record<string, unknown> | undefined, value: unknown, getCorrections?: () => LodexUpdate[]): string {
     const name = nameOf(value);
-    return entryOf(entries, name) ? refuse('The name is taken') : name;
+    return entryOf(entries, name) ? refuse('The name is taken', getCorrections) : name;
 }
 
 export const currencyOf = (value: string): string => (isKnownCurrency(value) ? value : refuse('No such currency'));

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {beforeAll, describe, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
-import {openApp} from '@src/libs/actions/platform/App';
+import {openApp, reconnectApp} from '@src/libs/actions/platform/App';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
@@ -342,4 +342,40 @@ test.each([
     await setIsOffline(false);
     await untilAnswered();
     expect(lists().map(({name}) => name)).toEqual([change]);
+});
+
+test.each([
+    ['that one too', 'Brief'],
+    ['another one', 'Short'],
+])('a name that a category and a tag get offline stays where somebody else has given it to %s meanwhile', async (_which, theirs) => {
+    const [mine, name] = ['Brief', `${theirs} alike`];
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    const added = JSON.stringify([{name: 'Brief'}, {name: 'Short'}]);
+    await tomas.send('CreateWorkspaceCategories', {policyID: ID, categories: added});
+    await tomas.send('CreatePolicyTag', {policyID: ID, tagListIndex: 0, tags: added});
+    await openApp();
+    await untilAnswered();
+    // A client that starts offline asks for news before it sends what is changed there.
+    await setIsOffline(true);
+    reconnectApp();
+    actions.renamePolicyCategory(ID, mine, name);
+    actions.renamePolicyTag(ID, mine, name);
+    await untilShown();
+    await tomas.send('RenameWorkspaceCategory', {policyID: ID, categories: JSON.stringify({[theirs]: name})});
+    await tomas.send('RenamePolicyTag', {policyID: ID, tagListIndex: 0, oldName: theirs, newName: name});
+    await setIsOffline(false);
+    await untilAnswered();
+    const find = () => [categories(), lists()[0]?.tags ?? {}].map((codes) => [codes[mine], codes[name]]);
+    const refused = [
+        {name: mine, errors: {}},
+        {name, enabled: true},
+    ];
+    expect(find()).toMatchObject([refused, refused]);
+    for (const shown of [mine, name]) {
+        actions.clearCategoryErrors(ID, shown);
+        actions.clearPolicyTagErrors(ID, shown);
+    }
+    await untilShown();
+    const left = [theirs === mine ? undefined : {name: mine}, {name, enabled: true}];
+    expect(find()).toMatchObject([left, left]);
 });
