@@ -5,7 +5,7 @@ import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportFi
 import {refuse} from '../../access';
 import {listOf, textOf, type Fields} from '../../store/records';
 import {flag, nameOf, oneOf} from './values';
-import {forAdmins, turned, undecidedReportsOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
+import {correctPolicy, forAdmins, turned, undecidedReportsOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
 /** The fields that a workspace adds to its reports. Reports that nobody has approved yet follow their changes. */
 
@@ -94,10 +94,13 @@ const edit =
     (workspace) => {
         const names = workspace.list('changedValues').map((value) => nameOf(value));
         for (const sent of sentFields(workspace)) {
-            const old = workspace.policy.fieldList?.[keyOf(sent)] ?? refuse('No such report field');
+            const key = keyOf(sent);
+            const old =
+                workspace.policy.fieldList?.[key] ??
+                refuse('No such report field', () => correctPolicy(workspace, {fieldList: {[key]: null}}));
             const whole = readChoices(sent);
             const field = workspace.text('changedValues') ? layOver(old, whole, names, changeValues(old.values ?? [], names)) : whole;
-            changeField(workspace, keyOf(sent), field);
+            changeField(workspace, key, field);
             for (const [text, payload] of tell(field, old)) {
                 const line: LogLine = [
                     'UPDATE_REPORT_FIELD',

@@ -6,8 +6,8 @@ import {refuse} from '../../access';
 import {fieldsAt, listOf, textOf} from '../../store/records';
 import {needsApprovals} from '../cards/records';
 import {endUnfinishedSetup} from '../payments/setup';
-import {adminLogin, flag, forAll, memberLogin, oneOf, wholeNumber} from './values';
-import {forAdmins, logAll, turned, upgrade, type LogLine, type Workspace} from './workspace';
+import {adminLogin, entryOf, flag, forAll, memberLogin, oneOf, wholeNumber} from './values';
+import {correctPolicy, forAdmins, logAll, turned, upgrade, type LogLine, type Workspace} from './workspace';
 
 /** When reports are submitted, who approves them, and who pays. */
 
@@ -76,12 +76,16 @@ function forwardsInCircle(employees: PolicyEmployeeList, first: string): boolean
 export function setRoutes(workspace: Workspace, routes: ReadonlyArray<{email?: unknown; submitsTo?: unknown; forwardsTo?: unknown}>) {
     const {policy, update} = workspace;
     const first = policy.approver || policy.owner;
+    const gone = routes.map(({email}) => textOf(email)).filter((login) => !entryOf(policy.employeeList, login));
+    if (gone.length > 0) {
+        refuse('Not a member of the workspace', () => correctPolicy(workspace, {employeeList: forAll(gone, null)}));
+    }
     const changes = routes.map(({email, submitsTo, forwardsTo}) => {
         const route = {
             ...(submitsTo !== undefined && {submitsTo: memberLogin(policy, submitsTo || first)}),
             ...(forwardsTo !== undefined && {forwardsTo: forwardsTo ? memberLogin(policy, forwardsTo) : null}),
         };
-        return [memberLogin(policy, email), route] as const;
+        return [textOf(email), route] as const;
     });
     update({employeeList: Object.fromEntries(changes)});
     const {employeeList = {}} = workspace.policy;

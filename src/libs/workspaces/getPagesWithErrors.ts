@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import SCREENS from '@src/constants/SCREENS';
 import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
+import {getReportFieldKey} from '@src/libs/reports/ReportUtils';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {CustomUnit, Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
@@ -39,7 +40,11 @@ export function getPagesWithErrors({
     const pages = {
         [WORKSPACE.PROFILE]: hasErrors({errors: policy.errors}) || hasFailed('name', 'avatarURL', ...FIELDS.overview),
         [WORKSPACE.MEMBERS]: anyHasErrors(policy.employeeList),
-        [WORKSPACE.REPORTS]: hasFailed(...FIELDS.reportFields, ...Object.keys(policy.fieldList ?? {})) || anyHasErrors(policy.fieldList),
+        // A report field that is gone leaves its error behind
+        [WORKSPACE.REPORTS]:
+            hasFailed(...FIELDS.reportFields, ...Object.keys(policy.fieldList ?? {})) ||
+            failedFields.some((field) => field.startsWith(getReportFieldKey(''))) ||
+            anyHasErrors(policy.fieldList),
         [WORKSPACE.CATEGORIES]: hasFailed(...FIELDS.categories) || anyHasErrors(categories),
         [WORKSPACE.TAGS]: hasFailed(...FIELDS.tags) || getTagLists(tagLists).some((list) => hasErrors(list) || anyHasErrors(list.tags)),
         [WORKSPACE.TAXES]: hasErrors(policy.taxRates) || anyHasErrors(policy.taxRates?.taxes),

@@ -2,6 +2,7 @@
 import {assert, beforeAll, describe, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import SCREENS from '@src/constants/SCREENS';
 import {openApp, reconnectApp} from '@src/libs/actions/platform/App';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
@@ -12,6 +13,7 @@ import {
     getDistanceRateCustomUnit,
     getPolicy,
 } from '@src/libs/workspaces/PolicyUtils';
+import {getPagesWithErrors} from '@src/libs/workspaces/getPagesWithErrors';
 import type {CustomUnitRate, Policy} from '@src/types/lodex/workspaces/Policy';
 import * as actions from '.';
 import {policyOf} from '../../../../service/books';
@@ -351,6 +353,25 @@ describe('report fields', () => {
         await setIsOffline(false);
         await untilAnswered();
         expect(getPolicy(ID)).toMatchObject(withCostCenter(costCenter(first, [...values], [...(disabled ?? [])])));
+    });
+
+    test('a field that is changed offline and removed by somebody else meanwhile goes, and leaves its error', async () => {
+        const {world} = getService();
+        const key = `tallivo_${COST_CENTER.reportFieldID}`;
+        const put = (field: unknown) => world.change((change) => change.merge(`policy_${ID}`, {fieldList: {[key]: field}}));
+        const field = policyOf(world, ID)?.fieldList?.[key];
+        // A client that starts offline asks for news before it sends what is changed there.
+        await setIsOffline(true);
+        reconnectApp();
+        actions.addReportFieldListValue({...COST_CENTER, valueName: 'Yard'});
+        await untilShown();
+        put(null);
+        await setIsOffline(false);
+        await untilAnswered();
+        const policy = getPolicy(ID) ?? assert.fail();
+        expect([policy.fieldList?.[key], policy.errorFields?.[key]]).toEqual([undefined, expect.any(Object)]);
+        expect(getPagesWithErrors({policy})).toContain(SCREENS.WORKSPACE.REPORTS);
+        put(field);
     });
 
     test('fields deleted offline leave one that another admin has added meanwhile, unless an older client lists what remains', async () => {

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {assert, beforeAll, describe, expect, test} from 'vitest';
 import Lodex from '@lodex';
-import {openApp} from '@src/libs/actions/platform/App';
+import {openApp, reconnectApp} from '@src/libs/actions/platform/App';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getAllReportActions, getPolicyExpenseChat, getReport, getRoom} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
@@ -110,6 +110,25 @@ describe('approval workflows', () => {
         await setIsOffline(false);
         await untilAnswered();
         expect([getPolicy(ID)?.approver, member('zofia')?.submitsTo]).toEqual(['ilse', approver].map(loginOf));
+    });
+
+    test('a member who has left while their workflow was changed offline is gone after the refusal', async () => {
+        const {world} = getService();
+        const put = (employee: unknown) =>
+            world.change((change) => change.merge(`policy_${ID}`, {employeeList: {[loginOf('elin')]: employee}}));
+        const elin = member('elin');
+        // A client that starts offline asks for news before it sends what is changed there.
+        await setIsOffline(true);
+        reconnectApp();
+        actions.createApprovalWorkflow(ID, {isDefault: false, members: people('elin'), approvers: people('david')});
+        await untilShown();
+        put(null);
+        await setIsOffline(false);
+        await untilAnswered();
+        expect([member('elin'), getPolicy(ID)?.errorFields?.approvalMode]).toEqual([undefined, expect.any(Object)]);
+        put(elin);
+        await openApp();
+        await untilAnswered();
     });
 
     test('an approver who leads back to an earlier one keeps the draft from being saved', async () => {
