@@ -5,7 +5,7 @@ import {getCardDescription, isCardExcludedFromFilters, listCards} from '@src/lib
 import {getReportName} from '@src/libs/reports/ReportUtils';
 import {parse} from '@src/libs/SearchParser/autocompleteParser';
 import {DATE_KEYS} from '@src/libs/SearchParser/keys';
-import {getActivePolicies, getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
+import {getActivePolicies, getCleanedTagName, getTagLists} from '@src/libs/workspaces/PolicyUtils';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {buildSearchQueryJSON} from './queryJSON';
@@ -111,7 +111,7 @@ function getCandidates(key: string, type: string | undefined, records: Autocompl
             return plain(Object.values(categories).flatMap((ofPolicy) => Object.keys(ofPolicy ?? {})));
         case 'tag':
             return Object.values(tags)
-                .flatMap((lists) => Object.values(lists ?? {}).flatMap((list) => Object.keys(list?.tags ?? {})))
+                .flatMap((lists) => getTagLists(lists).flatMap((list) => Object.keys(list.tags)))
                 .map((id) => ({text: getCleanedTagName(id), id}));
         case 'currency':
         case 'group-currency':
