@@ -1,5 +1,7 @@
 import {throttle} from 'es-toolkit';
 import {useEffect, useState} from 'react';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import {forgetUnstoredDraft, noteUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
@@ -41,6 +43,11 @@ class DraftKeeper {
     flush() {
         const {text} = this;
         if (text === undefined) {
+            return;
+        }
+        if (!Lodex.getCached(LODEXKEYS.SESSION)?.authToken) {
+            // The screens outlast a session by a moment. Whoever signs in next must not find what is typed then.
+            this.drop();
             return;
         }
         this.text = undefined;
