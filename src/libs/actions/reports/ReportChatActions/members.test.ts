@@ -8,6 +8,7 @@ import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {getAllReportActions, getReport, getReportMetadata} from '@src/libs/reports/ReportUtils';
 import type {RunningService} from '../../../../../service';
+import {TestClient} from '../../../../../service/TestClient';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
 import {
     clearChatMemberError,
@@ -16,6 +17,7 @@ import {
     leaveRoom,
     openReport,
     removeFromRoom,
+    saveReportDraftComment,
     toggleEmojiReaction,
     updateChatName,
     updateDescription,
@@ -129,9 +131,18 @@ test('a thread that was left stays readable, a group goes, and a refusal brings 
     expect(getReport(GROUP)?.reportID).toBeUndefined();
     await waitForIdle();
     expect(getReport(GROUP)).toEqual(before);
+
+    const elsewhere = await TestClient.signIn(service, ILSE.login);
+    await elsewhere.send('AddComment', {reportID: GROUP, reportActionID: '901', reportComment: 'Hello'});
+    await elsewhere.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE.login});
+    openReport('902');
+    await waitForIdle();
+    await saveReportDraftComment('902', 'Half a thought');
     leaveGroupChat(GROUP, false);
     await waitForIdle();
-    expect(getReport(GROUP)?.reportID).toBeUndefined();
+    expect([getReport(GROUP)?.reportID, getReport('902')]).toEqual([undefined, undefined]);
+    const drafts = Object.keys(Lodex.getCached(LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT) ?? {});
+    expect(drafts, 'a draft below it moves nowhere').toEqual(['reportDraftComment_902']);
     expect(navigate).toHaveBeenCalledTimes(2);
 
     const {parentReportID, parentReportActionID = ''} = getReport(THREAD) ?? {};

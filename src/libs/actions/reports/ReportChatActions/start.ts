@@ -30,7 +30,8 @@ function keepUnsentComments(removedKeys: readonly string[]) {
             place = getReport(place.parentReportID);
         }
         place ??= getSelfDMReport();
-        if (report && place) {
+        // Of a chat that the user has left only a shell is stored. What was begun there, or below it, is given up.
+        if (report?.reportID && place?.reportID) {
             moveUnsentComments(report.reportID, place.reportID);
             // The screen on which somebody is typing takes the text along itself, since that is newer than the draft.
             if (readUnstoredDraft(`${getCurrentUserAccountID()}_${report.reportID}`) === undefined) {
