@@ -1,8 +1,11 @@
-import {screen, waitFor} from '@testing-library/react';
+import {screen, waitFor, within} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {afterEach, beforeEach, expect, it, vi} from 'vitest';
+import Lodex from '@lodex';
 import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
+import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {ErrorBoundary} from './ErrorBoundary';
 
 // Without a start page there is nothing to take away
@@ -46,6 +49,20 @@ it('draws the screens again after a crash, and loads the page anew when that has
     failure = undefined;
     await pressRefresh();
     expect(await screen.findByText('All is well')).toBeTruthy();
+});
+
+it('asks before signing out gives up what has not been sent', async () => {
+    await Lodex.multiSet({
+        [LODEXKEYS.SESSION]: {authToken: 'token'},
+        [LODEXKEYS.PERSISTED_REQUESTS]: [{command: WRITE_COMMANDS.ADD_COMMENT}],
+    });
+    failure = new Error('No such chat');
+    draw();
+    await userEvent.click(await screen.findByRole('button', {name: 'Sign out'}));
+    const question = await screen.findByRole('dialog', {name: 'Sign out'});
+    await userEvent.click(within(question).getByRole('button', {name: 'Cancel'}));
+    expect(Lodex.getCached(LODEXKEYS.PERSISTED_REQUESTS)).toHaveLength(1);
+    await Lodex.multiSet({[LODEXKEYS.SESSION]: null, [LODEXKEYS.PERSISTED_REQUESTS]: null});
 });
 
 it('loads the page anew at once when a part of the client is missing', async () => {

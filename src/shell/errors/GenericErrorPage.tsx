@@ -1,4 +1,7 @@
+import {useState} from 'react';
+import {useHasUnsentChanges} from '@src/hooks/basics/useHasUnsentChanges';
 import {useLodex} from '@src/hooks/useLodex';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {Button} from '@src/components/controls/Button';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
@@ -15,7 +18,10 @@ export function GenericErrorPage({error, onReset}: {error: Error; onReset: () =>
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [isSignedIn = false] = useLodex(LODEXKEYS.SESSION, {selector: (session) => !!session?.authToken});
+    const hasUnsentChanges = useHasUnsentChanges();
+    const [isAsking, setIsAsking] = useState(false);
     const signOut = async () => {
+        setIsAsking(false);
         await signOutAndRedirectToSignIn();
         refreshPage(onReset);
     };
@@ -30,7 +36,12 @@ export function GenericErrorPage({error, onReset}: {error: Error; onReset: () =>
                         text={translate('genericErrorPage.refresh')}
                         onPress={() => refreshPage(onReset, isChunkLoadError(error))}
                     />
-                    {isSignedIn && <Button text={translate('initialSettingsPage.signOut')} onPress={() => void signOut()} />}
+                    {isSignedIn && (
+                        <Button
+                            text={translate('initialSettingsPage.signOut')}
+                            onPress={() => (hasUnsentChanges ? setIsAsking(true) : void signOut())}
+                        />
+                    )}
                 </>
             }
         >
@@ -38,6 +49,16 @@ export function GenericErrorPage({error, onReset}: {error: Error; onReset: () =>
                 {translate('genericErrorPage.body.helpTextValetor')}{' '}
                 <TextLink href={`mailto:${CONST.EMAIL.VALETOR}`}>{CONST.EMAIL.VALETOR}</TextLink>
             </Text>
+            <ConfirmModal
+                danger
+                isVisible={isAsking}
+                title={translate('initialSettingsPage.signOut')}
+                prompt={translate('initialSettingsPage.signOutConfirmationText')}
+                confirmText={translate('initialSettingsPage.signOut')}
+                cancelText={translate('common.cancel')}
+                onConfirm={() => void signOut()}
+                onCancel={() => setIsAsking(false)}
+            />
         </MessagePage>
     );
 }
