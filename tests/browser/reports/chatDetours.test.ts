@@ -204,3 +204,17 @@ test('a picture opens from the results of a search, among the others that were f
         .waitFor();
     await expect.poll(() => page.url()).toContain('hashKey=');
 });
+
+test('whoever leaves a group after a look into one of its threads goes on in a chat that is still there', async () => {
+    const [group, thread] = ['4100000000000003', '902'];
+    const elsewhere = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
+    await elsewhere.send('AddComment', {reportID: group, reportActionID: '901', reportComment: 'Hello'});
+    await elsewhere.send('OpenReport', {reportID: thread, parentReportActionID: '901', emailList: 'ilse@harborandpine.studio'});
+    const page = await client.signIn();
+    await openChat(page, thread);
+    await visit(page, `/r/${group}/details`);
+    await page.getByRole('button', {name: 'Leave', exact: true}).click();
+    await expect.poll(() => client.service.journal.of('LeaveGroupChat')).toHaveLength(1);
+    await expect.poll(() => page.url()).not.toMatch(new RegExp(`/r/(${group}|${thread})`));
+    await getComposer(page).waitFor();
+});

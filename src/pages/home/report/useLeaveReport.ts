@@ -80,9 +80,11 @@ export function useLeaveReport(reportID: string, report: Report | undefined) {
             return;
         }
         void Navigation.isNavigationReady().then(() => {
-            if (left.parentReportID) {
-                moveDraftComment(left.reportID, left.parentReportID);
-                Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(left.parentReportID));
+            // A thread may go because the user has left the group or room above it.
+            const aboveID = getReport(left.parentReportID)?.reportID;
+            if (aboveID) {
+                moveDraftComment(left.reportID, aboveID);
+                Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(aboveID));
             } else {
                 navigateToMostRecentReport(left);
             }
