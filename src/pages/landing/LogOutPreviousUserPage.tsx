@@ -12,8 +12,7 @@ import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {getSession, isLoggingInAsNewUser} from '@src/libs/people/SessionUtils';
-import {ConfirmModal} from '@src/components/layers/ConfirmModal';
-import {useLocalize} from '@src/hooks/useLocalize';
+import {SignOutModal} from '@src/components/people/SignOutModal';
 import {getHandOverToken} from '@src/libs/platform/desktop/getHandOverToken';
 import {useHasUnsentChanges} from '@src/hooks/basics/useHasUnsentChanges';
 
@@ -22,7 +21,6 @@ export default function LogOutPreviousUserPage() {
     const route = useRoute();
     const {initialURL} = useInitialURL();
     const [isLoadingAccount = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.isLoading});
-    const {translate} = useLocalize();
     const hasUnsentChanges = useHasUnsentChanges();
     const isQueueKnown = hasUnsentChanges !== undefined;
     const hasBegun = useRef(false);
@@ -78,13 +76,8 @@ export default function LogOutPreviousUserPage() {
     return (
         <>
             <FullScreenLoadingIndicator />
-            <ConfirmModal
-                danger
+            <SignOutModal
                 isVisible={!!hasUnsentChanges && isForSomebodyElse()}
-                title={translate('initialSettingsPage.signOut')}
-                prompt={translate('initialSettingsPage.signOutConfirmationText')}
-                confirmText={translate('initialSettingsPage.signOut')}
-                cancelText={translate('common.cancel')}
                 onConfirm={() => {
                     hasBegun.current = true;
                     signOut();

@@ -2,7 +2,7 @@ import {useRoute} from '@react-navigation/core';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
-import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {SignOutModal} from '@src/components/people/SignOutModal';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import type {ScrollViewHandle} from '@src/components/controls/ScrollView';
@@ -159,16 +159,7 @@ export default function InitialSettingsPage() {
                     </View>
                 ))}
             </ScrollView>
-            <ConfirmModal
-                danger
-                isVisible={isAsking}
-                title={translate('initialSettingsPage.signOut')}
-                prompt={translate('initialSettingsPage.signOutConfirmationText')}
-                confirmText={translate('initialSettingsPage.signOut')}
-                cancelText={translate('common.cancel')}
-                onConfirm={() => signOut(true)}
-                onCancel={cancel}
-            />
+            <SignOutModal isVisible={isAsking} onConfirm={() => signOut(true)} onCancel={cancel} />
         </ScreenWrapper>
     );
 }

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useHasUnsentChanges} from '@src/hooks/basics/useHasUnsentChanges';
 import {useLodex} from '@src/hooks/useLodex';
-import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {SignOutModal} from '@src/components/people/SignOutModal';
 import {Button} from '@src/components/controls/Button';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
@@ -49,16 +49,7 @@ export function GenericErrorPage({error, onReset}: {error: Error; onReset: () =>
                 {translate('genericErrorPage.body.helpTextValetor')}{' '}
                 <TextLink href={`mailto:${CONST.EMAIL.VALETOR}`}>{CONST.EMAIL.VALETOR}</TextLink>
             </Text>
-            <ConfirmModal
-                danger
-                isVisible={isAsking}
-                title={translate('initialSettingsPage.signOut')}
-                prompt={translate('initialSettingsPage.signOutConfirmationText')}
-                confirmText={translate('initialSettingsPage.signOut')}
-                cancelText={translate('common.cancel')}
-                onConfirm={() => void signOut()}
-                onCancel={() => setIsAsking(false)}
-            />
+            <SignOutModal isVisible={isAsking} onConfirm={() => void signOut()} onCancel={() => setIsAsking(false)} />
         </MessagePage>
     );
 }
