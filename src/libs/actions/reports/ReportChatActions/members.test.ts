@@ -1,12 +1,13 @@
 // @vitest-environment node
-import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {afterAll, assert, beforeAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {reconnectApp} from '@src/libs/actions/platform/App';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
-import {getAllReportActions, getReport, getReportMetadata} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getReport, getReportMetadata, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import type {RunningService} from '../../../../../service';
 import {TestClient} from '../../../../../service/TestClient';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
@@ -179,4 +180,17 @@ test('a description that reads the same is not sent', async () => {
     updateChatName(ROOM, 'Trip', 'tripRoom');
     await waitForIdle();
     expect(service.journal.entries.map(({command}) => command).filter((command) => command !== 'Log')).toEqual(['UpdateTripRoomName']);
+});
+
+test('what somebody is typing in a room that they are removed from goes on in their own chat', async () => {
+    vi.stubGlobal('localStorage', {getItem: () => 'Half a thought of'});
+    onTestFinished(() => void vi.unstubAllGlobals());
+    await saveReportDraftComment(ROOM, 'Half a thought');
+    service.world.change((change) => change.merge(`report_${ROOM}`, {participants: {[ILSE.accountID]: null}}));
+    reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
+    await waitForIdle();
+    expect(getReport(ROOM)).toBeUndefined();
+    await expect
+        .poll(() => Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${getSelfDMReport()?.reportID ?? ''}`))
+        .toBe('Half a thought');
 });

@@ -33,8 +33,9 @@ function keepUnsentComments(removedKeys: readonly string[]) {
         // Of a chat that the user has left only a shell is stored. What was begun there, or below it, is given up.
         if (report?.reportID && place?.reportID) {
             moveUnsentComments(report.reportID, place.reportID);
-            // The screen on which somebody is typing takes the text along itself, since that is newer than the draft.
-            if (readUnstoredDraft(`${getCurrentUserAccountID()}_${report.reportID}`) === undefined) {
+            // On its way to the chat above, the screen on which somebody is typing takes the text along itself, newer than the draft.
+            const isTyping = readUnstoredDraft(`${getCurrentUserAccountID()}_${report.reportID}`) !== undefined;
+            if (!isTyping || place.reportID !== report.parentReportID) {
                 moveDraftComment(report.reportID, place.reportID);
             }
         }

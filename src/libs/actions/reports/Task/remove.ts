@@ -92,7 +92,7 @@ export function deleteTask(task: Report) {
         ),
     );
     notifyNewAction(reportID, getCurrentUserAccountID(), action);
-    if (!hasReplies && parent) {
+    if (!hasReplies && parent?.reportID) {
         Navigation.dismissModal();
         Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(parentReportID), {forceReplace: true});
     } else if (!hasReplies) {
