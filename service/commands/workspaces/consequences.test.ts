@@ -235,3 +235,16 @@ test.each([
     await send(ILSE, 'AddMembersToWorkspace', {employees: JSON.stringify([{email: PRIYA, role: 'user'}])});
     expect(nextSteps()).toEqual([before, 'waitingToAddTransactions']);
 });
+
+test.each([
+    [PRIYA, 'LeavePolicy'],
+    [ILSE, 'DeleteWorkspace'],
+])('after %s sends %s, a draft in the workspace takes no more expenses of its owner', async (login, command) => {
+    const [reportID, transactionID] = ['91', '910'];
+    await send(PRIYA, 'CreateAppReport', {chatReportID: PRIYAS_CHAT, moneyRequestReportID: reportID});
+    await send(PRIYA, 'TrackExpense', {transactionID, amount: '1200', currency: 'USD'});
+    await send(login, command, {});
+    const priya = await TestClient.signIn(service, PRIYA);
+    const move = {reportID, transactionList: transactionID, reportActionIDList: '911'};
+    expect(await priya.send('ChangeTransactionsReport', move)).toMatchObject({jsonCode: 403, message: 'This report takes no expenses'});
+});

@@ -91,10 +91,13 @@ test('a payment is cancelled only while nothing newer has gone to a bank', async
     expect(offersOf([sent, marked])).not.toContain('cancelPayment');
 });
 
-test('what a former member has submitted can still be approved', async () => {
-    await signInAs('approver');
+test('what a former member has submitted can still be approved, and takes other expenses from its approver only', async () => {
+    const submitted = {...report, chatReportID: '5', parentReportID: '5', stateNum: 1, statusNum: 1} as const;
     await Lodex.set('reportNameValuePairs_5', {private_isArchived: '2026-03-05 09:00:00.000'});
-    expect(getReportPrimaryAction({report: {...report, chatReportID: '5', stateNum: 1, statusNum: 1}})).toBe('approve');
+    await signInAs('member');
+    expect(ReportUtils.canAddTransaction(submitted)).toBe(false);
+    await signInAs('approver');
+    expect([getReportPrimaryAction({report: submitted}), ReportUtils.canAddTransaction(submitted)]).toEqual(['approve', true]);
 });
 
 test('a duplicate stands before submitting, and a scan alone leaves nothing to submit', async () => {

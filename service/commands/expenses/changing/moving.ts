@@ -86,17 +86,20 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
 }
 
 function findTarget(call: Call): Report | undefined {
-    const {service, text} = call;
+    const {service, accountID, text} = call;
     const reportID = text('reportID');
     if (reportID === UNREPORTED_REPORT_ID) {
         return undefined;
     }
     const report = reportOf(service.world, reportID);
+    // Whoever has left spends nothing more there, but those who stay may still sort what was spent
+    const hasLeft = report?.ownerAccountID === accountID && isArchived(service.world, report.parentReportID ?? '');
     const takesExpenses =
         report &&
         canSeeReport(call, reportID) &&
         isMoneyReport(report) &&
         mayChangeReport(call, report) &&
+        !hasLeft &&
         !isArchived(service.world, reportID);
     return takesExpenses ? report : refuse('This report takes no expenses');
 }

@@ -79,8 +79,10 @@ export function canAddOrDeleteTransactions(report: Report | undefined, isArchive
     return !isFinishedReport(report);
 }
 
+/** The reports of somebody who has left a workspace take nothing more of theirs: the chat around them is archived. */
 export function canAddTransaction(report: Report | undefined, isArchived?: boolean): boolean {
-    return canAddOrDeleteTransactions(report, isArchived);
+    const hasLeft = isReportOwner(report) && isReportArchived(report?.parentReportID);
+    return !hasLeft && canAddOrDeleteTransactions(report, isArchived);
 }
 
 function canDeleteTransaction(report: Report | undefined, isArchived: boolean = isReportArchived(report?.reportID)): boolean {
