@@ -71,10 +71,16 @@ test.each([
     ]);
 });
 
-test('the owner takes over a report that waited for a removed second approver', async () => {
+test.each([
+    ['second approver', []],
+    ['second approver, who had closed their account', ['CloseAccount']],
+])('the owner takes over a report that waited for a removed %s', async (_, commands) => {
     const reportID = '4200000000000100';
     await send(ILSE, 'UpdateWorkspaceApproval', {employees: JSON.stringify([{email: TOMAS, forwardsTo: NGOZI}])});
     await send(TOMAS, 'ApproveMoneyRequest', {reportID, full: 'true'});
+    for (const command of commands) {
+        await send(NGOZI, command, {});
+    }
     await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: NGOZI});
     expect(reportOf(service.world, reportID)?.managerID).toBe(5101);
 });

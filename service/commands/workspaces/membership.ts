@@ -38,7 +38,9 @@ export interface Newcomer {
     chat?: ChatIDs;
 }
 
-const accountsOf = ({service}: Call, logins: Iterable<string>) => [...logins].flatMap((login) => service.accounts.find(login) ?? []);
+/** Also accounts that are closed by now. */
+const accountsOf = ({service}: Call, logins: Iterable<string>) =>
+    [...logins].flatMap((login) => service.world.index.accountOfLogin.get(login) ?? []);
 
 export const expenseChatsOf = (workspace: Workspace) =>
     reportsOf(workspace).filter(({chatType, parentReportID}) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && !parentReportID);
