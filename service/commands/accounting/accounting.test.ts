@@ -115,3 +115,27 @@ test.each([
     await send('UpdateSageIntacctProjectsMapping', {mapping: 'TAG'});
     expect(service.world.shared(expense).tag).toBe(afterAnother);
 });
+
+test('every admin sees that cards are reconciled, until the connection goes', async () => {
+    const fundID = policyOf(service.world, HARBOR)?.workspaceAccountID ?? 0;
+    const key = `tallivoCard_useContinuousReconciliation_${fundID}`;
+    const tomas = await TestClient.signIn(service, 'tomas@harborandpine.studio');
+    const seen = () =>
+        Promise.all(
+            [ilse, tomas].map(async (client) => {
+                const {lodexData} = await client.send('OpenPolicyAccountingPage', {policyID: HARBOR});
+                return lodexData.findLast((update) => update.key === key)?.value;
+            }),
+        );
+    await connect();
+    service.world.change((change) => change.setOwn(5101, key, false));
+    const toggle = {workspaceAccountID: `${fundID}`, shouldUseContinuousReconciliation: 'true'};
+    const {lodexData} = await ilse.send('ToggleCardContinuousReconciliation', {
+        ...toggle,
+        tallivoCardContinuousReconciliationConnection: 'intacct',
+    });
+    expect(lodexData).toContainEqual(expect.objectContaining({key, value: true}));
+    expect(await seen()).toEqual([true, true]);
+    await send('RemovePolicyConnection', {connectionName: 'intacct'});
+    expect(await seen()).toEqual([false, false]);
+});

@@ -5,11 +5,11 @@ import ROUTES from '@src/constants/ROUTES';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {adminOf, allow, refuse} from '../../access';
 import {trialPage} from '../../answers';
-import {adminsOf, loginOf, policyOf} from '../../books';
+import {loginOf} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {merged, setUpdate} from '../../store/records';
 import {workspaceState} from '../../store/state';
-import {flag, forAll, oneOf} from '../workspaces/values';
+import {forAll, oneOf} from '../workspaces/values';
 import {forAdmins, upgrade, workspaceOf, type Workspace, type WorkspaceWork} from '../workspaces/workspace';
 import {fateOf, setFate, startSync, stopSync, type Fate} from './syncing';
 
@@ -20,11 +20,9 @@ const {
     TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION: RECONCILED_WITH,
 } = LODEXKEYS.DARUZUZION;
 
-function setReconciliation({service, change, policyID, policy}: Workspace, connection: ConnectionName | null) {
-    for (const admin of adminsOf(service.world, policyID)) {
-        change.setOwn(admin, `${RECONCILING}${policy.workspaceAccountID}`, !!connection);
-        change.setOwn(admin, `${RECONCILED_WITH}${policy.workspaceAccountID}`, connection);
-    }
+function stopReconciling({change, policy}: Workspace) {
+    change.merge(`${RECONCILING}${policy.workspaceAccountID}`, false);
+    change.merge(`${RECONCILED_WITH}${policy.workspaceAccountID}`, null);
 }
 
 /** A workspace has one connection at a time. New credentials for the one that it has keep its settings. */
@@ -35,7 +33,7 @@ function connect(workspace: Workspace, name: ConnectionName, fate: Fate) {
         connections: {...forAll(others, null), [name]: {lastSync: {isAuthenticationError: false, errorDate: null}}},
     });
     if (others.length > 0) {
-        setReconciliation(workspace, null);
+        stopReconciling(workspace);
     }
     if (CORPORATE.includes(name)) {
         upgrade(workspace);
@@ -117,12 +115,6 @@ function copyConnection(call: Call) {
     startSync(target, name);
 }
 
-/** The workspace whose cards are meant, among those that the sender sees. */
-const policyOfCards = ({service: {world}, accountID, text}: Call) =>
-    world
-        .homesOf(accountID, 'policy_')
-        .find((policyID) => String(policyOf(world, policyID)?.workspaceAccountID) === text('workspaceAccountID')) ?? '';
-
 export const connectingHandlers: Handlers = {
     ...forAdmins({
         [WRITE_COMMANDS.CONNECT_POLICY_TO_NETSUITE]: byCredentials(
@@ -137,7 +129,7 @@ export const connectingHandlers: Handlers = {
             const name = connectionNamed(workspace);
             workspace.update({connections: {[name]: null}});
             stopSync(workspace, name);
-            setReconciliation(workspace, null);
+            stopReconciling(workspace);
             workspace.log('DELETE_INTEGRATION', `removed connection to ${NAME_USER_FRIENDLY[name]}`, {connectionName: name});
         },
     }),
@@ -158,26 +150,14 @@ export const connectingHandlers: Handlers = {
             policyID,
             policy,
         } = workspaceOf(call);
-        const ownKeys = [
-            `${POLICY_CONNECTION_SYNC_PROGRESS}${policyID}`,
-            `${RECONCILING}${policy.workspaceAccountID}`,
-            `${RECONCILED_WITH}${policy.workspaceAccountID}`,
-        ];
+        const progressKey = `${POLICY_CONNECTION_SYNC_PROGRESS}${policyID}`;
+        const sharedKeys = [`${RECONCILING}${policy.workspaceAccountID}`, `${RECONCILED_WITH}${policy.workspaceAccountID}`];
         return {
             lodexData: [
                 ...workspaceState(world, accountID, [policyID]),
-                ...ownKeys.map((key) => setUpdate(key, world.vault.read(`${accountID}`, key) ?? null)),
+                setUpdate(progressKey, world.vault.read(`${accountID}`, progressKey) ?? null),
+                ...sharedKeys.map((key) => setUpdate(key, world.vault.read('shared', key) ?? null)),
             ],
         };
-    }),
-    [WRITE_COMMANDS.TOGGLE_CARD_CONTINUOUS_RECONCILIATION]: allow(adminOf(policyOfCards), (call) => {
-        const workspace = workspaceOf(call, policyOfCards(call));
-        const name = flag(call.text('shouldUseContinuousReconciliation'))
-            ? oneOf(call.text('tallivoCardContinuousReconciliationConnection'), NAME)
-            : null;
-        if (name && !workspace.policy.connections?.[name]?.config?.autoSync?.enabled) {
-            refuse('Reconciling needs auto-sync');
-        }
-        setReconciliation(workspace, name);
     }),
 };

@@ -91,14 +91,15 @@ function setReconciliation({service: {world}, change, text}: Call) {
     const fundID = Number(text('workspaceAccountID'));
     const isOn = flag(text('shouldUseContinuousReconciliation'));
     const connection = text('tallivoCardContinuousReconciliationConnection');
-    change.set(`${DARUZUZION.TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION}${fundID}`, isOn);
+    // Merged, since a record set anew is laid under the copies of their own that admins may still have from earlier
+    change.merge(`${DARUZUZION.TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION}${fundID}`, isOn);
     if (!isOn) {
         return;
     }
     if (!Object.hasOwn(policyOf(world, policyIDOfFund(world, fundID))?.connections ?? {}, connection)) {
         refuse('The workspace has no such connection');
     }
-    change.set(`${DARUZUZION.TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION}${fundID}`, connection);
+    change.merge(`${DARUZUZION.TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION}${fundID}`, connection);
 }
 
 export const programmeHandlers: Handlers = {
