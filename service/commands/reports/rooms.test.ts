@@ -10,6 +10,7 @@ const [ILSE, PRIYA, MIRA] = ['ilse@harborandpine.studio', 'priya@harborandpine.s
 const [JONAS, NGOZI] = ['jonas@harborandpine.studio', 'ngozi@harborandpine.studio'];
 const ROOM = '4100000000000002';
 const GROUP = '4100000000000003';
+const ANNOUNCE = '4100000000000010';
 const THREAD = '410000000000000110';
 const VALETOR = 8392101;
 
@@ -118,4 +119,20 @@ it('lets nobody write in a chat that is over', async () => {
         change.merge(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${ROOM}`, {private_isArchived: '2026-01-01'}),
     );
     expect([before, await write('902')]).toEqual([200, 403]);
+});
+
+it.each([
+    ['CreateTask', {taskReportID: '901', parentReportID: GROUP, parentReportActionID: '902', assignee: ILSE}],
+    ['EditTaskAssignee', {taskReportID: '900', editedTaskReportActionID: '903', assignee: ILSE}],
+    [
+        'SplitBill',
+        {reportID: ANNOUNCE, transactionID: '904', amount: '1000', currency: 'USD', splits: JSON.stringify([{email: ILSE, amount: 1000}])},
+    ],
+])('lets no member write through %s where only admins do', async (command, parameters) => {
+    service.world.change((change) => change.merge(`report_${ANNOUNCE}`, {writeCapability: 'admins'}));
+    const jonas = await TestClient.signIn(service, JONAS);
+    await jonas.send('CreateTask', {taskReportID: '900', parentReportID: GROUP, parentReportActionID: '905', htmlTitle: 'Sweep'});
+    const entries = sortedActions(service.world, ANNOUNCE);
+    await jonas.send(command, {...parameters, assigneeChatReportID: ANNOUNCE, assigneeChatReportActionID: '906'});
+    expect(sortedActions(service.world, ANNOUNCE)).toEqual(entries);
 });

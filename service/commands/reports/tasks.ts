@@ -56,7 +56,7 @@ function tellAssignee(call: Call, task: Fields) {
         });
     }
     const commentID = text('assigneeChatReportActionID');
-    if (commentID && world.canSee(accountID, `report_${chatID}`)) {
+    if (commentID && writesIn('assigneeChatReportID').holds(call)) {
         const {displayName} = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST), String(assigneeID));
         addAction(world, change, chatID, taskComment(call, commentID, task, `assigned to ${textOf(displayName)}`));
     }

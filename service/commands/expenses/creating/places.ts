@@ -3,12 +3,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {canSeeReport, refuse, roleIn} from '../../../access';
+import {refuse, roleIn, writesIn} from '../../../access';
 import {loginOf, reportOf} from '../../../books';
 import {chatBetween, createChat} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {mergeUpdate} from '../../../store/records';
-import {isArchived, type Filer, type SentIDs} from './filing';
+import type {Filer, SentIDs} from './filing';
 
 /** The chats in which expenses are filed. */
 
@@ -62,7 +62,7 @@ export function chatWith(filer: Filer, otherID: number, ids: SentIDs): Place {
 /** A chat that the sender may still write in. Nothing for one that does not exist. */
 export function namedChat(call: Call, reportID: string): Report | undefined {
     const chat = reportOf(call.service.world, reportID);
-    if (chat && (!canSeeReport(call, reportID) || chat.type !== TYPE.CHAT || isArchived(call.service.world, reportID))) {
+    if (chat && (chat.type !== TYPE.CHAT || !writesIn(() => reportID).holds(call))) {
         refuse('No expenses are taken here');
     }
     return chat;
