@@ -269,6 +269,23 @@ export class Accounts {
         this.endSessions(change, accountID);
     }
 
+    /** Makes way for another account that gets this login. Gives the ID of the one that had it, and was closed or merged away. */
+    freeLogin(change: Change, login: string): number | undefined {
+        const accountID = this.findByPrimaryLogin(login);
+        if (accountID === undefined) {
+            return undefined;
+        }
+        // Workspaces know their members by login, but nobody else gets into a personal one
+        for (const policyID of this.world.homesOf(accountID, 'policy_')) {
+            const key = `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`;
+            if (this.world.shared(key).type === CONST.POLICY.TYPE.PERSONAL) {
+                change.merge(key, {employeeList: {[login]: null}});
+            }
+        }
+        change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {login: null}});
+        return accountID;
+    }
+
     /** Adds a person with this login. */
     create(change: Change, login: string): number {
         const [accountID = 0] = this.createAll(change, [login]);
@@ -284,6 +301,7 @@ export class Accounts {
             while (known[accountID] || people.has(accountID)) {
                 accountID = randomInt(100_000, 8_000_000);
             }
+            this.freeLogin(change, login);
             people.set(accountID, {
                 accountID,
                 login,

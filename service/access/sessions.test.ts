@@ -10,7 +10,9 @@ import {fieldsAt, textOf} from '../store/records';
 import {TestClient} from '../TestClient';
 
 const [ILSE, PRIYA, ZOFIA] = ['ilse@harborandpine.studio', 'priya@harborandpine.studio', 'zofia@harborandpine.studio'];
+const TOMAS = 'tomas@harborandpine.studio';
 const CHAT = '4100000000000006';
+const HARBOR = 'policy_7A10C0FFEE0D1E01';
 
 let dataFolder: string;
 let service: RunningService;
@@ -126,6 +128,36 @@ it('ends the sessions of an account whose login has gone into another', async ()
     await ilse.send('GetValidateCodeForAccountMerge', {email: PRIYA});
     expect(await codeOf(ilse.send('MergeWithValidateCode', {email: PRIYA, validateCode: service.codes.get(PRIYA) ?? ''}))).toBe(200);
     expect([await codeOf(priya.send('OpenApp')), await codeOf(ilse.send('OpenApp'))]).toEqual([407, 200]);
+});
+
+it.each([
+    ['the owner of a workspace', ILSE, ZOFIA],
+    ['a member', PRIYA, TOMAS],
+])('%s who takes the login of a merged account keeps the own workspaces, and is an admin where either was', async (_, own, login) => {
+    const accountID = service.service.accounts.find(own) ?? 0;
+    const workspaces = () => service.world.homesOf(accountID, 'policy_').toSorted();
+    const before = workspaces();
+    const person = await TestClient.signIn(service, own);
+    await person.send('GetValidateCodeForAccountMerge', {email: login});
+    await person.send('MergeWithValidateCode', {email: login, validateCode: service.codes.get(login) ?? ''});
+    expect(await codeOf(person.send('SetContactMethodAsDefault', {partnerUserID: login}))).toBe(200);
+    await service.stop();
+    service = await startService({quiet: true, dataFolder});
+    expect(await signInWithCode(login)).toMatchObject({jsonCode: 200, accountID});
+    expect(workspaces()).toEqual(before);
+    expect(service.record(login, HARBOR)).toMatchObject({role: 'admin', employeeList: {[login]: {email: login, role: 'admin'}}});
+});
+
+it('leads the login of a closed account to the new one, also over a restart', async () => {
+    const [login, closedID] = ['back@fjordpost.example', 9_000_000];
+    service.world.change((change) => {
+        change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[closedID]: {accountID: closedID, login}});
+        service.service.accounts.close(change, closedID);
+    });
+    await TestClient.signIn(service, login);
+    await service.stop();
+    service = await startService({quiet: true, dataFolder});
+    expect((await signInWithCode(login)).jsonCode).toBe(200);
 });
 
 it("lets nobody in by a further login, or past a company's own page", async () => {

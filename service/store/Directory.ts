@@ -117,7 +117,11 @@ export class Directory {
             }
         } else if (key === LODEXKEYS.PERSONAL_DETAILS_LIST && isFields(change)) {
             for (const accountID of Object.keys(change)) {
-                this.accountOfLogin.set(textOf(fieldsAt(value, accountID).login), Number(accountID));
+                const login = textOf(fieldsAt(value, accountID).login);
+                // An account that has given its login up to another has none
+                if (login) {
+                    this.accountOfLogin.set(login, Number(accountID));
+                }
             }
         }
     }

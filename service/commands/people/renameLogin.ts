@@ -1,7 +1,8 @@
-import {isEqual} from 'es-toolkit';
+import {isEqual, mapValues} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Call} from '../../Command';
-import {fieldsAt, isFields, textOf} from '../../store/records';
+import {fieldsAt, isFields, textOf, type Fields} from '../../store/records';
 import {delegates} from './security';
 
 const {ACCOUNT, NVP_PRIVATE_VACATION_DELEGATE, PERSONAL_DETAILS_LIST} = LODEXKEYS;
@@ -19,19 +20,32 @@ function renamed(value: unknown, oldLogin: string, login: string): unknown {
     return value === oldLogin ? login : value;
 }
 
+/** The entry of somebody who was in a workspace under two logins: the own one, with the rights of an admin where either had them. */
+function joined(own: Fields, other: Fields): Fields {
+    const {ADMIN} = CONST.POLICY.ROLE;
+    return {...mapValues(other, () => null), ...own, ...(other.role === ADMIN && {role: ADMIN})};
+}
+
 /** The sender is known by another login from now on: as a member, approver and payer, and to those who have let them in. */
 export function renameLogin({service, change, accountID}: Call, oldLogin: string, login: string) {
     const {accounts, world} = service;
     const people = world.shared(PERSONAL_DETAILS_LIST);
     const isUnnamed = fieldsAt(people, `${accountID}`).displayName === oldLogin;
+    const formerID = accounts.freeLogin(change, login);
     change.merge(PERSONAL_DETAILS_LIST, {[accountID]: {login, ...(isUnnamed && {displayName: login})}});
 
-    for (const policyID of world.homesOf(accountID, 'policy_')) {
+    const policyIDs = [accountID, formerID].flatMap((id) => (id === undefined ? [] : world.homesOf(id, 'policy_')));
+    for (const policyID of new Set(policyIDs)) {
         const key = `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`;
         const policy = world.shared(key);
         const fields = Object.entries(fieldsAt(renamed(policy, oldLogin, login))).filter(([name, value]) => !isEqual(value, policy[name]));
         const changes = Object.fromEntries(fields);
-        change.merge(key, {...changes, employeeList: {...fieldsAt(changes, 'employeeList'), [oldLogin]: null}});
+        const {[oldLogin]: own, [login]: other} = fieldsAt(policy, 'employeeList');
+        const entry = own && other ? {[login]: joined(fieldsAt(renamed(own, oldLogin, login)), fieldsAt(other))} : {};
+        change.merge(key, {...changes, employeeList: {...fieldsAt(changes, 'employeeList'), ...entry, [oldLogin]: null}});
+        if (other) {
+            change.mergeOwn(accountID, key, {role: fieldsAt(world.shared(key), 'employeeList', login).role});
+        }
     }
 
     for (const [ownList, theirList] of [
