@@ -25,8 +25,11 @@ const goAway = async (name: string, delegate: string) =>
 const approve = async (name: string) => (await (await signIn(name)).send('ApproveMoneyRequest', {reportID: REPORT})).jsonCode;
 
 test('a vacation delegate approves in the place of who is away, and what was waiting stays with them', async () => {
+    const {accounts} = service.service;
+    const furtherLogin = 'ngozi@fjordpost.example';
+    service.world.change((change) => accounts.changePrivate(change, accounts.find(login('ngozi')) ?? 0, {secondaryLogins: [furtherLogin]}));
     await goAway('tomas', login('priya'));
-    await goAway('ilse', login('ngozi'));
+    await goAway('ilse', furtherLogin);
     expect([await approve('tomas'), manager()]).toEqual([200, login('ngozi')]);
     expect(await approve('ngozi')).toBe(200);
     const entry = sortedActions(service.world, REPORT).find(({actionName}) => actionName === 'APPROVED');

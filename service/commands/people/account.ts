@@ -84,7 +84,10 @@ function closeAccount({service, change, accountID}: Call): Answer {
 /** Reports are approved in every workspace, so the delegate has to be in all of them. */
 function setVacationDelegate({service, change, accountID, text}: Call): Answer | void {
     const {accounts, world} = service;
-    const delegate = accounts.normalize(text('vacationDelegateEmail'));
+    const typed = accounts.normalize(text('vacationDelegateEmail'));
+    const delegateID = accounts.find(typed);
+    // Workspaces know their members by their default logins only
+    const delegate = delegateID === undefined ? typed : accounts.loginOf(delegateID);
     const isMissing = world
         .homesOf(accountID, 'policy_')
         .map((policyID) => fieldsAt(world.view(accountID, `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`)))
