@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Change} from './store/Change';
 import {timeNow} from './store/clock';
 import {Misses} from './Misses';
-import {fieldsAt, textOf} from './store/records';
+import {fieldsAt, listOf, textOf} from './store/records';
 import type {World} from './store/World';
 
 /** What the service alone knows of an account. */
@@ -119,8 +119,9 @@ export class Accounts {
     /** Nothing for somebody whom the account has not let in. */
     roleOfDelegate(accountID: number, login: string): string | undefined {
         const {delegates} = fieldsAt(this.world.vault.read(`${accountID}`, LODEXKEYS.ACCOUNT), 'delegatedAccess');
-        const entry = Array.isArray(delegates) ? delegates.find((delegate) => fieldsAt(delegate).email === login) : undefined;
-        return textOf(fieldsAt(entry).role) || undefined;
+        const delegateID = this.find(login);
+        const entry = listOf(delegates).find(({email}) => delegateID !== undefined && this.find(textOf(email)) === delegateID);
+        return textOf(entry?.role) || undefined;
     }
 
     sendCode(login: string) {
@@ -220,6 +221,15 @@ export class Accounts {
         for (const [key, token] of ['token_', 'viewer_'].flatMap((prefix) => this.world.vault.entries('service', prefix))) {
             if (isEnded(token as Token)) {
                 change.note(key, null);
+            }
+        }
+    }
+
+    /** Somebody who acts for others does so under another login from now on. */
+    renameDelegate(change: Change, oldLogin: string, login: string) {
+        for (const [key, token] of ['token_', 'viewer_'].flatMap((prefix) => this.world.vault.entries('service', prefix))) {
+            if (fieldsAt(token).delegate === oldLogin) {
+                change.note(key, {...fieldsAt(token), delegate: login});
             }
         }
     }

@@ -86,6 +86,38 @@ it('keeps a limited delegate limited, and out once removed', async () => {
     expect(await send('OpenApp')).toEqual([407, 407]);
 });
 
+it('ends what a removed delegate does by a session from before a change of login', async () => {
+    const partnerUserID = 'priya@fjordpost.example';
+    await ilse.send('ResendValidateCode');
+    await ilse.send('AddDelegate', {delegateEmail: PRIYA, role: 'all', validateCode: service.codes.get(ILSE) ?? ''});
+    const priya = await TestClient.signIn(service, PRIYA);
+    const acting = holder((await priya.send('ConnectAsDelegate', {to: ILSE})).restrictedToken);
+    await priya.send('ResendValidateCode');
+    await priya.send('AddNewContactMethod', {partnerUserID, validateCode: service.codes.get(PRIYA) ?? ''});
+    await priya.send('RequestContactMethodValidateCode', {email: partnerUserID});
+    await priya.send('ValidateSecondaryLogin', {partnerUserID, validateCode: service.codes.get(partnerUserID) ?? ''});
+    await priya.send('SetContactMethodAsDefault', {partnerUserID});
+    await priya.send('DeleteContactMethod', {partnerUserID: PRIYA});
+    expect(await codeOf(acting.send('LockAccount'))).toBe(200);
+    await ilse.send('RemoveDelegate', {delegateEmail: partnerUserID});
+    expect(await codeOf(acting.send('OpenApp'))).toBe(407);
+});
+
+it.each([
+    ['a further address', 'secondary@fjordpost.example', 'primary@fjordpost.example'],
+    ['an address without an account', 'new@fjordpost.example', 'new@fjordpost.example'],
+])('lets a delegate in who was named by %s', async (_, delegateEmail, login) => {
+    await ilse.send('ResendValidateCode');
+    await ilse.send('AddDelegate', {delegateEmail, role: 'all', validateCode: service.codes.get(ILSE) ?? ''});
+    const delegate = await TestClient.signIn(service, login);
+    expect(service.record(login, LODEXKEYS.ACCOUNT)).toMatchObject({delegatedAccess: {delegators: [{email: ILSE, role: 'all'}]}});
+    const acting = holder((await delegate.send('ConnectAsDelegate', {to: ILSE})).restrictedToken);
+    expect(await codeOf(acting.send('LockAccount'))).toBe(200);
+    await ilse.send('RemoveDelegate', {delegateEmail});
+    expect(await codeOf(acting.send('OpenApp'))).toBe(407);
+    expect(service.record(ILSE, LODEXKEYS.ACCOUNT)).toMatchObject({delegatedAccess: {delegates: []}});
+});
+
 it('lets a hand-over token sign in once and do nothing else', async () => {
     const link = holder((await ilse.send('OpenOldDeckLink')).shortLivedAuthToken);
     expect(await codeOf(link.send('OpenApp'))).toBe(407);

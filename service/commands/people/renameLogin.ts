@@ -58,6 +58,8 @@ export function renameLogin({service, change, accountID}: Call, oldLogin: string
         }
     }
 
+    accounts.renameDelegate(change, oldLogin, login);
+
     for (const otherID of Object.keys(people).map(Number)) {
         if (fieldsAt(world.vault.read(`${otherID}`, NVP_PRIVATE_VACATION_DELEGATE)).delegate === oldLogin) {
             change.mergeOwn(otherID, NVP_PRIVATE_VACATION_DELEGATE, {delegate: login});

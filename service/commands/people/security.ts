@@ -5,9 +5,10 @@ import {allow, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn, when}
 import {newSecret} from '../../Accounts';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, Handlers} from '../../Command';
-import {fieldsAt, isFields, mergeUpdate, type Fields} from '../../store/records';
+import {fieldsAt, isFields, mergeUpdate, textOf, type Fields} from '../../store/records';
 import type {Service} from '../../Service';
 import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from '../errors';
+import {accountFor} from '../workspaces/members';
 
 function refused(change: Fields, message = 'Not authorised'): Answer {
     return {jsonCode: 402, message, lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, change)]};
@@ -23,19 +24,22 @@ function setDelegate(call: Call, email: string, role: string | undefined) {
     const {service, change, accountID} = call;
     const other = service.accounts.find(email);
     const own = service.accounts.loginOf(accountID);
-    const updated = (entries: Fields[], login: string) => [
-        ...entries.filter((entry) => entry.email !== login),
+    // Older records may name the same person by another login
+    const isOther = (login: unknown) => login === email || (other !== undefined && service.accounts.find(textOf(login)) === other);
+    const updated = (entries: Fields[], login: string, isReplaced: (entryLogin: unknown) => boolean) => [
+        ...entries.filter((entry) => !isReplaced(entry.email)),
         ...(role ? [{email: login, role}] : []),
     ];
     change.mergeOwn(accountID, LODEXKEYS.ACCOUNT, {
-        delegatedAccess: {delegates: updated(delegates(service, accountID, 'delegates'), email)},
+        delegatedAccess: {delegates: updated(delegates(service, accountID, 'delegates'), email, isOther)},
     });
     if (!role) {
-        service.accounts.endTokens(change, (token) => token.accountID === accountID && token.delegate === email);
+        service.accounts.endTokens(change, (token) => token.accountID === accountID && !!token.delegate && isOther(token.delegate));
         change.afterwards(() => service.realtime.dropConnections(accountID));
     }
     if (other !== undefined) {
-        change.mergeOwn(other, LODEXKEYS.ACCOUNT, {delegatedAccess: {delegators: updated(delegates(service, other, 'delegators'), own)}});
+        const delegators = updated(delegates(service, other, 'delegators'), own, (login) => login === own);
+        change.mergeOwn(other, LODEXKEYS.ACCOUNT, {delegatedAccess: {delegators}});
     }
 }
 
@@ -46,7 +50,7 @@ function changeDelegate(errorField: 'addDelegate' | 'updateDelegateRole') {
         if (!service.accounts.takeCode(service.accounts.loginOf(accountID), text('validateCode'))) {
             return refused({delegatedAccess: {errorFields: {[errorField]: {[email]: errorNow(WRONG_CODE)}}}});
         }
-        setDelegate(call, email, text('role'));
+        setDelegate(call, service.accounts.loginOf(accountFor(call, email)), text('role'));
     };
 }
 
