@@ -195,11 +195,11 @@ function getDistanceMerchant(
     return `${distance} ${CONST.DISTANCE_MERCHANT_SEPARATOR} ${getRateForDisplay(unit, rate, currency, translate)}`;
 }
 
-/** The part of a distance expense's amount on which tax can be reclaimed. */
-function getTaxableAmount(policy: MaybePolicy, customUnitRateID: string, distanceInMeters: number): number {
+/** The part of a distance expense's amount on which tax can be reclaimed. Without an amount, it is that of what the rate gives now. */
+function getTaxableAmount(policy: MaybePolicy, customUnitRateID: string, distanceInMeters: number, amount = 0): number {
     const {rate = 0, currency, attributes} = getDistanceRateCustomUnit(policy)?.rates[customUnitRateID] ?? {};
-    const amount = getDistanceRequestAmount(distanceInMeters, getPolicyUnit(policy) ?? DISTANCE_UNIT_MILES, rate, currency);
-    return Math.round(amount * (attributes?.taxClaimablePercentage ?? 0));
+    const price = amount || getDistanceRequestAmount(distanceInMeters, getPolicyUnit(policy) ?? DISTANCE_UNIT_MILES, rate, currency);
+    return Math.round(price * (attributes?.taxClaimablePercentage ?? 0));
 }
 
 export const DistanceRequestUtils = {

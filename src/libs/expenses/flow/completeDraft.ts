@@ -30,7 +30,7 @@ export function getTaxOf(
 ): number {
     const {getTaxableAmount} = DistanceRequestUtils;
     const taxable = isDistanceRequest(transaction)
-        ? getTaxableAmount(policy, getRateID(transaction) ?? '', getDistanceInMeters(transaction))
+        ? getTaxableAmount(policy, getRateID(transaction) ?? '', getDistanceInMeters(transaction), amount)
         : amount;
     return convertToBackendAmount(calculateTaxAmount(getTaxValue(policy, transaction, taxCode), taxable, currency));
 }

@@ -2,7 +2,7 @@ import {describe, expect, test} from 'vitest';
 import type {IOUType} from '@src/types/ExpenseStep';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {completeDraft, findConfirmFault, findNextStep, getQuantityFault} from '.';
+import {completeDraft, findConfirmFault, findNextStep, getQuantityFault, getTaxOf} from '.';
 import type {FlowState} from '.';
 
 const chat = {reportID: 'chat'};
@@ -97,6 +97,15 @@ describe('the tax of a draft', () => {
             {taxCode: undefined, taxAmount: undefined},
         ],
     ])('%s', (_, one, itsPolicy, expected) => expect(completeDraft(one, itsPolicy)).toMatchObject(expected));
+
+    test('a drive has the tax of its own amount, and without one that of its rate', () => {
+        const rates = {car: {customUnitRateID: 'car', rate: 72, attributes: {taxClaimablePercentage: 0.5}}};
+        const customUnits = {1: {customUnitID: '1', name: 'Distance', attributes: {unit: 'mi'}, rates}};
+        const customUnit = {name: 'Distance', customUnitRateID: 'car', quantity: 10, distanceUnit: 'mi'} as const;
+        const drive: Transaction = {...draft, comment: {type: 'customUnit', customUnit}};
+        const taxOf = (amount: number) => getTaxOf({...policy, customUnits} as unknown as Policy, drive, 'vat', amount, 'USD');
+        expect([360, 0].map(taxOf)).toEqual([30, 60]);
+    });
 });
 
 test('a quantity is a whole number above zero', () => {
