@@ -15,8 +15,10 @@ const transaction = {
 
 test.each([
     ['has gone with its workspace', undefined],
-    ['the workspace has deleted', {id: '2', customUnits: {3: {customUnitID: '3', name: 'Distance', rates: {}}}} as unknown as Policy],
-])('a drive still names the rate that %s', (_case, policy) => {
+    ['the workspace has deleted', {}],
+    ['has another price now', {old: {customUnitRateID: 'old', rate: 72}}],
+])('a drive still names the rate that %s', (_case, rates) => {
+    const policy = rates && ({id: '2', customUnits: {3: {customUnitID: '3', name: 'Distance', rates}}} as unknown as Policy);
     const details = getTransactionDetails(transaction, undefined, policy);
     const rows = getValueRows({transaction, details: details!, policy, canCategorize: false, translate: (key) => key} as Parameters<
         typeof getValueRows

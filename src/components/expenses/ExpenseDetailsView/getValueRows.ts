@@ -82,8 +82,8 @@ function getAmountLabel({transaction, details, moneyReport, translate}: RowSourc
 function getDriveRows({transaction, policy, translate}: RowSources): ValueRow[] {
     const {unit, rate, currency} = DistanceRequestUtils.getRate({transaction, policy});
     const meters = DistanceRequestUtils.getDistanceInMeters(transaction, unit);
-    // A rate that is gone, alone or with its workspace, still stands in the merchant
-    const formerRate = rate === undefined ? getMerchantToShow(transaction).split(CONST.DISTANCE_MERCHANT_SEPARATOR)[1]?.trim() : undefined;
+    // The rate that the amount came from stands in the merchant, also when it has changed since or is gone with its workspace
+    const ownRate = getMerchantToShow(transaction).split(CONST.DISTANCE_MERCHANT_SEPARATOR)[1]?.trim();
     const step = isManualDistanceRequest(transaction) ? ROUTES.MONEY_REQUEST_STEP_DISTANCE_MANUAL : ROUTES.MONEY_REQUEST_STEP_DISTANCE;
     return [
         {
@@ -96,7 +96,7 @@ function getDriveRows({transaction, policy, translate}: RowSources): ValueRow[] 
         {
             field: DISTANCE_RATE,
             label: translate('common.rate'),
-            value: formerRate || DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate),
+            value: ownRate || DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate),
             getRoute: ROUTES.MONEY_REQUEST_STEP_DISTANCE_RATE.getRoute,
             marks: ['customUnitRateID'],
             violationField: 'customUnitRateID',
