@@ -83,9 +83,11 @@ export function TimePicker({
             return;
         }
         setIsInThePast(false);
-        setTime({...time, [name]: result.text, period: result.period ?? time.period});
         const caret = {start: result.caret, end: result.caret};
         const next = result.caret === 2 && name !== 'milliseconds' ? fields[index + 1] : undefined;
+        // Both zeros have been typed: one may begin "09", and an emptied field holds two
+        const isMidnight = name === 'hours' && result.text === '00' && !!next;
+        setTime({...time, [name]: result.text, period: isMidnight ? CONST.TIME_PERIOD.AM : (result.period ?? time.period)});
         setSelections({...selections, [name]: caret, ...(next && {[next.name]: {...START}})});
         if (next) {
             inputs.current[next.name]?.focus();
