@@ -1,3 +1,4 @@
+import {useSyncExternalStore} from 'react';
 import {icons} from '@src/assets/icons';
 import {TextLink} from '@src/components/controls/TextLink';
 import {ActivityIndicator} from '@src/components/feedback/ActivityIndicator';
@@ -17,6 +18,7 @@ import {getRouteParamForConnection, getSyncFailure, isConnectionAuthFailure} fro
 import {removePolicyConnection, startConnectionSync} from '@src/libs/actions/accounting/PolicyConnectionActions';
 import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {watchDeviceClock} from '@src/libs/platform/device/deviceClock';
 import {variables} from '@src/styles';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
@@ -80,9 +82,8 @@ export function Connection({policy, connectionName, stage, onReconnect}: Connect
     const {ask} = useConfirmModal();
     const entries = present(useEntries(policy, connectionName));
     const lastSync = policy.connections?.[connectionName]?.lastSync?.successfulDate;
-    const idle = lastSync
-        ? translate('workspace.accounting.lastSync', {relativeDate: datetimeToRelative(lastSync)})
-        : translate('workspace.accounting.notSync');
+    const relativeDate = useSyncExternalStore(watchDeviceClock, () => (lastSync ? datetimeToRelative(lastSync) : ''));
+    const idle = relativeDate ? translate('workspace.accounting.lastSync', {relativeDate}) : translate('workspace.accounting.notSync');
 
     const disconnect = async () => {
         const title = translate('workspace.accounting.disconnectTitle', {connectionName});
