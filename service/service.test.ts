@@ -55,6 +55,11 @@ it('takes a comment once, and answers a second try as one for a known record', a
     expect(service.record(ILSE, `${REPORT}${CHAT}`)).toMatchObject({lastMessageText: 'Hello'});
 });
 
+it('names no more decimals for a currency than hundredths have', async () => {
+    const {lodexData} = await (await TestClient.signIn(service, ILSE)).send('OpenApp');
+    expect(lodexData.find(({key}) => key === LODEXKEYS.CURRENCY_LIST)?.value).toMatchObject({KWD: {decimals: 2}, JPY: {decimals: 0}});
+});
+
 it('shows a message below the name of its chat as it was typed', async () => {
     const ilse = await TestClient.signIn(service, ILSE);
     await ilse.send('AddComment', comment('901', 'Tea &amp; <strong>Ada&#x27;s</strong> &#x60;cake'));

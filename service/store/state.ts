@@ -101,7 +101,8 @@ function currencies(): Fields {
         Object.entries(CURRENCY_COUNTRIES).map(([currency, countries]) => {
             const format = new Intl.NumberFormat('en', {style: 'currency', currency, currencyDisplay: 'narrowSymbol'});
             const symbol = format.formatToParts(0).find(({type}) => type === 'currency')?.value ?? currency;
-            const decimals = format.resolvedOptions().maximumFractionDigits ?? 2;
+            // Amounts are hundredths, also in the few currencies that have thousandths
+            const decimals = Math.min(format.resolvedOptions().maximumFractionDigits ?? 2, 2);
             const name = new Intl.DisplayNames('en', {type: 'currency'}).of(currency) ?? currency;
             return [currency, {name, symbol, decimals, countries: countries.split(' '), ISO4217: currency}];
         }),

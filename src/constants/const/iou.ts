@@ -153,6 +153,8 @@ export const iouConstants = {
         EUR: 'EUR',
         GBP: 'GBP',
     },
+    /** People write thousandths of these, although all amounts are kept in hundredths. */
+    CURRENCIES_WITH_THREE_DECIMALS: ['BHD', 'JOD', 'KWD', 'LYD', 'OMR', 'TND'] as readonly string[],
     MCC_GROUPS: {
         AIRLINES: 'Airlines',
         COMMUTER: 'Commuter',

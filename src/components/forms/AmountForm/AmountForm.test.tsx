@@ -45,6 +45,8 @@ test.each([
     ['de', '1.234', '1234'],
     ['de', '.5', '0.5'],
     ['de', 'CHF 1’234.50', '1234.50'],
+    // In other countries that is 12 thousand
+    ['en', '12.500', '12.500'],
     ['en', '1.2,3.4', undefined],
     ['en', '3 × 12.50', undefined],
     ['en', 'Lisbon', undefined],
@@ -87,6 +89,13 @@ test.each([
     await userEvent.clear(field());
     await userEvent.type(field(), keys);
     expect(field().value).toBe(number);
+});
+
+test('a copied amount loses the third decimal that its currency has', async () => {
+    show(<Amount currency="KWD" />);
+    await userEvent.tripleClick(field());
+    await userEvent.paste('KWD 1,234.500');
+    expect(field().value).toBe('1234.50');
 });
 
 test('a typed minus flips the sign beside the number, and deleting at the start takes it away', async () => {

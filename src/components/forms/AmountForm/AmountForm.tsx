@@ -5,7 +5,7 @@ import type {NumberWithSymbolFormProps} from './NumberWithSymbolForm';
 
 export interface AmountFormProps extends Omit<
     NumberWithSymbolFormProps,
-    'symbol' | 'symbolPosition' | 'hideSymbol' | 'onSymbolButtonPress' | 'isSymbolPressable' | 'maxLength' | 'decimals'
+    'hasThousandths' | 'symbol' | 'symbolPosition' | 'hideSymbol' | 'onSymbolButtonPress' | 'isSymbolPressable' | 'maxLength' | 'decimals'
 > {
     /** Code of the currency. */
     currency?: string;
@@ -31,6 +31,7 @@ export function AmountForm({
     return (
         <NumberWithSymbolForm
             {...props}
+            hasThousandths={CONST.CURRENCIES_WITH_THREE_DECIMALS.includes(currency)}
             symbol={getLocalizedCurrencySymbol(currency) ?? ''}
             symbolPosition={CONST.TEXT_INPUT_SYMBOL_POSITION.PREFIX}
             hideSymbol={hideCurrencySymbol}

@@ -56,6 +56,8 @@ export interface NumberWithSymbolFormProps extends FieldProps, AmountLimits {
     /** Plain digits with at most one point. */
     value?: string;
     onInputChange?: (number: string) => void;
+    /** Whether copied amounts may come with a third decimal. */
+    hasThousandths?: boolean;
     symbol?: string;
     symbolPosition?: SymbolPosition;
     hideSymbol?: boolean;
@@ -80,6 +82,7 @@ const hasTouchScreen = canUseTouchScreen();
 export function NumberWithSymbolForm({
     value = '',
     onInputChange,
+    hasThousandths,
     symbol = '',
     symbolPosition = CONST.TEXT_INPUT_SYMBOL_POSITION.PREFIX,
     hideSymbol = false,
@@ -187,7 +190,7 @@ export function NumberWithSymbolForm({
         ...fieldProps,
         selection,
         onKeyPress: listenToKey,
-        onPaste: (event: ClipboardEvent<HTMLElement>) => pasteAmount(event, preferredLocale),
+        onPaste: (event: ClipboardEvent<HTMLElement>) => pasteAmount(event, preferredLocale, hasThousandths),
         onSelectionChange: (next: Required<TextSelection>) => {
             caret.current = next;
         },

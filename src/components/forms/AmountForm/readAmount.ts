@@ -47,9 +47,10 @@ export function readGroupedAmount(text: string, limits: AmountLimits) {
 
 /**
  * The number in a copied amount, which may come with its currency and in the writing of another country: "$1,234.56", "1.234,56 €".
- * Nothing when the text could mean several. `text` has this language's separators as "." and ",".
+ * Nothing when the text could mean several. `text` has this language's separators as "." and ",". Where the currency
+ * `hasThousandths`, "12.500" loses the last zero, for which amounts have no place.
  */
-export function readCopiedAmount(text: string): string | undefined {
+export function readCopiedAmount(text: string, hasThousandths = false): string | undefined {
     const [found = '', another] = text.match(/[.,]?\d(?:[\d.,'’\s]*\d)?/g) ?? [];
     if (!found || another) {
         return undefined;
@@ -66,5 +67,6 @@ export function readCopiedAmount(text: string): string | undefined {
     if (others.length > 0) {
         return undefined;
     }
-    return minus + whole.replaceAll(/[.,]/g, '') + (fraction === undefined ? '' : `.${fraction}`);
+    const decimals = hasThousandths ? fraction?.replace(/^(\d\d)0$/, '$1') : fraction;
+    return minus + whole.replaceAll(/[.,]/g, '') + (decimals === undefined ? '' : `.${decimals}`);
 }
