@@ -24,8 +24,9 @@ export function startScanner(service: Service, delay: number): () => void {
     }
 
     async function scan(accountID: number, transactionID: string) {
-        const {source = '', filename = ''} = waitingExpense(accountID, transactionID)?.receipt ?? {};
-        const reading = await readReceipt(filename, files.read(source.split('/')[2] ?? ''));
+        const {receipt, currency} = waitingExpense(accountID, transactionID) ?? {};
+        const {source = '', filename = ''} = receipt ?? {};
+        const reading = await readReceipt(filename, files.read(source.split('/')[2] ?? ''), currency);
         timers.delete(transactionID);
         // The expense may have been edited, moved or given another receipt while this one was read.
         const expense = isStopped ? undefined : waitingExpense(accountID, transactionID);

@@ -7,6 +7,8 @@ test.each([
     ['TOTAL 1.234,5 €', {amount: 123450, currency: 'EUR'}],
     ['Amount due: JPY 12,000', {amount: 1200000, currency: 'JPY'}],
     ['Total (2 nights) 1 080,00 zł', {amount: 108000, currency: 'PLN'}],
+    ['Total KWD 12.500', {amount: 1250, currency: 'KWD'}],
+    ['Total 1.234,567 TND', {amount: 123457, currency: 'TND'}],
     ['Subtotal 12.00', undefined],
     ['Total tax 2.00', undefined],
     ['Total -$12.00', undefined],
@@ -15,6 +17,10 @@ test.each([
     expect(readLines(['Receipt', 'Hotel Norr', '4 May 2026', line])).toEqual(
         expected && {merchant: 'Hotel Norr', created: '2026-05-04', ...expected},
     );
+});
+
+test('a total without a currency is read in the one that the user chose', () => {
+    expect(['KWD', 'USD'].map((currency) => readLines(['Hotel Norr', 'Total 12.500'], currency)?.amount)).toEqual([1250, 1250000]);
 });
 
 test.each([

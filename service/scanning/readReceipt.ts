@@ -23,10 +23,11 @@ const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
 /** Only forms that can't be read in two ways. */
 const DATE = new RegExp(`\\b(\\d{4}-\\d\\d-\\d\\d|${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`);
 
-/** The last separator marks the decimals unless three digits follow it. */
-function toHundredths(number: string): number {
-    const [, whole = '', decimals = ''] = /^(.*?)(?:[.,](\d\d?))?$/.exec(number) ?? [];
-    return Number(whole.replace(/\D/g, '')) * 100 + Number(decimals.padEnd(2, '0'));
+/** The last separator marks the decimals. Before three digits it does so only in the currencies that have as many decimals. */
+function toHundredths(number: string, currency: string): number {
+    const pattern = CONST.CURRENCIES_WITH_THREE_DECIMALS.includes(currency) ? /^(.*?)(?:[.,](\d{1,3}))?$/ : /^(.*?)(?:[.,](\d\d?))?$/;
+    const [, whole = '', decimals = ''] = pattern.exec(number) ?? [];
+    return Number(whole.replace(/\D/g, '')) * 100 + Math.round(Number(decimals.padEnd(3, '0')) / 10);
 }
 
 /** A bare "$" may be one of many currencies, so it leaves the one that the user chose. */
@@ -39,15 +40,19 @@ function dayIn(text: string): string | undefined {
     return Number.isNaN(time) ? undefined : new Date(time).toISOString().slice(0, 10);
 }
 
-/** The last line that names a total gives the amount, and the first line the merchant. Without a total nothing is read. */
-export function readLines(lines: readonly string[]): Reading | undefined {
+/**
+ * The last line that names a total gives the amount, and the first line the merchant. Without a total nothing is read. A total
+ * that names no currency is in the one that the user chose.
+ */
+export function readLines(lines: readonly string[], chosenCurrency = ''): Reading | undefined {
     const totalLine = lines.findLast((line) => TOTAL.test(line) && /[1-9]/.test(line));
-    const amount = toHundredths(totalLine?.match(NUMBER)?.at(-1) ?? '');
+    const currency = currencyIn(totalLine ?? '');
+    const amount = toHundredths(totalLine?.match(NUMBER)?.at(-1) ?? '', currency ?? chosenCurrency);
     if (!totalLine || !amount || !Number.isSafeInteger(amount) || /-\s*\D{0,4}\d[\d.,' ]*$/.test(totalLine)) {
         return undefined;
     }
     const merchant = lines.find((line) => /\p{L}/u.test(line) && !TOTAL.test(line) && !/^(receipt|invoice)\b/i.test(line));
-    return {amount, currency: currencyIn(totalLine), merchant, created: dayIn(lines.join('\n'))};
+    return {amount, currency, merchant, created: dayIn(lines.join('\n'))};
 }
 
 export async function linesOfPDF(bytes: Buffer): Promise<string[]> {
@@ -79,7 +84,7 @@ export async function linesOfPDF(bytes: Buffer): Promise<string[]> {
 }
 
 /** Reads the example receipt, and a PDF that holds text. The local service can't read pictures, and does not pretend to. */
-export async function readReceipt(name: string, file: StoredFile | undefined): Promise<Reading | undefined> {
+export async function readReceipt(name: string, file: StoredFile | undefined, chosenCurrency?: string): Promise<Reading | undefined> {
     if (file && TEST_RECEIPT_NAME.test(name)) {
         return {amount: CONST.TEST_RECEIPT.AMOUNT, currency: CONST.TEST_RECEIPT.CURRENCY, merchant: CONST.TEST_RECEIPT.MERCHANT};
     }
@@ -88,6 +93,6 @@ export async function readReceipt(name: string, file: StoredFile | undefined): P
     }
     // A damaged or locked file is one that can't be read.
     const lines = await linesOfPDF(file.bytes).catch(() => []);
-    const reading = readLines(lines);
+    const reading = readLines(lines, chosenCurrency);
     return reading && {...reading, kinds: readKinds(reading.merchant ?? '', lines)};
 }

@@ -69,6 +69,10 @@ test.each([
 
 test.each([
     ['12', 1200],
+    ['12.500', 1250000],
+    ['12.500', 1250, 'KWD'],
+    ['1,234.500', 123450, 'KWD'],
+    ['0.5', 50, 'KWD'],
     ['-12.5', -1250],
     ['$1,200.50', 120050],
     ['1.200,50 €', 120050],
@@ -76,6 +80,6 @@ test.each([
     ['0.125', undefined],
     ['12 apples', undefined],
     ['-', undefined],
-])('the amount %s is %s hundredths', (cell, amount) => {
-    expect(parseSheetAmount(cell)).toBe(amount);
+])('the amount %s is %s hundredths', (cell, amount, currency?: string) => {
+    expect(parseSheetAmount(cell, currency)).toBe(amount);
 });

@@ -15,7 +15,7 @@ export interface ColumnRole {
     /** Some column must have this role, and none of its cells may be empty. */
     isRequired?: boolean;
     /** Asked of cells that are not empty. */
-    isValid?: (cell: string) => boolean;
+    isValid?: (cell: string, row: SheetRow) => boolean;
 }
 
 /** The cells of one row, by the roles of their columns. */
@@ -64,7 +64,7 @@ export function getMappingError(sheet: ImportedSpreadsheet, roles: readonly Colu
         if (isRequired && cells.includes('')) {
             return translateLocal('spreadsheet.emptyMappedField', {fieldName});
         }
-        const value = cells.find((cell) => cell && isValid?.(cell) === false);
+        const value = cells.find((cell, index) => cell && isValid?.(cell, rows[index] ?? {}) === false);
         if (value) {
             return translateLocal('spreadsheet.invalidMappedField', {fieldName, value});
         }
@@ -80,10 +80,13 @@ export function parseSheetFlag(cell: string): boolean | undefined {
     return /^(false|no|n|0|off|disabled)$/i.test(cell) ? false : undefined;
 }
 
-/** Hundredths of "1,200.50", "1.200,50" or "$12". A mark before three digits parts thousands, since no amount here has three decimals. */
-export function parseSheetAmount(cell: string): number | undefined {
-    const [, sign, whole = '', decimals = ''] =
-        /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+)(?:[.,](\d{1,2}))?$/.exec(cell.replaceAll(/[\s\p{Sc}]/gu, '')) ?? [];
-    const amount = Number(`${sign}${whole.replaceAll(/\D/g, '')}${decimals.padEnd(2, '0')}`);
+const AMOUNT = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+)(?:[.,](\d{1,2}))?$/;
+const AMOUNT_WITH_THOUSANDTHS = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+?)(?:[.,](\d{1,3}))?$/;
+
+/** Hundredths of "1,200.50", "1.200,50" or "$12". A mark before three last digits parts thousands, unless the currency has three decimals. */
+export function parseSheetAmount(cell: string, currency = ''): number | undefined {
+    const pattern = CONST.CURRENCIES_WITH_THREE_DECIMALS.includes(currency) ? AMOUNT_WITH_THOUSANDTHS : AMOUNT;
+    const [, sign, whole = '', decimals = ''] = pattern.exec(cell.replaceAll(/[\s\p{Sc}]/gu, '')) ?? [];
+    const amount = Math.round(Number(`${sign}${whole.replaceAll(/\D/g, '')}${decimals.padEnd(3, '0')}`) / 10);
     return Number.isSafeInteger(amount) ? amount : undefined;
 }

@@ -15,12 +15,13 @@ const {DESTINATION, SUBRATE, AMOUNT, CURRENCY} = CONST.CSV_IMPORT_COLUMNS;
 export default function ImportedPerDiemPage() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
+    const getCurrency = ({currency}: SheetRow) => currency?.toUpperCase() || (policy?.outputCurrency ?? CONST.CURRENCY.USD);
     const send = (rows: SheetRow[]) => {
-        const rates = rows.map(({destination = '', subRate = '', amount = '', currency}) => ({
-            destination,
-            subRate,
-            amount: parseSheetAmount(amount) ?? 0,
-            currency: currency?.toUpperCase() || (policy?.outputCurrency ?? CONST.CURRENCY.USD),
+        const rates = rows.map((row) => ({
+            destination: row.destination ?? '',
+            subRate: row.subRate ?? '',
+            amount: parseSheetAmount(row.amount ?? '', getCurrency(row)) ?? 0,
+            currency: getCurrency(row),
         }));
         importPerDiemRates(policyID, rates);
         return true;
@@ -40,7 +41,7 @@ export default function ImportedPerDiemPage() {
                     value: AMOUNT,
                     text: translate('workspace.perDiem.amount'),
                     isRequired: true,
-                    isValid: (cell) => parseSheetAmount(cell) !== undefined,
+                    isValid: (cell, row) => parseSheetAmount(cell, getCurrency(row)) !== undefined,
                 },
                 {value: CURRENCY, text: translate('common.currency'), isValid: (cell) => isValidCurrencyCode(cell.toUpperCase())},
             ]}
