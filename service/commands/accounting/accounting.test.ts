@@ -139,3 +139,24 @@ test('every admin sees that cards are reconciled, until the connection goes', as
     await send('RemovePolicyConnection', {connectionName: 'intacct'});
     expect(await seen()).toEqual([false, false]);
 });
+
+test('what a connection has brought stays when it ends, and no later one takes it away', async () => {
+    const tagLists = () => Object.keys(service.world.shared(`policyTags_${HARBOR}`));
+    const fields = () => Object.values(policyOf(service.world, HARBOR)?.fieldList ?? {}).map(({name}) => name);
+    const expense = `transactions_${DRAFT}01`;
+    await connect();
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    await send('UpdateSageIntacctLocationsMapping', {mapping: 'REPORT_FIELD'});
+    service.world.change((change) => change.merge(expense, {tag: 'Studio:Consulting'}));
+    const brought = [tagLists(), fields()];
+    expect(brought).toEqual([['Project', 'Classes'], expect.arrayContaining(['Locations'])]);
+    await send('RemovePolicyConnection', {connectionName: 'intacct'});
+    await connect();
+    expect([tagLists(), fields()]).toEqual(brought);
+    expect(service.world.shared(expense).tag).toBe('Studio:Consulting');
+
+    const clear = {Classes: {tags: {Consulting: null, Production: null}}};
+    service.world.change((change) => change.merge(`policyTags_${HARBOR}`, clear));
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    expect(service.world.shared(`policyTags_${HARBOR}`).Classes).toHaveProperty('tags.Consulting');
+});

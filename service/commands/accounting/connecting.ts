@@ -11,6 +11,7 @@ import {merged, setUpdate} from '../../store/records';
 import {workspaceState} from '../../store/state';
 import {forAll, oneOf} from '../workspaces/values';
 import {forAdmins, upgrade, workspaceOf, type Workspace, type WorkspaceWork} from '../workspaces/workspace';
+import {keepEarlierImports} from './importing';
 import {fateOf, setFate, startSync, stopSync, type Fate} from './syncing';
 
 const {NAME, NAME_USER_FRIENDLY, CORPORATE} = CONST.POLICY.CONNECTIONS;
@@ -27,7 +28,11 @@ function stopReconciling({change, policy}: Workspace) {
 
 /** A workspace has one connection at a time. New credentials for the one that it has keep its settings. */
 function connect(workspace: Workspace, name: ConnectionName, fate: Fate) {
-    const others = Object.keys(workspace.policy.connections ?? {}).filter((other) => other !== name);
+    const present = Object.keys(workspace.policy.connections ?? {});
+    const others = present.filter((other) => other !== name);
+    if (present.length === 0) {
+        keepEarlierImports(workspace);
+    }
     workspace.update({
         areConnectionsEnabled: true,
         connections: {...forAll(others, null), [name]: {lastSync: {isAuthenticationError: false, errorDate: null}}},

@@ -45,9 +45,17 @@ function mappingsOf({connections = {}}: StoredPolicy): Mappings {
 const mappedAs = (policy: StoredPolicy, wanted: string) =>
     mappingsOf(policy).flatMap(([name, mapping]) => (mapping === wanted && entryOf(DIMENSIONS, name) ? [name] : []));
 
+const noteOf = (kind: 'tags' | 'fields', policyID: string) => `imported_${kind}_${policyID}`;
+
+/** What stayed when a connection ended is the workspace's own, and no later one takes it back. */
+export function keepEarlierImports({change, policyID}: Workspace) {
+    change.note(noteOf('tags', policyID), null);
+    change.note(noteOf('fields', policyID), null);
+}
+
 /** What the connection has brought, so that nothing else is ever taken back. */
-function exchange({service, change, policyID}: Workspace, kind: string, wanted: string[], present: string[]) {
-    const note = `imported_${kind}_${policyID}`;
+function exchange({service, change, policyID}: Workspace, kind: 'tags' | 'fields', wanted: string[], present: string[]) {
+    const note = noteOf(kind, policyID);
     const noted = service.world.vault.read('service', note);
     const before = (Array.isArray(noted) ? noted.map(String) : []).filter((name) => present.includes(name));
     const added = wanted.filter((name) => !present.includes(name));
@@ -87,7 +95,8 @@ function importTags(workspace: Workspace) {
         workspace,
         'tags',
         mappedAs(workspace.policy, 'TAG'),
-        before.map(({name}) => name),
+        // An empty list counts as none: it gives way, or is filled again
+        before.filter(({tags}) => Object.keys(tags).length > 0).map(({name}) => name),
     );
     if (added.length + removed.length === 0) {
         return;
