@@ -160,3 +160,12 @@ test('what a connection has brought stays when it ends, and no later one takes i
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
     expect(service.world.shared(`policyTags_${HARBOR}`).Classes).toHaveProperty('tags.Consulting');
 });
+
+test('tags are no longer required once the only list that was required is not imported any more', async () => {
+    await connect();
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    await send('SetPolicyTagsRequired', {tagListIndex: '1', requireTagList: 'true'});
+    const whileImported = policyOf(service.world, HARBOR)?.requiresTag;
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
+    expect([whileImported, policyOf(service.world, HARBOR)?.requiresTag]).toEqual([true, false]);
+});

@@ -115,7 +115,11 @@ function importTags(workspace: Workspace) {
         ),
         ...(lists.length > 0 ? keyBy(lists, ({name}) => name) : CONST.POLICY.DEFAULT_TAG_LIST),
     });
-    workspace.update({hasMultipleTagLists: lists.length > 1, ...(added.length > 0 && {areTagsEnabled: true})});
+    workspace.update({
+        hasMultipleTagLists: lists.length > 1,
+        requiresTag: !!workspace.policy.requiresTag && lists.some(({required}) => required),
+        ...(added.length > 0 && {areTagsEnabled: true}),
+    });
     realignExpenses(workspace, before, lists);
 }
 
