@@ -125,13 +125,14 @@ function checkRules(expense: Transaction, {policy, categories}: Workspace, sameD
             (hasOwnReceiptLimit
                 ? over(VIOLATIONS.RECEIPT_REQUIRED, category.maxAmountNoReceipt, spent, {category: category.name})
                 : over(VIOLATIONS.RECEIPT_REQUIRED, policy.maxExpenseAmountNoReceipt, spent)),
-        isLimit(category?.maxExpenseAmount)
+        // A largest amount of 0 is none, as its field shows it
+        category?.maxExpenseAmount && isLimit(category.maxExpenseAmount)
             ? over(
                   isDaily ? VIOLATIONS.PER_DAY_LIMIT : VIOLATIONS.OVER_CATEGORY_LIMIT,
                   category.maxExpenseAmount,
                   (isDaily ? spentThatDay : spent) / heads,
               )
-            : over(VIOLATIONS.OVER_LIMIT, policy.maxExpenseAmount, spent / heads),
+            : over(VIOLATIONS.OVER_LIMIT, policy.maxExpenseAmount || undefined, spent / heads),
         category?.areCommentsRequired && !expense.comment?.comment && violation(VIOLATIONS.MISSING_COMMENT),
     ];
 }

@@ -141,7 +141,10 @@ export const settingHandlers = forAdmins({
         parameter: 'maxExpenseAmount',
         path: ['maxExpenseAmount'],
         read: amount,
-        tell: (value, _old, currency) => ['UPDATE_MAX_EXPENSE_AMOUNT', `set the maximum expense amount to ${limitText(value, currency)}`],
+        tell: (value, _old, currency) => [
+            'UPDATE_MAX_EXPENSE_AMOUNT',
+            `set the maximum expense amount to ${limitText(value || NO_LIMIT, currency)}`,
+        ],
     }),
     [WRITE_COMMANDS.SET_POLICY_EXPENSE_MAX_AGE]: setting({
         parameter: 'maxExpenseAge',

@@ -175,6 +175,11 @@ describe('violations', () => {
         expect(value.map(({name}) => name).toSorted()).toEqual([...names, 'duplicatedTransaction'].toSorted());
     });
 
+    test('take a largest amount of 0 for none', () => {
+        const none = {maxExpenseAmount: 0};
+        expect(getViolationsLodexData(expense(), [], {...policy, ...none}, {}, {Meals: {...categories.Meals, ...none}}).value).toEqual([]);
+    });
+
     test('follow the deletion of a category, and go back when it is refused', () => {
         const lists: Record<string, LodexUpdate[]> = {};
         const transactionsAndViolations = {1: {transactions: {transactions_7: expense()}, violations: {}}};

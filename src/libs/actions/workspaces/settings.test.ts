@@ -80,6 +80,12 @@ describe('rules', () => {
             {maxExpenseAmount: 1235},
             {accepted: () => expect(officeMove()).toContain('overLimit')},
         ),
+        row(
+            'a largest amount of 0, which is none',
+            () => actions.setPolicyMaxExpenseAmount(ID, '0'),
+            {maxExpenseAmount: 0},
+            {accepted: () => expect(officeMove()).not.toContain('overLimit')},
+        ),
         row('a largest age', () => actions.setPolicyMaxExpenseAge(ID, '30'), {maxExpenseAge: 30}),
         row(
             'a first ban',

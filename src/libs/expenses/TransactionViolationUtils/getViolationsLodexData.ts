@@ -129,12 +129,13 @@ function findLimits(subject: Subject): TransactionViolations | undefined {
         found.push(broken(VIOLATIONS.RECEIPT_REQUIRED, data));
     }
 
-    if (isLimit(category?.maxExpenseAmount)) {
+    // A largest amount of 0 is none, as its field shows it
+    if (category?.maxExpenseAmount && isLimit(category.maxExpenseAmount)) {
         const isDaily = category.expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY;
         if (!isDaily && perPerson > category.maxExpenseAmount) {
             found.push(broken(VIOLATIONS.OVER_CATEGORY_LIMIT, describe(category.maxExpenseAmount)));
         }
-    } else if (isLimit(policy.maxExpenseAmount) && perPerson > policy.maxExpenseAmount) {
+    } else if (policy.maxExpenseAmount && isLimit(policy.maxExpenseAmount) && perPerson > policy.maxExpenseAmount) {
         found.push(broken(VIOLATIONS.OVER_LIMIT, describe(policy.maxExpenseAmount)));
     }
     return found;
