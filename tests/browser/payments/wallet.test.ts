@@ -102,8 +102,24 @@ test('an account abroad is added over a restart', async () => {
     await press(page, 'Back');
     await shown(page, 'What are the account holder details?');
     await press(page, 'Next');
-    await tick(page, 'checkbox', /I accept/);
-    await press(page, 'Confirm');
+
+    // A refusal is not said again to whoever leaves the pane and comes back
+    const confirm = async () => {
+        await tick(page, 'checkbox', /I accept/);
+        await press(page, 'Confirm');
+    };
+    const refusal = getPane(page).getByText(/unexpected error occurred/);
+    await page.route(/BankAccount_CreateCorpay/, (route) => route.fulfill({json: {jsonCode: 400}}), {times: 1});
+    await confirm();
+    await refusal.waitFor();
+    await untilSaved(page, 'reimbursementAccount', 'addBankAccountFailure');
+    const address = page.url();
+    await page.mouse.click(500, 300);
+    await untilSaved(page, 'reimbursementAccount', /^(?!.*addBankAccountFailure)/s);
+    await page.goto(address);
+    await getPane(page).getByRole('checkbox').waitFor();
+    expect(await refusal.count()).toBe(0);
+    await confirm();
     await shown(page, 'Personal bank account added!');
     await press(page, 'Continue');
     await shown(page, /Ending in 3000/);

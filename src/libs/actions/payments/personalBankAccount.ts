@@ -35,6 +35,8 @@ export async function openPersonalBankAccountSetupView({
     await Lodex.set(FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT, null);
     // Where an abandoned flow was to lead, such as on to a payment, must not decide over this one.
     await Lodex.set(PERSONAL_BANK_ACCOUNT, origin);
+    // An account abroad may have been refused after its pane was closed.
+    await Lodex.merge(LODEXKEYS.REIMBURSEMENT_ACCOUNT, {errors: null});
     const backTo = Navigation.getActiveRoute();
     const addAccount = getUrlWithBackToParam(ROUTES.SETTINGS_ADD_BANK_ACCOUNT, backTo);
     if (!isUserValidated) {

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
 import {textOf} from '@src/components/forms/Questions';
@@ -57,6 +57,8 @@ function Flow() {
         steps.find(({fields}) => fields.some((field) => getProviderAnswerError(field, textOf(values, field.id))))?.index ?? CONFIRMATION;
     const [place, setPlace] = useState(() => ({index: Number(steps.length > 0 ? findOpenStep() : COUNTRY_SELECTOR), isEditing: false}));
     const goTo = (index: number, isEditing = false) => setPlace({index, isEditing});
+    // A refusal stands in the record of the business accounts, whose page would show it next
+    useEffect(() => () => clearErrors(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM), []);
     useCommandSuccess(creation?.isCreateCorpayBankAccount, creation?.isSuccess, () => goTo(SUCCESS));
     useCommandSuccess(isFetching, steps.length === 0 && place.index !== COUNTRY_SELECTOR, () => {
         Growl.error(translate('common.genericErrorMessage'));
