@@ -159,6 +159,10 @@ test('what a connection has brought stays when it ends, and no later one takes i
     service.world.change((change) => change.merge(`policyTags_${HARBOR}`, clear));
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
     expect(service.world.shared(`policyTags_${HARBOR}`).Classes).toHaveProperty('tags.Consulting');
+
+    // Without disconnecting first
+    await send('ConnectPolicyToNetSuite', {netSuiteAccountID: 'a', netSuiteTokenID: 't', netSuiteTokenSecret: 's'});
+    expect([tagLists(), fields()]).toEqual(brought);
 });
 
 test('tags are no longer required once the only list that was required is not imported any more', async () => {

@@ -28,9 +28,8 @@ function stopReconciling({change, policy}: Workspace) {
 
 /** A workspace has one connection at a time. New credentials for the one that it has keep its settings. */
 function connect(workspace: Workspace, name: ConnectionName, fate: Fate) {
-    const present = Object.keys(workspace.policy.connections ?? {});
-    const others = present.filter((other) => other !== name);
-    if (present.length === 0) {
+    const others = Object.keys(workspace.policy.connections ?? {}).filter((other) => other !== name);
+    if (!workspace.policy.connections?.[name]) {
         keepEarlierImports(workspace);
     }
     workspace.update({
