@@ -22,9 +22,9 @@ Lodex.connectWithoutView({
     },
 });
 
-/** How many decimals amounts in a currency show. */
+/** How many decimals amounts in a currency show. A list that was stored long ago may name three, for which hundredths have no place. */
 export function getCurrencyDecimals(currencyCode: string = DEFAULT_CURRENCY): number {
-    return currencyList[currencyCode]?.decimals ?? DEFAULT_DECIMALS;
+    return Math.min(currencyList[currencyCode]?.decimals ?? DEFAULT_DECIMALS, MAX_DECIMALS);
 }
 
 export function getCurrencyUnit(currencyCode: string = DEFAULT_CURRENCY): number {

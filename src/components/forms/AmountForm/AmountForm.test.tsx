@@ -98,6 +98,14 @@ test('a copied amount loses the third decimal that its currency has', async () =
     expect(field().value).toBe('1234.50');
 });
 
+test('a thousand dinars stay a thousand while an old list of currencies names three decimals', async () => {
+    await Lodex.merge(LODEXKEYS.CURRENCY_LIST, {KWD: {symbol: 'KD', decimals: 3}});
+    show(<Amount currency="KWD" />);
+    await userEvent.clear(field());
+    await userEvent.type(field(), '1,234');
+    expect(field().value).toBe('1234');
+});
+
 test('a typed minus flips the sign beside the number, and deleting at the start takes it away', async () => {
     const toggleNegative = vi.fn<() => void>();
     const clearNegative = vi.fn<() => void>();
