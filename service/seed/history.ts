@@ -22,7 +22,7 @@ export const history: SeedReport[] = [
         owner: 'jonas',
         state: 'submitted',
         at: '2 11:00',
-        expenses: [['42.6 mi @ $0.70', 2982, '3', 'Mileage', 'Norrland', 42.6]],
+        expenses: [['42.6 mi @ $0.70 / mi', 2982, '3', 'Mileage', 'Norrland', 42.6]],
     },
     {
         reportID: '4200000000000101',

@@ -9,19 +9,28 @@ const transaction = {
     amount: -1274,
     currency: 'USD',
     created: '2026-01-05',
-    merchant: '18.20 mi @ $0.70 / mi',
     comment: {type: 'customUnit', customUnit: {name: 'Distance', customUnitRateID: 'old', quantity: 18.2, distanceUnit: 'mi'}},
 } as Transaction;
+
+function readRate(merchant: string, rates?: object) {
+    const policy = rates && ({id: '2', customUnits: {3: {customUnitID: '3', name: 'Distance', rates}}} as unknown as Policy);
+    const drive = {...transaction, merchant};
+    const details = getTransactionDetails(drive, undefined, policy)!;
+    const rows = getValueRows({transaction: drive, details, policy, canCategorize: false, translate: (key) => key} as Parameters<
+        typeof getValueRows
+    >[0]);
+    return rows.find(({label}) => label === 'common.rate')?.value;
+}
+const NEW_PRICE = {old: {customUnitRateID: 'old', rate: 72}};
 
 test.each([
     ['has gone with its workspace', undefined],
     ['the workspace has deleted', {}],
-    ['has another price now', {old: {customUnitRateID: 'old', rate: 72}}],
+    ['has another price now', NEW_PRICE],
 ])('a drive still names the rate that %s', (_case, rates) => {
-    const policy = rates && ({id: '2', customUnits: {3: {customUnitID: '3', name: 'Distance', rates}}} as unknown as Policy);
-    const details = getTransactionDetails(transaction, undefined, policy);
-    const rows = getValueRows({transaction, details: details!, policy, canCategorize: false, translate: (key) => key} as Parameters<
-        typeof getValueRows
-    >[0]);
-    expect(rows.find(({label}) => label === 'common.rate')?.value).toBe('$0.70 / mi');
+    expect(readRate('18.20 mi @ $0.70 / mi', rates)).toBe('$0.70 / mi');
+});
+
+test('a merchant that names no rate leaves it to the workspace', () => {
+    expect(readRate('Ada @ Norrland', NEW_PRICE)).toBe('$0.72 / mi');
 });
