@@ -165,6 +165,7 @@ it('ends the sessions of an account whose login has gone into another', async ()
 it.each([
     ['the owner of a workspace', ILSE, ZOFIA],
     ['a member', PRIYA, TOMAS],
+    ['a member', ZOFIA, ILSE],
 ])('%s who takes the login of a merged account keeps the own workspaces, and is an admin where either was', async (_, own, login) => {
     const accountID = service.service.accounts.find(own) ?? 0;
     const workspaces = () => service.world.homesOf(accountID, 'policy_').toSorted();
@@ -176,8 +177,38 @@ it.each([
     await service.stop();
     service = await startService({quiet: true, dataFolder});
     expect(await signInWithCode(login)).toMatchObject({jsonCode: 200, accountID});
-    expect(workspaces()).toEqual(before);
-    expect(service.record(login, HARBOR)).toMatchObject({role: 'admin', employeeList: {[login]: {email: login, role: 'admin'}}});
+    expect(workspaces()).toEqual(expect.arrayContaining(before));
+    expect(workspaces().filter((policyID) => policyID.startsWith('PERSONAL'))).toEqual([`PERSONAL${accountID}`]);
+    const harbor = service.record(login, HARBOR);
+    expect(harbor).toMatchObject({role: 'admin', employeeList: {[login]: {email: login, role: 'admin'}}});
+    const {owner, ownerAccountID} = fieldsAt(harbor);
+    expect(ownerAccountID).toBe(service.service.accounts.find(textOf(owner)));
+});
+
+it.each(['primary@fjordpost.example', 'secondary@fjordpost.example'])(
+    'lets nobody be locked out who merges %s and makes it the default',
+    async (login) => {
+        const accountID = service.service.accounts.find(ILSE);
+        await ilse.send('GetValidateCodeForAccountMerge', {email: login});
+        await ilse.send('MergeWithValidateCode', {email: login, validateCode: service.codes.get(login) ?? ''});
+        await ilse.send('SetContactMethodAsDefault', {partnerUserID: login});
+        expect(await signInWithCode(login)).toMatchObject({jsonCode: 200, accountID});
+        expect(service.service.accounts.find('secondary@fjordpost.example')).toBe(accountID);
+    },
+);
+
+it('lets no account take a login back that has gone into another', async () => {
+    const [own, partnerUserID] = ['primary@fjordpost.example', 'secondary@fjordpost.example'];
+    await ilse.send('GetValidateCodeForAccountMerge', {email: partnerUserID});
+    await ilse.send('MergeWithValidateCode', {email: partnerUserID, validateCode: service.codes.get(partnerUserID) ?? ''});
+    await ilse.send('SetContactMethodAsDefault', {partnerUserID});
+    const iver = await TestClient.signIn(service, own);
+    const iverID = service.service.accounts.find(own) ?? 0;
+    service.world.change((change) =>
+        change.mergeOwn(iverID, LODEXKEYS.LOGIN_LIST, {[partnerUserID]: {partnerUserID, validatedDate: '2026-01-02 03:04:05.678'}}),
+    );
+    expect(await codeOf(iver.send('SetContactMethodAsDefault', {partnerUserID}))).toBe(403);
+    expect(service.world.homesOf(iverID, 'policy_')).not.toContain(HARBOR.slice('policy_'.length));
 });
 
 it('leads the login of a closed account to the new one, also over a restart', async () => {

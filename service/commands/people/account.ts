@@ -59,7 +59,8 @@ const isProven = ({service, accountID}: Call, login: string) =>
 function setDefaultContactMethod(call: Call): Answer | void {
     const {accounts} = call.service;
     const login = accounts.normalize(call.text('partnerUserID'));
-    if (!isProven(call, login)) {
+    // One that has gone into another account since then would take that one's rights along
+    if (!isProven(call, login) || (accounts.find(login) ?? call.accountID) !== call.accountID) {
         return {jsonCode: 403, message: 'The login is not validated'};
     }
     return login === accounts.loginOf(call.accountID) ? undefined : takeDefaultLogin(call, login);

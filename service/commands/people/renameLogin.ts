@@ -42,7 +42,12 @@ export function renameLogin({service, change, accountID}: Call, oldLogin: string
         const changes = Object.fromEntries(fields);
         const {[oldLogin]: own, [login]: other} = fieldsAt(policy, 'employeeList');
         const entry = own && other ? {[login]: joined(fieldsAt(renamed(own, oldLogin, login)), fieldsAt(other))} : {};
-        change.merge(key, {...changes, employeeList: {...fieldsAt(changes, 'employeeList'), ...entry, [oldLogin]: null}});
+        change.merge(key, {
+            ...changes,
+            // Only its owner can delete a workspace, and nobody acts in the other account any more
+            ...(formerID !== undefined && policy.ownerAccountID === formerID && {ownerAccountID: accountID}),
+            employeeList: {...fieldsAt(changes, 'employeeList'), ...entry, [oldLogin]: null},
+        });
         if (other) {
             change.mergeOwn(accountID, key, {role: fieldsAt(world.shared(key), 'employeeList', login).role});
         }

@@ -9,6 +9,7 @@ import {fieldsAt, isFields, mergeUpdate, textOf, type Fields} from '../../store/
 import type {Service} from '../../Service';
 import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from '../errors';
 import {accountFor} from '../workspaces/members';
+import {forAll} from '../workspaces/values';
 
 function refused(change: Fields, message = 'Not authorised'): Answer {
     return {jsonCode: 402, message, lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, change)]};
@@ -103,7 +104,7 @@ export function findMergeRefusal({accounts, world}: Service, accountID: number, 
     ].find((refusal) => typeof refusal === 'string');
 }
 
-/** Brings the login over. What the other account holds stays where it is, and whoever was signed in to it no longer is. */
+/** Brings a login over. What the other account holds stays where it is, and whoever was signed in to it no longer is. */
 function mergeAccount({service, change, accountID, text}: Call): Answer | void {
     const {accounts} = service;
     const login = accounts.normalize(text('email'));
@@ -112,9 +113,19 @@ function mergeAccount({service, change, accountID, text}: Call): Answer | void {
     if (refusal ?? !accounts.takeCode(login, text('validateCode'))) {
         return refused({mergeWithValidateCode: {errors: errorNow(refusal ?? WRONG_CODE)}});
     }
-    accounts.changePrivate(change, accountID, {secondaryLogins: [...(accounts.private(accountID)?.secondaryLogins ?? []), login]});
-    change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: timeNow()}});
+    const others = (otherID !== undefined && accounts.private(otherID)?.secondaryLogins) || [];
+    // The default login takes the further ones along, which nobody could use any more; one of those comes alone
+    const brought = others.includes(login) ? [login] : [login, ...others];
+    accounts.changePrivate(change, accountID, {secondaryLogins: [...(accounts.private(accountID)?.secondaryLogins ?? []), ...brought]});
+    for (const partnerUserID of brought) {
+        change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[partnerUserID]: {partnerUserID, validatedDate: timeNow()}});
+    }
     if (otherID !== undefined) {
+        if (others.length > 0) {
+            // A login that led to both accounts would let nobody into either
+            accounts.changePrivate(change, otherID, {secondaryLogins: others.filter((other) => !brought.includes(other))});
+            change.mergeOwn(otherID, LODEXKEYS.LOGIN_LIST, forAll(brought, null));
+        }
         accounts.endSessions(change, otherID);
         change.afterwards(() => service.realtime.dropConnections(otherID));
     }
