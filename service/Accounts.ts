@@ -306,12 +306,16 @@ export class Accounts {
     createAll(change: Change, logins: readonly string[]): number[] {
         const known = this.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
         const people = new Map<number, object>();
+        const formerIDs = new Map<number, number>();
         for (const login of logins.map((typed) => this.normalize(typed))) {
             let accountID = randomInt(100_000, 8_000_000);
             while (known[accountID] || people.has(accountID)) {
                 accountID = randomInt(100_000, 8_000_000);
             }
-            this.freeLogin(change, login);
+            const formerID = this.freeLogin(change, login);
+            if (formerID !== undefined) {
+                formerIDs.set(accountID, formerID);
+            }
             people.set(accountID, {
                 accountID,
                 login,
@@ -323,6 +327,21 @@ export class Accounts {
             change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: timeNow()}});
         }
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, Object.fromEntries(people));
+        for (const [accountID, formerID] of formerIDs) {
+            this.takePlaces(change, accountID, formerID);
+        }
         return [...people.keys()];
+    }
+
+    /** Workspaces go on with the member of that login, who has another account now. */
+    private takePlaces(change: Change, accountID: number, formerID: number) {
+        const login = this.loginOf(accountID);
+        for (const policyID of this.world.homesOf(formerID, 'policy_')) {
+            const key = `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`;
+            const {employeeList, ownerAccountID} = this.world.shared(key);
+            const member = fieldsAt(employeeList, login);
+            change.merge(key, {employeeList: {[login]: member}, ...(ownerAccountID === formerID && {ownerAccountID: accountID})});
+            change.mergeOwn(accountID, key, {role: member.role});
+        }
     }
 }

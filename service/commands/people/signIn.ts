@@ -9,6 +9,8 @@ import {fieldsAt, mergeUpdate} from '../../store/records';
 import {isSettled, settle} from '../../chats/newcomers';
 import {timeNow} from '../../store/clock';
 import {noteColleagues} from '../workspaces/colleagues';
+import {seatAgain} from '../workspaces/membership';
+import {workspaceOf} from '../workspaces/workspace';
 import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from '../errors';
 
 const EXPIRED_CODE = 'validateCodeForm.error.expiredMagicCode';
@@ -215,6 +217,9 @@ export const signInHandlers: Handlers = {
         // The service can't tell where somebody is, and takes its own country for theirs.
         call.change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {localCurrencyCode: CONST.CURRENCY.USD}});
         settle(world, call.change, accountID, true);
+        for (const policyID of world.homesOf(accountID, 'policy_')) {
+            seatAgain(workspaceOf(call, policyID), accountID);
+        }
         noteColleagues(call, accountID, login);
         accounts.sendCode(login);
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {primaryLogin: login, accountExists: true, validated: false})]};

@@ -254,3 +254,22 @@ test.each([
     const move = {reportID, transactionList: transactionID, reportActionIDList: '911'};
     expect(await priya.send('ChangeTransactionsReport', move)).toMatchObject({jsonCode: 403, message: 'This report takes no expenses'});
 });
+
+test('a member who comes back with a new account files expenses again, and stays a member', async () => {
+    await send(PRIYA, 'CloseAccount', {});
+    const priya = await TestClient.signIn(service, PRIYA);
+    const {world} = service;
+    const chatReportID = world.homesOf(idOf(PRIYA), 'report_').find((id) => world.report(id)?.chatType === 'policyExpenseChat') ?? '';
+    expect(await priya.send('CreateAppReport', {policyID: HARBOR, chatReportID, moneyRequestReportID: '92'})).toMatchObject({
+        jsonCode: 200,
+    });
+    expect(service.record(PRIYA, `policy_${HARBOR}`)).toMatchObject({role: 'user'});
+    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: PRIYA});
+    expect(world.homesOf(idOf(PRIYA), 'policy_')).not.toContain(HARBOR);
+});
+
+test('an approver who comes back with a new account approves what has waited', async () => {
+    await send(TOMAS, 'CloseAccount', {});
+    const tomas = await TestClient.signIn(service, TOMAS);
+    expect(await tomas.send('ApproveMoneyRequest', {reportID: '4200000000000100', full: 'true'})).toMatchObject({jsonCode: 200});
+});

@@ -170,6 +170,22 @@ export function addMembers(workspace: Workspace, people: readonly Newcomer[], an
     return chatIDs;
 }
 
+/** Opens the chats of a workspace to a member who has come back with a new account, and what waits for their approval. */
+export function seatAgain(workspace: Workspace, accountID: number) {
+    const {service, change, policy, policyID} = workspace;
+    const person = {accountID, role: policy.employeeList?.[service.accounts.loginOf(accountID)]?.role ?? ROLE.USER};
+    openExpenseChat(workspace, person, adminsOf(service.world, policyID), undefined);
+    seatByRole(workspace, [person]);
+    seat(workspace, roomOf(workspace, CHAT_TYPE.POLICY_ANNOUNCE), [accountID], LISTENING);
+    chooseDefaultWorkspace(workspace, accountID);
+    // What waited for the former account, which has no login any more
+    const waiting = undecidedReportsOf(workspace).filter(({managerID}) => !!managerID && !service.accounts.loginOf(managerID));
+    for (const report of waiting.filter((candidate) => approvalChain(service.world, candidate).includes(accountID))) {
+        change.merge(`${REPORT}${report.reportID}`, {managerID: accountID});
+        settleReport(workspace, report.reportID);
+    }
+}
+
 /** Takes people out of the chats that `isClosed` picks and of all that hangs from them, but not out of their own expenses. */
 function shutOut(workspace: Workspace, accountIDs: readonly number[], isClosed: (chat: Report) => boolean) {
     const {world} = workspace.service;
