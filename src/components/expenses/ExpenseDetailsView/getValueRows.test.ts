@@ -29,6 +29,7 @@ test.each([
     ['has another price now', NEW_PRICE],
 ])('a drive still names the rate that %s', (_case, rates) => {
     expect(readRate('18.20 mi @ $0.70 / mi', rates)).toBe('$0.70 / mi');
+    expect(readRate('18.20 km @ kr\u00A01,025.00 / km', rates)).toBe('kr\u00A01,025.00 / km');
 });
 
 test('a merchant that names no rate leaves it to the workspace', () => {

@@ -83,9 +83,8 @@ function getDriveRows({transaction, policy, translate}: RowSources): ValueRow[] 
     const {unit, rate, currency} = DistanceRequestUtils.getRate({transaction, policy});
     const meters = DistanceRequestUtils.getDistanceInMeters(transaction, unit);
     // The rate that the amount came from stands in the merchant, also when it has changed since or is gone with its workspace
-    const merchant = getMerchantToShow(transaction);
-    const namesRate = rate === undefined || CONST.REGEX.DISTANCE_MERCHANT.test(merchant);
-    const ownRate = namesRate && merchant.split(CONST.DISTANCE_MERCHANT_SEPARATOR)[1]?.trim();
+    const [, ownRate = ''] = getMerchantToShow(transaction).split(` ${CONST.DISTANCE_MERCHANT_SEPARATOR} `);
+    const namesRate = rate === undefined || /\d.* \/ \w+$/.test(ownRate);
     const step = isManualDistanceRequest(transaction) ? ROUTES.MONEY_REQUEST_STEP_DISTANCE_MANUAL : ROUTES.MONEY_REQUEST_STEP_DISTANCE;
     return [
         {
@@ -98,7 +97,7 @@ function getDriveRows({transaction, policy, translate}: RowSources): ValueRow[] 
         {
             field: DISTANCE_RATE,
             label: translate('common.rate'),
-            value: ownRate || DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate),
+            value: (namesRate && ownRate) || DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate),
             getRoute: ROUTES.MONEY_REQUEST_STEP_DISTANCE_RATE.getRoute,
             marks: ['customUnitRateID'],
             violationField: 'customUnitRateID',
