@@ -166,6 +166,7 @@ it.each([
     ['the owner of a workspace', ILSE, ZOFIA],
     ['a member', PRIYA, TOMAS],
     ['a member', ZOFIA, ILSE],
+    ['somebody else', 'mira@lumenprint.example', TOMAS],
 ])('%s who takes the login of a merged account keeps the own workspaces, and is an admin where either was', async (_, own, login) => {
     const accountID = service.service.accounts.find(own) ?? 0;
     const workspaces = () => service.world.homesOf(accountID, 'policy_').toSorted();
@@ -183,6 +184,9 @@ it.each([
     expect(harbor).toMatchObject({role: 'admin', employeeList: {[login]: {email: login, role: 'admin'}}});
     const {owner, ownerAccountID} = fieldsAt(harbor);
     expect(ownerAccountID).toBe(service.service.accounts.find(textOf(owner)));
+    const chats = service.world.homesOf(accountID, 'report_').flatMap((reportID) => service.world.report(reportID) ?? []);
+    const place = {chatType: 'policyExpenseChat', policyID: HARBOR.slice('policy_'.length), ownerAccountID: accountID};
+    expect(chats).toContainEqual(expect.objectContaining(place));
 });
 
 it.each(['primary@fjordpost.example', 'secondary@fjordpost.example'])(

@@ -3,6 +3,8 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Call} from '../../Command';
 import {fieldsAt, isFields, textOf, type Fields} from '../../store/records';
+import {seatAgain} from '../workspaces/membership';
+import {workspaceOf} from '../workspaces/workspace';
 import {delegates} from './security';
 
 const {ACCOUNT, NVP_PRIVATE_VACATION_DELEGATE, PERSONAL_DETAILS_LIST} = LODEXKEYS;
@@ -27,7 +29,8 @@ function joined(own: Fields, other: Fields): Fields {
 }
 
 /** The sender is known by another login from now on: as a member, approver and payer, and to those who have let them in. */
-export function renameLogin({service, change, accountID}: Call, oldLogin: string, login: string) {
+export function renameLogin(call: Call, oldLogin: string, login: string) {
+    const {service, change, accountID} = call;
     const {accounts, world} = service;
     const people = world.shared(PERSONAL_DETAILS_LIST);
     const isUnnamed = fieldsAt(people, `${accountID}`).displayName === oldLogin;
@@ -50,6 +53,9 @@ export function renameLogin({service, change, accountID}: Call, oldLogin: string
         });
         if (other) {
             change.mergeOwn(accountID, key, {role: fieldsAt(world.shared(key), 'employeeList', login).role});
+        }
+        if (other && formerID !== undefined) {
+            seatAgain(workspaceOf(call, policyID), accountID);
         }
     }
 

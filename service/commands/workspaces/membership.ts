@@ -170,11 +170,12 @@ export function addMembers(workspace: Workspace, people: readonly Newcomer[], an
     return chatIDs;
 }
 
-/** Opens the chats of a workspace to a member who has come back with a new account, and what waits for their approval. */
+/** Opens the chats of a workspace to a member whose login has another account now, and what waits for their approval. */
 export function seatAgain(workspace: Workspace, accountID: number) {
     const {service, change, policy, policyID} = workspace;
     const person = {accountID, role: policy.employeeList?.[service.accounts.loginOf(accountID)]?.role ?? ROLE.USER};
-    openExpenseChat(workspace, person, adminsOf(service.world, policyID), undefined);
+    const ownChat = expenseChatsOf(workspace).find(({ownerAccountID}) => ownerAccountID === accountID);
+    openExpenseChat(workspace, person, adminsOf(service.world, policyID), ownChat);
     seatByRole(workspace, [person]);
     seat(workspace, roomOf(workspace, CHAT_TYPE.POLICY_ANNOUNCE), [accountID], LISTENING);
     chooseDefaultWorkspace(workspace, accountID);
