@@ -53,9 +53,9 @@ export function renameLogin(call: Call, oldLogin: string, login: string) {
         });
         if (other) {
             change.mergeOwn(accountID, key, {role: fieldsAt(world.shared(key), 'employeeList', login).role});
-        }
-        if (other && formerID !== undefined) {
-            seatAgain(workspaceOf(call, policyID), accountID);
+            if (formerID !== undefined) {
+                seatAgain(workspaceOf(call, policyID), accountID);
+            }
         }
     }
 

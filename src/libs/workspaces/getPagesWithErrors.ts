@@ -40,9 +40,8 @@ export function getPagesWithErrors({
     const pages = {
         [WORKSPACE.PROFILE]: hasErrors({errors: policy.errors}) || hasFailed('name', 'avatarURL', ...FIELDS.overview),
         [WORKSPACE.MEMBERS]: anyHasErrors(policy.employeeList),
-        // A report field that is gone leaves its error behind
         [WORKSPACE.REPORTS]:
-            hasFailed(...FIELDS.reportFields, ...Object.keys(policy.fieldList ?? {})) ||
+            hasFailed(...FIELDS.reportFields, CONST.POLICY.FIELDS.FIELD_LIST_TITLE) ||
             failedFields.some((field) => field.startsWith(getReportFieldKey(''))) ||
             anyHasErrors(policy.fieldList),
         [WORKSPACE.CATEGORIES]: hasFailed(...FIELDS.categories) || anyHasErrors(categories),
