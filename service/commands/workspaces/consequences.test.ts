@@ -273,3 +273,9 @@ test('an approver who comes back with a new account approves what has waited', a
     const tomas = await TestClient.signIn(service, TOMAS);
     expect(await tomas.send('ApproveMoneyRequest', {reportID: '4200000000000100', full: 'true'})).toMatchObject({jsonCode: 200});
 });
+
+test('a payer who comes back with a new account sees what has waited to be paid', async () => {
+    await send(ILSE, 'CloseAccount', {});
+    await TestClient.signIn(service, ILSE);
+    expect(service.world.homesOf(idOf(ILSE), 'report_')).toContain('4200000000000201');
+});

@@ -4,7 +4,7 @@ import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {refuse} from '../../access';
-import {adminsOf, approvalChain, policyOf, reportOf, reportsOfChat, settleReport, writeNextStep} from '../../books';
+import {adminsOf, approvalChain, policyOf, reportOf, reportsOfChat, settleReport, settleWorkspace, writeNextStep} from '../../books';
 import {comment, createChat} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOf} from '../cards/own/closeCard';
@@ -185,6 +185,8 @@ export function seatAgain(workspace: Workspace, accountID: number) {
         change.merge(`${REPORT}${report.reportID}`, {managerID: accountID});
         settleReport(workspace, report.reportID);
     }
+    // Admins and the payer see what is not paid yet
+    settleWorkspace(workspace, policyID);
 }
 
 /** Takes people out of the chats that `isClosed` picks and of all that hangs from them, but not out of their own expenses. */
