@@ -98,6 +98,33 @@ test('a refused invitation stays to be seen and dismissed when a later one is ac
     expect(getReport(GROUP)?.participants).toEqual(service.world.report(GROUP)?.participants);
 });
 
+test.each(['before', 'after'])('whoever somebody else lets in %s the refusal of an invitation stays when its error goes', async (when) => {
+    const amelie = await TestClient.signIn(service, 'amelie@harborandpine.studio');
+    const letIn = () => amelie.send('InviteToGroupChat', {reportID: GROUP, inviteeEmails: '["priya@harborandpine.studio"]'});
+    await setIsOffline(true);
+    // A client that starts offline asks for news before it sends what is changed there.
+    reconnectApp();
+    inviteToRoom(GROUP, {'priya@harborandpine.studio': PRIYA});
+    await untilShown();
+    if (when === 'before') {
+        await letIn();
+    }
+    service.faults.fail({jsonCode: 403}, {command: 'InviteToGroupChat', times: 1});
+    await setIsOffline(false);
+    await waitForIdle();
+    if (when === 'after') {
+        await letIn();
+        reconnectApp();
+        await waitForIdle();
+    }
+    expect(getReport(GROUP)?.participants?.[PRIYA]?.errors).toEqual(expect.any(Object));
+    clearChatMemberError(GROUP, PRIYA);
+    await untilShown();
+    expect(getReport(GROUP)?.participants).toEqual(service.world.report(GROUP)?.participants);
+    removeFromRoom(GROUP, [PRIYA]);
+    await waitForIdle();
+});
+
 test('inviting, promoting and removing people', async () => {
     inviteToRoom(GROUP, {'priya@harborandpine.studio': PRIYA, 'guest@example.com': 99});
     await untilShown();

@@ -125,6 +125,8 @@ export function buildInviteToRoomLodexData(
     const pendingMembers = getPendingChatMembers(accountIDs, previousMembers ?? [], 'add');
     const isInvitee = (accountID: string) => accountIDs.includes(Number(accountID));
     const errors = errorWithTranslationKey('roomMembersPage.error.genericAdd');
+    // Only the service gives the role back, once somebody else has let the person in
+    const refusedMember = {notificationPreference: null, role: null, pendingAction: ADD, errors};
     const reportKey = `${REPORT}${reportID}` as const;
     const metadataKey = `${REPORT_METADATA}${reportID}` as const;
     const updates: LodexData = {
@@ -147,7 +149,7 @@ export function buildInviteToRoomLodexData(
             // The answer to another invitation replaces the whole list below, but not what each person has here
             mergeUpdate(reportKey, {
                 participants: Object.fromEntries(
-                    accountIDs.map((accountID) => [accountID, newAccountIDs.includes(accountID) ? null : {pendingAction: ADD, errors}]),
+                    accountIDs.map((accountID) => [accountID, newAccountIDs.includes(accountID) ? null : refusedMember]),
                 ),
             }),
             mergeUpdate(metadataKey, {
@@ -193,16 +195,15 @@ export function updateGroupChatMemberRoles(reportID: string, accountIDs: readonl
     );
 }
 
-/** Puts away what went wrong with a member. Somebody whose invitation was refused goes altogether. */
+/** Puts away what went wrong with a member. Somebody whose invitation was refused goes altogether, unless another has let them in. */
 export function clearChatMemberError(reportID: string, accountID: number) {
     const pending = getReportMetadata(reportID)?.pendingChatMembers ?? [];
     const refused = pending.filter((member) => member.accountID === String(accountID) && member.errors);
-    const wasNeverAdded =
-        refused.some(({pendingAction}) => pendingAction === 'add') ||
-        getReport(reportID)?.participants?.[accountID]?.pendingAction === 'add';
+    const member = getReport(reportID)?.participants?.[accountID];
+    const isMissing = !member?.role && [member, ...refused].some((entry) => entry?.pendingAction === 'add');
     const others = pending.filter((member) => !refused.includes(member));
     void Lodex.update([
-        mergeUpdate(`${REPORT}${reportID}`, {participants: {[accountID]: wasNeverAdded ? null : {errors: null}}}),
+        mergeUpdate(`${REPORT}${reportID}`, {participants: {[accountID]: isMissing ? null : {pendingAction: null, errors: null}}}),
         mergeUpdate(`${REPORT_METADATA}${reportID}`, {pendingChatMembers: orNull(others)}),
     ]);
 }
