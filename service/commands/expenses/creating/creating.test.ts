@@ -72,14 +72,17 @@ test('a drive is worth what its rate says', async () => {
     expect(expenseOf(service.world, sent.transactionID)).toMatchObject({amount: -700, merchant: '10.00 mi @ $0.70 / mi'});
 });
 
-test('and comes to whole yen', async () => {
-    const rates = {[`${HARBOR}-rate`]: {rate: 3700, currency: 'JPY'}};
+test.each([
+    ['whole yen', 'JPY', 3700, {amount: -38400, merchant: '10.37 mi @ ¥37.00 / mi'}],
+    ['crowns, with a merchant as the client writes it', 'NOK', 102500, {amount: -1062925, merchant: '10.37 mi @ kr 1025.00 / mi'}],
+])('and comes to %s', async (_case, currency, rate, made) => {
+    const rates = {[`${HARBOR}-rate`]: {rate, currency}};
     const units = Object.entries(policyOf(service.world, HARBOR)?.customUnits ?? {});
     const [unitID = ''] = units.find(([, {name}]) => name === 'Distance') ?? [];
     service.world.change((change) => change.merge(`policy_${HARBOR}`, {customUnits: {[unitID]: {rates}}}));
     const sent = {...expense(), distance: 10.37, distanceUnit: 'mi', customUnitRateID: `${HARBOR}-rate`};
     await ilse.send('CreateDistanceRequest', sent);
-    expect(expenseOf(service.world, sent.transactionID)).toMatchObject({amount: -38400, currency: 'JPY'});
+    expect(expenseOf(service.world, sent.transactionID)).toMatchObject({currency, ...made});
 });
 
 test('where a workspace submits at once, a new report is with its approver', async () => {

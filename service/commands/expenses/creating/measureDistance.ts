@@ -53,12 +53,15 @@ export function measureDistance(world: World, drive: Drive): Partial<Transaction
         currencyDisplay: 'narrowSymbol',
         minimumFractionDigits: 2,
         maximumFractionDigits: 4,
+        useGrouping: false,
     });
+    // The client tells a new rate from a new distance by the merchant, and knows plain blanks only
+    const shownRate = price.format(rate / 100).replaceAll('\u00A0', ' ');
     return {
         amount: roundIn(currency, (Math.round(quantity * 100) * rate) / 100),
         currency,
         ...(route0 && {routes: {route0}}),
-        merchant: `${quantity.toFixed(2)} ${unit} ${CONST.DISTANCE_MERCHANT_SEPARATOR} ${price.format(rate / 100)} / ${unit}`,
+        merchant: `${quantity.toFixed(2)} ${unit} ${CONST.DISTANCE_MERCHANT_SEPARATOR} ${shownRate} / ${unit}`,
         comment: {
             type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT,
             waypoints,
