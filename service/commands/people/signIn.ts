@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {AUTH_TOKEN_TYPES, SAML_LOGIN_PATH} from '@src/constants/wire';
 import {allow, anybody, refuse} from '../../access';
 import type {Token} from '../../Accounts';
+import {policyOf} from '../../books';
 import type {Answer, Call, Handlers} from '../../Command';
 import {fieldsAt, mergeUpdate} from '../../store/records';
 import {isSettled, settle} from '../../chats/newcomers';
@@ -23,12 +24,25 @@ interface Manner extends Pick<Token, 'isSupport' | 'delegate'> {
     hasCode?: boolean;
 }
 
+/** Gives somebody new what every account has. Who had closed an account before also gets back into their workspaces. */
+function settleIn(call: Call, accountID: number, isNewAccount: boolean) {
+    const {world} = call.service;
+    settle(world, call.change, accountID, isNewAccount);
+    const chats = world.homesOf(accountID, 'report_').map((reportID) => world.report(reportID));
+    for (const policyID of world.homesOf(accountID, 'policy_')) {
+        const hasChat = chats.some((chat) => chat?.chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT && chat.policyID === policyID);
+        if (!hasChat && policyOf(world, policyID)?.type !== CONST.POLICY.TYPE.PERSONAL) {
+            seatAgain(workspaceOf(call, policyID), accountID);
+        }
+    }
+}
+
 /** Opens a session, and gives the device what it needs to renew it. */
 export function signIn(call: Call, accountID: number, {isSupport = false, hasCode = true, delegate}: Manner = {}): Answer {
     const {service, change} = call;
     const {accounts, world} = service;
     if (!isSettled(world, accountID)) {
-        settle(world, change, accountID, false);
+        settleIn(call, accountID, false);
     }
     // A code proves the login; a token from elsewhere leaves that open
     const validated = hasCode || accounts.private(accountID)?.validated !== false;
@@ -216,10 +230,7 @@ export const signInHandlers: Handlers = {
         }
         // The service can't tell where somebody is, and takes its own country for theirs.
         call.change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {localCurrencyCode: CONST.CURRENCY.USD}});
-        settle(world, call.change, accountID, true);
-        for (const policyID of world.homesOf(accountID, 'policy_')) {
-            seatAgain(workspaceOf(call, policyID), accountID);
-        }
+        settleIn(call, accountID, true);
         noteColleagues(call, accountID, login);
         accounts.sendCode(login);
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {primaryLogin: login, accountExists: true, validated: false})]};

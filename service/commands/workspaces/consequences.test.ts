@@ -255,8 +255,12 @@ test.each([
     expect(await priya.send('ChangeTransactionsReport', move)).toMatchObject({jsonCode: 403, message: 'This report takes no expenses'});
 });
 
-test('a member who comes back with a new account files expenses again, and stays a member', async () => {
+test.each([
+    ['', ''],
+    [' after somebody has written to them', PRIYA],
+])('a member who comes back%s with a new account files expenses again, and stays a member', async (_, emailList) => {
     await send(PRIYA, 'CloseAccount', {});
+    await send(ILSE, 'OpenReport', {reportID: '93', emailList});
     const priya = await TestClient.signIn(service, PRIYA);
     const {world} = service;
     const chatReportID = world.homesOf(idOf(PRIYA), 'report_').find((id) => world.report(id)?.chatType === 'policyExpenseChat') ?? '';
