@@ -102,9 +102,10 @@ function share({service: {world}, change}: Books, report: Report) {
             change.merge(`${REPORT}${reportID}`, {participants});
         }
     };
-    const isSubmitted = report.statusNum !== STATUS_NUM.OPEN;
+    // Whoever has approved it before it was paid may have left since
+    const isInWork = report.statusNum !== STATUS_NUM.OPEN && report.statusNum !== STATUS_NUM.REIMBURSED;
     const admins = report.type === TYPE.IOU ? [] : adminsOf(world, report.policyID);
-    const concerned = [report.ownerAccountID ?? 0, ...admins, ...payersOf(world, report), isSubmitted ? (report.managerID ?? 0) : 0];
+    const concerned = [report.ownerAccountID ?? 0, ...admins, ...payersOf(world, report), isInWork ? (report.managerID ?? 0) : 0];
     admit(report.parentReportID, concerned);
     admit(report.reportID, concerned);
     for (const action of Object.values(world.shared(`${REPORT_ACTIONS}${report.reportID}`)).map((entry) => fieldsAt(entry))) {
@@ -240,17 +241,18 @@ export function settleChat(books: Books, chatID: string | undefined) {
     writeDots(books, chatID);
 }
 
-/** After a setting has changed: the violations, next steps and dots of the workspace's reports that are not yet paid. */
+/** After a setting has changed: who sees the workspace's reports; the violations, next steps and dots of those not yet paid. */
 export function settleWorkspace(books: Books, policyID: string) {
     const {world} = books.service;
-    const unpaid = [...world.index.transactionsOfReport.keys()]
+    const reports = [...world.index.transactionsOfReport.keys()]
         .flatMap((reportID) => reportOf(world, reportID) ?? [])
-        .filter((report) => report.policyID === policyID && report.type === TYPE.EXPENSE && report.statusNum !== STATUS_NUM.REIMBURSED);
-    for (const [chatID, reports] of Object.entries(groupBy(unpaid, ({parentReportID = ''}) => parentReportID))) {
-        for (const report of reports) {
-            share(books, report);
-        }
-        writeViolations(books, reports, () => true);
+        .filter((report) => report.policyID === policyID && report.type === TYPE.EXPENSE);
+    for (const report of reports) {
+        share(books, report);
+    }
+    const unpaid = reports.filter(({statusNum}) => statusNum !== STATUS_NUM.REIMBURSED);
+    for (const [chatID, ofChat] of Object.entries(groupBy(unpaid, ({parentReportID = ''}) => parentReportID))) {
+        writeViolations(books, ofChat, () => true);
         writeDots(books, chatID);
     }
 }

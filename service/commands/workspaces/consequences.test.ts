@@ -283,3 +283,14 @@ test('a payer who comes back with a new account sees what has waited to be paid'
     await TestClient.signIn(service, ILSE);
     expect(service.world.homesOf(idOf(ILSE), 'report_')).toContain('4200000000000201');
 });
+
+test('a new admin sees what was paid before', async () => {
+    const {world} = service;
+    const paid = [...world.index.transactionsOfReport.keys()].filter((reportID) => {
+        const report = reportOf(world, reportID);
+        return report?.policyID === HARBOR && report.type === 'expense' && report.statusNum === 4;
+    });
+    await send(ILSE, 'UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: PRIYA, role: 'admin'}])});
+    expect(paid.length).toBeGreaterThan(0);
+    expect(world.homesOf(idOf(PRIYA), 'report_')).toEqual(expect.arrayContaining(paid));
+});
