@@ -78,6 +78,21 @@ describe('the rows of a search', () => {
         expect(third).toMatchObject({formattedFrom: 'Bo', formattedTo: '', formattedMerchant: '', isFromOneTransactionReport: true});
     });
 
+    it('name who has to pay an invoice from the start', () => {
+        const invoice: SearchResultsData = {
+            ...data,
+            report_30: {reportID: '30', type: 'invoice', ownerAccountID: ME, managerID: BO, stateNum: 1, statusNum: 0},
+            transactions_6: expense('6', '30', {amount: 1000}),
+        };
+        const find = (text: string, key: string) => {
+            const rows = getSections({query: buildSearchQueryJSON(text)!, data: invoice, currentUserEmail: 'me@example.com'});
+            return rows.filter(({keyForList}) => keyForList === key);
+        };
+        expect(find('type:invoice', '30')).toMatchObject([{to: {displayName: 'Bo'}}]);
+        expect(find('type:expense', '6')).toMatchObject([{formattedTo: 'Bo'}]);
+        expect(getColumnsToShow(ME, find('type:expense', '6'))).toMatchObject({to: true});
+    });
+
     it('add up with money given back, also for expenses on no report', () => {
         const tracked = {transactions_4: expense('4', '0', {amount: 5000}), transactions_5: expense('5', '0', {amount: -2000})};
         const rows = getSections({query: buildSearchQueryJSON('type:expense')!, data: tracked, currentUserEmail: 'me@example.com'});

@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
 import {isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {isOpenReport} from '@src/libs/reports/ReportUtils';
 import {getDescription, getMerchantToShow, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
 import type {ColumnVisibility, SearchRow, TransactionRow} from './types';
+import {isDraft} from './values';
 
 const TASK_COLUMNS: ColumnVisibility = {date: true, title: true, description: true, from: true, in: true, assignee: true, action: true};
 
@@ -24,7 +24,7 @@ export function getColumnsToShow(currentAccountID: number | undefined, rows: rea
         columns.category ||= !isCategoryMissing(category);
         columns.tag ||= !!tag && tag !== CONST.SEARCH.TAG_EMPTY_VALUE;
         columns.from ||= !!from.accountID && from.accountID !== currentAccountID;
-        columns.to ||= !!to.accountID && to.accountID !== currentAccountID && !!report && !isOpenReport(report);
+        columns.to ||= !!to.accountID && to.accountID !== currentAccountID && !!report && !isDraft(report);
     }
     return columns;
 }

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isUnreported, shouldShowViolation} from '@src/libs/expenses/TransactionUtils';
 import {getOriginalMessage, isDeletedAction, isMoneyRequestAction, shouldReportActionBeVisible} from '@src/libs/reports/ReportActionsUtils';
-import {canUserPerformWriteAction, getReportName, isArchivedReport, isIOUReport, isOpenReport} from '@src/libs/reports/ReportUtils';
+import {canUserPerformWriteAction, getReportName, isArchivedReport, isIOUReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {SearchGroupBy, SearchQueryJSON, SearchResults, SearchResultsData} from '@src/types/lodex/Search';
@@ -16,6 +16,7 @@ import {
     getPersonName,
     getToFieldValueForTransaction,
     getTransactionItemCommonFormattedProperties,
+    isDraft,
 } from './values';
 
 const {ACTION_TYPES, DATA_TYPES, GROUP_BY, REPORT_STATUS_NUMS, STATUS} = CONST.SEARCH;
@@ -105,7 +106,7 @@ function buildReportRows(results: Results, params: SectionsParams): ReportRow[] 
             report,
             policy: results.policies.get(report.policyID),
             from: {},
-            to: isOpenReport(report) ? {} : getPerson(results.people, report.managerID),
+            to: isDraft(report) ? {} : getPerson(results.people, report.managerID),
             transactions: [],
             pendingAction: report.pendingAction ?? report.pendingFields?.preview,
         };

@@ -4,7 +4,7 @@ import {getShownAmount} from '@src/libs/expenses/getTransactionValue';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
-import {isOpenReport} from '@src/libs/reports/ReportUtils';
+import {isInvoiceReport, isOpenReport} from '@src/libs/reports/ReportUtils';
 import {getMerchantToShow} from '@src/libs/expenses/TransactionUtils';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -25,6 +25,9 @@ export const getPersonName = (person: Person, shouldFallbackToHidden = false) =>
         defaultDisplayName(person.accountID ? {...person, accountID: person.accountID} : undefined, person.login, shouldFallbackToHidden),
     );
 
+/** Nobody has got a draft yet. An invoice keeps the open status while it waits to be paid, but is sent from the start. */
+export const isDraft = (report: Report | undefined) => isOpenReport(report) && !isInvoiceReport(report);
+
 /** Who gets an expense to decide on, or gets the money. */
 export function getToFieldValueForTransaction(
     transaction: Transaction,
@@ -32,7 +35,7 @@ export function getToFieldValueForTransaction(
     people: PersonalDetailsList | undefined,
     reportAction: ReportAction | undefined,
 ): Person {
-    if (!report || isOpenReport(report)) {
+    if (!report || isDraft(report)) {
         return NOBODY;
     }
     const isPayment = isMoneyRequestAction(reportAction) && getOriginalMessage(reportAction)?.type === CONST.IOU.REPORT_ACTION_TYPE.PAY;
