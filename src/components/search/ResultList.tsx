@@ -20,9 +20,9 @@ import {useLodex} from '@src/hooks/useLodex';
 import {turnOnMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
 import {dismissExpenseErrorOnSearch, dismissReportErrorOnSearch, openResult} from '@src/libs/actions/search';
 import Log from '@src/libs/diagnostics/Log';
-import {getReportActionText, isHiddenByModeration} from '@src/libs/reports/ReportActionsUtils';
+import {isHiddenByModeration} from '@src/libs/reports/ReportActionsUtils';
 import {buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
-import {getColumnsToShow, getWideAmountIndicators, shouldShowYear} from '@src/libs/search/SearchUIUtils';
+import {getColumnsToShow, getMessageText, getWideAmountIndicators, shouldShowYear} from '@src/libs/search/SearchUIUtils';
 import type {GroupRow, SearchRow, TransactionRow} from '@src/libs/search/SearchUIUtils';
 import {getSelectableExpenses, refreshSelection, toggleRows} from '@src/libs/search/selection';
 import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
@@ -60,7 +60,7 @@ function getText(row: SearchRow): string {
         case 'group':
             return row.displayName;
         case 'chat':
-            return isHiddenByModeration(row.action) ? row.formattedFrom : `${row.formattedFrom}: ${getReportActionText(row.action)}`;
+            return isHiddenByModeration(row.action) ? row.formattedFrom : `${row.formattedFrom}: ${getMessageText(row)}`;
         default:
             return row.reportName ?? '';
     }

@@ -10,7 +10,8 @@ import {SearchHashContext} from '@src/hooks/search/SearchScope';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {addAttachmentIDsToHtml} from '@src/libs/files/addAttachmentIDsToHtml';
-import {getReportActionHtml, getReportActionText, isHiddenByModeration} from '@src/libs/reports/ReportActionsUtils';
+import {getReportActionHtml, isHiddenByModeration} from '@src/libs/reports/ReportActionsUtils';
+import {getMessageText} from '@src/libs/search/SearchUIUtils';
 import type {ChatRow} from '@src/libs/search/SearchUIUtils';
 
 /** A long message shows its start here, and the rest in its chat. */
@@ -59,7 +60,7 @@ export function ChatListItem({row: {action, report, from, formattedFrom, reportN
                     />
                 ) : (
                     <Text style={styles.textSupporting}>
-                        {isHidden ? translate('moderation.flaggedContent') : getReportActionText(action)}
+                        {isHidden ? translate('moderation.flaggedContent') : getMessageText({action, report})}
                     </Text>
                 )}
             </View>

@@ -122,7 +122,8 @@ export function getArchiveReasonText(report: Report, policy?: Policy): string {
     }
 }
 
-function getActionText(action: ReportAction, report: Report): string {
+/** What an entry says, without its layout. */
+export function getActionText(action: ReportAction, report: Report): string {
     if (isPendingRemove(action) || isHiddenByModeration(action)) {
         return translateLocal('parentReportAction.hiddenMessage');
     }

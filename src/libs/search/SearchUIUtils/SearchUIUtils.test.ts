@@ -1,18 +1,24 @@
 import {beforeAll, describe, expect, it} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+// Fetched here, so that the time it takes does not count as the time of a test
+import '@src/languages/en';
+import {IntlStore} from '@src/languages/IntlStore';
 import {refreshSelection, toggleRows} from '@src/libs/search/selection';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {SearchResultsData} from '@src/types/lodex/Search';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {compareValues, getColumnsToShow, getSections, getSortedSections, getTotalOf} from '.';
+import {compareValues, getColumnsToShow, getMessageText, getSections, getSortedSections, getTotalOf} from '.';
 import type {SearchRow, TransactionRow} from '.';
 
 const ME = 1;
 const ANA = 2;
 const BO = 3;
 
-beforeAll(() => Lodex.init({keys: LODEXKEYS}));
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+});
 
 const expense = (transactionID: string, reportID: string, fields: Partial<Transaction> = {}): Transaction => ({
     transactionID,
@@ -102,6 +108,17 @@ describe('the rows of a search', () => {
     it('stay while something is being done with their report', () => {
         expect(getKeys(getRows('type:expense status:approved', new Set(['reportMetadata_10'])))).toEqual(['2', '1']);
     });
+});
+
+it('words what nobody wrote as its chat does', () => {
+    const action = {
+        reportActionID: '1',
+        actionName: 'MODIFIEDEXPENSE' as const,
+        created: '2024-05-01 10:00:00.000',
+        message: [{type: 'COMMENT', html: 'changed the expense', text: 'changed the expense'}],
+        originalMessage: {merchant: 'Bistro', oldMerchant: 'Cafe'},
+    };
+    expect(getMessageText({action, report: {reportID: '40', type: 'chat'}})).toMatch(/merchant.*Bistro.*Cafe/);
 });
 
 it('orders amounts by size and other numbers by value', () => {

@@ -10,8 +10,9 @@ import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {getOriginalMessage, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import type {ReportRow, TransactionRow} from './types';
+import {getActionText} from '@src/libs/reports/OptionListUtils';
+import {getOriginalMessage, getReportActionText, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import type {ChatRow, ReportRow, TransactionRow} from './types';
 
 type Person = Partial<PersonalDetails>;
 
@@ -62,6 +63,10 @@ export function getIOUReportName(people: PersonalDetailsList, {managerID, total 
     const values = {payer: getPersonName(getPerson(people, managerID), true), amount: convertToDisplayString(total, currency)};
     return translateLocal(action === CONST.SEARCH.ACTION_TYPES.PAID ? 'iou.payerPaidAmount' : 'iou.payerOwesAmount', values);
 }
+
+/** What a chat's entry says. Where nobody wrote it, its own text is only English and leaves out the details. */
+export const getMessageText = ({action, report}: Pick<ChatRow, 'action' | 'report'>) =>
+    report ? getActionText(action, report) : getReportActionText(action);
 
 type Summand = Pick<TransactionRow, 'formattedTotal' | 'currency' | 'modifiedCurrency' | 'convertedAmount' | 'convertedCurrency'>;
 
