@@ -216,6 +216,17 @@ test('an invoice goes to somebody new, in the name of a workspace', async () => 
     expect(await getAccepted('SendInvoice')).toMatchObject([{amount: '95000', comment: 'Poster design'}]);
 });
 
+test('an invoice that is begun in its room shows the pictures of its receiver and its sender', async () => {
+    const page = await signInAndLoad();
+    await page.goto(new URL('/r/4100000000000007', page.url()).href);
+    await page.getByRole('button', {name: 'Add to this chat'}).click();
+    await page.getByRole('menuitem', {name: 'Send invoice'}).click();
+    await typeAmount(page, '44');
+    await getText(page, 'Lumen Print').waitFor();
+    const letters = getPane(page).locator('[data-letter]').filter({visible: true});
+    await expect.poll(() => letters.evaluateAll((all) => all.map((one) => one.getAttribute('data-letter')))).toEqual(['L', 'H']);
+});
+
 test('a per diem leads through workspace, destination, time and subrate in a narrow window', async () => {
     const page = await client.signIn(undefined, NARROW);
     await page.emulateMedia({colorScheme: 'dark'});

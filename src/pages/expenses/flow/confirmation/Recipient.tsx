@@ -36,7 +36,8 @@ export function Recipient({step}: {step: Step}) {
             <SettingRow
                 label={translate('common.to')}
                 value={isWorkspace ? policy?.name : option?.text}
-                leftComponent={<Picture icon={isWorkspace ? workspaceIcon : option?.icons?.[0]} />}
+                // An invoice room shows its sender first
+                leftComponent={<Picture icon={isWorkspace ? workspaceIcon : option?.icons?.at(-1)} />}
                 onPress={isOpen ? open(ROUTES.MONEY_REQUEST_STEP_PARTICIPANTS) : undefined}
             />
             {params.iouType === CONST.IOU.TYPE.INVOICE && (
