@@ -39,8 +39,8 @@ const isDate: Test = (actual, wanted, operator, {service: {world}, accountID}) =
     }
     const back = MONTHS_BACK.get(wanted);
     const period = back === undefined ? wanted : format(subMonths(parseISO(dayBy(world, accountID)), back), 'yyyy-MM');
-    // The tilde comes after every time within the period.
-    return isWithin(actual, operator, period, `${period}~`);
+    // What is no date, such as 12/20/2026, would come before or after all days. The tilde comes after every time within the period.
+    return /^\d{4}(-\d\d){0,2}$/.test(period) && isWithin(actual, operator, period, `${period}~`);
 };
 const isAmount: Test = (actual, wanted, operator) => isWithin(Math.abs(Number(actual)), operator, Math.abs(Number(wanted)));
 const hasText: Test = (actual, wanted) => fold(actual).includes(fold(wanted));

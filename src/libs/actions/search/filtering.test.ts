@@ -114,6 +114,10 @@ it.each<[string, (expense: TransactionRow) => unknown]>([
     expect(idsOf((await find(text)).expenses)).toEqual(expected);
 });
 
+it.each(['date>=12/20/2026', 'date<tomorrow', 'amount>much'])('finds nothing for what it cannot read: %s', async (text) => {
+    expect((await find(text)).expenses).toEqual([]);
+});
+
 it("finds a feed's last statement by the day on which it closes", async () => {
     const {world} = getService();
     const [before, after] = idsOf(all.filter(({bank}) => bank === 'vcf'));
