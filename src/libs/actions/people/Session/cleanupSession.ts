@@ -13,6 +13,8 @@ import {resetDidUserLogInDuringSession} from '@src/libs/people/SessionUtils';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {Timers} from '@src/libs/basics/Timers';
 
+const {REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
+
 async function clearCache() {
     // Browsers offer it to secure pages only.
     if (!('caches' in globalThis)) {
@@ -35,6 +37,9 @@ export function cleanupSession() {
             void SequentialQueue.clear();
         }
         cancelPendingRequests();
+        // When another window signs out, typing goes on here until that is known, and what is stored then comes after the store was emptied.
+        const drafts = [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS].flatMap((family) => Object.keys(Lodex.getCached(family) ?? {}));
+        void Lodex.multiSet(Object.fromEntries(drafts.map((key) => [key, null])));
     }
     clearReconnectionCallbacks();
     resetDidUserLogInDuringSession();

@@ -104,6 +104,7 @@ test('a new address gets an account, and nothing of it stays after signing out',
 
     write('AddComment', {reportComment: 'never sent'});
     await signOutAndRedirectToSignIn();
+    await Lodex.set(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}1`, 'Typed in a window that did not know yet');
     cleanupSession();
     const kept: string[] = [LODEXKEYS.ACTIVE_CLIENTS, LODEXKEYS.DEVICE_ID, LODEXKEYS.NVP_PREFERRED_LOCALE, LODEXKEYS.PREFERRED_THEME];
     await vi.waitFor(async () => expect([...(await Lodex.getAllKeys())].filter((key) => !kept.includes(key))).toEqual([]));
