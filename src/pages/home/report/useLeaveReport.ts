@@ -25,6 +25,7 @@ import {
     isGroupChat,
     isMoneyRequest,
     isMoneyRequestReport,
+    isOneOnOneChat,
     isPolicyExpenseChat,
     isUserCreatedPolicyRoom,
 } from '@src/libs/reports/ReportUtils';
@@ -41,7 +42,16 @@ const DETAIL_SCREENS = new Set<string | undefined>(
 
 const isEmptyRecord = (report: Report | undefined) => Object.values(report ?? {}).every((field) => field === undefined || field === '');
 
-const GOES_WITH_ITS_RECORD = [isMoneyRequest, isMoneyRequestReport, isPolicyExpenseChat, isGroupChat, isAdminRoom, isAnnounceRoom];
+const GOES_WITH_ITS_RECORD = [
+    isMoneyRequest,
+    isMoneyRequestReport,
+    isPolicyExpenseChat,
+    isGroupChat,
+    isAdminRoom,
+    isAnnounceRoom,
+    // It goes on in another chat, to which only the window that leads has been pointed
+    isOneOnOneChat,
+];
 
 /** Whether a report that was there is gone for good, and not only for the moment. */
 export function isReportGone(previous: Report | undefined, current: Report | undefined, routeReportID: string): boolean {
