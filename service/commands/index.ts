@@ -27,6 +27,7 @@ import {providerPages} from './providers';
 import {reportHandlers} from './reports/reports';
 import {roomHandlers} from './reports/rooms';
 import {searchHandlers} from './search';
+import {mergingHandlers} from './people/merging';
 import {securityHandlers} from './people/security';
 import {settingsHandlers} from './people/settings';
 import {signInHandlers} from './people/signIn';
@@ -79,6 +80,7 @@ const table: Handlers = {
     ...searchHandlers,
     ...settingsHandlers,
     ...securityHandlers,
+    ...mergingHandlers,
     ...onboardingHandlers,
     ...workspaceHandlers,
 };

@@ -137,7 +137,9 @@ export class World {
                 }
             }
             for (const accountID of before) {
-                if (!now.has(accountID)) {
+                // Whoever is led on from there to another chat needs the record for that
+                const isLedOn = !!fieldsAt(this.vault.read(`${accountID}`, home)).preexistingReportID;
+                if (!now.has(accountID) && !isLedOn) {
                     tell(accountID, setUpdate(home, null));
                 }
             }

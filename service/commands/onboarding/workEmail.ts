@@ -1,10 +1,9 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse} from '../../access';
-import {timeNow} from '../../store/clock';
 import type {Answer, Call} from '../../Command';
 import {settle} from '../../chats/newcomers';
-import {findMergeRefusal} from '../people/security';
+import {bringOver, findMergeRefusal, takeLogins} from '../people/merging';
 import {signIn} from '../people/signIn';
 import {isCompanyAddress, noteColleagues, unprovenWorkEmailOf} from '../workspaces/colleagues';
 
@@ -35,32 +34,31 @@ export function addWorkEmail(call: Call) {
     }
 }
 
-/** Ends the new account, and lets its login lead into that of the work address. */
+/** Brings the new account into that of the work address, to which its login leads from now on. */
 export function mergeIntoAccount(call: Call): Answer {
     const {service, change, accountID, text} = call;
     const {accounts, world} = service;
     const login = accounts.normalize(text('workEmail'));
     const otherID = accounts.find(login);
-    // What the new account holds would be lost with it.
-    const holdsWorkspace = world.homesOf(accountID, 'policy_').length > 0;
-    if (otherID === undefined || holdsWorkspace || findMergeRefusal(service, accountID, login)) {
+    if (otherID === undefined || findMergeRefusal(service, accountID, login)) {
         return refuseMerge('These accounts cannot be merged');
     }
     if (!accounts.takeCode(login, text('validateCode'))) {
         refuseMerge(CONST.MERGE_ACCOUNT_INVALID_CODE_ERROR);
     }
     const ownLogin = accounts.loginOf(accountID);
-    const isProven = !!accounts.private(accountID)?.validated;
+    const {validated = false, secondaryLogins = []} = accounts.private(accountID) ?? {};
     if (!world.hasClients(otherID) && world.homesOf(otherID, 'policy_').length === 0) {
         settle(world, change, otherID, true);
         noteColleagues(call, otherID, login);
     }
     const answer = signIn(call, otherID);
-    accounts.close(change, accountID);
-    if (isProven) {
-        accounts.changePrivate(change, otherID, {secondaryLogins: [...(accounts.private(otherID)?.secondaryLogins ?? []), ownLogin]});
+    const heir = {...call, accountID: otherID};
+    bringOver(heir, accountID);
+    takeLogins(heir, validated ? [ownLogin, ...secondaryLogins] : secondaryLogins);
+    if (!validated) {
+        change.mergeOwn(otherID, LOGIN_LIST, {[ownLogin]: {partnerUserID: ownLogin, validatedDate: ''}});
     }
-    change.mergeOwn(otherID, LOGIN_LIST, {[ownLogin]: {partnerUserID: ownLogin, validatedDate: isProven ? timeNow() : ''}});
     change.mergeOwn(otherID, NVP_ONBOARDING, {isMergeAccountStepCompleted: true});
     return answer;
 }

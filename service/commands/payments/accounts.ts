@@ -50,7 +50,7 @@ export function linkWallet({service: {world}, change}: Books, accountID: number,
 }
 
 /** Payments that only waited for somewhere to go. */
-function releasePayments(books: Books, accountID: number) {
+export function releasePayments(books: Books, accountID: number) {
     const {world} = books.service;
     for (const report of world.homesOf(accountID, 'report_').map((reportID) => reportOf(world, reportID))) {
         if (report?.isWaitingOnBankAccount && report.ownerAccountID === accountID) {

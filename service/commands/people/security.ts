@@ -1,4 +1,3 @@
-import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../../access';
@@ -9,9 +8,8 @@ import {fieldsAt, isFields, mergeUpdate, textOf, type Fields} from '../../store/
 import type {Service} from '../../Service';
 import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from '../errors';
 import {accountFor} from '../workspaces/members';
-import {forAll} from '../workspaces/values';
 
-function refused(change: Fields, message = 'Not authorised'): Answer {
+export function refused(change: Fields, message = 'Not authorised'): Answer {
     return {jsonCode: 402, message, lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, change)]};
 }
 
@@ -21,7 +19,8 @@ export function delegates(service: Service, accountID: number, list: 'delegates'
     return Array.isArray(entries) ? entries.filter(isFields) : [];
 }
 
-function setDelegate(call: Call, email: string, role: string | undefined) {
+/** Lets somebody act for the sender, in a role, or no longer. */
+export function setDelegate(call: Call, email: string, role: string | undefined) {
     const {service, change, accountID} = call;
     const other = service.accounts.find(email);
     const own = service.accounts.loginOf(accountID);
@@ -88,49 +87,6 @@ export function validateLogin({service, change, accountID, text}: Call): Answer 
     accounts.changePrivate(change, accountID, {secondaryLogins: [...others, login]});
 }
 
-/** Why a login can't become a part of an account; nothing when it can. */
-export function findMergeRefusal({accounts, world}: Service, accountID: number, login: string): string | undefined {
-    const otherID = accounts.find(login);
-    if (otherID === undefined) {
-        return CONST.MERGE_ACCOUNT_RESULTS.ERR_NO_EXIST;
-    }
-    const other = accounts.private(otherID);
-    const isLocked = !!fieldsAt(world.vault.read(`${otherID}`, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS)).isLocked;
-    return [
-        otherID === accountID && CONST.MERGE_ACCOUNT_RESULTS.ERR_MERGE_SELF,
-        other?.requiresTwoFactorAuth && CONST.MERGE_ACCOUNT_RESULTS.ERR_2FA,
-        other?.singleSignOn === 'required' && CONST.MERGE_ACCOUNT_RESULTS.ERR_SAML_DOMAIN_CONTROL,
-        isLocked && CONST.MERGE_ACCOUNT_RESULTS.ERR_ACCOUNT_LOCKED,
-    ].find((refusal) => typeof refusal === 'string');
-}
-
-/** Brings a login over. What the other account holds stays where it is, and whoever was signed in to it no longer is. */
-function mergeAccount({service, change, accountID, text}: Call): Answer | void {
-    const {accounts} = service;
-    const login = accounts.normalize(text('email'));
-    const otherID = accounts.find(login);
-    const refusal = findMergeRefusal(service, accountID, login);
-    if (refusal ?? !accounts.takeCode(login, text('validateCode'))) {
-        return refused({mergeWithValidateCode: {errors: errorNow(refusal ?? WRONG_CODE)}});
-    }
-    const others = (otherID !== undefined && accounts.private(otherID)?.secondaryLogins) || [];
-    // The default login takes the further ones along, which nobody could use any more; one of those comes alone
-    const brought = others.includes(login) ? [login] : [login, ...others];
-    accounts.changePrivate(change, accountID, {secondaryLogins: [...(accounts.private(accountID)?.secondaryLogins ?? []), ...brought]});
-    for (const partnerUserID of brought) {
-        change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[partnerUserID]: {partnerUserID, validatedDate: timeNow()}});
-    }
-    if (otherID !== undefined) {
-        if (others.length > 0) {
-            // A login that led to both accounts would let nobody into either
-            accounts.changePrivate(change, otherID, {secondaryLogins: others.filter((other) => !brought.includes(other))});
-            change.mergeOwn(otherID, LODEXKEYS.LOGIN_LIST, forAll(brought, null));
-        }
-        accounts.endSessions(change, otherID);
-        change.afterwards(() => service.realtime.dropConnections(otherID));
-    }
-}
-
 /** New recovery codes would let any session switch the second factor off without it. */
 const lacksSecondFactor = when(
     ({service, accountID}) => !service.accounts.private(accountID)?.requiresTwoFactorAuth,
@@ -178,15 +134,6 @@ export const securityHandlers: Handlers = {
     [WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT]: allow(noLimitedDelegate, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: false}),
     ),
-
-    [WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE]: allow(noLimitedDelegate, notLocked, ({service, accountID, text}) => {
-        const refusal = findMergeRefusal(service, accountID, text('email'));
-        if (refusal) {
-            return refused({getValidateCodeForAccountMerge: {errors: errorNow(refusal)}});
-        }
-        service.accounts.sendCode(service.accounts.normalize(text('email')));
-    }),
-    [WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE]: allow(noLimitedDelegate, notLocked, mergeAccount),
 
     [WRITE_COMMANDS.ADD_DELEGATE]: allow(noDelegate, notLocked, changeDelegate('addDelegate')),
     [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: allow(noDelegate, notLocked, changeDelegate('updateDelegateRole')),

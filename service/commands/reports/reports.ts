@@ -144,6 +144,10 @@ function openReport(call: Call): Answer {
         }
         return showReport(call, reportID);
     }
+    const nextID = textOf(fieldsAt(world.view(accountID, `${REPORT}${reportID}`)).preexistingReportID);
+    if (nextID && mayOpen(world, accountID, nextID)) {
+        return pointToExisting(call, reportID, nextID);
+    }
     const others = list('emailList').map((login) => accounts.find(login) ?? accounts.create(change, login));
     const people = [...new Set([accountID, ...others])];
     if (text('parentReportActionID') && text('parentReportActionID') !== '0') {
