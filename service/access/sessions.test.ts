@@ -235,6 +235,9 @@ it("lets nobody in by a further login, or past a company's own page", async () =
         expect(reply).toMatchObject({jsonCode: 402});
         expect(reply.authToken).toBeUndefined();
     }
+    const newcomer = await TestClient.signIn(service, 'newcomer@gmail.com');
+    const workAddress = {workEmail: further, validateCode: service.codes.get(further) ?? ''};
+    expect(await newcomer.send('MergeIntoAccountAndLogIn', workAddress)).not.toHaveProperty('authToken');
     // The refusal leaves the code to what it was sent for
     expect(await codeOf(ilse.send('UnlinkLogin', {accountID: 5307, validateCode: service.codes.get(further) ?? ''}))).toBe(200);
 });

@@ -9,6 +9,10 @@ import {isCompanyAddress, noteColleagues, unprovenWorkEmailOf} from '../workspac
 
 const {NVP_ONBOARDING, LOGIN_LIST} = LODEXKEYS;
 
+/** Nobody gets into an account by a further login of it, nor by one that can't be merged. */
+const leadsNowhere = ({service, accountID}: Call, otherID: number, login: string) =>
+    service.accounts.loginOf(otherID) !== login || !!findMergeRefusal(service, accountID, login);
+
 const refuseMerge = (message: string) => refuse({jsonCode: CONST.JSON_CODE.TLV_ERROR, message});
 
 /** An address that has an account needs its code at once. Any other joins this account, and counts once it is proven. */
@@ -17,7 +21,7 @@ export function addWorkEmail(call: Call) {
     const {accounts} = service;
     const login = accounts.normalize(text('workEmail'));
     const otherID = accounts.find(login);
-    if (!isCompanyAddress(login) || (otherID !== undefined && findMergeRefusal(service, accountID, login))) {
+    if (!isCompanyAddress(login) || (otherID !== undefined && leadsNowhere(call, otherID, login))) {
         refuse('This address cannot be added');
     }
     if (otherID !== undefined) {
@@ -40,7 +44,7 @@ export function mergeIntoAccount(call: Call): Answer {
     const {accounts, world} = service;
     const login = accounts.normalize(text('workEmail'));
     const otherID = accounts.find(login);
-    if (otherID === undefined || findMergeRefusal(service, accountID, login)) {
+    if (otherID === undefined || leadsNowhere(call, otherID, login)) {
         return refuseMerge('These accounts cannot be merged');
     }
     if (!accounts.takeCode(login, text('validateCode'))) {
