@@ -1,5 +1,6 @@
 import {randomBytes} from 'node:crypto';
 import path from 'node:path';
+import {log} from '../../log';
 import {toPageAddress} from '../addresses';
 import {getMachineID} from '../machineID';
 import {openOutside} from '../openOutside';
@@ -115,6 +116,16 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
             origin: toPageAddress('app://-'),
         }),
     ]);
+    /** The user may stay with what is not saved yet, and a second link overtakes the first: neither is a reason to end the client. */
+    async function moveOn(step: () => Promise<unknown>) {
+        try {
+            await step();
+        } catch {
+            // The addresses in the error may hold a code that signs in
+            log.info('[Desktop] The window did not reach the page that it was sent to');
+        }
+    }
+
     const hasLoaded = page.waitForNavigation({waitUntil: 'domcontentloaded'}).catch(() => undefined);
     openPages();
 
@@ -133,13 +144,15 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
                     await hasLoaded;
                     return;
                 }
-                await page.goto(toPageAddress(address), {waitUntil: 'domcontentloaded'});
+                await moveOn(() => page.goto(toPageAddress(address), {waitUntil: 'domcontentloaded'}));
             },
             async reload() {
                 const start = toPageAddress('app://-/');
-                await (page.url().startsWith(start)
-                    ? page.reload({waitUntil: 'domcontentloaded'})
-                    : page.goto(start, {waitUntil: 'domcontentloaded'}));
+                await moveOn(() =>
+                    page.url().startsWith(start)
+                        ? page.reload({waitUntil: 'domcontentloaded'})
+                        : page.goto(start, {waitUntil: 'domcontentloaded'}),
+                );
             },
             async show() {
                 const {windowId, bounds} = await session.send('Browser.getWindowForTarget');

@@ -113,10 +113,16 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         rmSync(folder, {recursive: true, force: true, maxRetries: 5});
     });
 
-    test('a second start hands its link to the open window and ends', async () => {
+    test('a second start hands its link to the open window and ends, also after several at once', async () => {
+        const startAgain = (place: string) =>
+            new Promise((resolve) => {
+                spawn(process.execPath, [START, `new-tallivo://new.tallivo.example/settings/${place}`], {env}).once('exit', resolve);
+            });
+        await Promise.all(['profile', 'security', 'preferences'].map(startAgain));
         const later = spawnSync(process.execPath, [START, 'new-tallivo://new.tallivo.example/settings/about?from=link'], {
             env,
             encoding: 'utf8',
+            timeout: 30_000,
         });
         expect(later).toMatchObject({status: 0, stdout: 'New Tallivo is already open.\n'});
         await expect.poll(() => page.url()).toBe('http://app.localhost/settings/about?from=link');
