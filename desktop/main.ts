@@ -64,7 +64,7 @@ async function openWindow(browserPath: string) {
         // The start script holds the place of the one running instance, and passes on what later starts are given.
         onOpenLink: (listener) => void process.on('message', (link) => listener(String(link))),
     });
-    quit = shell.quit;
+    quit = shell.end;
     await startDesktopProcess(shell);
     console.log('New Tallivo is open. Close its window to end it.');
     registerLinks([process.execPath, path.join(root, 'scripts/start.mjs')], path.join(root, 'src/assets/logo/app-icon.svg'));

@@ -71,5 +71,8 @@ export interface DesktopShell {
     /** Tells this computer from others, and stays the same. */
     getMachineID: () => Promise<string>;
     getLocationPermission: () => Promise<string>;
+    /** Closes the window as its user would: it asks first where something would be lost. */
     quit: () => void;
+    /** Closes it at once. */
+    end: () => void;
 }

@@ -52,9 +52,9 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
         profileFolder: path.join(dataFolder, 'window'),
         pagePort: pages.port,
     });
-    const quit = () => void browser.close().catch(() => process.exit());
+    const end = () => void browser.close().catch(() => process.exit());
     // The browser goes on without a window on some systems, and with those that outside pages opened.
-    page.once('close', quit);
+    page.once('close', end);
     // Only then is its profile free for the next start.
     browser.process()?.once('exit', () => process.exit());
 
@@ -135,7 +135,8 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
         downloads,
         updater: options.updater,
         onOpenLink: options.onOpenLink,
-        quit,
+        quit: () => void page.close({runBeforeUnload: true}).catch(end),
+        end,
         window: {
             async load(address) {
                 if (isFirstLoad && address === 'app://-') {

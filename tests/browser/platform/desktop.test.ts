@@ -53,6 +53,8 @@ let display: ChildProcess | undefined;
 let client: ChildProcess;
 let browser: Browser;
 let page: Page;
+/** To the question whether to leave a page. */
+let answer: 'accept' | 'dismiss' = 'accept';
 
 /** Waits for a line in the terminal, and gives what the pattern asks for. */
 const readTerminal = (pattern: RegExp) =>
@@ -98,7 +100,7 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         }
         page = firstPage;
         // The window asks before it leaves a page whose last change is not on disk yet
-        page.on('dialog', (dialog) => void dialog.accept());
+        page.on('dialog', (dialog) => void dialog[answer]());
     });
     afterAll(async () => {
         const hasEnded = new Promise((resolve) => client.once('exit', resolve));
@@ -127,6 +129,20 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         expect(later).toMatchObject({status: 0, stdout: 'New Tallivo is already open.\n'});
         await expect.poll(() => page.url()).toBe('http://app.localhost/settings/about?from=link');
         expect(await browser.pages()).toHaveLength(1);
+    });
+
+    test('"Quit" asks before something is lost', async () => {
+        await page.evaluate(() => window.addEventListener('beforeunload', (event) => event.preventDefault()));
+        // The browser asks only for a page that has been used
+        await page.mouse.click(600, 300);
+        answer = 'dismiss';
+        await page.keyboard.press('F10');
+        await page.keyboard.press('ArrowUp');
+        const asks = new Promise((resolve) => void page.once('dialog', resolve));
+        await page.keyboard.press('Enter');
+        await asks;
+        answer = 'accept';
+        expect(await page.evaluate(() => document.visibilityState)).toBe('visible');
     });
 
     test('a message from somebody else is announced, and a click on the notice leads to it', async () => {
