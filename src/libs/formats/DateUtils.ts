@@ -211,6 +211,12 @@ function getStatusUntilDate(datetime: string, inputTimezone: string, currentTime
     return translateLocal('statusPage.untilTime', {time: `${day} ${time}`});
 }
 
+/** What another zone's clock shows at a moment that is written in one zone's time. */
+function moveToTimezone(datetime: string, inputTimezone: string, timezone: string): string {
+    const moment = parse(datetime, DATE_TIME, new TZDate(Date.now(), inputTimezone));
+    return isValid(moment) ? format(new TZDate(moment, timezone), DATE_TIME) : '';
+}
+
 function getFormattedReservationRangeDate(start: Date, end: Date): string {
     const isThisYear = isSameYear(start, new Date());
     if (isSameDay(start, end)) {
@@ -280,6 +286,7 @@ export const DateUtils = {
     getZoneAbbreviation,
     isTimeAtLeastOneMinuteInFuture: ({dateTimeString}: {dateTimeString: string}) =>
         parse(dateTimeString, DATE_TIME, new Date()).getTime() >= Date.now() + 60_000,
+    moveToTimezone,
     setTimezoneUpdated,
     subtractMillisecondsFromDateTime,
 };

@@ -6,7 +6,7 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
-import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
+import {useOwnStatus} from '@src/hooks/people/useCustomStatus';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getSmallSizeAvatar} from '@src/libs/people/UserAvatarUtils';
@@ -19,7 +19,7 @@ const SIZE = variables.avatarSizeSmall;
 function Corner() {
     const styles = useThemeStyles();
     const theme = useTheme();
-    const status = useCustomStatus(useCurrentUserPersonalDetails().status);
+    const status = useOwnStatus();
     const [delegateEmail] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.delegatedAccess?.delegate?.toLowerCase()});
     const [delegate] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,

@@ -47,6 +47,21 @@ test('a new name and a new picture reach colleagues at once', async () => {
     expect(picture.headers.get('content-type')).toBe('image/svg+xml');
 });
 
+test('colleagues see a status for as long as its owner has chosen, also when the profile names another time zone than the device', async () => {
+    const page = await client.signIn(ILSE);
+    const other = await client.signInElsewhere(JONAS);
+    await openAccount(page, 'Profile');
+    await press(page, /^Status/);
+    await page.getByRole('textbox', {name: 'Message'}).fill('At the dentist');
+    await press(page, /^Clear after/);
+    await press(page, '30 minutes');
+    await press(page, 'Save');
+    await page.getByRole('button', {name: /^Status.*At the dentist/}).waitFor();
+    const {world} = client.service;
+    await other.goto(new URL(`/a/${world.index.accountOfLogin.get(ILSE)}`, page.url()).href);
+    await expect.poll(() => other.getByText('At the dentist').count()).toBe(1);
+});
+
 test('a row of a long list is taken by the mouse after the arrow keys have led elsewhere', async () => {
     const page = await client.signIn(ILSE);
     await openAccount(page, 'Profile');

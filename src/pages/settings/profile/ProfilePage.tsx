@@ -14,7 +14,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
-import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
+import {useOwnStatus} from '@src/hooks/people/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -49,7 +49,7 @@ export default function ProfilePage() {
     const {shouldUseNarrowLayout, isLargeScreenWidth} = useResponsiveLayout();
     const user = useCurrentUserPersonalDetails();
     const {accountID, avatar, displayName, email = '', timezone = CONST.DEFAULT_TIME_ZONE} = user;
-    const status = useCustomStatus(user.status);
+    const status = useOwnStatus();
     const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [hasDelegateError = false] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {selector: (delegate) => !!delegate?.errors});

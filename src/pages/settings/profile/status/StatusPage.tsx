@@ -11,13 +11,14 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
-import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
+import {useOwnStatus} from '@src/hooks/people/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {clearCustomStatus, clearStatusDraft, saveCustomStatus} from '@src/libs/actions/people/UserAccountActions';
 import {clearVacationDelegateError} from '@src/libs/actions/people/VacationDelegateActions';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getDeviceTimezone} from '@src/libs/platform/device/deviceClock';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {SettingsPane} from '../../SettingsPane';
 import {EmojiPickerButtonDropdown} from './EmojiPickerButtonDropdown';
@@ -31,8 +32,8 @@ const SPEECH_BALLOON = '💬';
 export default function StatusPage() {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
-    const {status: savedStatus, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
-    const status = useCustomStatus(savedStatus);
+    const {timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
+    const status = useOwnStatus();
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
     const clearAfter = useStatusClearAfter();
     const [refusedMoment, setRefusedMoment] = useState<string>();
@@ -40,7 +41,8 @@ export default function StatusPage() {
     // What was not saved is forgotten with the page
     useEffect(() => clearStatusDraft, []);
 
-    const zone = timezone.selected ?? CONST.DEFAULT_TIME_ZONE.selected;
+    const deviceTimezone = getDeviceTimezone();
+    const {selected: ownTimezone = deviceTimezone} = DateUtils.getCurrentTimezone(timezone);
     const delegate = vacationDelegate?.delegate;
     return (
         <SettingsPane testID="StatusPage" title={translate('statusPage.status')} explanation={translate('statusPage.statusExplanation')}>
@@ -66,7 +68,8 @@ export default function StatusPage() {
                         saveCustomStatus({
                             text: statusText,
                             emojiCode: emojiCode || SPEECH_BALLOON,
-                            clearAfter: clearAfter === NEVER ? '' : clearAfter,
+                            // Colleagues read it in the time zone of the profile
+                            clearAfter: clearAfter === NEVER ? '' : DateUtils.moveToTimezone(clearAfter, deviceTimezone, ownTimezone),
                         });
                     } else if (status) {
                         clearCustomStatus();
@@ -97,7 +100,7 @@ export default function StatusPage() {
                     title={
                         clearAfter === NEVER
                             ? translate('statusPage.timePeriods.never')
-                            : DateUtils.getStatusUntilDate(clearAfter, zone, zone)
+                            : DateUtils.getStatusUntilDate(clearAfter, deviceTimezone, deviceTimezone)
                     }
                     shouldShowRightIcon
                     errorText={isRefused ? translate('statusPage.timeShouldBeAhead') : ''}

@@ -1,8 +1,7 @@
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
-import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
+import {useOwnStatus} from '@src/hooks/people/useCustomStatus';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 
 const {NEVER} = CONST.CUSTOM_STATUS_TYPES;
@@ -12,7 +11,7 @@ export const isAhead = (moment: string) => moment === NEVER || DateUtils.isTimeA
 
 /** When the status that is being written goes away by itself: "never", or a moment. */
 export function useStatusClearAfter() {
-    const status = useCustomStatus(useCurrentUserPersonalDetails().status);
+    const status = useOwnStatus();
     const [draft] = useLodex(LODEXKEYS.CUSTOM_STATUS_DRAFT);
     return draft?.clearAfter ?? (status?.clearAfter || NEVER);
 }
