@@ -145,7 +145,13 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
                     await hasLoaded;
                     return;
                 }
-                await moveOn(() => page.goto(toPageAddress(address), {waitUntil: 'domcontentloaded'}));
+                await moveOn(async () => {
+                    const response = await page.goto(toPageAddress(address), {waitUntil: 'domcontentloaded'});
+                    // A link that is cut off in the middle of a letter names no page, and nothing leads on from what the browser says then
+                    if (response?.status() === 404) {
+                        await page.goto(toPageAddress('app://-/'), {waitUntil: 'domcontentloaded'});
+                    }
+                });
             },
             async reload() {
                 const start = toPageAddress('app://-/');

@@ -131,6 +131,11 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         expect(await browser.pages()).toHaveLength(1);
     });
 
+    test('a link that names no page leaves the client in the window', async () => {
+        spawnSync(process.execPath, [START, 'new-tallivo://new.tallivo.example/settings/100%'], {env});
+        await expect.poll(() => page.url()).toBe('http://app.localhost/');
+    });
+
     test('"Quit" asks before something is lost', async () => {
         await page.evaluate(() => window.addEventListener('beforeunload', (event) => event.preventDefault()));
         // The browser asks only for a page that has been used
