@@ -343,5 +343,11 @@ export class Accounts {
             change.merge(key, {employeeList: {[login]: member}, ...(ownerAccountID === formerID && {ownerAccountID: accountID})});
             change.mergeOwn(accountID, key, {role: member.role});
         }
+        change.note(`successor_${accountID}`, true);
+    }
+
+    /** Whether somebody with the same login had an account before, which was closed. */
+    hasPredecessor(accountID: number): boolean {
+        return !!this.world.vault.read('service', `successor_${accountID}`);
     }
 }

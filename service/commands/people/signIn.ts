@@ -4,7 +4,6 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {AUTH_TOKEN_TYPES, SAML_LOGIN_PATH} from '@src/constants/wire';
 import {allow, anybody, refuse} from '../../access';
 import type {Token} from '../../Accounts';
-import {policyOf} from '../../books';
 import type {Answer, Call, Handlers} from '../../Command';
 import {fieldsAt, mergeUpdate} from '../../store/records';
 import {isSettled, settle} from '../../chats/newcomers';
@@ -26,14 +25,10 @@ interface Manner extends Pick<Token, 'isSupport' | 'delegate'> {
 
 /** Gives somebody new what every account has. Who had closed an account before also gets back into their workspaces. */
 function settleIn(call: Call, accountID: number, isNewAccount: boolean) {
-    const {world} = call.service;
+    const {accounts, world} = call.service;
     settle(world, call.change, accountID, isNewAccount);
-    const chats = world.homesOf(accountID, 'report_').map((reportID) => world.report(reportID));
-    for (const policyID of world.homesOf(accountID, 'policy_')) {
-        const hasChat = chats.some((chat) => chat?.chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT && chat.policyID === policyID);
-        if (!hasChat && policyOf(world, policyID)?.type !== CONST.POLICY.TYPE.PERSONAL) {
-            seatAgain(workspaceOf(call, policyID), accountID);
-        }
+    for (const policyID of accounts.hasPredecessor(accountID) ? world.homesOf(accountID, 'policy_') : []) {
+        seatAgain(workspaceOf(call, policyID), accountID);
     }
 }
 
@@ -218,7 +213,7 @@ export const signInHandlers: Handlers = {
         };
     }),
     [WRITE_COMMANDS.SIGN_UP_USER]: allow(anybody, (call) => {
-        const {accounts, world} = call.service;
+        const {accounts} = call.service;
         const login = accounts.normalize(call.text('email'));
         if (!/^\S+@\S+$/.test(login) || accounts.find(login) !== undefined) {
             return refused('loginForm.cannotGetAccountDetails');

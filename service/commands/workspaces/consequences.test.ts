@@ -256,20 +256,25 @@ test.each([
 });
 
 test.each([
-    ['', ''],
-    [' after somebody has written to them', PRIYA],
-])('a member who comes back%s with a new account files expenses again, and stays a member', async (_, emailList) => {
-    await send(PRIYA, 'CloseAccount', {});
+    ['a member', PRIYA, 'user', ''],
+    ['a member to whom somebody has written meanwhile', PRIYA, 'user', PRIYA],
+    ['an admin to whom somebody has written meanwhile', TOMAS, 'admin', TOMAS],
+])('%s who comes back with a new account files expenses again, and keeps their role', async (_, login, role, emailList) => {
+    await send(login, 'CloseAccount', {});
     await send(ILSE, 'OpenReport', {reportID: '93', emailList});
-    const priya = await TestClient.signIn(service, PRIYA);
+    // From now on admins are in the chats of others
+    await send(ILSE, 'SetPolicyRequiresTag', {requiresTag: 'true'});
+    const client = await TestClient.signIn(service, login);
     const {world} = service;
-    const chatReportID = world.homesOf(idOf(PRIYA), 'report_').find((id) => world.report(id)?.chatType === 'policyExpenseChat') ?? '';
-    expect(await priya.send('CreateAppReport', {policyID: HARBOR, chatReportID, moneyRequestReportID: '92'})).toMatchObject({
+    const isOwnChat = (id: string) =>
+        reportOf(world, id)?.chatType === 'policyExpenseChat' && reportOf(world, id)?.ownerAccountID === idOf(login);
+    const chatReportID = world.homesOf(idOf(login), 'report_').find(isOwnChat) ?? '';
+    expect(await client.send('CreateAppReport', {policyID: HARBOR, chatReportID, moneyRequestReportID: '92'})).toMatchObject({
         jsonCode: 200,
     });
-    expect(service.record(PRIYA, `policy_${HARBOR}`)).toMatchObject({role: 'user'});
-    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: PRIYA});
-    expect(world.homesOf(idOf(PRIYA), 'policy_')).not.toContain(HARBOR);
+    expect(service.record(login, `policy_${HARBOR}`)).toMatchObject({role});
+    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: login});
+    expect(world.homesOf(idOf(login), 'policy_')).not.toContain(HARBOR);
 });
 
 test('an approver who comes back with a new account approves what has waited', async () => {
