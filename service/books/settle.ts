@@ -102,10 +102,10 @@ function share({service: {world}, change}: Books, report: Report) {
             change.merge(`${REPORT}${reportID}`, {participants});
         }
     };
-    // Whoever has approved it before it was paid may have left since
-    const isInWork = report.statusNum !== STATUS_NUM.OPEN && report.statusNum !== STATUS_NUM.REIMBURSED;
+    // Whoever has approved it may have left since
+    const isToApprove = report.statusNum === STATUS_NUM.SUBMITTED;
     const admins = report.type === TYPE.IOU ? [] : adminsOf(world, report.policyID);
-    const concerned = [report.ownerAccountID ?? 0, ...admins, ...payersOf(world, report), isInWork ? (report.managerID ?? 0) : 0];
+    const concerned = [report.ownerAccountID ?? 0, ...admins, ...payersOf(world, report), isToApprove ? (report.managerID ?? 0) : 0];
     admit(report.parentReportID, concerned);
     admit(report.reportID, concerned);
     for (const action of Object.values(world.shared(`${REPORT_ACTIONS}${report.reportID}`)).map((entry) => fieldsAt(entry))) {

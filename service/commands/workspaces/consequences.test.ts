@@ -299,3 +299,13 @@ test('a new admin sees what was paid before', async () => {
     expect(paid.length).toBeGreaterThan(0);
     expect(world.homesOf(idOf(PRIYA), 'report_')).toEqual(expect.arrayContaining(paid));
 });
+
+test('whoever has approved a report no longer sees it once they are removed', async () => {
+    const reportID = '4200000000000101';
+    for (const login of [PRIYA, NGOZI]) {
+        await send(login, 'ApproveMoneyRequest', {reportID, full: 'true'});
+    }
+    expect(reportOf(service.world, reportID)).toMatchObject({statusNum: 3, managerID: idOf(NGOZI)});
+    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: NGOZI});
+    expect(service.world.homesOf(idOf(NGOZI), 'report_')).not.toContain(reportID);
+});

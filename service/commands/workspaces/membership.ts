@@ -185,7 +185,7 @@ export function seatAgain(workspace: Workspace, accountID: number) {
         change.merge(`${REPORT}${report.reportID}`, {managerID: accountID});
         settleReport(workspace, report.reportID);
     }
-    // Admins and the payer see what is not paid yet
+    // Admins and the payer see the reports of others
     settleWorkspace(workspace, policyID);
 }
 
