@@ -125,6 +125,22 @@ test.each(['before', 'after'])('whoever somebody else lets in %s the refusal of 
     await waitForIdle();
 });
 
+test('and so does whoever joins a room by themself', async () => {
+    removeFromRoom(ROOM, [PRIYA]);
+    service.faults.fail({jsonCode: 403}, {command: 'InviteToRoom', times: 1});
+    inviteToRoom(ROOM, {'priya@harborandpine.studio': PRIYA});
+    await waitForIdle();
+    const priya = await TestClient.signIn(service, 'priya@harborandpine.studio');
+    await priya.send('OpenReport', {reportID: ROOM});
+    await priya.send('UpdateReportNotificationPreference', {reportID: ROOM, notificationPreference: 'always'});
+    reconnectApp();
+    await waitForIdle();
+    expect(getReport(ROOM)?.participants?.[PRIYA]?.errors).toEqual(expect.any(Object));
+    clearChatMemberError(ROOM, PRIYA);
+    await untilShown();
+    expect(getReport(ROOM)?.participants).toEqual(service.world.report(ROOM)?.participants);
+});
+
 test('inviting, promoting and removing people', async () => {
     inviteToRoom(GROUP, {'priya@harborandpine.studio': PRIYA, 'guest@example.com': 99});
     await untilShown();

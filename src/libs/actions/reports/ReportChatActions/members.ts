@@ -125,7 +125,7 @@ export function buildInviteToRoomLodexData(
     const pendingMembers = getPendingChatMembers(accountIDs, previousMembers ?? [], 'add');
     const isInvitee = (accountID: string) => accountIDs.includes(Number(accountID));
     const errors = errorWithTranslationKey('roomMembersPage.error.genericAdd');
-    // Only the service gives the role back, once somebody else has let the person in
+    // Only the service gives these back, once the person has come in another way
     const refusedMember = {notificationPreference: null, role: null, pendingAction: ADD, errors};
     const reportKey = `${REPORT}${reportID}` as const;
     const metadataKey = `${REPORT_METADATA}${reportID}` as const;
@@ -195,12 +195,12 @@ export function updateGroupChatMemberRoles(reportID: string, accountIDs: readonl
     );
 }
 
-/** Puts away what went wrong with a member. Somebody whose invitation was refused goes altogether, unless another has let them in. */
+/** Puts away what went wrong with a member. Somebody whose invitation was refused goes altogether, unless they have come in another way. */
 export function clearChatMemberError(reportID: string, accountID: number) {
     const pending = getReportMetadata(reportID)?.pendingChatMembers ?? [];
     const refused = pending.filter((member) => member.accountID === String(accountID) && member.errors);
     const member = getReport(reportID)?.participants?.[accountID];
-    const isMissing = !member?.role && [member, ...refused].some((entry) => entry?.pendingAction === 'add');
+    const isMissing = !member?.notificationPreference && [member, ...refused].some((entry) => entry?.pendingAction === 'add');
     const others = pending.filter((member) => !refused.includes(member));
     void Lodex.update([
         mergeUpdate(`${REPORT}${reportID}`, {participants: {[accountID]: isMissing ? null : {pendingAction: null, errors: null}}}),
