@@ -210,8 +210,8 @@ export function bringOver(call: Call, formerID: number) {
     if (fieldsAt(world.vault.read(`${accountID}`, NVP_PRIVATE_VACATION_DELEGATE)).delegate === heir.login) {
         change.mergeOwn(accountID, NVP_PRIVATE_VACATION_DELEGATE, {creator: null, delegate: null});
     }
-    // Whoever knows the one has known the other, or sees now what they had in common
-    change.merge(PERSONAL_DETAILS_LIST, {[formerID]: null, [accountID]: {accountID}});
+    // Told whole, since those who knew only the former account have not heard of the heir
+    change.merge(PERSONAL_DETAILS_LIST, {[formerID]: null, [accountID]: world.shared(PERSONAL_DETAILS_LIST)[accountID]});
     endOwnDebts(call);
     settleAll(call, policyIDs);
     change.afterwards(() => realtime.dropConnections(formerID));

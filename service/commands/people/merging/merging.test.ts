@@ -134,6 +134,17 @@ test('whom the merged account had let in does not get into the other, but who ha
     expect(await ilse.send('ConnectAsDelegate', {to: TOMAS})).toHaveProperty('restrictedToken');
 });
 
+test('whoever knew only the merged account hears who has taken its place', async () => {
+    const [mira] = [await TestClient.signIn(service, MIRA), await TestClient.signIn(service, ZOFIA)];
+    const told: unknown[] = [];
+    service.world.onUpdate((accountID, {data}) => accountID === idOf(ZOFIA) && told.push(...data));
+    await merge(mira, TOMAS);
+    const person = expect.objectContaining({displayName: 'Mira Solberg', login: MIRA}) as unknown;
+    expect(told).toContainEqual(
+        expect.objectContaining({key: LODEXKEYS.PERSONAL_DETAILS_LIST, value: expect.objectContaining({[idOf(MIRA)]: person}) as unknown}),
+    );
+});
+
 test('a newcomer who merges into the account of their work address loses nothing', async () => {
     const newcomer = await TestClient.signIn(service, 'priya@gmail.com');
     await send(newcomer, 'TrackExpense', {transactionID: '910', amount: '1200', currency: 'USD'});
