@@ -1,4 +1,4 @@
-import {uniq} from 'es-toolkit';
+import {omit, uniq} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {fieldsAt, isFields, textOf, type Fields} from '../../../store/records';
 
@@ -20,7 +20,6 @@ export interface Succession {
 /** Bank accounts, workspaces and domains have account IDs too. */
 const PERSON = /^(?!.*(bank|workspace|linked|domain)).*accountIDs?$|^(managerID|holderID|payerID|signerIDs?|issuedBy|whisperedTo)$/i;
 const BY_PERSON = new Set(['participants', 'privateNotes', 'users']);
-const ROUTES = ['submitsTo', 'forwardsTo', 'overLimitForwardsTo'];
 const RIGHTS: unknown[] = [CONST.POLICY.ROLE.AUDITOR, CONST.POLICY.ROLE.ADMIN];
 const {HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
@@ -39,18 +38,30 @@ export function joined(own: unknown, other: unknown, field = ''): unknown {
     return (isWeaker ? undefined : own) ?? other ?? own;
 }
 
-/** What led one of somebody's two memberships to the other leads on to where that one led. Nobody forwards to themself. */
+/** What led one of somebody's two memberships to the other leads on to where that one led, but never back to them. */
 function joinRoutes(members: Fields, {former, heir}: Succession): Fields {
     const {[heir.login]: own, [former.login]: other} = members;
     if (!isFields(own) || !isFields(other)) {
         return members;
     }
-    const routes = ROUTES.map((field) => [field, (own[field] === former.login ? undefined : own[field]) || other[field]] as const);
-    const isOpen = ([field, login]: (typeof routes)[number]) => field === 'submitsTo' || (login !== heir.login && login !== former.login);
-    return {
-        ...members,
-        [heir.login]: {...own, ...Object.fromEntries(routes.map((route) => [route[0], isOpen(route) ? route[1] : undefined]))},
+    const isHeir = (login: string) => login === heir.login || login === former.login;
+    const leadsBack = (login: string) => {
+        const passed = new Set<string>();
+        let next = login;
+        while (next && !isHeir(next) && !passed.has(next)) {
+            passed.add(next);
+            next = textOf(fieldsAt(members, next).forwardsTo);
+        }
+        return isHeir(next);
     };
+    const choose = (field: string, isClosed: (login: string) => boolean) =>
+        [own[field], other[field]].map(textOf).find((login) => login && !isClosed(login));
+    const routes = {
+        submitsTo: choose('submitsTo', (login) => login === former.login),
+        forwardsTo: choose('forwardsTo', leadsBack),
+        overLimitForwardsTo: choose('overLimitForwardsTo', isHeir),
+    };
+    return {...members, [heir.login]: {...own, ...routes}, [former.login]: omit(other, Object.keys(routes))};
 }
 
 /** A list that named both names one person now, with what both had a share in. */

@@ -145,6 +145,18 @@ test('whoever knew only the merged account hears who has taken its place', async
     );
 });
 
+test.each([
+    [ILSE, TOMAS],
+    [ILSE, ZOFIA],
+    [ZOFIA, ILSE],
+])('when %s merges the account of %s, nobody in their line of approvers forwards in a circle', async (own, other) => {
+    const policyKey = `${LODEXKEYS.DARUZUZION.POLICY}${HARBOR}`;
+    service.world.change((change) => change.merge(policyKey, {employeeList: {[ZOFIA]: {forwardsTo: TOMAS}, [TOMAS]: {forwardsTo: ILSE}}}));
+    await merge(await TestClient.signIn(service, own), other);
+    expect(service.world.shared(policyKey)).toHaveProperty(['employeeList', own]);
+    expect(service.world.shared(policyKey)).not.toHaveProperty(['employeeList', own, 'forwardsTo']);
+});
+
 test('a newcomer who merges into the account of their work address loses nothing', async () => {
     const newcomer = await TestClient.signIn(service, 'priya@gmail.com');
     await send(newcomer, 'TrackExpense', {transactionID: '910', amount: '1200', currency: 'USD'});
