@@ -21,6 +21,7 @@ export interface Succession {
 const PERSON = /^(?!.*(bank|workspace|linked|domain)).*accountIDs?$|^(managerID|holderID|payerID|signerIDs?|issuedBy|whisperedTo)$/i;
 const BY_PERSON = new Set(['participants', 'privateNotes', 'users']);
 const RIGHTS: unknown[] = [CONST.POLICY.ROLE.AUDITOR, CONST.POLICY.ROLE.ADMIN];
+const SOUGHT = `(?<=\\b(${CONST.USER_VALUED_FILTER_KEYS.join('|')})(:|!=)\\S*)`;
 const {HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
 /** What somebody had in one place twice: their own entry, with the rights and marks that the other had. */
@@ -86,6 +87,10 @@ function inheritText(text: string, field: string, {former, heir, ids}: Successio
     }
     if (field === 'childOldestFourAccountIDs') {
         return uniq(text.split(',').map((id) => (id === `${former.accountID}` ? `${heir.accountID}` : id))).join(',');
+    }
+    // A search, and the name of one that was given none
+    if (field === 'query' || field === 'name') {
+        return text.replace(new RegExp(`${SOUGHT}\\b${former.accountID}\\b`, 'g'), `${heir.accountID}`);
     }
     return text.includes('<mention-user')
         ? text

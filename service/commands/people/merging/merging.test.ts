@@ -135,7 +135,8 @@ test('whom the merged account had let in does not get into the other, but who ha
 });
 
 test('whoever knew only the merged account hears who has taken its place', async () => {
-    const [mira] = [await TestClient.signIn(service, MIRA), await TestClient.signIn(service, ZOFIA)];
+    const [mira, zofia] = [await TestClient.signIn(service, MIRA), await TestClient.signIn(service, ZOFIA)];
+    await send(zofia, 'SaveSearch', {jsonQuery: JSON.stringify({hash: 1, inputQuery: `type:expense from:${idOf(TOMAS)}`}), newName: 'His'});
     const told: unknown[] = [];
     service.world.onUpdate((accountID, {data}) => accountID === idOf(ZOFIA) && told.push(...data));
     await merge(mira, TOMAS);
@@ -143,6 +144,7 @@ test('whoever knew only the merged account hears who has taken its place', async
     expect(told).toContainEqual(
         expect.objectContaining({key: LODEXKEYS.PERSONAL_DETAILS_LIST, value: expect.objectContaining({[idOf(MIRA)]: person}) as unknown}),
     );
+    expect(service.record(ZOFIA, LODEXKEYS.SAVED_SEARCHES)).toMatchObject({1: {query: `type:expense from:${idOf(MIRA)}`}});
 });
 
 test.each([
