@@ -1,3 +1,5 @@
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {WRITE_COMMANDS} from '@src/constants/commands';
 import {Refusal, refuse} from './access';
 import {Accounts} from './Accounts';
 import type {Change} from './store/Change';
@@ -7,7 +9,7 @@ import {mayVisitorSend} from './commands/reports/visitors';
 import {VISITOR_ID} from './store/Directory';
 import type {Files} from './files/Files';
 import {Journal} from './Journal';
-import {textOf} from './store/records';
+import {fieldsAt, textOf} from './store/records';
 import type {Realtime} from './Realtime';
 import type {NumberedUpdate} from './store/Vault';
 import type {World} from './store/World';
@@ -80,7 +82,7 @@ export class Service {
         }
         const socketID = command.fields.get('pusherSocketID');
         const work = (change: Change) => {
-            const result = handler.run(callOf(this, command, {change, accountID, authToken, socketID})) ?? {};
+            const result = handler.run(callOf(this, this.followChats(command, accountID), {change, accountID, authToken, socketID})) ?? {};
             if ((result.jsonCode ?? 200) !== 200) {
                 refuse(result);
             }
@@ -98,6 +100,18 @@ export class Service {
             }
             throw error;
         }
+    }
+
+    /** A client that was away may name a chat that has gone on in another since. To open one leads there by itself. */
+    private followChats(command: Command, accountID: number): Command {
+        if (command.name === WRITE_COMMANDS.OPEN_REPORT) {
+            return command;
+        }
+        const fields = [...command.fields].map(([name, value]) => {
+            const record = /reportID$/i.test(name) && this.world.vault.read(`${accountID}`, `${LODEXKEYS.DARUZUZION.REPORT}${value}`);
+            return [name, textOf(fieldsAt(record).preexistingReportID) || value] as const;
+        });
+        return {...command, fields: new Map(fields)};
     }
 
     /** The reply goes into the same line of the log as its change, so that no restart can part them. */

@@ -147,6 +147,14 @@ test('whoever knew only the merged account hears who has taken its place', async
     expect(service.record(ZOFIA, LODEXKEYS.SAVED_SEARCHES)).toMatchObject({1: {query: `type:expense from:${idOf(MIRA)}`}});
 });
 
+test('what a colleague who was away sends to a chat that has gone on in another arrives there', async () => {
+    const [ilse, priya] = [await TestClient.signIn(service, ILSE), await TestClient.signIn(service, PRIYA)];
+    await send(ilse, 'OpenReport', {reportID: '91', emailList: TOMAS});
+    await merge(priya, TOMAS);
+    await send(ilse, 'AddComment', {reportID: '91', reportActionID: '92', reportComment: 'Hello'});
+    expect(service.record(PRIYA, 'reportActions_4100000000000006')).toHaveProperty('92');
+});
+
 test.each([
     [ILSE, TOMAS],
     [ILSE, ZOFIA],
