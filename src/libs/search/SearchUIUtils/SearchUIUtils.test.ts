@@ -8,6 +8,7 @@ import {refreshSelection, toggleRows} from '@src/libs/search/selection';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {SearchResultsData} from '@src/types/lodex/Search';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {ReportAction, ReportActionName} from '@src/types/lodex/reports/ReportAction';
 import {compareValues, getColumnsToShow, getMessageText, getSections, getSortedSections, getTotalOf} from '.';
 import type {SearchRow, TransactionRow} from '.';
 
@@ -111,14 +112,21 @@ describe('the rows of a search', () => {
 });
 
 it('words what nobody wrote as its chat does', () => {
-    const action = {
-        reportActionID: '1',
-        actionName: 'MODIFIEDEXPENSE' as const,
-        created: '2024-05-01 10:00:00.000',
-        message: [{type: 'COMMENT', html: 'changed the expense', text: 'changed the expense'}],
-        originalMessage: {merchant: 'Bistro', oldMerchant: 'Cafe'},
-    };
-    expect(getMessageText({action, report: {reportID: '40', type: 'chat'}})).toMatch(/merchant.*Bistro.*Cafe/);
+    const read = (actionName: ReportActionName, originalMessage: object, text = 'changed the expense') =>
+        getMessageText({
+            action: {
+                reportActionID: '1',
+                actionName,
+                created: '2024-05-01 10:00:00.000',
+                message: [{type: 'COMMENT', html: text, text}],
+                originalMessage,
+            } as ReportAction,
+            report: {reportID: '40', type: 'chat'},
+        });
+    expect(read('MODIFIEDEXPENSE', {merchant: 'Bistro', oldMerchant: 'Cafe'})).toMatch(/merchant.*Bistro.*Cafe/);
+    expect(read('INVITETOROOM', {targetAccountIDs: [BO]})).toMatch(/^invited @/);
+    // The bill of a group that the user joined later
+    expect(read('IOU', {type: 'split', IOUTransactionID: '99'}, 'split $100.00')).toBe('split $100.00');
 });
 
 it('orders amounts by size and other numbers by value', () => {

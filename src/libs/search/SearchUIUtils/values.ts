@@ -4,14 +4,14 @@ import {getShownAmount} from '@src/libs/expenses/getTransactionValue';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
-import {isInvoiceReport, isOpenReport} from '@src/libs/reports/ReportUtils';
-import {getMerchantToShow} from '@src/libs/expenses/TransactionUtils';
+import {getEntryText, getReportName, isInvoiceReport, isOpenReport} from '@src/libs/reports/ReportUtils';
+import {getMerchantToShow, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getActionText} from '@src/libs/reports/OptionListUtils';
-import {getOriginalMessage, getReportActionText, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {getLinkedTransactionID, getOriginalMessage, getReportActionText, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import type {ChatRow, ReportRow, TransactionRow} from './types';
 
 type Person = Partial<PersonalDetails>;
@@ -64,9 +64,17 @@ export function getIOUReportName(people: PersonalDetailsList, {managerID, total 
     return translateLocal(action === CONST.SEARCH.ACTION_TYPES.PAID ? 'iou.payerPaidAmount' : 'iou.payerOwesAmount', values);
 }
 
-/** What a chat's entry says. Where nobody wrote it, its own text is only English and leaves out the details. */
-export const getMessageText = ({action, report}: Pick<ChatRow, 'action' | 'report'>) =>
-    report ? getActionText(action, report) : getReportActionText(action);
+/**
+ * What a chat's entry says. Where nobody wrote it, its own text is only English and leaves out the details, but it knows the amount
+ * of an expense that the user was never given.
+ */
+export function getMessageText({action, report}: Pick<ChatRow, 'action' | 'report'>): string {
+    const isExpenseMissing = isMoneyRequestAction(action) && !getTransaction(getLinkedTransactionID(action));
+    return (
+        getEntryText(action, {report, getReportName}) ||
+        (report && !isExpenseMissing ? getActionText(action, report) : getReportActionText(action))
+    );
+}
 
 type Summand = Pick<TransactionRow, 'formattedTotal' | 'currency' | 'modifiedCurrency' | 'convertedAmount' | 'convertedCurrency'>;
 
