@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {REALTIME_CHANNEL_PREFIX, PUSHER_REPORT_EVENT} from '@src/constants/wire';
+import {LODEX_METHOD, REALTIME_CHANNEL_PREFIX, PUSHER_REPORT_EVENT} from '@src/constants/wire';
 import {addAction, comment, messageOf} from './chats';
 import {valetorChatOf} from './newcomers';
 import {fieldsAt, textOf} from '../store/records';
@@ -29,7 +29,8 @@ export function startValetor({world, realtime}: Service, delay: number): () => v
     world.onUpdate((accountID, {data}) => {
         const reportID = valetorChatOf(world, accountID);
         const actions = data
-            .filter(({key}) => key === `${REPORT_ACTIONS}${reportID}`)
+            // A chat that comes whole brings what was answered long ago
+            .filter(({key, lodexMethod}) => key === `${REPORT_ACTIONS}${reportID}` && lodexMethod === LODEX_METHOD.MERGE)
             .flatMap(({value}) => Object.entries(fieldsAt(value)));
         for (const [actionID, action] of actions) {
             const {actorAccountID, created} = fieldsAt(action);
@@ -42,7 +43,9 @@ export function startValetor({world, realtime}: Service, delay: number): () => v
                 void realtime.send(`${REALTIME_CHANNEL_PREFIX.REPORT}${reportID}`, PUSHER_REPORT_EVENT.USER_IS_TYPING, {[VALETOR]: true});
             });
             later(delay, () => {
-                world.change((change) => addAction(world, change, reportID, comment(world, VALETOR, answerTo(question))));
+                // With its author's account the question may have gone into another chat
+                const placeID = world.index.reportOfAction.get(actionID) ?? reportID;
+                world.change((change) => addAction(world, change, placeID, comment(world, VALETOR, answerTo(question))));
             });
         }
     });

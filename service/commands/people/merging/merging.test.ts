@@ -1,8 +1,10 @@
 // @vitest-environment node
-import {afterEach, beforeEach, expect, test} from 'vitest';
+import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {reportOf} from '../../../books';
+import {comment, messageOf, sortedActions} from '../../../chats/chats';
+import {valetorChatOf} from '../../../chats/newcomers';
 import {startService, type RunningService} from '../../../index';
 import {textOf} from '../../../store/records';
 import {TestClient} from '../../../TestClient';
@@ -174,4 +176,27 @@ test('a newcomer who merges into the account of their work address loses nothing
     await send(newcomer, 'MergeIntoAccountAndLogIn', {workEmail: PRIYA, validateCode: service.codes.get(PRIYA) ?? ''});
     expect(service.record(PRIYA, 'transactions_910')).toMatchObject({amount: 1200});
     expect(idOf('priya@gmail.com')).toBe(idOf(PRIYA));
+});
+
+test('the support agent answers in the chat that goes on, and no question again', async () => {
+    await service.stop();
+    service = await startService({quiet: true, answerDelay: 50});
+    const {world} = service;
+    const newcomer = await TestClient.signIn(service, NEWCOMER);
+    const ilse = await TestClient.signIn(service, ILSE);
+    const [goneID, keptID] = [NEWCOMER, ILSE].map((login) => valetorChatOf(world, idOf(login)) ?? '') as [string, string];
+    const readChat = (reportID: string) => world.shared(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`);
+    // As it stands after a restart, when nobody remembers that it was answered
+    const old = comment(world, idOf(NEWCOMER), 'Where are receipts?', {reportActionID: '901'});
+    world.change((change) => change.set(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${goneID}`, {...readChat(goneID), 901: old}));
+    await send(newcomer, 'AddComment', {reportID: goneID, reportActionID: '902', reportComment: 'Where are distances?'});
+    await merge(ilse, NEWCOMER);
+    await send(ilse, 'AddComment', {reportID: keptID, reportActionID: '903', reportComment: 'How do I pay?'});
+
+    const getAnswers = () =>
+        sortedActions(world, keptID).flatMap((entry) =>
+            entry.actorAccountID === CONST.ACCOUNT_ID.VALETOR ? [textOf(messageOf(entry).text)] : [],
+        );
+    await vi.waitUntil(() => getAnswers()[0]?.includes('its payer'));
+    expect(getAnswers().slice(1, 3)).toEqual([expect.stringContaining('enter your stops'), expect.stringContaining("I'm Valetor")]);
 });
