@@ -97,7 +97,7 @@ function continueChat({service: {world}, change}: Call, succession: Succession, 
         if (textOf(gone.lastReadTime) < textOf(gone.lastVisibleActionCreated) && textOf(gone.lastReadTime) < keptReadTime) {
             change.mergeOwn(readerID, keptKey, {lastReadTime: gone.lastReadTime});
         }
-        change.setOwn(viewerID, goneKey, {reportID: goneID, preexistingReportID: keptID, participants});
+        change.setOwn(readerID, goneKey, {reportID: goneID, preexistingReportID: keptID, participants});
     }
     const entries = fieldsAt(inherit(world.shared(`${REPORT_ACTIONS}${goneID}`), succession));
     const brought = pickBy(entries, (entry) => fieldsAt(entry).actionName !== ACTIONS.TYPE.CREATED);

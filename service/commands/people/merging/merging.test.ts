@@ -178,7 +178,7 @@ test('a newcomer who merges into the account of their work address loses nothing
     expect(idOf('priya@gmail.com')).toBe(idOf(PRIYA));
 });
 
-test('the support agent answers in the chat that goes on, and no question again', async () => {
+test('the support agent answers in the chat that goes on, to which the address of the other leads, and no question again', async () => {
     await service.stop();
     service = await startService({quiet: true, answerDelay: 50});
     const {world} = service;
@@ -199,4 +199,6 @@ test('the support agent answers in the chat that goes on, and no question again'
         );
     await vi.waitUntil(() => getAnswers()[0]?.includes('its payer'));
     expect(getAnswers().slice(1, 3)).toEqual([expect.stringContaining('enter your stops'), expect.stringContaining("I'm Valetor")]);
+    const pointer = expect.objectContaining({preexistingReportID: keptID}) as unknown;
+    expect((await ilse.send('OpenReport', {reportID: goneID})).lodexData).toContainEqual(expect.objectContaining({value: pointer}));
 });
