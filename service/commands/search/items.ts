@@ -28,7 +28,7 @@ export interface Item {
 
 /** The kinds of reports that each kind of search looks through. */
 const REPORT_TYPES: Record<string, ReadonlyArray<string | undefined> | undefined> = {
-    [DATA_TYPES.EXPENSE]: [TYPE.EXPENSE, TYPE.IOU, TYPE.INVOICE],
+    [DATA_TYPES.EXPENSE]: [TYPE.EXPENSE, TYPE.IOU],
     [DATA_TYPES.TRIP]: [TYPE.EXPENSE, TYPE.IOU],
     [DATA_TYPES.EXPENSE_REPORT]: [TYPE.EXPENSE, TYPE.IOU],
     [DATA_TYPES.INVOICE]: [TYPE.INVOICE],

@@ -61,6 +61,11 @@ it.each<[string, (expense: TransactionRow) => unknown]>([
     });
 });
 
+it('finds what customers owe among the invoices, not among the expenses', async () => {
+    const count = async (type: string) => (await findAll(`type:${type} merchant:"Shop window"`)).expenses.length;
+    expect([await count('expense'), await count('invoice')]).toEqual([0, 1]);
+});
+
 it('adds up what is selected in one currency', async () => {
     const {rows, snapshot} = await findAll('type:expense group-currency:EUR');
     expect(getTotalOf(Object.values(toggleRows({}, rows)))).toEqual({total: snapshot?.search.total, currency: 'EUR'});
