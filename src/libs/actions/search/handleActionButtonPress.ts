@@ -5,10 +5,11 @@ import {isOnHold} from '@src/libs/expenses/TransactionUtils';
 import {getExpensesOf} from '@src/libs/search/SearchUIUtils/columns';
 import type {ReportRow, SearchKey, TransactionRow} from '@src/libs/search/SearchUIUtils/types';
 import {toSelectedReport} from '@src/libs/search/selection';
+import {isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {approveMoneyRequestOnSearch, exportToIntegrationOnSearch, payMoneyRequestOnSearch, submitMoneyRequestOnSearch} from './bulk';
-import {getLastPolicyPaymentMethod, getReportType, isOnlyPaidElsewhere, toPaymentType} from './payments';
+import {getInvoicePayer, getLastPolicyPaymentMethod, getReportType, isOnlyPaidElsewhere, toPaymentType} from './payments';
 
 const {APPROVE, EXPORT_TO_ACCOUNTING, PAY, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
 
@@ -33,9 +34,13 @@ export function handleActionButtonPress(
     const connectionName = getConnectedIntegration(policy);
     const methods = Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
     const paymentType = toPaymentType(getLastPolicyPaymentMethod(policyID, methods, getReportType(report)));
-    const canUseAccount = !!policy?.achAccount?.bankAccountID && !isOnlyPaidElsewhere(report, policy);
+    const payer = isInvoiceReport(report) ? getInvoicePayer(report, methods) : undefined;
+    // The workspace's account pays its reports; an invoice is paid from the receiver's own.
+    const hasPayer = !payer || payer.payAsBusiness || !!payer.bankAccountID;
+    const canUseAccount = hasPayer && !!policy?.achAccount?.bankAccountID && !isOnlyPaidElsewhere(report, policy);
     if (action === PAY && paymentType && (paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE || canUseAccount)) {
-        void payMoneyRequestOnSearch(hash, [{reportID, amount: toSelectedReport(report, item).total, paymentType}], currentSearchKey);
+        const payment = {reportID, amount: toSelectedReport(report, item).total, paymentType, ...payer};
+        void payMoneyRequestOnSearch(hash, [payment], currentSearchKey);
     } else if ((action === APPROVE || action === SUBMIT) && hasDynamicExternalWorkflow(policy)) {
         onDEWModalOpen?.();
     } else if (action === APPROVE) {

@@ -35,6 +35,15 @@ export const getLastPolicyPaymentMethod: (...where: Parameters<typeof getLastEnt
 
 export const toPaymentType = (method: string | undefined) => Object.values(CONST.IOU.PAYMENT_TYPE).find((type) => type === method);
 
+/** What a payment says of its payer, where an invoice is paid as the last time. */
+export const getInvoicePayer = (
+    {policyID, chatReportID}: Pick<Report, 'policyID' | 'chatReportID'>,
+    methods: LastPaymentMethod | undefined,
+) => ({
+    payAsBusiness: isBusinessInvoiceRoom(chatReportID),
+    bankAccountID: getLastEntry(policyID, methods, INVOICE)?.bankAccountID,
+});
+
 /** Reports are paid together when each has its usual way, or when one choice fits them all. */
 export function getPayOption(
     reports: readonly SelectedReport[],

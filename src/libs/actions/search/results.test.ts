@@ -1,5 +1,5 @@
 // @vitest-environment node
-import {assert, beforeAll, expect, it} from 'vitest';
+import {assert, beforeAll, expect, it, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -10,6 +10,7 @@ import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
 import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
 import {findSelectedReports, toggleRows} from '@src/libs/search/selection';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import {TestClient} from '../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import * as Search from '.';
 
@@ -248,4 +249,29 @@ it('pays a debt through the workspace that paid the last one', async () => {
     await addedBy(managerID);
     expect(Search.confirmPayment(hash, reports)).toBe(true);
     await expect.poll(() => world.report(reportID)).toMatchObject({type: 'expense', policyID, statusNum: 4});
+});
+
+it('pays an invoice of an own workspace from the account that paid the last one, and opens it without one', async () => {
+    const policyID = '7A10C0FFEE0D1E01';
+    const sender = await TestClient.signIn(getService(), loginOf('tomas'));
+    const ids = {
+        transactionID: '881',
+        reportActionID: '882',
+        moneyRequestReportID: '883',
+        chatReportID: '884',
+        reportPreviewReportActionID: '885',
+    };
+    const invoice = {amount: 5000, currency: 'USD', merchant: 'Shop sign', created: '2026-01-05'};
+    await sender.send('SendInvoice', {...ids, ...invoice, policyID, payerAccountID: ILSE.accountID});
+    const {hash, rows} = await findAll('type:invoice merchant:"Shop sign"');
+    const [row] = rows;
+    assert(row?.kind === 'report');
+    const isOpenedAfter = async (bankAccountID: number | null) => {
+        await Lodex.merge('nvp_private_lastPaymentMethod', {[policyID]: {invoice: {name: 'ACH', bankAccountID}}});
+        const open = vi.fn<() => void>();
+        Search.handleActionButtonPress(hash, row, open);
+        return open.mock.calls.length > 0;
+    };
+    expect([await isOpenedAfter(null), await isOpenedAfter(ILSE.accountID * 10 + 1)]).toEqual([true, false]);
+    await expect.poll(() => getService().world.report(row.report.reportID)).toMatchObject({statusNum: 4});
 });
