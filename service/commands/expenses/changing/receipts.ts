@@ -1,15 +1,23 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {merchantOf, settleReport} from '../../../books';
+import {amountOf, merchantOf, settleReport} from '../../../books';
 import type {Call} from '../../../Command';
 import {readReceipt} from '../creating/readExpense';
 import {changeFiled, findChangeable, replacing, tell} from './filed';
 
+const {SCAN_FAILED, SCAN_READY, SCANNING} = CONST.IOU.RECEIPT_STATE;
+
+/** Whether an expense still lacks what a scan was to read. */
+const awaitsScan = (expense: Transaction) =>
+    !amountOf(expense) && [SCAN_READY, SCANNING, SCAN_FAILED].some((state) => state === expense.receipt?.state);
+
 export function replaceReceipt(call: Call) {
     const filed = findChangeable(call, call.text('transactionID'));
     const {receipt, filename} = readReceipt(call) ?? refuse('No file was sent');
-    changeFiled(call, filed, {receipt: replacing(filed.expense.receipt, receipt), filename});
+    const waiting = awaitsScan(filed.expense) ? {...receipt, state: SCAN_READY} : receipt;
+    changeFiled(call, filed, {receipt: replacing(filed.expense.receipt, waiting), filename});
     settleReport(call, filed.report?.reportID);
 }
 

@@ -29,6 +29,7 @@ import {
     updateMoneyRequestMerchant,
 } from '../edit';
 import {moveExpensesToReport} from '../moveExpensesToReport';
+import {replaceReceipt} from '../receipts';
 import {deleteMoneyRequest} from '../remove';
 import {completeSplitBill, splitBill, splitBillAndOpenReport, startSplitBill} from '../splitBill';
 import {convertBulkTrackedExpensesToIOU, getTrackExpenseActionableWhisper, trackExpense} from '../tracked';
@@ -535,6 +536,15 @@ test('a scan fills in what stood on the receipt, and shares a split bill by it',
     expect((await untilScanned('test_receipt_1.png')).comment?.splits).toMatchObject([{amount: 900}, {amount: 900}]);
     expect(reportOf('Stamps')?.total).toBe(2700);
 }, 30_000);
+
+test('a receipt that takes the place of an unreadable one is scanned too', async () => {
+    request(WORKSPACE, fields('', 0, {receipt: receiptOf('smudge.png')}));
+    const {transactionID, receipt} = await untilScanned('smudge.png');
+    expect(receipt?.state).toBe('SCANFAILED');
+    const file = new File([await pdfOf('Corner Cafe', 'Total USD 7.20')], 'sharp.pdf');
+    replaceReceipt({transactionID, file, source: 'blob:sharp.pdf'});
+    expect(await untilScanned('sharp.pdf')).toMatchObject({transactionID, amount: -720, receipt: {state: 'SCANCOMPLETE'}});
+});
 
 test('expenses for a chat that was made up here go to the one that there is', async () => {
     await Lodex.set(`report_${PRIYA_CHAT}`, null);
