@@ -537,6 +537,17 @@ test('a scan fills in what stood on the receipt, and shares a split bill by it',
     expect(reportOf('Stamps')?.total).toBe(2700);
 }, 30_000);
 
+test('a refused invoice stays with what it comes to', async () => {
+    getService().faults.fail({jsonCode: 403}, {command: 'SendInvoice', times: 1});
+    const participants = [{accountID: LENA}, {isSender: true, policyID: HARBOR}];
+    createInvoice(ILSE, {...fields('Banner', 7700), transactionID: '1', comment: {}, receipt: undefined, participants});
+    await untilAnswered();
+    expect(expenseAt('Banner').errors).toBeDefined();
+    expect(reportOf('Banner')).toMatchObject({total: -7700, transactionCount: 1});
+    await dismiss();
+    expect(expenseAt('Banner')).toBeUndefined();
+});
+
 test('a receipt that takes the place of an unreadable one is scanned too', async () => {
     request(WORKSPACE, fields('', 0, {receipt: receiptOf('smudge.png')}));
     const {transactionID, receipt} = await untilScanned('smudge.png');

@@ -223,7 +223,8 @@ export function getMoneyRequestInformation(params: MoneyRequestParams) {
     const transactions = [...getReportTransactions(reportID), transaction];
     const awaitsSubmit = !isSubmittedOnSchedule(policy) && canSubmitReport(iouReport, policy, transactions);
     const records = [
-        totalsData,
+        // A report that is refused with its first expense stays with it, and so does what it comes to.
+        found || !errors ? totalsData : {...totalsData, failureData: []},
         changeReport(chatReport, {
             ...getNewestEntryFields(reportPreviewAction),
             iouReportID: reportID,
