@@ -309,3 +309,13 @@ test('whoever has approved a report no longer sees it once they are removed', as
     await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: NGOZI});
     expect(service.world.homesOf(idOf(NGOZI), 'report_')).not.toContain(reportID);
 });
+
+test.each(['_FAKE_', HARBOR])(
+    'nobody becomes an admin of chats that exist by creating a workspace under the ID %s, which they name',
+    async (policyID) => {
+        await send(ILSE, 'DeleteWorkspace', {});
+        const ngozi = await TestClient.signIn(service, NGOZI);
+        expect(await ngozi.send('CreateWorkspace', {policyID, policyName: 'Mine'})).toMatchObject({jsonCode: 400});
+        expect(service.world.canSee(idOf(NGOZI), `report_${PRIYAS_CHAT}`)).toBe(false);
+    },
+);

@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {expensesOf, turnOf, writeNextStep} from '../../books';
 import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
-import {adminOf, allow, ownerOf, refuse, signedIn, unusedIDs} from '../../access';
+import {adminOf, allow, ALREADY_EXISTS, ownerOf, refuse, signedIn, unusedIDs} from '../../access';
 import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOf} from '../cards/own/closeCard';
@@ -18,7 +18,7 @@ import {switchFeature} from './features';
 import {accountFor, welcome} from './members';
 import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
 import {currencyOf, flag, nameOf, oneOf} from './values';
-import {reportsOf, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
+import {allReports, reportsOf, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
 
 /** A workspace is created, copied and deleted. */
 
@@ -78,6 +78,10 @@ function createWorkspace(call: Call): Workspace {
     const ownerID = text('ownerEmail') ? accountFor(call, text('ownerEmail')) : accountID;
     const policy = newPolicy(call, ownerID);
     change.claimIDs(policy.id);
+    // The chats of a deleted workspace still name it, and those of none name a made-up one: both would get an admin
+    if (policy.id === CONST.POLICY.ID_FAKE || allReports(call).some(({policyID}) => policyID === policy.id)) {
+        refuse(ALREADY_EXISTS);
+    }
     change.set(`${POLICY}${policy.id}`, policy);
     change.set(
         `${POLICY_CATEGORIES}${policy.id}`,
