@@ -1,4 +1,5 @@
 import http, {type IncomingMessage, type ServerResponse} from 'node:http';
+import {redactText} from '@commonkit/redact';
 import {PLAIN_TILE} from './routes';
 import {isLocalRequest} from './access';
 import {trialPage} from './answers';
@@ -189,7 +190,8 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
 export function createServer(service: Service, faults: Faults) {
     return http.createServer((request, response) => {
         respond(service, faults, request, response).catch((error: unknown) => {
-            service.say(`Failed at ${request.url}: ${error instanceof Error ? error.stack : String(error)}`);
+            // The address of a file carries the token of whoever loads it
+            service.say(redactText(`Failed at ${request.url}: ${error instanceof Error ? error.stack : String(error)}`));
             if (!response.headersSent) {
                 response.writeHead(500);
             }

@@ -3,7 +3,7 @@ import fs from 'node:fs';
 import http from 'node:http';
 import os from 'node:os';
 import path from 'node:path';
-import {afterEach, beforeEach, expect, it} from 'vitest';
+import {afterEach, beforeEach, expect, it, vi} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {startService, type RunningService} from '../index';
 import {fieldsAt, textOf} from '../store/records';
@@ -138,6 +138,12 @@ it('shows a receipt to a session that sees the expense, and ends all of a device
     expect(await codeOf(holder('').send('Authenticate', credentials))).toBe(401);
     expect((await load(session.encryptedAuthToken)).status).toBe(404);
     expect(await codeOf(ilse.send('OpenApp'))).toBe(200);
+});
+
+it('prints no token when a file cannot be given', async () => {
+    const say = vi.spyOn(service.service, 'say');
+    await fetch(`${service.url}/files/public/%?encryptedAuthToken=secret`);
+    expect(say).toHaveBeenCalledWith(expect.stringMatching(/^Failed at \/files\/public\/%\?encryptedAuthToken=<redacted>/));
 });
 
 it('ends a code after a few misses, and gives no new recovery codes while the second factor is on', async () => {
