@@ -55,6 +55,14 @@ it('takes a comment once, and answers a second try as one for a known record', a
     expect(service.record(ILSE, `${REPORT}${CHAT}`)).toMatchObject({lastMessageText: 'Hello'});
 });
 
+it('takes no endless comment, which would hold up everybody who reads it', async () => {
+    const ilse = await TestClient.signIn(service, ILSE);
+    const endless = '<a href="'.repeat(20_000);
+    expect((await ilse.send('AddComment', comment('901', endless))).jsonCode).toBe(403);
+    expect((await ilse.send('AddComment', comment('901'))).jsonCode).toBe(200);
+    expect((await ilse.send('UpdateComment', comment('901', endless))).jsonCode).toBe(403);
+});
+
 it('names no more decimals for a currency than hundredths have', async () => {
     const {lodexData} = await (await TestClient.signIn(service, ILSE)).send('OpenApp');
     expect(lodexData.find(({key}) => key === LODEXKEYS.CURRENCY_LIST)?.value).toMatchObject({KWD: {decimals: 2}, JPY: {decimals: 0}});

@@ -24,9 +24,9 @@ const FILE_ALONE = /^<(a|video)\b[^>]*\sdata-tallivo-source=[^>]*>[^<]*<\/\1>$/;
 /** The plain text of comment HTML, good enough for the preview below a chat's name. */
 export function plainText(html: string): string {
     const text = html
-        .replace(/<(img|video)\b[^>]*>([^<]*<\/video>)?/g, '[Attachment]')
+        .replace(/<(img|video)\b[^<>]*>([^<]*<\/video>)?/g, '[Attachment]')
         .replace(/<br\s*\/?>|<\/(p|h1|blockquote|pre)>/g, '\n')
-        .replace(/<[^>]+>/g, '');
+        .replace(/<[^<>]+>/g, '');
     return htmlDecode(text).trim();
 }
 
@@ -140,7 +140,17 @@ export function createChat(
     return reportID;
 }
 
+/** Far more than a client sends, markup included. An endless text would hold up the window of everybody who reads it. */
+const LONGEST_TEXT = 4 * CONST.MAX_COMMENT_LENGTH;
+
+export function checkLength(html: string) {
+    if (html.length > LONGEST_TEXT) {
+        refuse('The text is too long');
+    }
+}
+
 export function comment(world: World, accountID: number, html: string, fields: Fields = {}): Fields {
+    checkLength(html);
     const person = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
     return {
         reportActionID: newID(),

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, either, moderatesEntry, refuse, seesEntry, unusedIDs, when, writesIn, wroteEntry} from '../../access';
-import {addAction, comment, messageOf, plainText, refreshLastMessage, uncountReply} from '../../chats/chats';
+import {addAction, checkLength, comment, messageOf, plainText, refreshLastMessage, uncountReply} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
@@ -98,6 +98,7 @@ const neverArrived = when((call) => !entryOf(call).action.reportActionID);
 function updateComment(call: Call) {
     const own = entryOf(call);
     const html = call.text('reportComment');
+    checkLength(html);
     const message = [{...messageOf(own.action), html, text: plainText(html), isEdited: true}];
     call.change.merge(`${REPORT_ACTIONS}${own.reportID}`, {
         [own.reportActionID]: {message, originalMessage: {html}, lastModified: timeNow()},
