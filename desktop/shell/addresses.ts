@@ -24,7 +24,8 @@ export function linkToAppAddress(link: string): string | undefined {
         return undefined;
     }
     const {pathname, search, hash} = new URL(link);
-    return `${APP_ORIGIN}${pathname || '/'}${search}${hash}`;
+    // Without slashes after the colon, the path begins with none either
+    return `${APP_ORIGIN}/${pathname.replace(/^\//, '')}${search}${hash}`;
 }
 
 /** The window keeps every address that it loads on disk, so the token of a hand-over link travels apart from it. */

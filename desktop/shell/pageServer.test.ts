@@ -67,5 +67,6 @@ it('maps addresses of the client in both directions, and links onto them', () =>
     expect(linkToAppAddress('new-tallivo://new.tallivo.example/transition?exitTo=%2Fr%2F1#end')).toBe(
         'app://-/transition?exitTo=%2Fr%2F1#end',
     );
+    expect(linkToAppAddress('new-tallivo:r/1')).toBe('app://-/r/1');
     expect(linkToAppAddress('https://elsewhere.example/r/1')).toBeUndefined();
 });

@@ -150,6 +150,12 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         expect(await page.evaluate(() => document.visibilityState)).toBe('visible');
     });
 
+    test('a link to what is no page leaves the client running', async () => {
+        spawnSync(process.execPath, [START, 'new-tallivo://new.tallivo.example/files/public/sage-intacct-package.xml'], {env});
+        spawnSync(process.execPath, [START, 'new-tallivo:settings/about'], {env});
+        await expect.poll(() => page.url()).toBe('http://app.localhost/settings/about');
+    });
+
     test('a message from somebody else is announced, and a click on the notice leads to it', async () => {
         await page.goto('http://app.localhost/');
         await page.locator('::-p-aria(Phone or email)').fill(ILSE);
