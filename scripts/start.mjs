@@ -14,7 +14,9 @@ const dataFolder = path.resolve(process.env.TALLIVO_DATA ?? path.join(ROOT, '.da
 const [given = ''] = process.argv.slice(2);
 // npm runs its scripts in the project's folder, and notes the one that the user stands in.
 const givenPath = path.resolve(process.env.INIT_CWD ?? '', given);
-const link = given && existsSync(givenPath) ? pathToFileURL(givenPath).href : given;
+// Any web page can link to the client. Such a link must name no file, however much it looks like a path.
+const isFile = given && !/^new-tallivo:/i.test(given) && existsSync(givenPath);
+const link = isFile ? pathToFileURL(givenPath).href : given;
 const waitingLinks = link ? [link] : [];
 
 const state = {desktop: undefined};

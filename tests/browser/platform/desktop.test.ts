@@ -265,6 +265,11 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         await expect.poll(() => page.url()).toBe('http://app.localhost/share/root');
     });
 
+    test('a link that a web page words like a path hands over no file', async () => {
+        spawnSync(process.execPath, [START, 'new-tallivo:x/../src/assets/test-receipt.png'], {env});
+        await expect.poll(() => page.url()).toBe('http://app.localhost/src/assets/test-receipt.png');
+    });
+
     test('the local service comes back when its process has ended', async () => {
         const readOwner = () => Number(readFileSync(path.join(folder, 'data/service/in-use'), 'utf8'));
         const first = readOwner();
