@@ -58,6 +58,15 @@ test('an expense that comes twice is filed once', async () => {
     expect(reportOf(service.world, report?.reportID)).toEqual(report);
 });
 
+test('nobody asks for money under the ID of a bill that the other one has', async () => {
+    const bill = {...expense(), ...split([ILSE, 500], [NGOZI, 500])};
+    expect((await ilse.send('SplitBill', bill)).jsonCode).toBe(200);
+    const ngozi = await TestClient.signIn(service, 'ngozi@harborandpine.studio');
+    const request = {...expense(), chatReportID: NGOZI_CHAT, payerAccountID: ILSE};
+    expect((await ngozi.send('RequestMoney', {...request, transactionID: bill.transactionID})).jsonCode).toBe(400);
+    expect((await ngozi.send('RequestMoney', request)).jsonCode).toBe(200);
+});
+
 test("a card's charge on no report does not become an expense that is paid back", async () => {
     const sent = expense();
     const charge = {...sent, reportID: '0', merchant: 'Ferry', managedCard: true, cardID: 7, reimbursable: false};

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {isTaken, refuse} from '../../../access';
+import {ALREADY_EXISTS, isTaken, refuse} from '../../../access';
 import {
     amountOf,
     closesOnSubmit,
@@ -243,6 +243,14 @@ function correctGuess(filer: Filer, guessed: Report, entryID: string) {
     settleReport(filer, guessed.reportID);
 }
 
+/** Whoever has a bill or a tracked expense of this ID would see that one in place of the new one. */
+function claimExpenseID({service: {world}, change}: Filer, chat: Report, transactionID: string) {
+    change.claimIDs(transactionID);
+    if (Object.keys(chat.participants ?? {}).some((id) => world.vault.read(`${Number(id)}`, `${TRANSACTION}${transactionID}`))) {
+        refuse(ALREADY_EXISTS);
+    }
+}
+
 /**
  * Puts an expense, whose amounts are as people see them, onto the filer's report in a chat, adds its entry and thread, and settles
  * the books. Gives that report. `formerEntry` is that of an expense which moves here, and brings its thread along.
@@ -257,7 +265,7 @@ export function fileExpense(filer: Filer, chat: Report, expense: Transaction, id
     }
     const isFirst = !service.world.index.transactionsOfReport.get(reportID)?.size;
     const signed = (amount = 0) => signOf(report) * amount || 0;
-    change.claimIDs(expense.transactionID);
+    claimExpenseID(filer, chat, expense.transactionID);
     change.set(`${TRANSACTION}${expense.transactionID}`, {
         ...expense,
         reportID,
