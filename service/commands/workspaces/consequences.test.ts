@@ -308,6 +308,10 @@ test('whoever has approved a report no longer sees it once they are removed', as
     expect(reportOf(service.world, reportID)).toMatchObject({statusNum: 3, managerID: idOf(NGOZI)});
     await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: NGOZI});
     expect(service.world.homesOf(idOf(NGOZI), 'report_')).not.toContain(reportID);
+    await send(ILSE, 'UnapproveExpenseReport', {reportID});
+    expect(service.world.homesOf(idOf(NGOZI), 'report_')).not.toContain(reportID);
+    await send(ILSE, 'ApproveMoneyRequest', {reportID, full: 'true'});
+    expect(reportOf(service.world, reportID)).toMatchObject({statusNum: 3, managerID: idOf(ILSE)});
 });
 
 test.each(['_FAKE_', HARBOR])(

@@ -92,11 +92,20 @@ export function approveReport(call: Call, reportID: string, {entryID, isFull = f
 }
 
 export function unapproveReport(call: Call, reportID: string, entryID?: string) {
+    const {world} = call.service;
     const report = moneyReportOf(call, reportID);
     if (!isIn(report, 'approved') || report.isWaitingOnBankAccount || !(isManager(call, report) || isAdmin(call, report))) {
         decline(call, report, "This report can't be unapproved");
     }
-    call.change.merge(`${REPORT}${reportID}`, {...STATES.submitted, approved: null, isCancelledIOU: false});
+    const {managerID = 0, policyID} = report;
+    // It goes back to whoever approved it last, or has the last word now that they have left
+    const lastID = presentApprovers(world, report).at(-1) ?? policyOf(world, policyID)?.ownerAccountID;
+    call.change.merge(`${REPORT}${reportID}`, {
+        ...STATES.submitted,
+        managerID: world.canSee(managerID, `policy_${policyID}`) ? managerID : lastID,
+        approved: null,
+        isCancelledIOU: false,
+    });
     tellOfTotal(call, reportID, 'unapproved', {actionName: ACTIONS.TYPE.UNAPPROVED, reportActionID: entryID});
     settleReport(call, reportID);
 }
