@@ -17,6 +17,8 @@ import type {World} from './store/World';
 /** Only a key made for one write names it; some settings send a constant. */
 const UNIQUE_KEY = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i;
 const KEPT_REPLIES = 2000;
+/** To open a chat leads on by itself, and what was read in the one is still to be read in the other. */
+const ABOUT_ONE_CHAT: string[] = [WRITE_COMMANDS.OPEN_REPORT, WRITE_COMMANDS.READ_NEWEST_ACTION];
 
 /** What was answered to a write that names itself, in case that it comes again. */
 interface KeptReply {
@@ -102,9 +104,9 @@ export class Service {
         }
     }
 
-    /** A client that was away may name a chat that has gone on in another since. To open one leads there by itself. */
+    /** A client that was away may name a chat that has gone on in another since. */
     private followChats(command: Command, accountID: number): Command {
-        if (command.name === WRITE_COMMANDS.OPEN_REPORT) {
+        if (ABOUT_ONE_CHAT.includes(command.name)) {
             return command;
         }
         const fields = [...command.fields].map(([name, value]) => {

@@ -153,6 +153,10 @@ test('what a colleague who was away sends to a chat that has gone on in another 
     const [ilse, priya] = [await TestClient.signIn(service, ILSE), await TestClient.signIn(service, PRIYA)];
     await send(ilse, 'OpenReport', {reportID: '91', emailList: TOMAS});
     await merge(priya, TOMAS);
+    const keptKey = 'report_4100000000000006';
+    const before = service.record(ILSE, keptKey);
+    await send(ilse, 'ReadNewestAction', {reportID: '91', lastReadTime: '2099-01-01 00:00:00.000'});
+    expect(service.record(ILSE, keptKey)).toEqual(before);
     await send(ilse, 'AddComment', {reportID: '91', reportActionID: '92', reportComment: 'Hello'});
     expect(service.record(PRIYA, 'reportActions_4100000000000006')).toHaveProperty('92');
 });

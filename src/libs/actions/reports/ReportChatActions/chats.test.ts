@@ -176,3 +176,14 @@ test('a report is unread from the chosen message on', async () => {
     await waitForIdle();
     expect(sent()).toEqual(['MarkAllMessagesAsRead']);
 });
+
+test('who has read a chat that goes on in another has not read the other', async () => {
+    const gone = '4100000000000004';
+    await setIsOffline(true);
+    readNewestAction(gone);
+    await Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT}${gone}`, {preexistingReportID: PRIYA.chat});
+    await vi.waitFor(() => expect(getReport(gone)).toBeUndefined());
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(service.journal.of('ReadNewestAction').map(({parameters}) => parameters.reportID)).toEqual([gone]);
+});

@@ -1,5 +1,6 @@
 import {PubSub} from '@commonkit/PubSub';
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {deepReplaceKeysAndValues} from '@src/libs/basics/deepReplaceKeysAndValues';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -21,8 +22,11 @@ export interface SwitchToPreexistingReport {
     callback: () => void;
 }
 
-/** What was written in the made-up chat and has not left yet goes to the existing one. */
+/** What was written in the made-up chat and has not left yet goes to the existing one. Who has read the one has not read the other. */
 function redirect(request: Request, oldID: string, newID: string): Request {
+    if (request.command === WRITE_COMMANDS.READ_NEWEST_ACTION) {
+        return request;
+    }
     const move = <Value>(value: Value) => deepReplaceKeysAndValues(value, oldID, newID);
     const {data, successData, failureData, finallyData} = request;
     return {...request, data: move(data), successData: move(successData), failureData: move(failureData), finallyData: move(finallyData)};
