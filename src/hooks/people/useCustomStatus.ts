@@ -2,8 +2,6 @@ import {TZDate} from '@date-fns/tz';
 import {parse} from 'date-fns';
 import {useEffect, useState} from 'react';
 import CONST from '@src/constants/CONST';
-import {DateUtils} from '@src/libs/formats/DateUtils';
-import {getDeviceTimezone} from '@src/libs/platform/device/deviceClock';
 import {useCurrentUserPersonalDetails} from './useCurrentUserPersonalDetails';
 import type {CustomStatus} from '@src/types/lodex/people/PersonalDetails';
 
@@ -33,10 +31,8 @@ export function useCustomStatus(status: CustomStatus | null | undefined, timezon
     return status && end > now ? status : undefined;
 }
 
-/** The user's own status, with its time as this device's clock shows it. Colleagues take that time for one of the user's zone. */
+/** The user's own status, for as long as colleagues see it. */
 export function useOwnStatus(): CustomStatus | undefined {
-    const {status, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
-    const deviceTimezone = getDeviceTimezone();
-    const {selected = deviceTimezone} = DateUtils.getCurrentTimezone(timezone);
-    return useCustomStatus(status && {...status, clearAfter: DateUtils.moveToTimezone(status.clearAfter ?? '', selected, deviceTimezone)});
+    const {status, timezone} = useCurrentUserPersonalDetails();
+    return useCustomStatus(status, timezone?.selected);
 }

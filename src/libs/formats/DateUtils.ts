@@ -211,10 +211,10 @@ function getStatusUntilDate(datetime: string, inputTimezone: string, currentTime
     return translateLocal('statusPage.untilTime', {time: `${day} ${time}`});
 }
 
-/** What another zone's clock shows at a moment that is written in one zone's time. */
+/** What another zone's clock shows at a moment that is written in one zone's time. Where this platform knows no such zone, the same. */
 function moveToTimezone(datetime: string, inputTimezone: string, timezone: string): string {
-    const moment = parse(datetime, DATE_TIME, new TZDate(Date.now(), inputTimezone));
-    return isValid(moment) ? format(new TZDate(moment, timezone), DATE_TIME) : '';
+    const moment = new TZDate(parse(datetime, DATE_TIME, new TZDate(Date.now(), inputTimezone)), timezone);
+    return isValid(moment) ? format(moment, DATE_TIME) : datetime;
 }
 
 function getFormattedReservationRangeDate(start: Date, end: Date): string {

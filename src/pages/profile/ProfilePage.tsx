@@ -16,7 +16,7 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useCustomStatus, useOwnStatus} from '@src/hooks/people/useCustomStatus';
+import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {TranslationPath} from '@src/languages/types';
@@ -124,9 +124,7 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
     const goBack = () => Navigation.goBack(backTo);
     const isUser = accountID === getCurrentUserAccountID();
     const name = formatPhoneNumber(getDisplayNameForParticipant({accountID: person?.accountID ?? accountID}));
-    const ownStatus = useOwnStatus();
-    const theirStatus = useCustomStatus(person?.status, person?.timezone?.selected);
-    const {emojiCode = '', text = ''} = (isUser ? ownStatus : theirStatus) ?? {};
+    const {emojiCode = '', text = ''} = useCustomStatus(person?.status, person?.timezone?.selected) ?? {};
     const status = `${emojiCode} ${text}`.trim();
     if (!person && isValid && isLoading) {
         return <FullScreenLoadingIndicator extraLoadingContext={{context: 'ProfilePage'}} />;

@@ -47,7 +47,13 @@ test('a new name and a new picture reach colleagues at once', async () => {
     expect(picture.headers.get('content-type')).toBe('image/svg+xml');
 });
 
-test('colleagues see a status for as long as its owner has chosen, also when the profile names another time zone than the device', async () => {
+test.each([
+    ['the profile names another time zone than the device', false],
+    ['the device has travelled and the profile is to follow it', true],
+])('colleagues see a status for as long as its owner has chosen, also when %s', async (_, automatic) => {
+    const {world} = client.service;
+    const accountID = world.index.accountOfLogin.get(ILSE) ?? 0;
+    world.change((change) => change.merge('personalDetailsList', {[accountID]: {timezone: {automatic, selected: 'Europe/Oslo'}}}));
     const page = await client.signIn(ILSE);
     const other = await client.signInElsewhere(JONAS);
     await openAccount(page, 'Profile');
@@ -57,8 +63,7 @@ test('colleagues see a status for as long as its owner has chosen, also when the
     await press(page, '30 minutes');
     await press(page, 'Save');
     await page.getByRole('button', {name: /^Status.*At the dentist/}).waitFor();
-    const {world} = client.service;
-    await other.goto(new URL(`/a/${world.index.accountOfLogin.get(ILSE)}`, page.url()).href);
+    await other.goto(new URL(`/a/${accountID}`, page.url()).href);
     await expect.poll(() => other.getByText('At the dentist').count()).toBe(1);
 });
 

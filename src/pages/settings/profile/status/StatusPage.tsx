@@ -14,6 +14,7 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPer
 import {useOwnStatus} from '@src/hooks/people/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {updateAutomaticTimezone} from '@src/libs/actions/people/PersonalDetailsActions';
 import {clearCustomStatus, clearStatusDraft, saveCustomStatus} from '@src/libs/actions/people/UserAccountActions';
 import {clearVacationDelegateError} from '@src/libs/actions/people/VacationDelegateActions';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -32,7 +33,7 @@ const SPEECH_BALLOON = '💬';
 export default function StatusPage() {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
-    const {timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
+    const {accountID, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
     const status = useOwnStatus();
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
     const clearAfter = useStatusClearAfter();
@@ -42,7 +43,6 @@ export default function StatusPage() {
     useEffect(() => clearStatusDraft, []);
 
     const deviceTimezone = getDeviceTimezone();
-    const {selected: ownTimezone = deviceTimezone} = DateUtils.getCurrentTimezone(timezone);
     const delegate = vacationDelegate?.delegate;
     return (
         <SettingsPane testID="StatusPage" title={translate('statusPage.status')} explanation={translate('statusPage.statusExplanation')}>
@@ -65,11 +65,18 @@ export default function StatusPage() {
                         return;
                     }
                     if (emojiCode || statusText) {
+                        // Colleagues read its end in the time zone of the profile, and that may be the one from before a journey
+                        const current = DateUtils.getCurrentTimezone(timezone);
+                        if (current !== timezone) {
+                            updateAutomaticTimezone(current, accountID);
+                        }
                         saveCustomStatus({
                             text: statusText,
                             emojiCode: emojiCode || SPEECH_BALLOON,
-                            // Colleagues read it in the time zone of the profile
-                            clearAfter: clearAfter === NEVER ? '' : DateUtils.moveToTimezone(clearAfter, deviceTimezone, ownTimezone),
+                            clearAfter:
+                                clearAfter === NEVER
+                                    ? ''
+                                    : DateUtils.moveToTimezone(clearAfter, deviceTimezone, DateUtils.getTimezoneName(current)),
                         });
                     } else if (status) {
                         clearCustomStatus();
