@@ -20,7 +20,11 @@ const pagesFolder = process.env.CLIENT_PAGES ?? path.join(root, 'dist/client');
 /** Closes the window first once there is one, so that the browser can put its files in order. */
 let quit = (): void => process.exit();
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
-    process.once(signal, () => quit());
+    process.once(signal, () => {
+        // Also while an update waits for the user's leave to restart
+        process.exitCode = 0;
+        quit();
+    });
 }
 // The start script is gone.
 process.once('disconnect', () => quit());

@@ -116,6 +116,12 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
             origin: toPageAddress('app://-'),
         }),
     ]);
+    // Whoever stays with what is not saved yet has called off a restart too
+    session.on('Page.javascriptDialogClosed', ({result}) => {
+        if (!result) {
+            process.exitCode = 0;
+        }
+    });
     /** The user may stay with what is not saved yet, and a second link overtakes the first: neither is a reason to end the client. */
     async function moveOn(step: () => Promise<unknown>) {
         try {

@@ -1,15 +1,18 @@
 import {spawn, spawnSync} from 'node:child_process';
 import type {ChildProcess} from 'node:child_process';
+import {generateKeyPairSync} from 'node:crypto';
 import {mkdtempSync, readdirSync, readFileSync, rmSync} from 'node:fs';
 import {createServer} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {tmpdir} from 'node:os';
 import path from 'node:path';
+import {gzipSync} from 'node:zlib';
 import puppeteer from 'puppeteer-core';
 import type {Browser, Page} from 'puppeteer-core';
 import {afterAll, beforeAll, describe, expect, test, vi} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {DesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
+import {createManifest} from '../../../desktop/updates/manifest';
 import {readDisk} from '../pageState';
 
 /** The client as a person starts it: a window of its own, with its own service behind it. */
@@ -34,6 +37,13 @@ declare const desktopBridge: DesktopBridge;
 declare const notices: unknown[];
 declare const shown: Notification[];
 
+const {privateKey, publicKey} = generateKeyPairSync('ed25519');
+/** Whatever installs it changes nothing here. */
+const emptyArchive = gzipSync(Buffer.alloc(1024));
+const announce = (version: string) => createManifest(version, 'archive', emptyArchive, privateKey);
+let latest = announce('0.0.0');
+const feed = createServer(({url}, response) => response.end(url === '/feed' ? JSON.stringify(latest) : emptyArchive));
+
 const folder = mkdtempSync(path.join(tmpdir(), 'desktop-'));
 const downloads = path.join(folder, 'downloads');
 const env: NodeJS.ProcessEnv = {
@@ -46,6 +56,7 @@ const env: NodeJS.ProcessEnv = {
     DOWNLOADS_FOLDER: downloads,
     BROWSER_SWITCHES: '--remote-debugging-port=0',
     SERVICE_URL: '',
+    UPDATE_PUBLIC_KEY: publicKey.export({format: 'der', type: 'spki'}).toString('base64'),
 };
 
 let terminal = '';
@@ -61,6 +72,18 @@ const readTerminal = (pattern: RegExp) =>
     vi.waitFor(() => pattern.exec(terminal)?.[1] ?? Promise.reject(new Error(`Nothing in the terminal like ${pattern}`)));
 
 const readCode = (login: string) => readTerminal(new RegExp(`Magic code for ${login}: (\\d+)`));
+
+/** Stays when the window asks whether to leave the page. */
+async function stayAfter(step: () => Promise<unknown>) {
+    await page.evaluate(() => window.addEventListener('beforeunload', (event) => event.preventDefault()));
+    // The browser asks only for a page that has been used
+    await page.mouse.click(600, 300);
+    answer = 'dismiss';
+    const asks = new Promise((resolve) => void page.once('dialog', resolve));
+    await step();
+    await asks;
+    answer = 'accept';
+}
 
 /** Starts a display that nobody sees, and names it. */
 function startDisplay(): Promise<string> {
@@ -87,6 +110,8 @@ async function signInElsewhere(email: string) {
 describe.skipIf(!canShowWindow)('the desktop window', () => {
     beforeAll(async () => {
         env.DISPLAY = hasDisplay ? process.env.DISPLAY : await startDisplay();
+        await new Promise<void>((resolve) => feed.listen(0, '127.0.0.1', resolve));
+        env.UPDATE_FEED_URL = `http://127.0.0.1:${(feed.address() as AddressInfo).port}/feed`;
         client = spawn(process.execPath, [START], {env, stdio: ['ignore', 'pipe', 'inherit']});
         client.stdout?.on('data', (chunk: Buffer) => {
             terminal += chunk.toString();
@@ -104,13 +129,11 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
     });
     afterAll(async () => {
         const hasEnded = new Promise((resolve) => client.once('exit', resolve));
-        // Closing the window ends everything that the start began.
-        if (page) {
-            await page.close();
-        } else {
+        if (client.exitCode === null) {
             client.kill();
+            await hasEnded;
         }
-        await hasEnded;
+        feed.close();
         display?.kill();
         rmSync(folder, {recursive: true, force: true, maxRetries: 5});
     });
@@ -134,19 +157,16 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
     test('a link that names no page leaves the client in the window', async () => {
         spawnSync(process.execPath, [START, 'new-tallivo://new.tallivo.example/settings/100%'], {env});
         await expect.poll(() => page.url()).toBe('http://app.localhost/');
+        await page.waitForSelector('::-p-aria(Phone or email)');
     });
 
     test('"Quit" asks before something is lost', async () => {
-        await page.evaluate(() => window.addEventListener('beforeunload', (event) => event.preventDefault()));
-        // The browser asks only for a page that has been used
-        await page.mouse.click(600, 300);
-        answer = 'dismiss';
-        await page.keyboard.press('F10');
-        await page.keyboard.press('ArrowUp');
-        const asks = new Promise((resolve) => void page.once('dialog', resolve));
-        await page.keyboard.press('Enter');
-        await asks;
-        answer = 'accept';
+        await stayAfter(async () => {
+            await page.keyboard.press('F10');
+            await page.waitForSelector('::-p-aria([role="menu"])');
+            await page.keyboard.press('ArrowUp');
+            await page.keyboard.press('Enter');
+        });
         expect(await page.evaluate(() => document.visibilityState)).toBe('visible');
     });
 
@@ -300,5 +320,14 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         expect(await page.evaluate(() => desktopBridge.invoke('requestDeviceID'))).toMatch(/^[\da-f-]{32,}$/);
         elsewhere.closeAllConnections();
         elsewhere.close();
+    });
+
+    test('whoever stays when an update wants to restart the client ends it later by closing the window', async () => {
+        latest = announce('999.0.0');
+        await stayAfter(() => page.evaluate(() => desktopBridge.send('silent-update')));
+        const hasEnded = new Promise((resolve) => client.once('exit', resolve));
+        // That ends everything that the start began.
+        await page.close();
+        expect(await hasEnded).toBe(0);
     });
 });
