@@ -154,7 +154,7 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
                 await moveOn(async () => {
                     const response = await page.goto(toPageAddress(address), {waitUntil: 'domcontentloaded'});
                     // A link that is cut off in the middle of a letter names no page, and nothing leads on from what the browser says then
-                    if (response?.status() === 404) {
+                    if (response && !response.ok()) {
                         await page.goto(toPageAddress('app://-/'), {waitUntil: 'domcontentloaded'});
                     }
                 });
