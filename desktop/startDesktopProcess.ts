@@ -4,7 +4,6 @@ import type {Locale} from '@src/languages/locales';
 import ROUTES from '@src/constants/ROUTES';
 import {readSharedFile} from './readSharedFile';
 import {createDownloadQueue} from './downloads/createDownloadQueue';
-import {log} from './log';
 import {getMenuTexts} from './menuTexts';
 import {APP_ORIGIN, linkToAppAddress, takeHandOverToken} from './shell/addresses';
 import type {DesktopShell, MenuItem} from './shell/types';
@@ -45,8 +44,7 @@ export async function startDesktopProcess(shell: DesktopShell) {
         pendingDeepLink = undefined;
         if (link) {
             handOverToken = link.token;
-            // Any web page can link to the client, also to what is no page of it. The address may hold a code, so the log names none.
-            await window.load(link.address).catch(() => log.hmmm('[Desktop] A link did not open'));
+            await window.load(link.address);
         }
         await window.show();
     }

@@ -122,7 +122,10 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
             process.exitCode = 0;
         }
     });
-    /** The user may stay with what is not saved yet, and a second link overtakes the first: neither is a reason to end the client. */
+    /**
+     * The user may stay with what is not saved yet, a second link overtakes the first, and any web page can link to what is no page of
+     * the client: none of this is a reason to end it.
+     */
     async function moveOn(step: () => Promise<unknown>) {
         try {
             await step();
