@@ -36,7 +36,7 @@ export function handleActionButtonPress(
     const paymentType = toPaymentType(getLastPolicyPaymentMethod(policyID, methods, getReportType(report)));
     const payer = isInvoiceReport(report) ? getInvoicePayer(report, methods) : undefined;
     // The workspace's account pays its reports; an invoice is paid from the receiver's own.
-    const hasPayer = !payer || payer.payAsBusiness || !!payer.bankAccountID;
+    const hasPayer = !payer || payer.payAsBusiness || !!Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)?.[payer.bankAccountID ?? ''];
     const canUseAccount = hasPayer && !!policy?.achAccount?.bankAccountID && !isOnlyPaidElsewhere(report, policy);
     if (action === PAY && paymentType && (paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE || canUseAccount)) {
         const payment = {reportID, amount: toSelectedReport(report, item).total, paymentType, ...payer};

@@ -251,7 +251,7 @@ it('pays a debt through the workspace that paid the last one', async () => {
     await expect.poll(() => world.report(reportID)).toMatchObject({type: 'expense', policyID, statusNum: 4});
 });
 
-it('pays an invoice of an own workspace from the account that paid the last one, and opens it without one', async () => {
+it('pays an invoice of an own workspace from the account that paid the last one, and opens it once that is gone', async () => {
     const policyID = '7A10C0FFEE0D1E01';
     const sender = await TestClient.signIn(getService(), loginOf('tomas'));
     const ids = {
@@ -272,6 +272,7 @@ it('pays an invoice of an own workspace from the account that paid the last one,
         Search.handleActionButtonPress(hash, row, open);
         return open.mock.calls.length > 0;
     };
-    expect([await isOpenedAfter(null), await isOpenedAfter(ILSE.accountID * 10 + 1)]).toEqual([true, false]);
+    const [none, gone, own] = [null, 1, ILSE.accountID * 10 + 1];
+    expect([await isOpenedAfter(none), await isOpenedAfter(gone), await isOpenedAfter(own)]).toEqual([true, true, false]);
     await expect.poll(() => getService().world.report(row.report.reportID)).toMatchObject({statusNum: 4});
 });
