@@ -35,13 +35,14 @@ export const getLastPolicyPaymentMethod: (...where: Parameters<typeof getLastEnt
 
 export const toPaymentType = (method: string | undefined) => Object.values(CONST.IOU.PAYMENT_TYPE).find((type) => type === method);
 
-/** What a payment says of its payer, where an invoice is paid as the last time. */
+/** What an invoice's payment says of its payer: as picked, else as the last time. */
 export const getInvoicePayer = (
     {policyID, chatReportID}: Pick<Report, 'policyID' | 'chatReportID'>,
     methods: LastPaymentMethod | undefined,
+    picked: Partial<PaymentData> = {},
 ) => ({
-    payAsBusiness: isBusinessInvoiceRoom(chatReportID),
-    bankAccountID: getLastEntry(policyID, methods, INVOICE)?.bankAccountID,
+    payAsBusiness: picked.payAsBusiness ?? isBusinessInvoiceRoom(chatReportID),
+    bankAccountID: picked.bankAccountID ?? getLastEntry(policyID, methods, INVOICE)?.bankAccountID,
 });
 
 /** Reports are paid together when each has its usual way, or when one choice fits them all. */
@@ -68,10 +69,10 @@ export const isOnlyPaidElsewhere = (report: Report, policy: Policy | undefined) 
 function planPayment(
     {report, reportID, total, policyID, policy, chatReportID}: SelectedReport,
     picked?: PaymentMethodType,
-    payer: Partial<PaymentData> = {},
+    payer?: Partial<PaymentData>,
 ) {
-    const last = getLastEntry(policyID, Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD), getReportType(report));
-    const method = picked ?? last?.name;
+    const methods = Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
+    const method = picked ?? getLastPolicyPaymentMethod(policyID, methods, getReportType(report));
     const payingPolicy = method && !toPaymentType(method) ? Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY}${method}`) : undefined;
     const paymentType = payingPolicy ? resolvePaymentSelection(payingPolicy.id, [payingPolicy]).paymentType : toPaymentType(method);
     const moveTo = isIOUReport(report) ? payingPolicy : undefined;
@@ -91,10 +92,7 @@ function planPayment(
         reportID,
         amount: total,
         paymentType,
-        ...(isInvoiceReport(report) && {
-            payAsBusiness: payer.payAsBusiness ?? isBusinessInvoiceRoom(chatReportID),
-            bankAccountID: payer.bankAccountID ?? last?.bankAccountID,
-        }),
+        ...(isInvoiceReport(report) && getInvoicePayer({policyID, chatReportID}, methods, payer)),
     };
     return {payment, report, moveTo};
 }
