@@ -20,11 +20,17 @@ import {
     setWorkspaceInviteMessageDraft,
     setWorkspaceInviteRoleDraft,
 } from '@src/libs/actions/workspaces';
+import {Parser} from '@src/libs/text/Parser';
+import {getLengthError} from '@src/libs/validation/getLengthError';
 import {getMemberAccountIDsForWorkspace} from '@src/libs/workspaces/PolicyUtils';
 import {getRoleRows} from './getRoleRows';
 
 const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_INVITE_MESSAGE_FORM;
 const {WORKSPACE_INVITE_MEMBERS_DRAFT, WORKSPACE_INVITE_MESSAGE_DRAFT, WORKSPACE_INVITE_ROLE_DRAFT} = LODEXKEYS.DARUZUZION;
+const {MAX_COMMENT_LENGTH} = CONST;
+
+/** The note is sent as a message, whose markup counts. A text that is too long without it need not be read. */
+const getNoteLength = (text: string) => (text.length > MAX_COMMENT_LENGTH ? text.length : Parser.replace(text).length);
 
 interface WorkspaceInviteMessageProps {
     policyID: string;
@@ -87,6 +93,7 @@ export function WorkspaceInviteMessage({policyID, title, onBack, onInvited, chil
                     submitButtonText={translate('common.invite')}
                     enabledWhenOffline
                     allowHTML
+                    validate={({welcomeMessage}) => ({welcomeMessage: getLengthError(getNoteLength(welcomeMessage), MAX_COMMENT_LENGTH)})}
                     onSubmit={({welcomeMessage}) => invite(welcomeMessage.trim())}
                 >
                     <View style={[styles.gap4, styles.pb4]}>

@@ -69,6 +69,10 @@ test('somebody is invited as an admin and removed again, in a narrow window too'
     await page.getByRole('group', {name: /nora@example.com/}).click();
     await page.getByRole('button', {name: 'Next'}).click();
     const message = page.getByTestId('WorkspaceInviteMessagePage');
+    // Each emoji is seventeen letters in the message that is sent
+    await message.getByRole('textbox', {name: 'Message'}).fill('😀'.repeat(1000));
+    await message.getByRole('button', {name: 'Invite'}).click();
+    await message.getByText('(17000/15000)').first().waitFor();
     await message.getByRole('textbox', {name: 'Message'}).fill('Glad to have you');
     await message.getByRole('button', {name: /^Members/}).click();
     await page.getByRole('button', {name: 'Next'}).click();
