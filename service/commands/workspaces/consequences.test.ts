@@ -314,6 +314,17 @@ test('whoever has approved a report no longer sees it once they are removed', as
     expect(reportOf(service.world, reportID)).toMatchObject({statusNum: 3, managerID: idOf(ILSE)});
 });
 
+test('a report that somebody took over who is removed then is approved without them', async () => {
+    const reportID = '4200000000000101';
+    await send(ILSE, 'UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: NGOZI, role: 'admin'}])});
+    await send(NGOZI, 'AssignReportToMe', {reportID});
+    await send(NGOZI, 'ApproveMoneyRequest', {reportID, full: 'true'});
+    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: NGOZI});
+    await send(ILSE, 'UnapproveExpenseReport', {reportID});
+    await send(ILSE, 'ApproveMoneyRequest', {reportID, full: 'true'});
+    expect(reportOf(service.world, reportID)).toMatchObject({statusNum: 3, managerID: idOf(ILSE)});
+});
+
 test.each(['_FAKE_', HARBOR])(
     'nobody becomes an admin of chats that exist by creating a workspace under the ID %s, which they name',
     async (policyID) => {

@@ -36,8 +36,8 @@ const mayApprove = ({service: {world}}: Call, report: Report, accountID: number)
     accountID !== report.ownerAccountID || !policyOf(world, report.policyID)?.preventSelfApproval;
 
 /**
- * Who took a report over has the last word. An approver who was added from outside the chain hands it to the chain's first. A submitter
- * who may not approve their own report is passed over.
+ * Who took a report over has the last word, unless they have left. An approver who was added from outside the chain hands it to the
+ * chain's first. A submitter who may not approve their own report is passed over.
  */
 function approverAfter(call: Call, report: Report): number | undefined {
     const {world} = call.service;
@@ -46,7 +46,8 @@ function approverAfter(call: Call, report: Report): number | undefined {
     const chain = presentApprovers(world, report);
     // A report that was waiting when its approver went away stays theirs
     const place = chain.indexOf(chain.includes(call.accountID) ? call.accountID : standInFor(world, report, call.accountID));
-    const later = newest?.actionName === TAKE_CONTROL ? [Number(newest.actorAccountID)] : chain.slice(place + 1);
+    const takerID = newest?.actionName === TAKE_CONTROL ? Number(newest.actorAccountID) : 0;
+    const later = world.canSee(takerID, `policy_${report.policyID}`) ? [takerID] : chain.slice(place + 1);
     return later.find((accountID) => accountID !== call.accountID && mayApprove(call, report, accountID));
 }
 
@@ -99,7 +100,7 @@ export function unapproveReport(call: Call, reportID: string, entryID?: string) 
     }
     const {managerID = 0, policyID} = report;
     // It goes back to whoever approved it last, or has the last word now that they have left
-    const lastID = presentApprovers(world, report).at(-1) ?? policyOf(world, policyID)?.ownerAccountID;
+    const lastID = presentApprovers(world, report).at(-1) ?? policyOf(world, policyID)?.ownerAccountID ?? managerID;
     call.change.merge(`${REPORT}${reportID}`, {
         ...STATES.submitted,
         managerID: world.canSee(managerID, `policy_${policyID}`) ? managerID : lastID,

@@ -306,6 +306,9 @@ it('finds who approves next, after whoever took over', async () => {
     const report = chat({type: 'expense', policyID: 'P', ownerAccountID: BOB, managerID: ANN, stateNum: 1, statusNum: 1});
     expect(getNextApproverAccountID(report)).toBe(ANN);
     await Lodex.set('reportActions_10', {t: comment({reportActionID: 't', actionName: 'TAKECONTROL', actorAccountID: BOB})});
+    // He has left since
+    expect(getNextApproverAccountID(report)).toBe(ANN);
+    await Lodex.merge('policy_P', {employeeList: {'bob@harbor.co': {role: 'admin'}}});
     expect(getNextApproverAccountID(report)).toBe(BOB);
     await Lodex.multiSet({reportActions_10: null, session: {accountID: ANN, email: 'ann@harbor.co'}});
     expect(getNextApproverAccountID(report)).toBeUndefined();

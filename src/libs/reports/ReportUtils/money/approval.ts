@@ -6,6 +6,7 @@ import {
     getPolicy,
     getRuleApprovers,
     getSubmitToAccountID,
+    isPolicyMember,
     isSubmitAndClose,
 } from '@src/libs/workspaces/PolicyUtils';
 import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
@@ -43,11 +44,13 @@ export function getNextApproverAccountID(report: Report | undefined, isUnapprove
     const newestFirst = isProcessingReport(report)
         ? getSortedReportActions(Object.values(getAllReportActions(report?.reportID)), true)
         : [];
-    const latest = newestFirst.find((action) => isActionOfType(action, TYPE.SUBMITTED, TYPE.TAKE_CONTROL));
-    if (isActionOfType(latest, TYPE.TAKE_CONTROL) && latest.actorAccountID) {
-        return latest.actorAccountID === currentAccountID && !isUnapproved ? undefined : latest.actorAccountID;
-    }
     const policy = getPolicy(report?.policyID);
+    const latest = newestFirst.find((action) => isActionOfType(action, TYPE.SUBMITTED, TYPE.TAKE_CONTROL));
+    const takerID = isActionOfType(latest, TYPE.TAKE_CONTROL) ? latest.actorAccountID : undefined;
+    // Who took it over may have left since
+    if (takerID && getLoginsOfAccounts([takerID]).some((login) => isPolicyMember(policy, login))) {
+        return takerID === currentAccountID && !isUnapproved ? undefined : takerID;
+    }
     const chain = getApprovalChain(policy, report);
     const submitTo = getSubmitToAccountID(policy, report, getReportTransactions(report?.reportID));
     if (isUnapproved) {
