@@ -156,8 +156,9 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
                 }
                 await moveOn(async () => {
                     const response = await page.goto(toPageAddress(address), {waitUntil: 'domcontentloaded'});
-                    // A link that is cut off in the middle of a letter names no page, and nothing leads on from what the browser says then
-                    if (response && !response.ok()) {
+                    // Nothing leads on from what the browser shows for a link that is cut off, or for one to a script or a picture
+                    const isPage = response?.ok() && response.headers()['content-type']?.startsWith('text/html');
+                    if (response && !isPage) {
                         await page.goto(toPageAddress('app://-/'), {waitUntil: 'domcontentloaded'});
                     }
                 });

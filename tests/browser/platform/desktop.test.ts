@@ -174,6 +174,9 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         spawnSync(process.execPath, [START, 'new-tallivo://new.tallivo.example/files/public/sage-intacct-package.xml'], {env});
         spawnSync(process.execPath, [START, 'new-tallivo:settings/about'], {env});
         await expect.poll(() => page.url()).toBe('http://app.localhost/settings/about');
+        const script = readdirSync(path.join(env.CLIENT_PAGES ?? '', 'assets')).find((name) => name.endsWith('.js'));
+        spawnSync(process.execPath, [START, `new-tallivo:assets/${script}`], {env});
+        await expect.poll(() => page.url()).toBe('http://app.localhost/');
     });
 
     test('a message from somebody else is announced, and a click on the notice leads to it', async () => {
