@@ -59,6 +59,10 @@ const isUsable = (account: BankAccount) => account.isOpen() && account.getPendin
 const isBusiness = (account: BankAccount) => account.getType() === CONST.BANK_ACCOUNT.TYPE.BUSINESS;
 const listAccounts = (list: BankAccountList = {}) => Object.values(list).map((entry) => new BankAccount(entry));
 
+/** Whether the user can still pay from an account that was picked or remembered. */
+export const isUsableBankAccount = (bankAccountID: number | undefined, list: BankAccountList | undefined) =>
+    isUsable(new BankAccount(list?.[bankAccountID ?? ''] ?? {}));
+
 export const hasOpenBusinessBankAccount = (list: BankAccountList | undefined) =>
     listAccounts(list).some((account) => isUsable(account) && isBusiness(account));
 

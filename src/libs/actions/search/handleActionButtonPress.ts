@@ -9,7 +9,14 @@ import {isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {approveMoneyRequestOnSearch, exportToIntegrationOnSearch, payMoneyRequestOnSearch, submitMoneyRequestOnSearch} from './bulk';
-import {getInvoicePayer, getLastPolicyPaymentMethod, getReportType, isOnlyPaidElsewhere, toPaymentType} from './payments';
+import {
+    getInvoicePayer,
+    getLastPolicyPaymentMethod,
+    getReportType,
+    hasInvoiceAccount,
+    isOnlyPaidElsewhere,
+    toPaymentType,
+} from './payments';
 
 const {APPROVE, EXPORT_TO_ACCOUNTING, PAY, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
 
@@ -35,8 +42,8 @@ export function handleActionButtonPress(
     const methods = Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
     const paymentType = toPaymentType(getLastPolicyPaymentMethod(policyID, methods, getReportType(report)));
     const payer = isInvoiceReport(report) ? getInvoicePayer(report, methods) : undefined;
-    // The workspace's account pays its reports; an invoice is paid from the receiver's own.
-    const hasPayer = !payer || payer.payAsBusiness || !!Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)?.[payer.bankAccountID ?? ''];
+    // The workspace's account pays its reports; an invoice is paid from the receiver's.
+    const hasPayer = !payer || hasInvoiceAccount(report, payer);
     const canUseAccount = hasPayer && !!policy?.achAccount?.bankAccountID && !isOnlyPaidElsewhere(report, policy);
     if (action === PAY && paymentType && (paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE || canUseAccount)) {
         const payment = {reportID, amount: toSelectedReport(report, item).total, paymentType, ...payer};

@@ -7,11 +7,13 @@ import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/reports/
 import Navigation from '@src/libs/Navigation/Navigation';
 import {resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
 import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
-import {canIOUBePaid, isBusinessInvoiceRoom, isExpenseReport, isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
+import {isUsableBankAccount} from '@src/libs/payments/PaymentUtils';
+import {canIOUBePaid, getReport, isBusinessInvoiceRoom, isExpenseReport, isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import {canTakeStep} from '@src/libs/search/selection';
 import type {SelectedReport, SelectedTransactions} from '@src/libs/search/selection';
 import {waitForWrites} from '@src/libs/server/API';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LastPaymentMethod} from '@src/types/lodex/payments/Wallet';
@@ -45,6 +47,13 @@ export const getInvoicePayer = (
     bankAccountID: picked.bankAccountID ?? getLastEntry(policyID, methods, INVOICE)?.bankAccountID,
 });
 
+/** Whether an invoice's payer has an account for it: their own, or that of the business to which it was sent. */
+export function hasInvoiceAccount({chatReportID}: Pick<Report, 'chatReportID'>, {bankAccountID}: Pick<PaymentData, 'bankAccountID'>) {
+    const receiver = getReport(chatReportID)?.invoiceReceiver;
+    const business = receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS ? getPolicy(receiver.policyID) : undefined;
+    return !!business?.achAccount?.bankAccountID || isUsableBankAccount(bankAccountID, Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST));
+}
+
 /** Reports are paid together when each has its usual way, or when one choice fits them all. */
 export function getPayOption(
     reports: readonly SelectedReport[],
@@ -67,9 +76,9 @@ export const isOnlyPaidElsewhere = (report: Report, policy: Policy | undefined) 
 
 /** How one report would be paid: as picked, else as the last time. Nothing when that takes more than a press. */
 function planPayment(
-    {report, reportID, total, policyID, policy, chatReportID}: SelectedReport,
+    {report, reportID, total, policyID, policy}: SelectedReport,
     picked?: PaymentMethodType,
-    payer?: Partial<PaymentData>,
+    pickedPayer?: Partial<PaymentData>,
 ) {
     const methods = Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
     const method = picked ?? getLastPolicyPaymentMethod(policyID, methods, getReportType(report));
@@ -84,16 +93,14 @@ function planPayment(
         bankAccountList: Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST),
         fundList: Lodex.getCached(LODEXKEYS.FUND_LIST),
     });
-    const isBarred = paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE && isOnlyPaidElsewhere(report, policy);
+    const payer = isInvoiceReport(report) ? getInvoicePayer(report, methods, pickedPayer) : undefined;
+    const isBarred =
+        paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE &&
+        (isOnlyPaidElsewhere(report, policy) || (!!payer && !hasInvoiceAccount(report, payer)));
     if (!paymentType || missing || isBarred || (moveTo && !canMoveReportTo(report, moveTo))) {
         return undefined;
     }
-    const payment: PaymentData = {
-        reportID,
-        amount: total,
-        paymentType,
-        ...(isInvoiceReport(report) && getInvoicePayer({policyID, chatReportID}, methods, payer)),
-    };
+    const payment: PaymentData = {reportID, amount: total, paymentType, ...payer};
     return {payment, report, moveTo};
 }
 

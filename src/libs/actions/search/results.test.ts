@@ -273,6 +273,8 @@ it('pays an invoice of an own workspace from the account that paid the last one,
         return open.mock.calls.length > 0;
     };
     const [none, gone, own] = [null, 1, ILSE.accountID * 10 + 1];
-    expect([await isOpenedAfter(none), await isOpenedAfter(gone), await isOpenedAfter(own)]).toEqual([true, true, false]);
+    expect([await isOpenedAfter(none), await isOpenedAfter(gone)]).toEqual([true, true]);
+    expect(Search.confirmPayment(hash, findSelectedReports(toggleRows({}, rows), rows))).toBe(false);
+    expect(await isOpenedAfter(own)).toBe(false);
     await expect.poll(() => getService().world.report(row.report.reportID)).toMatchObject({statusNum: 4});
 });
