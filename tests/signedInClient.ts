@@ -9,6 +9,7 @@ import {beginSignIn, signIn} from '@src/libs/actions/people/Session';
 import {startSession} from '@src/libs/actions/people/startSession';
 import {startAPI} from '@src/libs/server/API/start';
 import {registerRestating} from '@src/libs/server/Network/waitingWrites/handOnOldValues';
+import {addMiddleware} from '@src/libs/server/Network/pipeline';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
@@ -21,6 +22,9 @@ import {expectNoUnhandledCommands} from './unhandledCommands';
 export const ILSE = {login: 'ilse@harborandpine.studio', accountID: 5101};
 
 let running: RunningService | undefined;
+
+/** The requests that the client has not taken the answers of yet. Its queue knows only of the writes among them. */
+const unanswered = new Set<Promise<unknown>>();
 afterEach(() => expectNoUnhandledCommands(running));
 
 // The next file of the same worker inherits `fetch`, and would be sent to this file's service.
@@ -67,6 +71,11 @@ export async function startClient() {
     startReportChat();
     registerRestating(restateTotals);
     startAPI();
+    addMiddleware((response) => {
+        const settled = response.catch(() => {}).finally(() => unanswered.delete(settled));
+        unanswered.add(settled);
+        return response;
+    });
     await isReady();
 }
 
@@ -97,11 +106,15 @@ export async function switchPerson(person: string) {
     await untilAnswered();
 }
 
-/** Waits until the service has answered every write so far, and the store shows it. */
+/** Waits until the service has answered everything so far, and the store shows it. */
 export async function untilAnswered() {
     await untilShown();
     await waitForIdle();
-    await untilShown();
+    // Reads leave after the writes before them, and pages may ask for more once they know.
+    do {
+        await Promise.all(unanswered);
+        await untilShown();
+    } while (unanswered.size > 0);
 }
 
 /** The store takes changes in at the end of the turn; the service's answers come later. */
