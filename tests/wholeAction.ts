@@ -156,6 +156,6 @@ export async function expectWholeAction(action: WholeAction) {
  */
 export function testWholeActions(actions: readonly WholeAction[]) {
     for (const action of actions) {
-        test(`${action.name} is whole`, () => expectWholeAction(action), 30_000);
+        test(`${action.name} is whole`, () => expectWholeAction(action));
     }
 }

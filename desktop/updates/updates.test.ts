@@ -98,7 +98,7 @@ describe('the control of updates', () => {
     let window: ShellWindow;
     let control: ReturnType<typeof createUpdateControl>;
 
-    beforeAll(() => IntlStore.load('en'), 30_000);
+    beforeAll(() => IntlStore.load('en'));
 
     beforeEach(() => {
         vi.clearAllMocks();

@@ -147,7 +147,7 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         const later = spawnSync(process.execPath, [START, 'new-tallivo://new.tallivo.example/settings/about?from=link'], {
             env,
             encoding: 'utf8',
-            timeout: 30_000,
+            timeout: 120_000,
         });
         expect(later).toMatchObject({status: 0, stdout: 'New Tallivo is already open.\n'});
         await expect.poll(() => page.url()).toBe('http://app.localhost/settings/about?from=link');

@@ -128,7 +128,7 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     expect(items.map((item) => ('str' in item ? item.str : '')).join(' ')).toMatch(
         /Print samples.*Mateus Lima.*Lódz \?.*-5\.00 USD.*31\.75 USD.*approved/,
     );
-}, 30_000);
+});
 
 test('a booking alone is neither approved nor paid until a card has been charged', async () => {
     const [booking, ...others] = expensesOf(service.world, WITH_ILSE).map(({transactionID}) => `transactions_${transactionID}`);

@@ -15,7 +15,7 @@ import {SelectionListWithSections} from '../SelectionListWithSections';
 beforeAll(async () => {
     Lodex.init({keys: LODEXKEYS});
     await IntlStore.load('en');
-}, 30_000);
+});
 
 const names = ['Airfare', 'Lodging', 'Meals', 'Parking'];
 

@@ -356,7 +356,7 @@ test('a report stays when its last expense is deleted offline while another has 
     expect(getReportTransactions(reportID)).toMatchObject([{transactionID: '61'}]);
     expect(ReportUtils.getParentReportAction(ReportUtils.getReport(reportID))).toMatchObject({childMoneyRequestCount: 1});
     expectSameBooks();
-}, 30_000);
+});
 
 test('a report stands right after an expense was edited offline, and taken off it meanwhile', async () => {
     member = 'astrid';

@@ -122,4 +122,4 @@ test('three expenses go from a member who is offline and restarts through the ap
         await switchPerson(person);
         expect({person, sees: [read(reportID), read(restID)]}).toEqual({person, sees: end});
     }
-}, 60_000);
+});

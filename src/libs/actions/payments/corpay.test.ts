@@ -202,7 +202,7 @@ test('the account opens once its review is over', async () => {
     const now = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
     await vi.waitFor(() => expect(getSetup().achData.state).toBe('OPEN'), 10_000).finally(() => now.mockRestore());
     expect(getService().world.shared(`policy_${HARBOR}`).achAccount).toMatchObject({bankAccountID: getID(), reimburser: loginOf('ilse')});
-}, 15_000);
+});
 
 test('only a proven login begins a set-up; another currency ends it, and takes its account off the list', async () => {
     const {world, accounts} = getService().service;

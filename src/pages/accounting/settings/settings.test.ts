@@ -148,7 +148,7 @@ test('a connection goes whole although a change of it still waits, and comes bac
             clearSettingErrors(HARBOR, [CONNECTION_SETTINGS.quickbooksOnline.syncTax]);
         },
     });
-}, 60_000);
+});
 
 test('a custom list is added, changed and removed, and brings its tags meanwhile', async () => {
     await connect('netsuite');
@@ -171,7 +171,7 @@ test('a custom list is added, changed and removed, and brings its tags meanwhile
     expect(lists()).toEqual([{...entry, internalID: 'list9'}]);
     await expectWholeAction({name: 'remove', run: () => NetSuite.removeNetSuiteCustomField(HARBOR, 'customLists', 0), dismiss});
     expect([lists(), tagLists()]).toEqual([[], ['Project']]);
-}, 60_000);
+});
 
 test('a refused custom list does not take the next one with it', async () => {
     await connect('netsuite');
@@ -183,7 +183,7 @@ test('a refused custom list does not take the next one with it', async () => {
     }
     expect(config()?.syncOptions?.customLists).toEqual([entryOf('Vehicles'), entryOf('Campaigns')]);
     expect({...config()?.pendingFields, ...config()?.errorFields}).toEqual({});
-}, 60_000);
+});
 
 test('a dimension is added, renamed and removed', async () => {
     await connect('intacct');
@@ -197,4 +197,4 @@ test('a dimension is added, renamed and removed', async () => {
             expect(getPolicy(HARBOR)?.connections?.intacct?.config?.mappings?.dimensions).toEqual(dimension ? [dimension] : []);
         await expectWholeAction({name: 'dimension', run: () => updateSageIntacctUserDimension(HARBOR, dimension, oldName), shows});
     }
-}, 60_000);
+});

@@ -535,7 +535,7 @@ test('a scan fills in what stood on the receipt, and shares a split bill by it',
     startSplitBill({participants: [{accountID: PRIYA}], currency: 'USD', receipt: receiptOf('test_receipt_1.png')});
     expect((await untilScanned('test_receipt_1.png')).comment?.splits).toMatchObject([{amount: 900}, {amount: 900}]);
     expect(reportOf('Stamps')?.total).toBe(2700);
-}, 30_000);
+});
 
 test('a refused invoice stays with what it comes to', async () => {
     getService().faults.fail({jsonCode: 403}, {command: 'SendInvoice', times: 1});
