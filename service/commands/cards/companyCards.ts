@@ -11,10 +11,10 @@ import type {Call, Handler, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {discardFiled, settleOrDrop} from '../expenses/changing/removing';
 import {findFiled} from '../expenses/changing/filed';
-import {memberLogin, nameOf} from '../workspaces/values';
+import {nameOf} from '../workspaces/values';
 import {expenseChatOf, importCharges} from './charges';
 import {entryOfFeed, feedOf, hasRunOut, signInOf, type Feed} from './feedRecords';
-import {addCard, cardOf, cardsOf, changeCard, domainNameOf, listKey, managesCard, newCardID, policyIDOfFund} from './records';
+import {addCard, cardOf, cardsOf, changeCard, domainNameOf, listKey, managesCard, memberNamed, newCardID, policyIDOfFund} from './records';
 
 const {SUCCESS} = CONST.JSON_CODE;
 
@@ -56,7 +56,7 @@ function assign(call: Call) {
     const cardName = offeredName(call, feed);
     const card: Card = {
         cardID: newCardID(call),
-        accountID: service.accounts.find(memberLogin(policyOf(world, policyID) ?? refuse(), text('email'))),
+        accountID: memberNamed(service, policyOf(world, policyID) ?? refuse(), text('email')),
         ...feed,
         cardName,
         domainName: domainNameOf(policyID),

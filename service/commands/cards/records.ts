@@ -10,6 +10,8 @@ import {cardsIn, cardsOf, changeCard, listKey, policyOf, type Books} from '../..
 import type {Answer, Call} from '../../Command';
 import {fundState} from '../../store/state';
 import type {World} from '../../store/World';
+import {memberLogin} from '../workspaces/values';
+import type {StoredPolicy} from '../workspaces/workspace';
 
 const {CARD_LIST} = LODEXKEYS;
 const {BANK, ACTIVE_STATES, LIMIT_TYPES} = CONST.TALLIVO_CARD;
@@ -49,6 +51,13 @@ export function newCardID({service, change}: Books): number {
 }
 
 export const addCard = (books: Pick<Books, 'change'>, card: Card) => changeCard(books, card, card);
+
+/** The member who gets a new card. Admins name newcomers as they invited them, which may be by a second login. */
+export function memberNamed({accounts}: Call['service'], policy: StoredPolicy, login: string): number {
+    const accountID = accounts.find(login) ?? refuse('No such person');
+    memberLogin(policy, accounts.loginOf(accountID));
+    return accountID;
+}
 
 /** The reply to a page that shows a workspace's cards. */
 export const sendFund = ({service, accountID, text}: Call): Answer => ({lodexData: fundState(service.world, accountID, text('policyID'))});

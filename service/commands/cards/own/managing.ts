@@ -7,12 +7,12 @@ import {countCardSpend, policyOf} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import {mergeUpdate} from '../../../store/records';
 import type {Fields} from '../../../store/records';
-import {adminOfFund, changeCard, managesCard, policyIDOfFund} from '../records';
+import {adminOfFund, changeCard, managesCard, memberNamed, policyIDOfFund} from '../records';
 import {ownCardOf, takeMagicCode} from './checks';
 import {closeCard} from './closeCard';
 import {issueCard} from './issuer';
 import {programmeOf} from './programme';
-import {memberLogin, nameOf, oneOf, wholeNumber} from '../../workspaces/values';
+import {nameOf, oneOf, wholeNumber} from '../../workspaces/values';
 
 /** What admins do with the maker's own cards. */
 
@@ -50,7 +50,7 @@ function issue(call: Call, isVirtual: boolean) {
     const policy = workspaceOfFund(call, fundID);
     const order = {
         fundID,
-        accountID: service.accounts.find(memberLogin(policy, text('assigneeEmail'))) ?? refuse('No such person'),
+        accountID: memberNamed(service, policy, text('assigneeEmail')),
         domainName: programmeOf(service.world, fundID).domainName,
         availableSpend: limitOf(call),
         unapprovedSpend: 0,

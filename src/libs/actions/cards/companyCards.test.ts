@@ -26,7 +26,7 @@ const getSettings = () => Lodex.getCached(FEEDS_KEY)?.settings;
 const getList = (feed: string) => Lodex.getCached(`${LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST}${FUND}_${feed}`);
 const getIlsesCard = () => listCards(getList(ALDER)).find(({cardID}) => cardID === ILSES_CARD);
 const getNewCard = () => listCards(getList('vcf')).find(({nameValuePairs}) => nameValuePairs?.cardTitle === 'Printing');
-const getFreeNumber = () => Object.values(getFilteredCardList(getList('vcf'), undefined, undefined))[0];
+const getFreeNumbers = () => Object.values(getFilteredCardList(getList('vcf'), undefined, undefined));
 const getTrialCharges = () =>
     getService()
         .world.vault.entries('shared', 'transactions_')
@@ -61,7 +61,7 @@ testWholeActions([
                 bankName: 'vcf',
                 email: loginOf('zofia'),
                 cardName: 'Printing',
-                encryptedCardNumber: getFreeNumber(),
+                encryptedCardNumber: getFreeNumbers()[0],
                 startDate: daysAgo(5),
             }),
         accepted: () => {
@@ -150,7 +150,13 @@ test('a late answer reaches only the flow that asked', async () => {
 
 test('the service refuses what the feed or the bank would', async () => {
     const admin = await TestClient.signIn(getService(), loginOf('tomas'));
-    const card = {policyID: HARBOR, bankName: 'vcf', email: loginOf('yuki'), cardName: 'Twice', encryptedCardNumber: getFreeNumber() ?? ''};
+    const card = {
+        policyID: HARBOR,
+        bankName: 'vcf',
+        email: loginOf('yuki'),
+        cardName: 'Twice',
+        encryptedCardNumber: getFreeNumbers()[0] ?? '',
+    };
     const codeOf = async (command: string, fields: Record<string, string>) => (await admin.send(command, fields)).jsonCode;
     expect(await codeOf('AssignCard', {...card, email: 'mira@lumenprint.example'})).toBe(403);
     expect(await codeOf('AssignCard', {...card, encryptedCardNumber: 'other'})).toBe(403);
@@ -163,6 +169,20 @@ test('the service refuses what the feed or the bank would', async () => {
         }),
     ).toBe(403);
     expect(await codeOf('SyncCard', {cardID: `${BROKEN_CARD}`})).toBe(403);
+});
+
+test('newcomers get cards under whatever login they were invited by', async () => {
+    const admin = await TestClient.signIn(getService(), loginOf('ilse'));
+    const [phone, secondLogin] = ['+15005550006', 'secondary@fjordpost.example'];
+    const employees = JSON.stringify([{email: phone}, {email: secondLogin}]);
+    await admin.send('AddMembersToWorkspace', {policyID: HARBOR, employees});
+    const encryptedCardNumber = getFreeNumbers().at(-1) ?? '';
+    const card = {policyID: HARBOR, bankName: 'vcf', cardName: 'First', encryptedCardNumber};
+    expect((await admin.send('AssignCard', {...card, email: phone})).jsonCode).toBe(200);
+    getService().service.accounts.sendCode(loginOf('ilse'));
+    const order = {domainAccountID: FUND, limit: 100, limitType: 'fixed', cardTitle: 'Second'};
+    const validateCode = getService().codes.get(loginOf('ilse')) ?? '';
+    expect((await admin.send('CreateAdminIssuedVirtualCard', {...order, assigneeEmail: secondLogin, validateCode})).jsonCode).toBe(200);
 });
 
 test('cards reach admins alone, and follow a change of role', async () => {

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {StringUtils} from '@src/libs/text/StringUtils';
@@ -70,6 +71,6 @@ export function filterCardsByPersonalDetails(card: Card, searchText: string, per
 
 export function buildCardNameForAssignee(email: string | undefined): string {
     const person = personalDetailsForLogin(email ?? '');
-    const name = person?.firstName || person?.displayName || email;
+    const name = person?.firstName || person?.displayName || formatPhoneNumber(email);
     return name ? translateLocal('workspace.companyCards.cardOfHolder', {name}) : '';
 }

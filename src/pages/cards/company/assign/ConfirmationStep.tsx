@@ -17,12 +17,12 @@ import type {StepProps} from './flow';
 const TEXTS = 'workspace.moreFeatures.companyCards';
 
 export function ConfirmationStep({policyID, feed, data}: StepProps) {
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const [assignment] = useLodex(LODEXKEYS.ASSIGN_CARD, {selector: getAssignment});
     const {signIn} = useFeed(policyID, feed);
     const selectedCountry = useDefaultBankCountry(policyID);
     const rows = [
-        [STEP.ASSIGNEE, 'cardholder', personalDetailsForLogin(data.email ?? '')?.displayName || data.email],
+        [STEP.ASSIGNEE, 'cardholder', formatPhoneNumber(personalDetailsForLogin(data.email ?? '')?.displayName || data.email)],
         [STEP.CARD, 'cardNumber', maskCardNumber(data.cardNumber, feed, true)],
         [STEP.TRANSACTION_START_DATE, 'transactionStartDate', data.startDate || translate('workspace.companyCards.fromTheBeginning')],
         [STEP.CARD_NAME, 'cardName', data.cardName],

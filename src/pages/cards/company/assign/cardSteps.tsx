@@ -27,7 +27,7 @@ const NAME_FORM = LODEXKEYS.FORMS.EDIT_WORKSPACE_COMPANY_CARD_NAME_FORM;
 const {FROM_BEGINNING, CUSTOM} = CONST.COMPANY_CARD.TRANSACTION_START_DATE_OPTIONS;
 
 export function CardSelectionStep({policyID, feed, data: {email = '', cardNumber}, isEditing}: StepProps) {
-    const {translate, translateHTML} = useLocalize();
+    const {translate, translateHTML, formatPhoneNumber} = useLocalize();
     const {unassigned, isReading} = useFeed(policyID, feed);
     const [searchText, setSearchText] = useState('');
     const all = Object.keys(unassigned).map((number) => ({
@@ -37,7 +37,7 @@ export function CardSelectionStep({policyID, feed, data: {email = '', cardNumber
         leftElement: <CardFeedIcon feed={feed} />,
     }));
     const rows = tokenizedSearch(all, searchText, ({text}) => [text]);
-    const assignee = personalDetailsForLogin(email)?.displayName || email;
+    const assignee = formatPhoneNumber(personalDetailsForLogin(email)?.displayName || email);
     return (
         <CardsPane
             testID="CardSelectionStep"
