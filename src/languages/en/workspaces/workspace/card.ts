@@ -19,7 +19,7 @@ export const card = {
         fixedAmount: 'Fixed amount',
         fixedAmountDescription: 'Spend up to a certain amount once',
         giveItName: 'Give it a name',
-        giveItNameInstruction: "Make it unique enough to tell apart from other cards. What it's for works even better!",
+        giveItNameInstruction: 'Make it unique enough to tell apart from other cards. Specific use cases are even better!',
         inviteNewMember: 'Invite new member',
         letsDoubleCheck: "Let's double check that everything looks right.",
         limit: 'Limit',

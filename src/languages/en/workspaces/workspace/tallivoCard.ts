@@ -77,7 +77,7 @@ export const tallivoCard = {
     }) =>
         `Make sure this account matches your <a href="${reconciliationAccountSettingsLink}">Reconciliation account</a> (${accountNumber}) so Continuous Reconciliation works properly.`,
     settlementFrequency: 'Settlement frequency',
-    settlementFrequencyDescription: "Choose how often you'll pay your Tallivo Card balance.",
+    settlementFrequencyDescription: 'Choose how often you’ll pay your Tallivo Card balance.',
     settlementFrequencyInfo:
         'If you’d like to switch to monthly settlement, you’ll need to connect your bank account via Plaid and have a positive 90-day balance history.',
     verificationInProgress: 'Verification in progress...',
