@@ -34,6 +34,15 @@ function rotate(source: HTMLCanvasElement, degrees: number) {
     return canvas;
 }
 
+/** JPEG knows no transparency: it would turn black. */
+function layOnWhite(source: HTMLCanvasElement) {
+    const {canvas, context} = createCanvas(source.width, source.height);
+    context.fillStyle = 'white';
+    context.fillRect(0, 0, canvas.width, canvas.height);
+    context.drawImage(source, 0, 0);
+    return canvas;
+}
+
 /** Turns and cuts a picture, in the order given, and makes a new file of it. */
 export async function cropOrRotateImage(
     uri: string,
@@ -54,5 +63,5 @@ export async function cropOrRotateImage(
         context.drawImage(source, -originX, -originY);
         return canvas;
     }, start.canvas);
-    return drawToFile(result, name, type === PNG || type === WEBP ? type : JPEG, compress);
+    return type === PNG || type === WEBP ? drawToFile(result, name, type, compress) : drawToFile(layOnWhite(result), name, JPEG, compress);
 }

@@ -47,6 +47,27 @@ test('a new name and a new picture reach colleagues at once', async () => {
     expect(picture.headers.get('content-type')).toBe('image/svg+xml');
 });
 
+test('a transparent picture lies on white, not on black, where it is kept without transparency', async () => {
+    const page = await client.signIn(ILSE);
+    await openAccount(page, 'Profile');
+    await press(page, 'Change picture');
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Upload photo');
+    // Shows nothing, 80 pixels wide and high
+    const buffer = Buffer.from('R0lGODlhUABQAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
+    await (await chooser).setFiles({name: 'logo.gif', mimeType: 'image/gif', buffer});
+    const editor = page.getByRole('dialog', {name: 'Edit photo'});
+    await editor.getByRole('button', {name: 'Save'}).click();
+    await editor.waitFor({state: 'detached'});
+    const pixel = await page.locator('img[src^="blob:"]').evaluate(async (image: HTMLImageElement) => {
+        await image.decode();
+        const context = new OffscreenCanvas(1, 1).getContext('2d');
+        context?.drawImage(image, 0, 0);
+        return [...(context?.getImageData(0, 0, 1, 1).data ?? [])];
+    });
+    expect(pixel).toEqual([255, 255, 255, 255]);
+});
+
 test.each([
     ['the profile names another time zone than the device', false],
     ['the device has travelled and the profile is to follow it', true],
