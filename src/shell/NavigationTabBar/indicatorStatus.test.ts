@@ -4,7 +4,7 @@ import {getAccountStatus, getPolicyStatus} from './indicatorStatus';
 import {getChatTabReport} from './useChatTabStatus';
 
 const errors = {1: 'Refused'};
-const workspace = (id: string, change: Partial<Policy>) => ({[`policy_${id}`]: {id, type: 'team', ...change} as Policy});
+const workspace = (id: string, change: Partial<Policy>) => ({[`policy_${id}`]: {id, type: 'team', role: 'admin', ...change} as Policy});
 const failedSync = {connections: {xero: {lastSync: {isSuccessful: false}}}} as Partial<Policy>;
 
 it.each([
@@ -17,6 +17,7 @@ it.each([
     ['errors of single fields count', workspace('A', {errorFields: {name: errors}}), 'hasPolicyError', 'A'],
     ['a member that was refused', workspace('A', {employeeList: {'a@b.c': {errors}}}), 'hasEmployeeListError', 'A'],
     ['a failed sync', workspace('A', failedSync), 'hasSyncError', 'A'],
+    ['a failed sync is nothing that a member could mend', workspace('A', {...failedSync, role: 'user'}), undefined, undefined],
     ['a personal workspace shows nothing', workspace('A', {type: 'personal', errors}), undefined, undefined],
 ])('finds what is wrong with workspaces: %s', (_name, policies, status, policyIDWithErrors) => {
     expect(getPolicyStatus({policies, syncs: {}})).toEqual(status ? {status, policyIDWithErrors} : {});

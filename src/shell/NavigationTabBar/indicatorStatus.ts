@@ -4,7 +4,7 @@ import type {RecordOf} from '@lodex';
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
 import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
 import {hasPaymentMethodError} from '@src/libs/payments/PaymentUtils';
-import {POLICY_ERROR_TESTS} from '@src/libs/workspaces/PolicyUtils';
+import {isPolicyAdmin, POLICY_ERROR_TESTS} from '@src/libs/workspaces/PolicyUtils';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 export type IndicatorStatus = ValueOf<typeof CONST.INDICATOR_STATUS>;
@@ -16,11 +16,19 @@ type Families = {
     syncs: RecordOf<typeof LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS> | undefined;
 };
 
-/** The first thing wrong with any workspace, and with which one. Only group workspaces count: nobody can mend a personal one. */
+/**
+ * The first thing wrong with any workspace, and with which one. Only what the user can look into counts: nobody can mend a personal
+ * workspace, and members see of the others what went wrong with their own membership.
+ */
 export function getPolicyStatus({policies, syncs}: Families): {status?: IndicatorStatus; policyIDWithErrors?: string} {
     const workspaces = Object.values(policies ?? {}).filter((policy) => policy && policy.type !== CONST.POLICY.TYPE.PERSONAL);
     for (const [status, test] of POLICY_ERROR_TESTS) {
-        const found = workspaces.find((policy) => policy && test(policy, syncs?.[`policyConnectionSyncProgress_${policy.id}`]));
+        const found = workspaces.find(
+            (policy) =>
+                policy &&
+                (status === INDICATOR_STATUS.HAS_POLICY_ERRORS || isPolicyAdmin(policy)) &&
+                test(policy, syncs?.[`policyConnectionSyncProgress_${policy.id}`]),
+        );
         if (found) {
             return {status, policyIDWithErrors: found.id};
         }
