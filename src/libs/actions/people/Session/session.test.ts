@@ -194,6 +194,19 @@ test('another client takes the session over with a token, and follows only links
     expect(navigate).toHaveBeenCalledWith('settings/security');
 });
 
+test.each([
+    ['1', 'true'],
+    ['', 'false'],
+])('a link that hands a workspace over with makeMeAdmin=%s makes the user an admin: %s', async (value, makeMeAdmin) => {
+    await enter(ILSE);
+    vi.spyOn(Navigation, 'navigate').mockImplementation(() => {});
+    vi.spyOn(Navigation, 'isNavigationReady').mockResolvedValue();
+    window.location.href = `http://app.localhost/transition?email=${ILSE}&exitTo=workspaces/new&ownerEmail=${PRIYA}&makeMeAdmin=${value}`;
+    await setUpPoliciesAndNavigate(get(SESSION));
+    await waitForIdle();
+    expect(service.journal.of('CreateWorkspace').at(-1)?.parameters).toMatchObject({ownerEmail: PRIYA, makeMeAdmin});
+});
+
 test('a session is renewed also after a window has closed in the middle of a hand-over', async () => {
     await enter(ILSE);
     await Lodex.merge(SESSION, {isAuthenticatingWithShortLivedToken: true});

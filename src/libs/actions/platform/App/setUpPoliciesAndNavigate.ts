@@ -19,7 +19,7 @@ export async function setUpPoliciesAndNavigate(session: Session | undefined): Pr
             introSelected: Lodex.getCached(LODEXKEYS.NVP_INTRO_SELECTED),
             policyOwnerEmail: parameters.get('ownerEmail') ?? '',
             policyName: parameters.get('policyName') ?? '',
-            makeMeAdmin: parameters.get('makeMeAdmin') === 'true',
+            makeMeAdmin: !!parameters.get('makeMeAdmin'),
             transitionFromOldDeck: true,
         });
         return;
