@@ -14,23 +14,23 @@ import {Icon} from '@src/components/controls/Icon';
 import {TextWithMiddleEllipsis} from '@src/components/controls/TextWithMiddleEllipsis';
 import {View} from '@src/components/controls/View';
 
-/** Bytes that all files of a field may have together. */
-const MAX_TOTAL_SIZE = 5 * MEGABYTE;
+/** Bytes that a document may have. */
+const MAX_SIZE = 5 * MEGABYTE;
 
 interface UploadFileProps {
     buttonText: string;
     uploadedFiles: readonly FileObject[];
-    /** Gets the new files only. */
-    onUpload: (files: FileObject[]) => void;
+    /** Gets the file that takes the place of the one before. */
+    onUpload: (file: FileObject) => void;
     onRemove: (fileName: string) => void;
     /** Extensions in lower case. */
     acceptedFileTypes?: readonly string[];
     errorText?: string;
-    /** Gets what is wrong with the chosen files; empty when nothing is. */
+    /** Gets what is wrong with the chosen file; empty when nothing is. */
     setError: (error: string) => void;
 }
 
-/** A field of a form that takes documents. */
+/** A field of a form that takes a document: one file, since no more of them would be sent. */
 export function UploadFile({
     buttonText,
     uploadedFiles,
@@ -44,25 +44,23 @@ export function UploadFile({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
 
-    const findError = (files: readonly FileObject[]): string => {
-        if (files.some(({name}) => !acceptedFileTypes.includes(splitExtensionFromFileName(name).fileExtension.toLowerCase()))) {
+    const findError = ({name, size}: FileObject): string => {
+        if (!acceptedFileTypes.includes(splitExtensionFromFileName(name).fileExtension.toLowerCase())) {
             return translate('attachmentPicker.notAllowedExtension');
         }
-        const size = [...uploadedFiles, ...files].reduce((sum, file) => sum + file.size, 0);
-        return size > MAX_TOTAL_SIZE
-            ? translate('attachmentPicker.sizeExceededWithLimit', {maxUploadSizeInMB: MAX_TOTAL_SIZE / MEGABYTE})
-            : '';
+        return size > MAX_SIZE ? translate('attachmentPicker.sizeExceededWithLimit', {maxUploadSizeInMB: MAX_SIZE / MEGABYTE}) : '';
     };
-    const take = (picked: FileObject[]) => {
-        // Files are told apart by name
-        const known = new Set(uploadedFiles.map(({name}) => name));
-        const files = picked.filter(({name}) => !known.has(name));
-        const error = findError(files);
+    const take = ([file]: FileObject[]) => {
+        if (!file) {
+            return;
+        }
+        const error = findError(file);
         setError(error);
         if (error) {
-            picked.forEach(releaseObjectURL);
-        } else if (files.length > 0) {
-            onUpload(files);
+            releaseObjectURL(file);
+        } else {
+            uploadedFiles.forEach(releaseObjectURL);
+            onUpload(file);
         }
     };
     return (
@@ -70,7 +68,6 @@ export function UploadFile({
             <AttachmentPicker
                 type={CONST.ATTACHMENT_PICKER_TYPE.FILE}
                 acceptedFileTypes={acceptedFileTypes}
-                allowMultiple
                 accessibilityLabel={buttonText}
             >
                 {({openPicker}) => (

@@ -43,12 +43,13 @@ async function say(page: Page, question: RegExp, choice: 'Yes' | 'No') {
 
 async function handIn(page: Page, ...documents: string[]) {
     for (const name of documents) {
-        const button = getRow(page, name).getByRole('button', {name: 'Choose file'});
-        const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button.click()]);
-        await chooser.setFiles({name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7')});
-        await getRow(page, name)
-            .getByRole('button', {name: /^Remove/})
-            .waitFor();
+        const row = getRow(page, name);
+        // Only one file of each document is sent: the last one
+        for (const file of ['blurred.pdf', 'proof.pdf']) {
+            const [chooser] = await Promise.all([page.waitForEvent('filechooser'), row.getByRole('button', {name: 'Choose file'}).click()]);
+            await chooser.setFiles({name: file, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7')});
+            await row.getByRole('button', {name: `Remove: ${file}`}).waitFor();
+        }
     }
     await press(page, 'Next');
 }

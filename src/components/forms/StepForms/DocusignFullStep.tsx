@@ -21,7 +21,7 @@ interface FilesInputProps {
     errorText?: string;
 }
 
-/** Documents as an input of a form. */
+/** A document as an input of a form. */
 export function FilesInput({value, onInputChange, errorText}: FilesInputProps) {
     const {translate} = useLocalize();
     const [pickError, setPickError] = useState('');
@@ -31,7 +31,7 @@ export function FilesInput({value, onInputChange, errorText}: FilesInputProps) {
         <UploadFile
             buttonText={translate('signerInfoStep.chooseFile')}
             uploadedFiles={files}
-            onUpload={(added) => onInputChange?.([...files, ...added])}
+            onUpload={(file) => onInputChange?.([file])}
             onRemove={(fileName) => onInputChange?.(files.filter(({name}) => name !== fileName))}
             errorText={pickError || errorText}
             setError={setPickError}
