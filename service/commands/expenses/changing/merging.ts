@@ -8,6 +8,7 @@ import {holdExpense} from '../deciding/holding';
 import {readAmount, readAttendees} from './edits';
 import {changeFiled, findChangeable, findFiled, oversees, replacing, shownAmountOf, tell, type Filed} from './filed';
 import {moveFiled} from './moving';
+import {withOwnReceipt} from './receipts';
 import {deleteFiled, settleOrDrop} from './removing';
 import {NO_EDITS, shareOfTax} from './splitting';
 
@@ -41,7 +42,7 @@ export function mergeExpenses(call: Call) {
     ) {
         refuse('The bank has said what was spent, and when');
     }
-    const {receipt} = (text('receiptTransactionID') === text('sourceTransactionID') ? source : target).expense;
+    const {receipt} = withOwnReceipt(call, (text('receiptTransactionID') === text('sourceTransactionID') ? source : target).expense);
     deleteFiled(call, source);
     const kept = home === target ? target : moveFiled(call, target, home.report);
     const stored = signOf(kept.report) * amount || 0;

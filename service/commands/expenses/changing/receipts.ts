@@ -4,6 +4,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {amountOf, merchantOf, settleReport} from '../../../books';
 import type {Call} from '../../../Command';
+import {drawReceipt} from '../../../files/receipts';
 import {readReceipt} from '../creating/readExpense';
 import {changeFiled, findChangeable, replacing, tell} from './filed';
 
@@ -12,6 +13,18 @@ const {SCAN_FAILED, SCAN_READY, SCANNING} = CONST.IOU.RECEIPT_STATE;
 /** Whether an expense still lacks what a scan was to read. */
 const awaitsScan = (expense: Transaction) =>
     !amountOf(expense) && [SCAN_READY, SCANNING, SCAN_FAILED].some((state) => state === expense.receipt?.state);
+
+/** A drawn receipt shows its expense as that now is, so before it passes to another one it becomes a file of its own. */
+export function withOwnReceipt({service, accountID}: Call, expense: Transaction): Transaction {
+    const {receipt} = expense;
+    const [, name] = /^\/files\/receipts\/(.+)$/.exec(receipt?.source ?? '') ?? [];
+    const drawing = name && drawReceipt(service.world, name, accountID);
+    if (!drawing) {
+        return expense;
+    }
+    const source = service.files.add({...drawing, name: receipt?.filename ?? name}, {needsSession: true});
+    return {...expense, receipt: {...receipt, source}};
+}
 
 export function replaceReceipt(call: Call) {
     const filed = findChangeable(call, call.text('transactionID'));

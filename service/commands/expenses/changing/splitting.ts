@@ -11,6 +11,7 @@ import {amountIn, readDay} from '../creating/readExpense';
 import {ownExpenseOf} from '../creating/tracked';
 import {changeFiled, findChangeable, findFiled, mayChangeReport, shownAmountOf, type Filed} from './filed';
 import {putExpense, restate} from './moving';
+import {withOwnReceipt} from './receipts';
 import {deleteFiled, settleOrDrop, takeOut} from './removing';
 
 const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -96,8 +97,9 @@ export function splitExpense(call: Call) {
     if (parts.length < 2 || comment?.originalTransactionID) {
         refuse('This expense cannot be split');
     }
+    const model = {...original, expense: withOwnReceipt(call, original.expense)};
     for (const [position, part] of parts.entries()) {
-        addPart(call, original, part, transactionID, position === 0 ? original.entry : undefined);
+        addPart(call, model, part, transactionID, position === 0 ? original.entry : undefined);
     }
     takeOut(call, original);
     for (const accountID of new Set([original.ownerID, call.accountID])) {
