@@ -1,7 +1,9 @@
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
 import {
+    getCurrency,
     getOriginalTransactionWithSplitInfo,
     getTransaction,
     getTransactionDetails,
@@ -93,6 +95,10 @@ export function isSplitAction(
         return false;
     }
     if (!getTransactionDetails(transaction)?.amount || getOriginalTransactionWithSplitInfo(transaction, originalTransaction).isBillSplit) {
+        return false;
+    }
+    // Parts that are in several currencies by now have no sum to spread anew.
+    if (new Set(getChildTransactions(undefined, undefined, transaction.comment?.originalTransactionID).map(getCurrency)).size > 1) {
         return false;
     }
     if (!ReportUtils.isExpenseReport(report) || (report?.statusNum ?? 0) >= STATUS_NUM.CLOSED || isClosedAtOnce(transactions, policy)) {

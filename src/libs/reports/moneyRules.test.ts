@@ -11,7 +11,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getReportPreviewAction, getReportPrimaryAction, readReportContext} from './PrimaryReportActionUtils';
 import {isDeletedAction} from './ReportActionsUtils';
 import * as ReportUtils from './ReportUtils';
-import {getSecondaryReportActions} from './SecondaryReportActionUtils';
+import {getSecondaryReportActions, isSplitAction} from './SecondaryReportActionUtils';
 
 const PEOPLE = {member: 1, approver: 2, admin: 3};
 type Person = keyof typeof PEOPLE;
@@ -79,6 +79,17 @@ test.each<[Person, [number, number], string | undefined, string[]]>([
     expect(getReportPrimaryAction(context)).toBe(primary);
     expect(getReportPreviewAction(context)).toBe(primary ?? 'view');
     expect(getSecondaryReportActions(context).filter((action) => !ALWAYS.has(action))).toEqual(secondary);
+});
+
+test('the parts of an expense are spread anew only while all have one currency', async () => {
+    await signInAs('member');
+    const part = {...expense, transactionID: '71', comment: {source: 'split', originalTransactionID: '70'}} as const;
+    const canSplit = async (modifiedCurrency?: string) => {
+        await Lodex.multiSet({report_1: report, transactions_71: part, transactions_72: {...part, transactionID: '72', modifiedCurrency}});
+        return isSplitAction(report, [part], undefined, policy);
+    };
+    expect([await canSplit(), await canSplit('EUR')]).toEqual([true, false]);
+    await Lodex.multiSet({transactions_71: null, transactions_72: null});
 });
 
 test('a payment is cancelled only while nothing newer has gone to a bank', async () => {

@@ -84,7 +84,7 @@ export function initSplitExpense(
             splitExpensesTotal: sumOf(parts),
             // A part may have been deleted since, and editing the split must not bring its amount back.
             amount: sumOf(parts),
-            currency: getCurrency(original),
+            currency: getCurrency(transaction),
             merchant: sourceID ? getStoredMerchant(transaction) : getDetails(transaction)?.merchant,
             participants,
             attendees: getDetails(original)?.attendees,
@@ -94,7 +94,8 @@ export function initSplitExpense(
     });
     // One that the service has refused goes on as it was typed, unless the expense has changed since.
     const draftKey = getDraftKey(originalTransactionID);
-    if (Lodex.getCached(draftKey)?.amount !== draft.amount) {
+    const refused = Lodex.getCached(draftKey);
+    if (refused?.amount !== draft.amount || refused.currency !== draft.currency) {
         void Lodex.set(draftKey, draft);
     }
     Navigation.navigate(
