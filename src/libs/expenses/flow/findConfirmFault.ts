@@ -39,7 +39,7 @@ export function findConfirmFault(draft: Transaction, iouType: IOUType, policy?: 
         [isPerDiemRequest(draft) && !draft.comment?.customUnit?.subRates?.length, 'iou.error.invalidSubrateLength'],
         [
             iouType !== PAY &&
-                isDistance &&
+                (isDistance || isPerDiemRequest(draft)) &&
                 !validateAmount(String(amount), getCurrencyDecimals(currency), CONST.IOU.DISTANCE_REQUEST_AMOUNT_MAX_LENGTH),
             'common.error.invalidAmount',
         ],

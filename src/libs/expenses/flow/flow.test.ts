@@ -61,6 +61,7 @@ const draft: Transaction = {
     merchant: 'Osteria',
     participants: [workspace],
 };
+const DAY = {id: '1', name: 'Full day', rate: 100, quantity: 10 ** 12};
 const shares = (own: number, other: number) => ({participants: [person], splitShares: {1: {amount: own}, 7: {amount: other}}});
 
 test.each<[IOUType, Partial<Transaction>, string | undefined]>([
@@ -74,6 +75,7 @@ test.each<[IOUType, Partial<Transaction>, string | undefined]>([
     ['submit', {tag: 'Gone'}, 'violations.tagOutOfPolicy'],
     ['submit', {iouRequestType: 'per-diem'}, 'iou.error.invalidSubrateLength'],
     ['submit', {iouRequestType: 'distance-manual', amount: 10 ** 14}, 'common.error.invalidAmount'],
+    ['submit', {iouRequestType: 'per-diem', amount: 10 ** 14, comment: {customUnit: {subRates: [DAY]}}}, 'common.error.invalidAmount'],
     ['split', shares(0, 12000), undefined],
     ['split', shares(1, 12000), 'iou.error.invalidSplit'],
     ['split', shares(12000, 0), 'iou.error.invalidSplitParticipants'],
