@@ -110,7 +110,7 @@ describe('the choices of a filter', () => {
     });
 
     test.each<['TYPE' | 'GROUP_BY' | 'STATUS' | 'HAS' | 'TAX_RATE' | 'BILLABLE', string, string[], FilterChanges]>([
-        ['TYPE', 'status:paid', ['chat'], {type: 'chat', groupBy: null, status: ''}],
+        ['TYPE', 'status:paid', ['chat'], {type: 'chat', groupBy: null, groupCurrency: null, status: ''}],
         ['TYPE', 'status:paid', ['expense'], {type: 'expense'}],
         ['GROUP_BY', 'groupBy:card', ['from'], {groupBy: 'from'}],
         ['GROUP_BY', 'groupBy:card groupCurrency:EUR', [], {groupBy: null, groupCurrency: null}],

@@ -73,7 +73,7 @@ const type: Choice = {
     getName: (value, {translate}) => (fixed.TYPE_LABELS[value] ? translate(fixed.TYPE_LABELS[value]) : value),
     // Another kind of search has other statuses and no groups
     write: ([value = DATA_TYPES.EXPENSE], {form}): FilterChanges =>
-        value === form.type ? {type: value} : {type: value, groupBy: null, status: STATUS.EXPENSE.ALL},
+        value === form.type ? {type: value} : {type: value, groupBy: null, groupCurrency: null, status: STATUS.EXPENSE.ALL},
 };
 const groupBy: Choice = {
     ...choose('one', fixed.getGroupByFilterOptions),
