@@ -98,7 +98,7 @@ function readFilter(key: string, item: Item, call: Call): [values: unknown[], te
     const field = Object.values({...defaults, ...fieldList}).find(
         ({name}) => spell(name) === spell(key.slice(REPORT_FIELD.DEFAULT_PREFIX.length)),
     );
-    return [[field?.value || field?.defaultValue], FIELD_TESTS.get(field?.type) ?? hasText];
+    return [[field?.value ?? field?.defaultValue], FIELD_TESTS.get(field?.type) ?? hasText];
 }
 
 /** Whether a result passes the tree of filters that a client has sent. */

@@ -129,6 +129,12 @@ test('a tracked expense is found by its amount and put on a report, whose field 
     await go(page, `/r/${FAIR}/edit/policyField/${reportOf(client.service.world, FAIR)?.policyID}/field_id_COST_CENTER`);
     await see(page, 'EditReportFieldPage').getByText('Brand').click();
     await expect.poll(getField).toBe('Brand');
+    // Choosing the value again leaves none, not even the workspace's default
+    const field = page.getByRole('button', {name: /^Cost center/});
+    await field.filter({hasText: 'Brand'}).click();
+    await see(page, 'EditReportFieldPage').getByText('Brand').click();
+    await expect.poll(getField).toBe('');
+    await expect.poll(() => field.innerText()).toBe('Cost center');
 });
 
 test('the slip of a split bill tells the own share and leads to those of all', async () => {

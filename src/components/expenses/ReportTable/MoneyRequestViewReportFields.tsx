@@ -63,7 +63,7 @@ export function MoneyRequestViewReportFields({report, isWide, isCombinedReport =
                         key={`menuItem-${fieldKey}`}
                         label={getReportFieldLabel(field)}
                         // The title's default is a formula, of which the report's name is the result.
-                        value={isTitle ? report.reportName : field.value || field.defaultValue || undefined}
+                        value={(isTitle ? report.reportName : (field.value ?? field.defaultValue)) || undefined}
                         numberOfLinesTitle={0}
                         pendingAction={pendingAction ? undefined : report.pendingFields?.[markedField]}
                         errors={report.errorFields?.[markedField]}
