@@ -186,3 +186,11 @@ test('a payment from a search ends no hold that the payer has not seen', async (
     await send('jonas', 'UnHoldRequest', {transactionID});
     expect(await pay()).toBe(200);
 });
+
+test('a value that has left the list of a field can be chosen again by who has used it, as their client offers it still', async () => {
+    const key = 'tallivo_field_id_COST_CENTER';
+    const choose = (value: string) => send('ilse', 'Report_SetFields', {reportID: DRAFT, reportFields: JSON.stringify({[key]: {value}})});
+    expect(await choose('Brand')).toBe(200);
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {fieldList: {[key]: {values: ['Studio']}}}));
+    expect([await choose('Studio'), await choose('Brand'), await choose('Space')]).toEqual([200, 200, 403]);
+});

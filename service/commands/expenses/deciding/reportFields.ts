@@ -32,23 +32,24 @@ export function renameReport(call: Call) {
     settleReport(call, report.reportID);
 }
 
-function offerAgain({service, change, accountID}: Call, key: string, value: string) {
-    const known = fieldsAt(service.world.view(accountID, LODEXKEYS.RECENTLY_USED_REPORT_FIELDS))[key];
-    change.mergeOwn(accountID, LODEXKEYS.RECENTLY_USED_REPORT_FIELDS, {
-        [key]: [...new Set([...(Array.isArray(known) ? known : []), value])],
-    });
+/** What the sender has chosen for a field before, which their client offers first, also once it is gone from the workspace's list. */
+function readRecent({service, accountID}: Call, key: string): unknown[] {
+    const recent = fieldsAt(service.world.view(accountID, LODEXKEYS.RECENTLY_USED_REPORT_FIELDS))[key];
+    return Array.isArray(recent) ? recent : [];
 }
 
 /** Only the value is the sender's; what the field is comes from the workspace, or from the report when the workspace has dropped it. */
 export function setReportFields(call: Call) {
-    const {service, change, json} = call;
+    const {service, change, accountID, json} = call;
     const report = reportToFillIn(call);
     const {reportID} = report;
     const known: Record<string, PolicyReportField> = {...report.fieldList, ...fieldsOfWorkspace(call, report)};
     for (const [key, sent] of Object.entries(fieldsAt(json('reportFields')))) {
         const field = Object.hasOwn(known, key) ? known[key] : undefined;
         const value = textOf(fieldsAt(sent).value);
-        if (!field || field.type === FORMULA || (field.type === LIST && value && !field.values?.includes(value))) {
+        const recent = readRecent(call, key);
+        const isChoice = !value || field?.type !== LIST || !!field.values?.includes(value) || recent.includes(value);
+        if (!field || field.type === FORMULA || !isChoice) {
             refuse('No such field or choice');
         }
         change.merge(`${REPORT}${reportID}`, {fieldList: {[key]: {...field, value}}});
@@ -56,7 +57,7 @@ export function setReportFields(call: Call) {
             change.merge(`${REPORT_VIOLATIONS}${reportID}`, {fieldRequired: {[field.fieldID]: null}});
         }
         if (field.type === LIST && value) {
-            offerAgain(call, key, value);
+            change.mergeOwn(accountID, LODEXKEYS.RECENTLY_USED_REPORT_FIELDS, {[key]: [...new Set([...recent, value])]});
         }
         const oldValue = report.fieldList?.[key]?.value ?? '';
         tell(call, reportID, `modified field '${field.name}'. New value is '${value}' (previously '${oldValue}').`, {
