@@ -13,6 +13,8 @@ import {forgetMentions, noteMentions} from './mentions';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
 const {CHAT_TYPE, NOTIFICATION_PREFERENCE} = CONST.REPORT;
+const {TYPE} = CONST.REPORT.ACTIONS;
+const MONEY_REPORTS: unknown[] = [CONST.REPORT.TYPE.EXPENSE, CONST.REPORT.TYPE.IOU, CONST.REPORT.TYPE.INVOICE];
 const HEARD_AT_ONCE: unknown[] = [
     CHAT_TYPE.GROUP,
     CHAT_TYPE.POLICY_EXPENSE_CHAT,
@@ -57,6 +59,35 @@ function follow({service, change, accountID}: Call, reportID: string) {
     }
 }
 
+/**
+ * Whoever submitted a report, and the other one of a debt, find it in the inbox once somebody else says something there, or about its only
+ * expense. Of another expense they hear in its thread, from the first comment on, unless they leave that thread afterwards.
+ */
+function callConcerned({service: {world}, change, accountID}: Call, reportID: string) {
+    const place = world.report(reportID) ?? {};
+    const parentID = textOf(place.parentReportID);
+    const isThread = fieldsAt(world.shared(`${REPORT_ACTIONS}${parentID}`), textOf(place.parentReportActionID)).actionName === TYPE.IOU;
+    const moneyReportID = isThread ? parentID : reportID;
+    const {type, ownerAccountID, managerID, transactionCount, participants} = world.report(moneyReportID) ?? {};
+    if (!MONEY_REPORTS.includes(type)) {
+        return;
+    }
+    const authors = Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`))
+        .map((entry) => fieldsAt(entry))
+        .flatMap((entry) => (entry.actionName === TYPE.ADD_COMMENT ? Number(entry.actorAccountID) : []));
+    const concerned = [ownerAccountID, type === CONST.REPORT.TYPE.IOU && managerID].map(Number);
+    for (const person of concerned.filter((id) => id !== accountID && world.canSee(id, `report_${moneyReportID}`))) {
+        const hears = {participants: {[person]: {notificationPreference: NOTIFICATION_PREFERENCE.ALWAYS}}};
+        const isSilent = fieldsAt(participants, String(person)).notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN;
+        if (isThread && authors.every((author) => author === person)) {
+            change.merge(`${REPORT}${reportID}`, hears);
+        }
+        if (isSilent && (!isThread || transactionCount === 1)) {
+            change.merge(`${REPORT}${moneyReportID}`, hears);
+        }
+    }
+}
+
 function addComment(call: Call) {
     const {service, change, accountID, text} = call;
     const {world} = service;
@@ -67,6 +98,7 @@ function addComment(call: Call) {
     const html = [words, attachment].filter(Boolean).join('<br /><br />');
     const flags = {isAttachmentOnly: !!attachment && !words, isAttachmentWithText: !!attachment && !!words};
     const entry = comment(world, accountID, html, {reportActionID, ...flags});
+    callConcerned(call, reportID);
     addAction(world, change, reportID, entry);
     follow(call, reportID);
     noteMentions(call, reportID, words, entry.created);
@@ -86,7 +118,7 @@ function entryOf({service, text}: Call) {
 /** What else somebody has caused, such as a payment or an approval, stays on record as it is. So does the entry of a task. */
 const isComment = when((call) => {
     const {action} = entryOf(call);
-    return action.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT && !messageOf(action).taskReportID;
+    return action.actionName === TYPE.ADD_COMMENT && !messageOf(action).taskReportID;
 });
 
 /** New words would bring a deleted comment back for everybody. */

@@ -3,6 +3,7 @@ import {afterEach, beforeEach, expect, it} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {startService, type RunningService} from '../../index';
+import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
 const ILSE = 'ilse@harborandpine.studio';
@@ -45,4 +46,28 @@ it('shows no report as unread to whoever moved an expense there', async () => {
     await ilse.send('ChangeTransactionsReport', {transactionList: '901', reportID: OFFICE_MOVE});
     expect(service.world.shared('transactions_901').reportID).toBe(OFFICE_MOVE);
     expect(isUnread(OFFICE_MOVE)).toBe(false);
+});
+
+it('tells whoever submitted an expense what others say about it, until they leave its thread', async () => {
+    const login = 'lena@harborandpine.studio';
+    const [chatReportID, reportID, threadID] = ['4100000000000105', '901', '902'];
+    const hears = (id: string, email = login) =>
+        fieldsAt(service.world.report(id), 'participants', `${service.service.accounts.find(email)}`).notificationPreference;
+    const lena = await TestClient.signIn(service, login);
+    const expense = {amount: 1200, currency: 'USD', merchant: 'Kiosk', created: '2026-01-05'};
+    const ids = {chatReportID, moneyRequestReportID: reportID, transactionID: '903', transactionThreadReportID: threadID};
+    await lena.send('RequestMoney', {...ids, ...expense});
+    expect([reportID, threadID].map((id) => hears(id))).toEqual(['hidden', 'hidden']);
+    await ilse.send('AddComment', {reportID: threadID, reportActionID: '904', reportComment: 'Who was there?'});
+    expect([reportID, threadID].map((id) => hears(id))).toEqual(['always', 'always']);
+    await lena.send('LeaveRoom', {reportID: threadID});
+    await ilse.send('AddComment', {reportID: threadID, reportActionID: '905', reportComment: 'Never mind'});
+    expect(hears(threadID)).toBe('hidden');
+
+    // Between two people the one who owes has to hear too
+    const payerEmail = 'priya@harborandpine.studio';
+    const debt = {payerEmail, moneyRequestReportID: '911', transactionID: '913', transactionThreadReportID: '912'};
+    await ilse.send('RequestMoney', {...debt, ...expense});
+    await ilse.send('AddComment', {reportID: '912', reportActionID: '914', reportComment: 'For the taxi'});
+    expect(['911', '912'].map((id) => hears(id, payerEmail))).toEqual(['always', 'always']);
 });
