@@ -6,6 +6,7 @@ import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import type {DisplayedReports, DraftComments} from '@src/libs/reports/SidebarUtils';
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
+import {getAllReportActions} from '@src/libs/reports/ReportUtils';
 import type {Reports} from '@src/libs/reports/ReportUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {PriorityMode} from '@src/types/lodex/people/Profile';
@@ -96,6 +97,12 @@ export class InboxOrder {
         addChangedIDs(changed, REPORT_NAME_VALUE_PAIRS.length, before.reportNameValuePairs, records.reportNameValuePairs);
         addChangedIDs(changed, REPORT_DRAFT_COMMENT.length, before.draftComments, records.draftComments);
         addChangedIDs(changed, 0, before.reportAttributes, records.reportAttributes);
+        // The thread of a report's only expense is shown as part of the report, and beside other expenses by itself
+        const hasOneExpense = ({reports}: InboxRecords, reportID: string) => reports[`${REPORT}${reportID}`]?.transactionCount === 1;
+        [...changed]
+            .filter((reportID) => hasOneExpense(before, reportID) !== hasOneExpense(records, reportID))
+            .flatMap((reportID) => Object.values(getAllReportActions(reportID)).flatMap(({childReportID}) => childReportID ?? []))
+            .forEach((threadID) => changed.add(threadID));
         if (before.currentReportID !== records.currentReportID) {
             changed.add(before.currentReportID).add(records.currentReportID);
         }
