@@ -6,6 +6,7 @@ import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useParentNavigationSubtitle} from '@src/hooks/reports/useParentNavigationSubtitle';
 import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTheme} from '@src/hooks/theme/useTheme';
@@ -15,7 +16,6 @@ import {useLodex} from '@src/hooks/useLodex';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     getIcons,
-    getParentNavigationSubtitle,
     getReportName,
     getReportStatusColorStyle,
     getReportStatusTranslation,
@@ -65,7 +65,7 @@ export function AvatarWithDisplayName({report, shouldDisplayStatus = false, avat
         [reportID],
     );
     const name = knownName || getReportName(report, policy, parentAction);
-    const parent = getParentNavigationSubtitle(report);
+    const parent = useParentNavigationSubtitle(report);
     const subtitle = parent.reportName ? translate('threads.parentNavigationSummary', parent) : '';
     const openParent =
         onParentPress ?? (() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(parentReportID ?? '', parentReportActionID)));

@@ -41,6 +41,20 @@ test('a room gets another name from its details', async () => {
     await expect.poll(() => field.inputValue()).toBe('at-sea');
 });
 
+test('the head of an open thread follows the names of its room and workspace', async () => {
+    const page = await client.signIn();
+    const change = (key: string, fields: object) => client.service.world.change((records) => records.merge(key, {...fields}));
+    await openChat(page, '#travel-desk');
+    await page.getByText('Northline has new seats').hover();
+    await page.getByRole('button', {name: 'Reply in thread'}).click();
+    const origin = page.getByText(/^From #/);
+    await expect.poll(() => origin.innerText()).toBe('From #travel-desk in Harbor & Pine');
+    change(`report_${ROOM}`, {reportName: '#on-the-road'});
+    await expect.poll(() => origin.innerText()).toBe('From #on-the-road in Harbor & Pine');
+    change(`policy_${String(getReport(ROOM)?.policyID)}`, {name: 'Harbor'});
+    await expect.poll(() => origin.innerText()).toBe('From #on-the-road in Harbor');
+});
+
 test('somebody is invited to a room, also in a narrow window, and removed again', async () => {
     const page = await client.signIn(undefined, NARROW);
     await openChat(page, '#travel-desk');

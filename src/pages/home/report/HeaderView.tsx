@@ -15,6 +15,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useParentNavigationSubtitle} from '@src/hooks/reports/useParentNavigationSubtitle';
 import {useTaskCompletion} from '@src/hooks/reports/useTaskCompletion';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {markCommentAsUnread, toggleReportPinned} from '@src/libs/actions/reports/ReportChatActions';
@@ -22,7 +23,6 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {
     getChatRoomSubtitle,
     getIcons,
-    getParentNavigationSubtitle,
     getReportName,
     isAdminRoom,
     isTaskReport,
@@ -71,8 +71,12 @@ export function HeaderView({report, onBackButtonPress}: {report: Report; onBackB
         reportID,
     ]);
     const name = knownName || getReportName(report);
-    const subtitle = getChatRoomSubtitle(report, true, isArchived);
-    const parent = parentReportID ? getParentNavigationSubtitle(report) : {};
+    const [subtitle] = useLodex(DERIVED.REPORT_ATTRIBUTES, {selector: () => getChatRoomSubtitle(report, true, isArchived)}, [
+        report,
+        isArchived,
+        policy,
+    ]);
+    const parent = useParentNavigationSubtitle(report);
     const hasTaskButton = isTaskReport(report) && !report.isDeletedParentAction;
     const [onboardingChatID] = useLodex(LODEXKEYS.NVP_ONBOARDING, {selector: (onboarding) => onboarding?.chatReportID});
     const hasSetupHelp = reportID === onboardingChatID && isAdminRoom(report) && !isArchived;
