@@ -88,7 +88,10 @@ test('an edit keeps what it does not name, and an emptied description is gone', 
     editTask(task, {title: 'Plan the *long* trip'});
     await waitForIdle();
     expect(read(task)).toMatchObject({reportName: 'Plan the <strong>long</strong> trip', description: 'By <strong>train</strong>'});
+    await setIsOffline(true);
     editTask(findTask('Plan the <strong>long</strong> trip'), {description: ''});
+    await vi.waitFor(() => expect(read(task)?.pendingFields?.description).toBe('update'));
+    await setIsOffline(false);
     await waitForIdle();
     expect(read(task)?.description ?? '').toBe('');
 });

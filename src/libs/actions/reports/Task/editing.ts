@@ -37,7 +37,7 @@ export function editTask(task: Report, {title, description}: {title?: string; de
         },
         joinUpdates(
             optimisticMerge(`${REPORT}${reportID}`, changes, {
-                pendingFields: [...(title ? ['reportName'] : []), ...(description ? ['description'] : [])],
+                pendingFields: [...(title ? ['reportName'] : []), ...(description === undefined ? [] : ['description'])],
                 errorFields: [title === undefined ? 'description' : 'reportName'],
                 error: 'common.genericErrorMessage',
             }),
