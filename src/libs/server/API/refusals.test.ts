@@ -3,8 +3,13 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {putOnHold} from '@src/libs/actions/expenses/hold';
+import {moveExpensesToReport} from '@src/libs/actions/expenses/moveExpensesToReport';
+import {submitReport} from '@src/libs/actions/expenses/workflow';
 import {returnRefusedTexts} from '@src/libs/actions/interface/FormActions';
 import {createPolicyCategory, setWorkspaceCategoryEnabled, updateGeneralSettings} from '@src/libs/actions/workspaces';
+import {getTransaction} from '@src/libs/expenses/TransactionUtils';
+import {getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getService, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {expectWholeAction, testWholeActions} from '../../../../tests/wholeAction';
@@ -51,6 +56,19 @@ test('a refused change goes back to the last one that was accepted, not to what 
     }
     await sendTogether([describe('B'), describe('C'), describe('D')], 0);
     expect(Lodex.getCached(`report_${CHAT}`)?.description).toBe('C');
+});
+
+test('a refused submission leaves a held expense whole that has just come to the report', async () => {
+    const [officeMove, transactionID] = ['4200000000000002', '420000000000020002'];
+    const before = getTransaction(transactionID);
+    getService().faults.fail({jsonCode: 403}, {command: WRITE_COMMANDS.SUBMIT_REPORT, times: 1});
+    const steps = [
+        () => putOnHold(transactionID, 'Wait'),
+        () => moveExpensesToReport([transactionID], getReport(officeMove)),
+        () => submitReport(getReport(officeMove)),
+    ];
+    await sendTogether(steps, 0);
+    expect(getTransaction(transactionID)).toMatchObject({reportID: officeMove, amount: before?.amount, merchant: before?.merchant});
 });
 
 test('a refused text stays away from a field where another is being typed', async () => {

@@ -1,4 +1,4 @@
-import {groupBy, isEqual, mapValues} from 'es-toolkit';
+import {isEqual, mapValues} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {isRecord} from '@lodex/values';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -44,10 +44,12 @@ export function renewOldValues(fromService: readonly LodexUpdate[] | undefined, 
     if (!fromService?.length || waiting.length === 0) {
         return;
     }
-    const news = groupBy(
-        spreadByKey(fromService).filter(({key}) => !isDraft(key)),
-        ({key}) => key,
-    );
+    // What replaces a record leaves nothing of the news before it: one that moves goes from its old place and comes back whole.
+    const news: Record<string, ReturnType<typeof spreadByKey>> = {};
+    for (const change of spreadByKey(fromService).filter(({key}) => !isDraft(key))) {
+        const known = news[change.key] ?? [];
+        news[change.key] = change.isMerge && known.at(-1)?.value !== null ? [...known, change] : [change];
+    }
     const earlier = new Map<string, unknown[]>();
     const renewed = new Map<string | undefined, LodexUpdate[]>();
     for (const {writeID, failureData = []} of waiting) {
