@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {
     getAllTransactionViolations,
     getReportTransactions,
@@ -64,10 +65,17 @@ export function readReportContext({
     };
 }
 
-export function canSubmitNow({report, policy, transactions, violations, isArchived}: FullReportContext): boolean {
+type Submittable = Pick<FullReportContext, 'report' | 'policy' | 'transactions' | 'violations' | 'isArchived'>;
+
+/** Not before every rejection is marked as resolved. A held expense stays behind, so its own stops no other. */
+export function canSubmitNow({report, policy, transactions, violations, isArchived}: Submittable): boolean {
+    const isRejected = (transaction: Transaction) =>
+        !isOnHold(transaction) &&
+        hasRejectedViolation(violations[`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transaction.transactionID}`]);
     return (
         ReportUtils.canSubmitReport(report, policy, transactions, violations, isArchived) &&
-        ReportUtils.isAllowedToSubmitDraftExpenseReport(report, policy)
+        ReportUtils.isAllowedToSubmitDraftExpenseReport(report, policy) &&
+        !transactions.some(isRejected)
     );
 }
 

@@ -121,6 +121,20 @@ test('a duplicate stands before submitting, and a scan alone leaves nothing to s
     expect(getReportPrimaryAction({report, transactions: [{...expense, receipt: {state: 'SCANNING'}}]})).toBeUndefined();
 });
 
+test('a rejected expense stops the others on its report too, unless it is held and stays behind', async () => {
+    await signInAs('member');
+    const draft: Report = {...report, stateNum: 0, statusNum: 0};
+    const violations = {transactionViolations_7: [{name: 'autoReportedRejectedExpense', type: 'violation'} as const]};
+    const ask = (rejected: Transaction) => {
+        const context = {report: draft, violations, transactions: [rejected, {...expense, transactionID: '8'}]};
+        return [getReportPrimaryAction(context), getSecondaryReportActions(context).includes('submit')];
+    };
+    expect([ask(expense), ask({...expense, comment: {hold: '9'}})]).toEqual([
+        [undefined, false],
+        ['submit', false],
+    ]);
+});
+
 test.each<[Person, [number, number], string]>([
     ['approver', [1, 1], 'approve'],
     ['admin', [2, 3], 'pay'],

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {hasTransactionErrors, hasVisibleViolationsForUser} from '@src/libs/expenses/TransactionUtils';
-import {canReviewReport} from '@src/libs/reports/PrimaryReportActionUtils';
+import {canReviewReport, canSubmitNow} from '@src/libs/reports/PrimaryReportActionUtils';
 import * as ReportUtils from '@src/libs/reports/ReportUtils';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -93,10 +93,7 @@ export function getActions(
         actions.push(APPROVE);
     }
     // A ban on approving one's own reports only stops a draft that would go to its own submitter.
-    if (
-        ReportUtils.canSubmitReport(report, policy, transactions, violations, isArchived) &&
-        ReportUtils.isAllowedToSubmitDraftExpenseReport(report, policy)
-    ) {
+    if (canSubmitNow({report, policy, transactions, violations, isArchived})) {
         actions.push(SUBMIT);
     }
     return orElse(pairs?.exportFailedTime ? REVIEW : VIEW);
