@@ -8,7 +8,7 @@ import {listOf, textOf, type Fields} from '../../../store/records';
 import {findRoute, NO_ROUTE, readWaypoints, rememberWaypoints} from '../../../routes';
 import {measureDistance, taxOfDrive} from '../creating/measureDistance';
 import {amountIn, readDay} from '../creating/readExpense';
-import {changeFiled, findChangeable, findCodable, replacing, shownAmountOf, tell, type Filed} from './filed';
+import {changeFiled, findChangeable, findCodable, findCorrectable, replacing, shownAmountOf, tell, type Filed} from './filed';
 
 const {RECEIPT_STATE} = CONST.IOU;
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
@@ -175,11 +175,11 @@ function edit(find: typeof findChangeable, editor: Editor) {
 }
 
 export const editHandlers: Handlers = {
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_AMOUNT_AND_CURRENCY]: edit(findChangeable, editAmount),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DATE]: edit(findChangeable, editDate),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_MERCHANT]: edit(findChangeable, editMerchant),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE]: edit(findChangeable, editDrive),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE]: edit(findChangeable, editDrive),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_AMOUNT_AND_CURRENCY]: edit(findCorrectable, editAmount),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DATE]: edit(findCorrectable, editDate),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_MERCHANT]: edit(findCorrectable, editMerchant),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE]: edit(findCorrectable, editDrive),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE]: edit(findCorrectable, editDrive),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_REIMBURSABLE]: edit(findChangeable, editSwitch('reimbursable', 'oldReimbursable', true)),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_BILLABLE]: edit(findCodable, editSwitch('billable', 'oldBillable', false)),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DESCRIPTION]: edit(findCodable, editDescription),

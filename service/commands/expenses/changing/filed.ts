@@ -72,6 +72,13 @@ export function findChangeable(call: Call, transactionID: string): Filed {
     return !filed.report || mayChangeReport(call, filed.report) ? filed : refuse('This expense can no longer be changed');
 }
 
+/** An expense whose purchase the sender may correct, which those who oversee it may also after a report was closed that nobody approves. */
+export function findCorrectable(call: Call, transactionID: string): Filed {
+    const filed = findFiled(call, transactionID);
+    const isClosed = filed.report?.statusNum === CONST.REPORT.STATUS_NUM.CLOSED && !filed.report.isWaitingOnBankAccount;
+    return isClosed && filed.report && oversees(call, filed.report) ? filed : findChangeable(call, transactionID);
+}
+
 /** An expense whose coding the sender may change, which those who oversee it may also after it is approved or paid. */
 export function findCodable(call: Call, transactionID: string): Filed {
     const filed = findFiled(call, transactionID);

@@ -6,7 +6,7 @@ import {amountOf, merchantOf, settleReport} from '../../../books';
 import type {Call} from '../../../Command';
 import {drawReceipt} from '../../../files/receipts';
 import {readReceipt} from '../creating/readExpense';
-import {changeFiled, findChangeable, replacing, tell} from './filed';
+import {changeFiled, findCorrectable, replacing, tell} from './filed';
 
 const {SCAN_FAILED, SCAN_READY, SCANNING} = CONST.IOU.RECEIPT_STATE;
 
@@ -27,7 +27,7 @@ export function withOwnReceipt({service, accountID}: Call, expense: Transaction)
 }
 
 export function replaceReceipt(call: Call) {
-    const filed = findChangeable(call, call.text('transactionID'));
+    const filed = findCorrectable(call, call.text('transactionID'));
     const {receipt, filename} = readReceipt(call) ?? refuse('No file was sent');
     const waiting = awaitsScan(filed.expense) ? {...receipt, state: SCAN_READY} : receipt;
     changeFiled(call, filed, {receipt: replacing(filed.expense.receipt, waiting), filename});
@@ -35,7 +35,7 @@ export function replaceReceipt(call: Call) {
 }
 
 export function detachReceipt(call: Call) {
-    const filed = findChangeable(call, call.text('transactionID'));
+    const filed = findCorrectable(call, call.text('transactionID'));
     const [{transactionID}, merchant] = [filed.expense, merchantOf(filed.expense)];
     changeFiled(call, filed, {receipt: null, filename: ''});
     const text = escapeText(`detached a receipt from expense '${merchant}'`);

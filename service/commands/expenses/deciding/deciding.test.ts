@@ -194,3 +194,12 @@ test('a value that has left the list of a field can be chosen again by who has u
     service.world.change((change) => change.merge(`policy_${HARBOR}`, {fieldList: {[key]: {values: ['Studio']}}}));
     expect([await choose('Studio'), await choose('Brand'), await choose('Space')]).toEqual([200, 200, 403]);
 });
+
+test('an admin corrects what was bought on a closed report, but no longer who pays for it', async () => {
+    const transactionID = `${APPROVED}01`;
+    service.world.change((change) => change.merge(`report_${APPROVED}`, {stateNum: 2, statusNum: 2, isWaitingOnBankAccount: false}));
+    expect([
+        await send('ilse', 'UpdateMoneyRequestMerchant', {transactionID, merchant: 'Lumen'}),
+        await send('ilse', 'UpdateMoneyRequestReimbursable', {transactionID, reimbursable: 'false'}),
+    ]).toEqual([200, 403]);
+});
