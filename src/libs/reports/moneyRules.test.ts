@@ -111,6 +111,12 @@ test('what a former member has submitted can still be approved, and takes other 
     expect([getReportPrimaryAction({report: submitted}), ReportUtils.canAddTransaction(submitted)]).toEqual(['approve', true]);
 });
 
+test('a report that its first approver has passed on takes no more expenses of its submitter', async () => {
+    const submitted: Report = {...report, stateNum: 1, statusNum: 1};
+    await signInAs('member');
+    expect([submitted, {...submitted, managerID: PEOPLE.admin}].map((one) => ReportUtils.canAddTransaction(one))).toEqual([true, false]);
+});
+
 test('a duplicate stands before submitting, and a scan alone leaves nothing to submit', async () => {
     await signInAs('member');
     const violations = {transactionViolations_7: [{name: 'duplicatedTransaction', type: 'warning'} as const]};

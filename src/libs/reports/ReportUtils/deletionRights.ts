@@ -79,18 +79,22 @@ export function canAddOrDeleteTransactions(report: Report | undefined, isArchive
     return !isFinishedReport(report);
 }
 
-/** The reports of somebody who has left a workspace take nothing more of theirs: the chat around them is archived. */
+const isPassedOn = (report: Report | undefined) => isExpenseReport(report) && isPastFirstApproval(report, getPolicy(report?.policyID));
+
+/**
+ * A report takes nothing more of its submitter's once its first approver has passed it on, or when they have left the workspace: then the
+ * chat around it is archived.
+ */
 export function canAddTransaction(report: Report | undefined, isArchived?: boolean): boolean {
-    const hasLeft = isReportOwner(report) && isReportArchived(report?.parentReportID);
-    return !hasLeft && canAddOrDeleteTransactions(report, isArchived);
+    const isOutOfOwnHands = isReportOwner(report) && (isReportArchived(report?.parentReportID) || isPassedOn(report));
+    return !isOutOfOwnHands && canAddOrDeleteTransactions(report, isArchived);
 }
 
 function canDeleteTransaction(report: Report | undefined, isArchived: boolean = isReportArchived(report?.reportID)): boolean {
     if (isInvoiceReport(report)) {
         return isOpenReport(report) || isProcessingReport(report);
     }
-    const isPassedOn = isExpenseReport(report) && isPastFirstApproval(report, getPolicy(report?.policyID));
-    return canAddOrDeleteTransactions(report, isArchived) && !isPassedOn;
+    return canAddOrDeleteTransactions(report, isArchived) && !isPassedOn(report);
 }
 
 export function canDeleteReportAction(
