@@ -117,6 +117,12 @@ test('a report that its first approver has passed on takes no more expenses of i
     expect([submitted, {...submitted, managerID: PEOPLE.admin}].map((one) => ReportUtils.canAddTransaction(one))).toEqual([true, false]);
 });
 
+test('a report that is being deleted takes no expense, and is not deleted again', async () => {
+    await signInAs('member');
+    const going: Report = {...report, stateNum: 0, statusNum: 0, pendingFields: {preview: 'delete'}};
+    expect(getSecondaryReportActions({report: going, transactions: []}).filter((action) => !ALWAYS.has(action))).toEqual([]);
+});
+
 test('a duplicate stands before submitting, and a scan alone leaves nothing to submit', async () => {
     await signInAs('member');
     const violations = {transactionViolations_7: [{name: 'duplicatedTransaction', type: 'warning'} as const]};

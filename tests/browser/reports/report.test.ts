@@ -209,6 +209,16 @@ test('selected expenses are held together in a narrow window, and a deleted repo
     await expect.poll(() => page.url()).not.toContain(OFFICE_MOVE);
 });
 
+test('a deleted report gives way to its chat before the service has heard of its end', async () => {
+    const page = await client.signIn();
+    await visit(page, `/r/${OFFICE_MOVE}`);
+    const release = client.service.faults.hold('DeleteAppReport');
+    await choose(page, 'More', 'Delete');
+    await button(page, 'Delete').click();
+    await expect.poll(() => page.url()).toContain('4100000000000005');
+    release();
+});
+
 test('an expense that is deleted while it is open leads back to its report, with what was typed', async () => {
     const page = await client.signIn();
     const missing: string[] = [];

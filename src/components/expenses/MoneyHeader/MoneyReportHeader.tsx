@@ -6,6 +6,7 @@ import {ReportStepButton, useReportDecision} from '@src/components/expenses/Repo
 import {AvatarWithDisplayName} from '@src/components/reports/AvatarWithDisplayName';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useReportContext} from '@src/hooks/expenses/useReportContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -78,7 +79,12 @@ export function MoneyReportHeader({report, isLoading, isOnSearch, selectionMenu,
     const status = useStatusLine(context, isLoading);
     useAutoSubmitExplanation(report);
     const {approve, payment, holdMenu} = useReportDecision(report);
-    const whole = useReportEntries(context, frame.onBackButtonPress);
+    // Beside the inbox there may be no step back, and without a connection the report stays until the service hears of its end.
+    const whole = useReportEntries(context, () =>
+        frame.shouldDisplayBackButton || !report.parentReportID
+            ? frame.onBackButtonPress()
+            : Navigation.goBack(ROUTES.REPORT_WITH_ID.getRoute(report.parentReportID)),
+    );
     const single = useExpenseEntries(
         {transaction: only, report, policy, entry: findTransactionMoneyRequestAction(reportActions, only?.transactionID)},
         (route) => (route && !frame.shouldDisplayBackButton ? Navigation.goBack(route) : frame.onBackButtonPress()),

@@ -38,12 +38,18 @@ function isPastFirstApproval(report: Report | undefined, policy: Policy | undefi
     return !!policy?.approvalMode && !isSubmitAndClose(policy) && isProcessingReport(report) && !isAwaitingFirstLevelApproval(report);
 }
 
+/** Whether the user has deleted a report and the service is yet to hear of it. */
+const isGoing = (report: Report | undefined) => report?.pendingFields?.preview === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+
 export function canDeleteMoneyRequestReport(
     report: Report | undefined,
     reportTransactions: readonly Transaction[],
     reportActions: readonly ReportAction[],
     policy?: Policy,
 ): boolean {
+    if (isGoing(report)) {
+        return false;
+    }
     if (reportTransactions.length > 0 && reportTransactions.every(isAlwaysDeletable)) {
         return true;
     }
@@ -87,7 +93,7 @@ const isPassedOn = (report: Report | undefined) => isExpenseReport(report) && is
  */
 export function canAddTransaction(report: Report | undefined, isArchived?: boolean): boolean {
     const isOutOfOwnHands = isReportOwner(report) && (isReportArchived(report?.parentReportID) || isPassedOn(report));
-    return !isOutOfOwnHands && canAddOrDeleteTransactions(report, isArchived);
+    return !isOutOfOwnHands && !isGoing(report) && canAddOrDeleteTransactions(report, isArchived);
 }
 
 function canDeleteTransaction(report: Report | undefined, isArchived: boolean = isReportArchived(report?.reportID)): boolean {
