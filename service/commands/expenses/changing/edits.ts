@@ -85,7 +85,8 @@ const editDrive: Editor = (call, filed) => {
     const ratedIn = text('customUnitRateID') ? text('policyID') : (unit.policyID ?? '');
     const ownPolicyIDs = roleIn(call, ratedIn) ? [ratedIn] : service.world.homesOf(accountID, 'policy_');
     const drive = measureDistance(service.world, {
-        policyIDs: report ? [report.policyID ?? ''] : ownPolicyIDs,
+        // A drive that was tracked for work may be owed by a friend.
+        policyIDs: report && report.type !== CONST.REPORT.TYPE.IOU ? [report.policyID ?? ''] : ownPolicyIDs,
         rateID: text('customUnitRateID') || (unit.customUnitRateID ?? ''),
         currency: currencyOf(expense),
         ...(meters

@@ -1,0 +1,19 @@
+// @vitest-environment node
+import {expect, test} from 'vitest';
+import {startService} from '../../..';
+import {expenseOf} from '../../../books';
+import {TestClient} from '../../../TestClient';
+
+test('a drive at the rate of a workspace has its distance changed also where a friend owes it', async () => {
+    const service = await startService({quiet: true});
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const {customUnitRateID = ''} = expenseOf(service.world, '420000000000000301')?.comment?.customUnit ?? {};
+    const drive = {transactionID: '77', distance: '10', distanceUnit: 'mi', customUnitRateID, currency: 'USD', amount: '700'};
+    const replies = [
+        await ilse.send('RequestMoney', {...drive, payerEmail: 'ngozi@harborandpine.studio'}),
+        await ilse.send('UpdateMoneyRequestDistance', {transactionID: '77', distance: '20'}),
+    ];
+    expect(replies.map(({jsonCode}) => jsonCode)).toEqual([200, 200]);
+    expect(expenseOf(service.world, '77')).toMatchObject({modifiedAmount: 1400});
+    await service.stop();
+});
