@@ -91,6 +91,16 @@ testWholeActions([
         shows: () => expect(report(MILEAGE).statusNum).toBe(0),
     },
     {
+        name: 'holding an expense of a draft',
+        run: () => putTransactionsOnHold([`${MILEAGE}01`], 'Wait'),
+        shows: () => standsAt(MILEAGE, 0, 0, 'waitingToFixIssues', ILSE),
+    },
+    {
+        name: 'taking it off hold again',
+        run: () => unholdRequest(`${MILEAGE}01`),
+        shows: () => standsAt(MILEAGE, 0, 0, 'waitingForAutomaticSubmit', ILSE),
+    },
+    {
         name: 'taking an expense off hold',
         run: () => unholdRequest(`${PARTLY_HELD}02`),
         shows: () => expect(report(PARTLY_HELD).unheldTotal).toBe(sumOf(PARTLY_HELD) - getTransaction(`${PARTLY_HELD}01`)!.amount),

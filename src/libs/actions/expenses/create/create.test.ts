@@ -123,6 +123,11 @@ testWholeActions(
             },
         },
         {
+            name: 'an expense without the receipt that it needs',
+            run: () => request(WORKSPACE, fields('Lens', 50000, {category: 'Software'})),
+            shows: () => expect(getReport(OPEN_REPORT)?.nextStep?.messageKey).toBe('waitingToFixIssues'),
+        },
+        {
             name: 'a first expense for a colleague',
             run: () => request({accountID: PRIYA}, fields('Stamps', 300)),
             shows: () => expect(reportOf('Stamps')).toMatchObject({type: 'iou', total: 300, managerID: PRIYA, chatReportID: PRIYA_CHAT}),

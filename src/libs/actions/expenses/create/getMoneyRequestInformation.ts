@@ -30,6 +30,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {getNextStepUpdates} from '../getNextStepUpdates';
 import {buildExpense, getExpenseParameters} from './buildExpense';
 import {beginChatWith, findExpenseChat, getPerson} from './expenseChat';
@@ -91,17 +92,18 @@ function updatePreview(chatID: string, known: ReportAction<'REPORTPREVIEW'>, pre
     return joinUpdates(optimisticMerge(key, {[known.reportActionID]: changes}), {successData: confirmed});
 }
 
-function addViolations(transaction: Transaction, {policy, policyTagList, policyCategories}: PolicyParams): LodexData {
+function findViolations(transaction: Transaction, {policy, policyTagList, policyCategories}: PolicyParams): TransactionViolations {
     if (!policy || !isPaidGroupPolicy(policy)) {
-        return {};
+        return [];
     }
-    const key = `${TRANSACTION_VIOLATIONS}${transaction.transactionID}` as const;
     const tagLists = policyTagList ?? Lodex.getCached(`${POLICY_TAGS}${policy.id}`);
     const categories = policyCategories ?? Lodex.getCached(`${POLICY_CATEGORIES}${policy.id}`);
-    return {
-        optimisticData: [getViolationsLodexData(transaction, [], policy, tagLists, categories, hasDependentTags(policy, tagLists))],
-        failureData: [setUpdate(key, Lodex.getCached(key) ?? null)],
-    };
+    return getViolationsLodexData(transaction, [], policy, tagLists, categories, hasDependentTags(policy, tagLists)).value;
+}
+
+function addViolations({transactionID}: Transaction, violations: TransactionViolations): LodexData {
+    const key = `${TRANSACTION_VIOLATIONS}${transactionID}` as const;
+    return {optimisticData: [setUpdate(key, violations)], failureData: [setUpdate(key, Lodex.getCached(key) ?? null)]};
 }
 
 function getChat(params: MoneyRequestParams): ExpenseChat {
@@ -222,6 +224,9 @@ export function getMoneyRequestInformation(params: MoneyRequestParams) {
 
     const transactions = [...getReportTransactions(reportID), transaction];
     const awaitsSubmit = !isSubmittedOnSchedule(policy) && canSubmitReport(iouReport, policy, transactions);
+    const violations = isExpenseReport(iouReport) ? findViolations(transaction, {...policyParams, policy}) : undefined;
+    // The others' are in the store already.
+    const breaksRule = violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
     const records = [
         // A report that is refused with its first expense stays with it, and so does what it comes to.
         found || !errors ? totalsData : {...totalsData, failureData: []},
@@ -234,8 +239,8 @@ export function getMoneyRequestInformation(params: MoneyRequestParams) {
         addExpense(transaction, errors, getTransaction(existingTransactionID)),
         addEntry(reportID, iouAction, errors),
         addThread(thread, threadCreatedEntry, errors),
-        isExpenseReport(iouReport) ? addViolations(transaction, {...policyParams, policy}) : {},
-        getNextStepUpdates({report: iouReport, policy, transactions}),
+        violations ? addViolations(transaction, violations) : {},
+        getNextStepUpdates({report: iouReport, policy, transactions, hasViolations: breaksRule || undefined}),
         search ?? {},
     ];
     const ids = {

@@ -3,8 +3,6 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import Log from '@src/libs/diagnostics/Log';
-import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
-import type {ExpenseChange} from '@src/libs/expenses/getChangedTotals';
 import {getTransaction, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getOriginalMessage, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
@@ -19,22 +17,19 @@ import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {getViolationsWithout, setViolations} from '../updates';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
+import {bookChanges, getViolationsWithout} from '../updates';
+import type {BookedChange} from '../updates';
 import {addToThread, announce, getThreadID, justAfterNow} from './expenseUpdates';
 
-const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {HOLD} = CONST.VIOLATIONS;
 
-const withHold = (before: Transaction, hold?: string): ExpenseChange => ({before, after: {...before, comment: {...before.comment, hold}}});
-
-function changeUnheldTotals(reportID: string | undefined, changes: ExpenseChange[]): LodexData {
-    const report = getReport(reportID);
-    if (!report) {
-        return {};
-    }
-    const {unheldTotal, unheldNonReimbursableTotal, pendingFields} = getChangedTotals(report, changes);
-    return optimisticMerge(`${REPORT}${report.reportID}`, {unheldTotal, unheldNonReimbursableTotal, ...(pendingFields && {pendingFields})});
-}
+const withHold = (before: Transaction, violations: TransactionViolations, hold?: string): BookedChange => ({
+    before,
+    after: {...before, comment: {...before.comment, hold}},
+    violations,
+});
 
 /** An expense that the service does not have yet keeps its mark of that. */
 function changeHold({transactionID, pendingAction}: Transaction, hold: string | null, error: string): LodexData {
@@ -66,18 +61,16 @@ export function putTransactionsOnHold(transactionIDs: readonly string[], reason:
             comment: reason,
         },
         joinUpdates(
-            changeUnheldTotals(
-                expenses[0]?.reportID,
-                holds.map(({expense, entry}) => withHold(expense, entry.reportActionID)),
-            ),
             ...holds.flatMap(({expense, threadID, entry, explanation}) => [
                 changeHold(expense, entry.reportActionID, 'iou.error.genericHoldExpenseFailureMessage'),
-                setViolations(expense.transactionID, [
-                    ...getViolationsWithout(expense.transactionID, HOLD),
-                    {name: HOLD, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true},
-                ]),
                 addToThread(threadID, entry, explanation),
             ]),
+            bookChanges(
+                holds.map(({expense, entry}) => {
+                    const violation = {name: HOLD, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true};
+                    return withHold(expense, [...getViolationsWithout(expense.transactionID, HOLD), violation], entry.reportActionID);
+                }),
+            ),
         ),
     );
     for (const {expense, threadID} of holds) {
@@ -101,9 +94,8 @@ export function unholdRequest(transactionID: string, knownThreadID?: string) {
         {transactionID, reportActionID: entry.reportActionID},
         joinUpdates(
             changeHold(expense, null, 'iou.error.genericUnholdExpenseFailureMessage'),
-            setViolations(transactionID, getViolationsWithout(transactionID, HOLD)),
-            changeUnheldTotals(expense.reportID, [withHold(expense)]),
             addToThread(threadID, entry),
+            bookChanges([withHold(expense, getViolationsWithout(transactionID, HOLD))]),
         ),
     );
     announce(expense, threadID);
