@@ -9,7 +9,8 @@ import type {LodexData} from '@src/types/lodex/Request';
 export function tellInReport(reportID: string, reportAction: ReportAction, error?: PlainTranslationPath): LodexData {
     const {reportActionID} = reportAction;
     const key = `${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}` as const;
-    const refused = error ? {pendingAction: null, errors: errorWithTranslationKey(error)} : null;
+    // Still marked as new, it goes for good once the user puts the error away
+    const refused = error ? {pendingAction: 'add' as const, errors: errorWithTranslationKey(error)} : null;
     return {
         optimisticData: [mergeUpdate(key, {[reportActionID]: reportAction})],
         successData: [mergeUpdate(key, {[reportActionID]: {pendingAction: null, isOptimisticAction: null}})],

@@ -8,6 +8,7 @@ import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {getAllReportActions, getAllReports, getReport, isCompletedTaskReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {RunningService} from '../../../../../service';
+import {dismissRefusedRecords} from '../../../../../tests/dismissRefusedRecords';
 import {ILSE, startSignedInClient} from '../../../../../tests/signedInClient';
 import {completeTask, createTask, deleteTask, editTask, editTaskAssignee, getAssigneeChat, reopenTask} from '.';
 
@@ -81,6 +82,8 @@ test('a refused change puts the old title, assignee and state back and says so i
     await waitForIdle();
     expect(isCompletedTaskReport(read(task))).toBe(false);
     expect(Object.values(getAllReportActions(task.reportID)).some(({errors}) => errors)).toBe(true);
+    await dismissRefusedRecords();
+    expect(Object.values(getAllReportActions(task.reportID)).map(({actionName}) => actionName)).toEqual(['CREATED']);
 });
 
 test('an edit keeps what it does not name, and an emptied description is gone', async () => {
