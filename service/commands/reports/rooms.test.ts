@@ -57,6 +57,16 @@ it.each([
     expect(read()).toBe(preference);
 });
 
+it('leaves it to whoever opens a thread on the words of somebody else whether they hear of it', async () => {
+    const ngozi = await TestClient.signIn(service, NGOZI);
+    await ilse.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Hello'});
+    await ngozi.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE});
+    expect(service.world.report('902')?.participants).toMatchObject({
+        [idOf(NGOZI)]: {notificationPreference: 'hidden'},
+        [idOf(ILSE)]: {notificationPreference: 'always'},
+    });
+});
+
 it('closes a room that becomes private to those who only looked in, with its threads', async () => {
     const ngozi = await TestClient.signIn(service, NGOZI);
     await ilse.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Hello'});
