@@ -9,19 +9,13 @@ import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {readTimezone} from '../people/readTimezone';
+import {usualPreference} from './memberEntries';
 import {forgetMentions, noteMentions} from './mentions';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
-const {CHAT_TYPE, NOTIFICATION_PREFERENCE} = CONST.REPORT;
+const {NOTIFICATION_PREFERENCE} = CONST.REPORT;
 const {TYPE} = CONST.REPORT.ACTIONS;
 const MONEY_REPORTS: unknown[] = [CONST.REPORT.TYPE.EXPENSE, CONST.REPORT.TYPE.IOU, CONST.REPORT.TYPE.INVOICE];
-const HEARD_AT_ONCE: unknown[] = [
-    CHAT_TYPE.GROUP,
-    CHAT_TYPE.POLICY_EXPENSE_CHAT,
-    CHAT_TYPE.INVOICE,
-    CHAT_TYPE.POLICY_ADMINS,
-    CHAT_TYPE.POLICY_ANNOUNCE,
-];
 
 /** Lets clients keep a place for a picture before they have loaded it. */
 function sizeAttributes(picture: Buffer): string {
@@ -51,11 +45,9 @@ function attachmentHTML({service, file}: Call): string {
 
 /** Whoever writes where they only looked in so far hears of the answers. */
 function follow({service, change, accountID}: Call, reportID: string) {
-    const {chatType, participants} = service.world.report(reportID) ?? {};
-    if (fieldsAt(participants, String(accountID)).notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN) {
-        const notificationPreference =
-            !chatType || HEARD_AT_ONCE.includes(chatType) ? NOTIFICATION_PREFERENCE.ALWAYS : NOTIFICATION_PREFERENCE.DAILY;
-        change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference}}});
+    const report = service.world.report(reportID) ?? {};
+    if (fieldsAt(report.participants, String(accountID)).notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN) {
+        change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference: usualPreference(report)}}});
     }
 }
 

@@ -2,8 +2,10 @@ import CONST from '@src/constants/CONST';
 import {addAction, comment} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
+import type {Fields} from '../../store/records';
 
 const {INVITE_TO_ROOM, LEAVE_ROOM, REMOVE_FROM_ROOM} = CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG;
+const {CHAT_TYPE, NOTIFICATION_PREFERENCE} = CONST.REPORT;
 const VERBS = {[INVITE_TO_ROOM]: 'invited', [REMOVE_FROM_ROOM]: 'removed'} as const;
 
 /** A thread only gains and loses readers, which is no news there. */
@@ -14,6 +16,18 @@ export const followersIn = ({service}: Call, reportID: string): number[] =>
     Object.entries(fieldsAt(service.world.report(reportID)?.participants)).flatMap(([accountID, participant]) =>
         fieldsAt(participant).notificationPreference === 'hidden' ? [] : [Number(accountID)],
     );
+
+const HEARD_AT_ONCE: unknown[] = [
+    CHAT_TYPE.GROUP,
+    CHAT_TYPE.POLICY_EXPENSE_CHAT,
+    CHAT_TYPE.INVOICE,
+    CHAT_TYPE.POLICY_ADMINS,
+    CHAT_TYPE.POLICY_ANNOUNCE,
+];
+
+/** How whoever comes into a chat hears of it, until they choose themselves. */
+export const usualPreference = ({chatType}: Fields) =>
+    !chatType || HEARD_AT_ONCE.includes(chatType) ? NOTIFICATION_PREFERENCE.ALWAYS : NOTIFICATION_PREFERENCE.DAILY;
 
 /** Tells in a room or group whom the sender has brought in or taken out. */
 export function tellOfMembers(call: Call, reportID: string, actionName: keyof typeof VERBS, targetAccountIDs: number[]) {

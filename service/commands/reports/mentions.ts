@@ -8,7 +8,7 @@ import {comment, createChat, isVisible, messageOf, sortedActions} from '../../ch
 import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
-import {tellOfMembers} from './memberEntries';
+import {tellOfMembers, usualPreference} from './memberEntries';
 import {addMembers} from '../workspaces/membership';
 import {entryOf} from '../workspaces/values';
 import {workspaceOf} from '../workspaces/workspace';
@@ -125,7 +125,7 @@ const inviteToChat: Outcome = (call, report, question) => {
         refuse('You cannot invite anybody to this chat');
     }
     const newcomers = inviteesOf(question).filter((person) => !followersOf(report).includes(person));
-    const member = {notificationPreference: 'always', role: CONST.REPORT.ROLE.MEMBER};
+    const member = {notificationPreference: usualPreference(report), role: CONST.REPORT.ROLE.MEMBER};
     const reportID = textOf(report.reportID);
     call.change.merge(`${REPORT}${reportID}`, {participants: Object.fromEntries(newcomers.map((person) => [person, member]))});
     tellOfMembers(call, reportID, TYPE.ROOM_CHANGE_LOG.INVITE_TO_ROOM, newcomers);

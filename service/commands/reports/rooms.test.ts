@@ -57,6 +57,16 @@ it.each([
     expect(read()).toBe(preference);
 });
 
+it('lets people who are invited hear of a room as its members do, and leaves alone what they have chosen since', async () => {
+    const mira = await TestClient.signIn(service, MIRA);
+    const read = () => fieldsAt(service.world.report(ROOM)?.participants, `${idOf(MIRA)}`).notificationPreference;
+    await ilse.send('InviteToRoom', {reportID: ROOM, inviteeEmails: MIRA});
+    const first = read();
+    await mira.send('UpdateReportNotificationPreference', {reportID: ROOM, notificationPreference: 'mute'});
+    await ilse.send('InviteToRoom', {reportID: ROOM, inviteeEmails: MIRA});
+    expect([first, read()]).toEqual(['daily', 'mute']);
+});
+
 it('leaves it to whoever opens a thread on the words of somebody else whether they hear of it', async () => {
     const ngozi = await TestClient.signIn(service, NGOZI);
     await ilse.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Hello'});

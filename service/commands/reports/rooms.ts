@@ -20,7 +20,7 @@ import {addAction, comment, createChat} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom, isOpenTo} from '../../chats/policyRooms';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
-import {followersIn, tellOfLeaving, tellOfMembers} from './memberEntries';
+import {followersIn, tellOfLeaving, tellOfMembers, usualPreference} from './memberEntries';
 import {mayOpen} from './reports';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
@@ -104,7 +104,10 @@ function invite(call: Call) {
     const present = fieldsAt(chatOf(call).participants);
     const followers = followersIn(call, text('reportID'));
     const people = list('inviteeEmails').map((login) => accounts.find(login) ?? accounts.create(change, login));
-    const participant = (accountID: number) => ({notificationPreference: 'always', role: fieldsAt(present[accountID]).role ?? ROLE.MEMBER});
+    const participant = (accountID: number) => {
+        const {notificationPreference, role = ROLE.MEMBER} = fieldsAt(present[accountID]);
+        return {notificationPreference: followers.includes(accountID) ? notificationPreference : usualPreference(chatOf(call)), role};
+    };
     change.merge(`${REPORT}${text('reportID')}`, {
         participants: Object.fromEntries(people.map((accountID) => [accountID, participant(accountID)])),
     });
