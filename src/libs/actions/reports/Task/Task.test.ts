@@ -118,6 +118,10 @@ test('a new assignee hears of the task in the chat between the two', async () =>
     expect(read(task)).toMatchObject({managerID: PRIYA.accountID});
     const told = Object.values(getAllReportActions(PRIYAS_CHAT)).filter(({childReportID}) => childReportID === task.reportID);
     expect(told).toHaveLength(1);
+
+    await setIsOffline(true);
+    editTaskAssignee(task, '');
+    await vi.waitFor(() => expect(JSON.stringify(getAllReportActions(task.reportID))).toContain('"assigned to nobody"'));
 });
 
 test('a deleted task leaves its chat', async () => {

@@ -48,8 +48,9 @@ export function buildOptimisticEditedTaskFieldReportAction({
 }
 
 export function buildOptimisticChangedTaskAssigneeReportAction(assigneeAccountID: number): ReportAction<'TASKEDITED'> {
-    const text = `assigned to ${getDisplayNameForParticipant({accountID: assigneeAccountID})}`;
-    return build(TYPE.TASK_EDITED, [comment(text, `assigned to ${mention(assigneeAccountID)}`)], {
+    const name = assigneeAccountID ? getDisplayNameForParticipant({accountID: assigneeAccountID}) : 'nobody';
+    const html = assigneeAccountID ? mention(assigneeAccountID) : name;
+    return build(TYPE.TASK_EDITED, [comment(`assigned to ${name}`, `assigned to ${html}`)], {
         shouldShow: false,
         delegateAccountID: getDelegateAccountID(),
     });
