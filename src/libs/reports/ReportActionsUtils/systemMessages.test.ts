@@ -55,6 +55,11 @@ test('a changed field with and without an old value', () => {
     expect(read({fieldName: 'Project', newValue: 'B', oldValue: ''})).toBe('set Project to "B"');
 });
 
+test('a new name is told after the name of whoever gave it', () => {
+    const message = [{text: 'You'}, {text: " renamed this report. New title is '#a' (previously '#b')."}];
+    expect(getSystemMessageHtml(entry(TYPE.RENAMED, undefined, {message}), getNoName)).toMatch(/^renamed this report/);
+});
+
 test('invitations name people and the room', () => {
     const action = entry(TYPE.ROOM_CHANGE_LOG.INVITE_TO_ROOM, {targetAccountIDs: [1, 2, 99], reportID: '7', roomName: '#travel'});
     expect(

@@ -20,6 +20,7 @@ import {
     getPolicyChangeLogMessage,
     getRemovedFromApprovalChainMessage,
     getReportActionMessageFragments,
+    getReportActionMessageText,
     isActionOfType,
     isMemberChangeAction,
     isOldDeckReportAction,
@@ -222,6 +223,8 @@ const WORDINGS: readonly Wording[] = [
     ),
 
     // Workspaces, rooms and trips
+    // Whoever did it is named before the sentence already
+    text([TYPE.RENAMED], (action) => getReportActionMessageText(action).replace(/^You /, '')),
     text([TYPE.REMOVED_FROM_APPROVAL_CHAIN], getRemovedFromApprovalChainMessage),
     (action, {report}) => escapeContent(getPolicyChangeLogMessage(action, getPolicy(report?.policyID)) ?? ''),
     html(
