@@ -14,6 +14,7 @@ import {completeTask, createTask, deleteTask, editTask, editTaskAssignee, getAss
 
 const ROOM = '4100000000000002';
 const PRIYA = {accountID: 5107, login: 'priya@harborandpine.studio', displayName: 'Priya Raman'};
+const TOMAS = {accountID: 5103, login: 'tomas@harborandpine.studio'};
 const PRIYAS_CHAT = '4100000000000006';
 
 let service: RunningService;
@@ -122,6 +123,15 @@ test('a new assignee hears of the task in the chat between the two', async () =>
     await setIsOffline(true);
     editTaskAssignee(task, '');
     await vi.waitFor(() => expect(JSON.stringify(getAllReportActions(task.reportID))).toContain('"assigned to nobody"'));
+});
+
+test('no chat is left with a new assignee if the service refuses them', async () => {
+    const task = await create('Sweep the yard');
+    const chats = Object.keys(getAllReports());
+    service.faults.fail({jsonCode: 403}, {command: 'EditTaskAssignee', times: 1});
+    editTaskAssignee(task, TOMAS.login, TOMAS.accountID, getAssigneeChat(TOMAS));
+    await waitForIdle();
+    expect(Object.keys(getAllReports())).toEqual(chats);
 });
 
 test('a deleted task leaves its chat', async () => {

@@ -45,7 +45,7 @@ function setNewOptimisticAssignee({accountID}: AssigneeDetails): Report {
         notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN,
     });
     void Lodex.set(`${REPORT}${chat.reportID}`, chat);
-    void Lodex.merge(`${REPORT_METADATA}${chat.reportID}`, {isOptimisticReport: true});
+    void Lodex.set(`${REPORT_METADATA}${chat.reportID}`, {isOptimisticReport: true});
     return chat;
 }
 
