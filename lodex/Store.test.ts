@@ -204,11 +204,11 @@ describe('update', () => {
         expect(await storedRecords()).toStrictEqual({report_1: {id: 1, name: 'a', isPending: true}});
     });
 
-    test('a record set after a null replaces the old one', async () => {
+    test.for([{errors: null}, {errors: ['x']}])('a record set after $errors replaces the old one', async (value) => {
         const store = await openStore();
         await store.set('report_1', {errors: {old: 'x'}, name: 'a'});
         await store.update([
-            {lodexMethod: LODEX_METHOD.MERGE, key: 'report_1', value: {errors: null}},
+            {lodexMethod: LODEX_METHOD.MERGE, key: 'report_1', value},
             {lodexMethod: LODEX_METHOD.MERGE, key: 'report_1', value: {errors: {new: 'y'}}},
         ]);
         expect(store.getCached('report_1')).toStrictEqual({errors: {new: 'y'}, name: 'a'});

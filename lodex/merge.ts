@@ -9,7 +9,7 @@ export interface MergeOptions {
     /** Null members delete; without it they stay, to delete at a later merge. */
     shouldRemoveNestedNulls?: boolean;
 
-    /** `mark` sets the mark where a record follows a null; `replace` obeys it. */
+    /** `mark` sets the mark where a record follows a null, a list or another plain value; `replace` obeys it. */
     objectRemovalMode?: 'none' | 'mark' | 'replace';
 }
 
@@ -32,7 +32,7 @@ function withoutMarks(record: StoreRecord): StoreRecord {
 }
 
 function mergeMember(current: unknown, change: StoreRecord, options: MergeOptions, patches: ReplaceNullPatch[], path: string[]): unknown {
-    if (options.objectRemovalMode === 'mark' && current === null) {
+    if (options.objectRemovalMode === 'mark' && current !== undefined && !isRecord(current)) {
         patches.push([path, {...change}]);
         return mergeInto({[REPLACE_MARK]: true}, change, options, patches, path);
     }
@@ -122,7 +122,7 @@ export function hasChangedBy(change: unknown, before: unknown, after: unknown): 
     return Object.keys(change).some((name) => hasChangedBy(change[name], before[name], after[name]));
 }
 
-/** Joins changes into one before the stored value is known: nulls stay, and a record after a null carries the mark. */
+/** Joins changes into one before the stored value is known: nulls stay, and a record after a null or a plain value carries the mark. */
 export function mergeAndMarkChanges(changes: readonly unknown[], existingValue?: unknown): MergeResult {
     return mergeAll(changes, existingValue, {shouldRemoveNestedNulls: false, objectRemovalMode: 'mark'});
 }
