@@ -14,6 +14,8 @@ export class Cache {
     /** Set by a clear while storage is still being read: what storage held under other keys is no longer true. */
     private survivors: ReadonlySet<string> | undefined;
     private isFilled = false;
+    /** How often everything was cleared. A value read from storage meanwhile may be one that is gone. */
+    clears = 0;
 
     /** Whether everything in storage has been read. */
     get isComplete() {
@@ -101,6 +103,7 @@ export class Cache {
 
     /** From now on storage counts for these keys only. */
     forgetStorageExcept(keys: ReadonlySet<string>) {
+        this.clears += 1;
         if (!this.isFilled) {
             const before = this.survivors;
             this.survivors = before ? new Set([...keys].filter((key) => before.has(key))) : keys;

@@ -85,13 +85,14 @@ export class Reader {
     }
 
     /**
-     * Reads past the cache. A value that this window changes meanwhile is read again, so that an old one never comes back; one that can't
-     * be read is left out.
+     * Reads past the cache. A value that this window changes or clears meanwhile is read again, so that an old one never comes back; one
+     * that can't be read is left out.
      */
     async readStored(keys: readonly string[]): Promise<StoragePair[]> {
+        const {clears} = this.cache;
         const before = new Map(keys.map((key) => [key, this.cache.get(key)]));
         const pairs = await this.storage.multiGet(keys).catch(() => this.readPieces(keys));
-        const isSettled = ([key]: StoragePair) => this.cache.get(key) === before.get(key);
+        const isSettled = ([key]: StoragePair) => this.cache.clears === clears && this.cache.get(key) === before.get(key);
         const changed = pairs.filter((pair) => !isSettled(pair)).map(([key]) => key);
         return changed.length > 0 ? [...pairs.filter(isSettled), ...(await this.readStored(changed))] : pairs;
     }

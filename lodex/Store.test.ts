@@ -421,6 +421,25 @@ describe('two windows', () => {
         expect(await second.getAllKeys()).toStrictEqual(new Set(['report_2']));
         vi.unstubAllGlobals();
     });
+
+    test('what one writes does not come back where the other has just cleared it', async () => {
+        deliverNotices();
+        const provider = {...createMemoryOnlyProvider(), isPersistent: true};
+        const first = await openStore({storageProvider: provider});
+        let endReading = () => {};
+        const reading = new Promise<void>((resolve) => {
+            endReading = resolve;
+        });
+        const multiGet = vi.fn<StorageProvider['multiGet']>((keys) => provider.multiGet(keys).finally(() => reading));
+        const second = await openStore({storageProvider: {...provider, multiGet}});
+        await first.set('session', {a: 1});
+        await vi.waitFor(() => expect(multiGet).toHaveBeenCalled());
+        vi.unstubAllGlobals();
+        await second.clear();
+        endReading();
+        await new Promise((resolve) => setTimeout(resolve));
+        expect(await second.getAllKeys()).toStrictEqual(new Set());
+    });
 });
 
 test('ten thousand readers of other keys are not woken', async () => {

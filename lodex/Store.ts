@@ -72,7 +72,6 @@ export class Store {
         storage: this.storage,
     });
 
-    private clears = 0;
     private defaultKeyStates = new Map<string, unknown>();
     private skippableIDs: ReadonlySet<string> = new Set();
     /** No other key needs a closer look. */
@@ -246,7 +245,6 @@ export class Store {
     }
 
     async clear(keysToKeep: readonly string[] = []): Promise<void> {
-        this.clears += 1;
         const kept = new Set(keysToKeep);
         const dropped = [...this.cache.keys()].filter((key) => !kept.has(key));
         const defaults = [...this.defaultKeyStates].filter(([key]) => !kept.has(key));
@@ -339,9 +337,9 @@ export class Store {
 
     /** False when the store was cleared while it was being read: what waited for that must not come back. */
     private async loadUnlessCleared(): Promise<boolean> {
-        const {clears} = this;
+        const {clears} = this.cache;
         await this.reader.load();
-        return clears === this.clears;
+        return clears === this.cache.clears;
     }
 
     private toPairs(values: StoreRecord): StoragePair[] {
