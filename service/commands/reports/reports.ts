@@ -127,8 +127,8 @@ function openThread(call: Call, reportID: string, parentReportActionID: string, 
             chatType: chatType === CONST.REPORT.CHAT_TYPE.SELF_DM ? undefined : chatType,
         },
     });
-    if (parent.actorAccountID !== accountID) {
-        // Only the author hears of it from the start; others do once they write there
+    if (parent.actorAccountID !== accountID || parent.actionName === CONST.REPORT.ACTIONS.TYPE.IOU) {
+        // Only the author of a message hears of it from the start; others do once they write there
         change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
     }
     change.merge(parentKey, {[parentReportActionID]: {childReportID: reportID, childType: CONST.REPORT.TYPE.CHAT}});
