@@ -10,6 +10,7 @@ import {commentHandlers} from './reports/comments';
 import {changingHandlers} from './expenses/changing';
 import {creatingHandlers} from './expenses/creating';
 import {movingHandlers} from './expenses/changeWorkspace';
+import {rememberingChoices} from './expenses/rememberChoices';
 import {decidingHandlers} from './expenses/deciding';
 import {exportingHandlers} from './expenses/exporting';
 import {unreportedHandlers} from './expenses/unreported';
@@ -86,5 +87,5 @@ const table: Handlers = {
 };
 
 export const handlers: ReadonlyMap<string, Handler> = new Map(
-    Object.entries(table).map(([name, handler]) => [name, tickingFirstSteps(name, handler)]),
+    Object.entries(table).map(([name, handler]) => [name, tickingFirstSteps(name, rememberingChoices(name, handler))]),
 );

@@ -156,7 +156,13 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
             ...(mayPractise && {[MANAGER_QUILLBY]: everybody[MANAGER_QUILLBY]}),
         }),
         wholeFamily(POLICY, {...joinRequests, ...seen(POLICY, policyIDs)}),
-        ...[FAMILIES.POLICY_CATEGORIES, FAMILIES.POLICY_TAGS].map((prefix) => wholeFamily(prefix, seen(prefix, policyIDs))),
+        ...[
+            FAMILIES.POLICY_CATEGORIES,
+            FAMILIES.POLICY_TAGS,
+            FAMILIES.POLICY_RECENTLY_USED_CATEGORIES,
+            FAMILIES.POLICY_RECENTLY_USED_TAGS,
+            FAMILIES.POLICY_RECENTLY_USED_DESTINATIONS,
+        ].map((prefix) => wholeFamily(prefix, seen(prefix, policyIDs))),
         ...FUND_FAMILIES.map((prefix) => wholeFamily(prefix, Object.fromEntries(funds.filter(([key]) => key.startsWith(prefix))))),
         ...[FAMILIES.DOMAIN, FAMILIES.SHARED_NVP_PRIVATE_ADMIN_ACCESS].map((prefix) =>
             wholeFamily(prefix, Object.fromEntries(world.vault.entries(`${accountID}`, prefix))),

@@ -20,6 +20,7 @@ import {addAction, comment, createChat} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom, isOpenTo} from '../../chats/policyRooms';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
+import {forgetQuickAction} from '../expenses/rememberChoices';
 import {followersIn, tellOfLeaving, tellOfMembers, usualPreference} from './memberEntries';
 import {mayOpen} from './reports';
 
@@ -67,6 +68,7 @@ function takeOut(call: Call, reportID: string, people: readonly number[]) {
     const present = people.filter((accountID) => world.canSee(accountID, `report_${reportID}`));
     if (present.length > 0) {
         call.change.merge(`${REPORT}${reportID}`, {participants: Object.fromEntries(present.map((accountID) => [accountID, null]))});
+        present.forEach((accountID) => forgetQuickAction(call, accountID, reportID));
     }
     const outsiders = people.filter((accountID) => !mayOpen(world, accountID, reportID));
     for (const entry of outsiders.length > 0 ? Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)) : []) {

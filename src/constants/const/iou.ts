@@ -190,6 +190,8 @@ export const iouConstants = {
         ASSIGN_TASK: 'assignTask',
         SEND_MONEY: 'sendMoney',
     },
+    /** So many of the latest currencies, attendees, categories, tags and destinations are kept. */
+    RECENT_CHOICES_NUMBER: 20,
     EDIT_REQUEST_FIELD: {
         AMOUNT: 'amount',
         CURRENCY: 'currency',

@@ -13,7 +13,7 @@ import {dismissError} from '@src/libs/server/API';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import {addActions, saveReportDraftComment} from '@src/libs/actions/reports/ReportChatActions';
+import {addActions, leaveGroupChat, saveReportDraftComment} from '@src/libs/actions/reports/ReportChatActions';
 import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
 import {duplicateWorkspace} from '@src/libs/actions/workspaces/duplicate';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -21,12 +21,14 @@ import type {Transaction, TransactionParticipant} from '@src/types/lodex/expense
 import {TestClient} from '../../../../../service/TestClient';
 import {dismissRefusedRecords as dismiss} from '../../../../../tests/dismissRefusedRecords';
 import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
+import {readFreshStart, readStore} from '../../../../../tests/storeLeaves';
 import {testWholeActions} from '../../../../../tests/wholeAction';
 import {
     updateMoneyRequestAmountAndCurrency,
     updateMoneyRequestDistance,
     updateMoneyRequestDistanceRate,
     updateMoneyRequestMerchant,
+    updateMoneyRequestTag,
 } from '../edit';
 import {moveExpensesToReport} from '../moveExpensesToReport';
 import {replaceReceipt} from '../receipts';
@@ -45,8 +47,9 @@ const [WORKSPACE_CHAT, PRIYA_CHAT, OWN_CHAT, OPEN_REPORT] = [
 ];
 const [ILSE, TOMAS, PRIYA, LENA, OMAR] = [5101, 5103, 5107, 5108, 5112];
 const WORKSPACE = {accountID: 0, reportID: WORKSPACE_CHAT, isPolicyExpenseChat: true};
-/** What the next flow offers first is kept on this device. */
-const ignore = [/^(nvp_(recentlyUsed|quickAction|lastDistance|tallivo_recentAttendees)|policyRecentlyUsed)/];
+/** What the next flow offers first. It stays when the service refuses the expense. */
+const CHOICES = /^(nvp_(recentlyUsed|quickAction|tallivo_recentAttendees)|policyRecentlyUsed)/;
+const ignore = [CHOICES, LODEXKEYS.NVP_LAST_DISTANCE_EXPENSE_TYPE];
 
 const fields = (merchant: string, amount: number, more: Partial<ExpenseFields> = {}) => ({
     merchant,
@@ -593,4 +596,26 @@ test('an accountant without an account joins the workspace and the chat', async 
     expect(people).not.toContain(accountant.accountID);
     expect(getPolicy(HARBOR)?.employeeList?.[accountant.login]).toMatchObject({role: 'admin'});
     expect(expenseAt('Toner').amount).toBe(-3000);
+});
+
+test('a new device offers first what was chosen on this one, but not the same again in a chat that was left', async () => {
+    const GROUP = '4100000000000003';
+    const getChoices = (records: Map<string, unknown>) => new Map([...records].filter(([key, value]) => value && CHOICES.test(key)));
+    const attendees = [{email: 'guest@elsewhere.example', displayName: 'Guest'}];
+    await setIsOffline(true);
+    request(WORKSPACE, fields('Plums', 100, {currency: 'NOK', category: 'Client meals', tag: 'Studio', attendees}));
+    await untilShown();
+    updateMoneyRequestTag(expenseAt('Plums').transactionID, undefined, 'Norrland');
+    track(fields('Pears', 200, {currency: 'EUR'}));
+    splitBill({...fields('Figs', 300), participants: [{login: loginOf('jonas')}], existingSplitChatReportID: GROUP});
+    await untilShown();
+    const chosen = getChoices(await readStore());
+    expect(chosen.get(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE)).toMatchObject({chatReportID: GROUP});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(getChoices(await readFreshStart())).toEqual(chosen);
+
+    leaveGroupChat(GROUP, false);
+    await untilAnswered();
+    expect((await readFreshStart()).get(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE)).toBeUndefined();
 });

@@ -7,7 +7,6 @@ import type {Attendee, Transaction} from '@src/types/lodex/expenses/Transaction'
 
 const {POLICY_RECENTLY_USED_CATEGORIES, POLICY_RECENTLY_USED_DESTINATIONS, POLICY_RECENTLY_USED_TAGS, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
 const {QUICK_ACTIONS} = CONST;
-const MOST_KEPT = 20;
 
 const QUICK_ACTIONS_OF_FLOW = {
     submit: {manual: QUICK_ACTIONS.REQUEST_MANUAL, scan: QUICK_ACTIONS.REQUEST_SCAN, distance: QUICK_ACTIONS.REQUEST_DISTANCE},
@@ -17,14 +16,14 @@ const QUICK_ACTIONS_OF_FLOW = {
 
 export type RepeatableFlow = keyof typeof QUICK_ACTIONS_OF_FLOW;
 
-const putFirst = (value: string, list: readonly string[] = []) => [...new Set([value, ...list])].slice(0, MOST_KEPT);
+const putFirst = (value: string, list: readonly string[] = []) => [...new Set([value, ...list])].slice(0, CONST.RECENT_CHOICES_NUMBER);
 
 function putAttendeesFirst(attendees: readonly Attendee[]): Attendee[] {
     const nameOf = ({email, displayName}: Attendee) => email || displayName;
     const others = (Lodex.getCached(LODEXKEYS.NVP_RECENT_ATTENDEES) ?? []).filter(
         (old) => !attendees.some((one) => nameOf(one) === nameOf(old)),
     );
-    return [...attendees, ...others].slice(0, MOST_KEPT);
+    return [...attendees, ...others].slice(0, CONST.RECENT_CHOICES_NUMBER);
 }
 
 function rememberWorkspaceChoices(transaction: Transaction, policyID: string) {
