@@ -11,7 +11,7 @@ import {databaseTime} from '../store/clock';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 
-const {REPORT, REPORT_ACTIONS, POLICY, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, POLICY, POLICY_CATEGORIES, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE, STATE_NUM, STATUS_NUM} = CONST.REPORT;
 
 /** What keeping the books takes. Every `Call` is one. */
@@ -30,6 +30,10 @@ export const policyOf = (world: World, policyID: string | undefined) => stored<O
 export const allPolicies = (world: World) =>
     world.vault.entries('shared', POLICY).flatMap(([key]) => policyOf(world, key.slice(POLICY.length)) ?? []);
 export const expenseOf = (world: World, transactionID: string | undefined) => stored<Transaction>(world, `${TRANSACTION}${transactionID}`);
+
+/** A category that a workspace means to give by itself, as long as its members could choose it too. */
+export const offeredCategory = (world: World, policyID: string | undefined, name = ''): string =>
+    fieldsAt(world.shared(`${POLICY_CATEGORIES}${policyID}`), name).enabled ? name : '';
 
 /** A colon parts the levels of a tag, unless it is escaped as a part of a name. */
 export const levelsOf = (tag: string) => tag.split(/(?<!\\):/);

@@ -1,16 +1,16 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, isUndecided, merchantOf, policyOf, reportOf, settleReport, signOf, violationsOf} from '../books';
+import {amountOf, isUndecided, merchantOf, offeredCategory, policyOf, reportOf, settleReport, signOf, violationsOf} from '../books';
 import {refreshLastMessage} from '../chats/chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
 import {chatOfBill, completeBill, keepBill} from '../commands/expenses/creating/splits';
 import {entryOfExpense, ownChatOf} from '../commands/expenses/creating/tracked';
-import {fieldsAt, textOf} from '../store/records';
+import {textOf} from '../store/records';
 import type {Kinds} from './readKinds';
 import type {Reading} from './readReceipt';
 
-const {POLICY_CATEGORIES, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {RECEIPT_STATE, REPORT_ACTION_TYPE} = CONST.IOU;
 
 /** What the user has entered wins over what was read. */
@@ -27,8 +27,8 @@ function withReading(expense: Transaction, reading: Reading | undefined, sign: n
 /** Gives an expense the category that its workspace has for such merchants, and flags what the workspace prohibits. */
 function applyKinds({service: {world}, change}: Filer, {transactionID, category}: Transaction, policyID: string, kinds: Kinds) {
     const policy = policyOf(world, policyID);
-    const usual = policy?.mccGroup?.[kinds.merchantGroup ?? '']?.category ?? '';
-    if (!category && fieldsAt(world.shared(`${POLICY_CATEGORIES}${policyID}`), usual).enabled) {
+    const usual = offeredCategory(world, policyID, policy?.mccGroup?.[kinds.merchantGroup ?? '']?.category);
+    if (!category && usual) {
         change.merge(`${TRANSACTION}${transactionID}`, {category: usual});
     }
     const prohibitedExpenseRule = kinds.goods.filter((kind) => policy?.areRulesEnabled && policy.prohibitedExpenses?.[kind]);

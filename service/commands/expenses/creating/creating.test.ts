@@ -94,6 +94,17 @@ test.each([
     expect(expenseOf(service.world, sent.transactionID)).toMatchObject({currency, ...made});
 });
 
+test.each([
+    ['goes under the category that its workspace has for drives', '', true, 'Mileage'],
+    ['keeps the category that was chosen', 'Travel', true, 'Travel'],
+    ['goes without one while that for drives is not offered', '', false, ''],
+])('a drive %s', async (_case, category, enabled, filed) => {
+    service.world.change((change) => change.merge(`policyCategories_${HARBOR}`, {Mileage: {enabled}}));
+    const sent = {...expense(), category, distance: 10, distanceUnit: 'mi', customUnitRateID: `${HARBOR}-rate`};
+    await ilse.send('CreateDistanceRequest', sent);
+    expect(expenseOf(service.world, sent.transactionID)?.category).toBe(filed);
+});
+
 test('where a workspace submits at once, a new report is with its approver', async () => {
     service.world.change((change) => change.merge(`policy_${HARBOR}`, {autoReporting: true, autoReportingFrequency: 'instant'}));
     const sent = {...expense(), moneyRequestReportID: newID()};

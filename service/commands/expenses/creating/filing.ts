@@ -15,6 +15,7 @@ import {
     formulaOfWorkspace,
     isUndecided,
     noteFormerReport,
+    offeredCategory,
     payersOf,
     policyOf,
     reportOf,
@@ -251,6 +252,16 @@ function claimExpenseID({service: {world}, change}: Filer, chat: Report, transac
     }
 }
 
+/** What the workspace files drives under, for whoever has chosen no category. */
+function usualCategoryOfDrive(world: World, {type, policyID}: Report, {comment}: Transaction): string {
+    const {NAME_DISTANCE} = CONST.CUSTOM_UNITS;
+    if (type !== TYPE.EXPENSE || comment?.customUnit?.name !== NAME_DISTANCE) {
+        return '';
+    }
+    const unit = Object.values(policyOf(world, policyID)?.customUnits ?? {}).find(({name}) => name === NAME_DISTANCE);
+    return offeredCategory(world, policyID, unit?.defaultCategory);
+}
+
 /**
  * Puts an expense, whose amounts are as people see them, onto the filer's report in a chat, adds its entry and thread, and settles
  * the books. Gives that report. `formerEntry` is that of an expense which moves here, and brings its thread along.
@@ -266,8 +277,10 @@ export function fileExpense(filer: Filer, chat: Report, expense: Transaction, id
     const isFirst = !service.world.index.transactionsOfReport.get(reportID)?.size;
     const signed = (amount = 0) => signOf(report) * amount || 0;
     claimExpenseID(filer, chat, expense.transactionID);
+    const category = expense.category || usualCategoryOfDrive(service.world, report, expense);
     change.set(`${TRANSACTION}${expense.transactionID}`, {
         ...expense,
+        ...(category && {category}),
         reportID,
         amount: signed(expense.amount),
         taxAmount: signed(expense.taxAmount),
