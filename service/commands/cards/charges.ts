@@ -2,8 +2,9 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {policyOf, reportOf, type Books} from '../../books';
+import {offeredCategory, policyOf, reportOf, type Books} from '../../books';
 import {newID} from '../../chats/chats';
+import {readKinds} from '../../scanning/readKinds';
 import {timeNow} from '../../store/clock';
 import type {World} from '../../store/World';
 import {fileExpense, isArchived} from '../expenses/creating/filing';
@@ -43,6 +44,7 @@ interface Import {
 export function importCharges({service, change}: Books, card: Card, {startDate = '', liabilityType}: Import = {}) {
     const {accountID = 0, cardID, bank, fundID} = card;
     const policyID = policyIDOfFund(service.world, fundID);
+    const {outputCurrency = CONST.CURRENCY.USD, defaultBillable = false, eReceipts, mccGroup} = policyOf(service.world, policyID) ?? {};
     const chat = expenseChatOf(service.world, policyID, accountID);
     for (const {merchant, amount, daysAgo} of CHARGES) {
         const created = new Date(Date.now() - daysAgo * DAY).toISOString().slice(0, 10);
@@ -53,13 +55,15 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
             transactionID: newID(),
             reportID: CONST.REPORT.UNREPORTED_REPORT_ID,
             inserted: timeNow(),
-            currency: policyOf(service.world, policyID)?.outputCurrency ?? CONST.CURRENCY.USD,
+            currency: outputCurrency,
             cardName: card.nameValuePairs?.cardTitle ?? card.cardName,
             comment: liabilityType ? {liabilityType} : {},
             status: CONST.TRANSACTION.STATUS.POSTED,
             managedCard: true,
             reimbursable: false,
-            billable: false,
+            billable: defaultBillable,
+            category: offeredCategory(service.world, policyID, mccGroup?.[readKinds(merchant, []).merchantGroup ?? '']?.category),
+            hasEReceipt: !!eReceipts && outputCurrency === CONST.CURRENCY.USD,
             created,
             merchant,
             amount,

@@ -1,0 +1,36 @@
+// @vitest-environment node
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {startService, type RunningService} from '../../index';
+import {TestClient} from '../../TestClient';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+
+let service: RunningService;
+
+beforeAll(async () => {
+    service = await startService({quiet: true});
+});
+afterAll(() => service.stop());
+
+test("what a company card has paid follows the workspace's rules for such expenses", async () => {
+    const mccGroup = {taxi: {category: 'Lodging'}, meals: {category: 'No such category'}};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {eReceipts: true, defaultBillable: true, mccGroup}));
+    const [encryptedCardNumber = ''] = Object.values(service.world.shared('cards_910001_vcf').cardList ?? {});
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    await ilse.send('AssignCard', {
+        policyID: HARBOR,
+        bankName: 'vcf',
+        email: 'zofia@harborandpine.studio',
+        cardName: 'Printing',
+        encryptedCardNumber,
+    });
+    const expenses = service.world.vault.entries('shared', LODEXKEYS.DARUZUZION.TRANSACTION).map(([, expense]) => expense as Transaction);
+    const rules = {hasEReceipt: true, billable: true};
+    expect(Object.fromEntries(expenses.map((expense) => [expense.merchant, expense]))).toMatchObject({
+        'Trial Stationers': {category: 'Office supplies', ...rules},
+        'Trial Cab Company': {category: 'Lodging', ...rules},
+        'Trial Coffee House': {category: '', ...rules},
+    });
+});
