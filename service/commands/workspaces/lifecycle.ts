@@ -148,7 +148,8 @@ function duplicate(call: Call) {
         const unitOf = ({customUnits = {}}: StoredPolicy) => Object.values(customUnits).find((unit) => unit.name === name);
         const [own, unit] = [unitOf(workspace.policy), unitOf(source)];
         if (parts.includes(part) && unit) {
-            workspace.update({customUnits: {...(own && {[own.customUnitID]: null}), [unit.customUnitID]: unit}});
+            const copied = parts.includes('categories') ? unit : omit(unit, ['defaultCategory']);
+            workspace.update({customUnits: {...(own && {[own.customUnitID]: null}), [unit.customUnitID]: copied}});
         }
     }
     for (const [part, family] of [

@@ -1,4 +1,4 @@
-import {omit, pick} from 'es-toolkit';
+import {mapValues, omit, pick} from 'es-toolkit';
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
@@ -44,6 +44,7 @@ export function duplicateWorkspace(sourcePolicyID: string, {name, parts, file}: 
         refusal: 'workspace.duplicateWorkspace.error',
     });
     const {policyID} = params;
+    const units = getCustomUnitsForDuplication(source, has('distanceRates'), has('perDiem')) ?? {};
     const copy = {
         ...pick(
             source,
@@ -54,7 +55,7 @@ export function duplicateWorkspace(sourcePolicyID: string, {name, parts, file}: 
         type: source.type,
         customUnits: {
             ...(has('distanceRates') && {[params.customUnitID]: null}),
-            ...getCustomUnitsForDuplication(source, has('distanceRates'), has('perDiem')),
+            ...(has('categories') ? units : mapValues(units, (unit) => omit(unit, ['defaultCategory']))),
         },
     };
     const optimisticData = [

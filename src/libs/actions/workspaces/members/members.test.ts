@@ -315,6 +315,7 @@ describe('whole workspaces', () => {
             name: 'a copy with them',
             run: () => (created = actions.duplicateWorkspace(ID, {name: 'Twin', parts: ['members', 'workflows', 'distanceRates']}) ?? ''),
             dismiss,
+            shows: () => expect(Object.values(getPolicy(created)?.customUnits ?? {})[0]).not.toHaveProperty('defaultCategory'),
             accepted: () =>
                 expect([
                     getPolicy(created)?.employeeList?.[loginOf('priya')]?.forwardsTo,
