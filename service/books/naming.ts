@@ -1,6 +1,7 @@
 import {format, isValid, parseISO} from 'date-fns';
 import {getBase62ReportID} from '@commonkit/getBase62ReportID';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {textOf} from '../store/records';
 import type {World} from '../store/World';
@@ -72,15 +73,32 @@ function apply(value: string, call: string): string {
     }
 }
 
-/** What its formula calls a report as it now stands; nothing for one that has a name of its own. Unknown parts are left out. */
+/** Unknown parts are left out. */
+const fill = (world: World, report: Report, formula: string) =>
+    formula
+        .replace(/\{([^{}]*)\}/g, (_, inside: string) => {
+            const [part = '', ...calls] = inside.trim().split('|');
+            return calls.reduce(apply, valueOf(world, report, part) ?? '');
+        })
+        .trim();
+
+/** What its formula calls a report as it now stands; nothing for one that has a name of its own. */
 export function nameByFormula(world: World, report: Report): string | undefined {
-    const fill = (formula: string) =>
-        formula
-            .replace(/\{([^{}]*)\}/g, (_, inside: string) => {
-                const [part = '', ...calls] = inside.trim().split('|');
-                return calls.reduce(apply, valueOf(world, report, part) ?? '');
-            })
-            .trim();
     const formula = formulaOf(world, report.reportID);
-    return formula ? fill(formula) || fill(CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN) : undefined;
+    return formula ? fill(world, report, formula) || fill(world, report, CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN) : undefined;
+}
+
+/** Works out the fields that a workspace has given a formula, as long as the report is not paid. Those of a former workspace go. */
+export function writeFormulaFields({service: {world}, change}: Books, report: Report) {
+    const offered = policyOf(world, report.policyID)?.fieldList;
+    if (!offered || report.type !== CONST.REPORT.TYPE.EXPENSE || report.statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED) {
+        return;
+    }
+    for (const [key, field] of Object.entries({...offered, ...report.fieldList})) {
+        const isFormula = field.type === CONST.REPORT_FIELD_TYPES.FORMULA && field.fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID;
+        const value = isFormula ? fill(world, report, field.defaultValue ?? '') : field.value;
+        if (value !== field.value || (isFormula && !offered[key])) {
+            change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {fieldList: {[key]: offered[key] ? {...field, value} : null}});
+        }
+    }
 }

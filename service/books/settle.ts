@@ -11,7 +11,7 @@ import type {World} from '../store/World';
 import {adminsOf, payersOf, turnOf} from './approval';
 import {countCardSpend} from './cardSpend';
 import {convert, formatAmount} from './money';
-import {nameByFormula} from './naming';
+import {nameByFormula, writeFormulaFields} from './naming';
 import {isSubmittedByItself, nextStepOf} from './nextStep';
 import {
     amountOf,
@@ -224,6 +224,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
     writeTotals(books, before);
     const report = reportOf(world, reportID) ?? before;
     share(books, report);
+    writeFormulaFields(books, report);
     writePreview(books, report);
     const others = reportsOfChat(world, report.parentReportID).filter((other) => other.reportID !== reportID && isUndecided(other));
     settleViolations(books, [report, ...others]);

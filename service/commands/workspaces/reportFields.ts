@@ -3,15 +3,25 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {refuse} from '../../access';
+import {writeFormulaFields} from '../../books';
 import {listOf, textOf, type Fields} from '../../store/records';
 import {flag, nameOf, oneOf} from './values';
-import {correctPolicy, forAdmins, turned, undecidedReportsOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
+import {
+    correctPolicy,
+    forAdmins,
+    reportsOf,
+    turned,
+    undecidedReportsOf,
+    type LogLine,
+    type Workspace,
+    type WorkspaceWork,
+} from './workspace';
 
 /** The fields that a workspace adds to its reports. Reports that nobody has approved yet follow their changes. */
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const TITLE = CONST.POLICY.FIELDS.FIELD_LIST_TITLE;
-const {LIST} = CONST.REPORT_FIELD_TYPES;
+const {FORMULA, LIST} = CONST.REPORT_FIELD_TYPES;
 
 const sentFields = ({json}: Workspace) => (Array.isArray(json('reportFields')) ? listOf(json('reportFields')) : refuse('No fields'));
 const keyOf = ({fieldID}: Fields) => `tallivo_${nameOf(fieldID, Infinity)}`;
@@ -22,6 +32,8 @@ function readChoices(sent: Fields) {
     const disabledOptions = values.map((_, index) => Array.isArray(sent.disabledOptions) && flag(sent.disabledOptions[index] ?? false));
     return {type: oneOf(sent.type, CONST.REPORT_FIELD_TYPES), defaultValue: textOf(sent.defaultValue), values, disabledOptions};
 }
+
+const fillIn = (workspace: Workspace) => reportsOf(workspace).forEach((report) => writeFormulaFields(workspace, report));
 
 function create(workspace: Workspace) {
     for (const sent of sentFields(workspace)) {
@@ -40,16 +52,20 @@ function create(workspace: Workspace) {
         }
         workspace.log('ADD_REPORT_FIELD', `added the report field "${name}"`);
     }
+    fillIn(workspace);
 }
 
 function changeField(workspace: Workspace, key: string, fields: Fields | null) {
     workspace.update({fieldList: {[key]: fields}});
     for (const {reportID, fieldList} of undecidedReportsOf(workspace)) {
+        const field = fieldList?.[key];
         // What a member has filled in stays when the field goes
-        if (fieldList?.[key] && (fields || !fieldList[key].value)) {
-            workspace.change.merge(`${REPORT}${reportID}`, {fieldList: {[key]: fields}});
+        if (field && (fields || !field.value)) {
+            const choices = fields && {...fields, ...(field.type === FORMULA && {value: null})};
+            workspace.change.merge(`${REPORT}${reportID}`, {fieldList: {[key]: choices}});
         }
     }
+    fillIn(workspace);
 }
 
 /** The command names the fields that go. Older clients list only those that remain. */

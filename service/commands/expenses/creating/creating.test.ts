@@ -148,6 +148,22 @@ test("a report's name follows the workspace's formula until somebody renames it"
     ]).toEqual(['ilse, Mar 4: $10.00', 'ilse, Feb 27: $20.00', 'Fair', 'Fair']);
 });
 
+test("a field of the workspace's with a formula says what that comes to on each report", async () => {
+    const [reportID, key] = [newID(), 'tallivo_field_id_SUM'];
+    const valueAfter = async (command: string, defaultValue = '') => {
+        const reportFields = JSON.stringify([{fieldID: 'field_id_SUM', name: 'Sum', type: 'formula', defaultValue}]);
+        await ilse.send(command, {...expense(), moneyRequestReportID: reportID, policyID: HARBOR, reportFields, deletedFields: key});
+        return reportOf(service.world, reportID)?.fieldList?.[key]?.value;
+    };
+    expect([
+        await valueAfter('RequestMoney'),
+        await valueAfter('CreatePolicyReportField', '{report:total}'),
+        await valueAfter('RequestMoney'),
+        await valueAfter('SetPolicyReportFieldDefault', 'Sum: {report:total}'),
+        await valueAfter('DeletePolicyReportField'),
+    ]).toEqual([undefined, '$10.00', '$20.00', 'Sum: $20.00', undefined]);
+});
+
 test('an empty report is named after the day that its owner has', async () => {
     const nameIn = async (selected: string) => {
         await ilse.send('UpdateSelectedTimezone', {timezone: JSON.stringify({selected, automatic: false})});
