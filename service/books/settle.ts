@@ -92,6 +92,13 @@ function writePreview({service: {world}, change}: Books, report: Report) {
     }
 }
 
+/** A paid report shows only fields of its own, so it takes those of its workspace along. */
+function keepFields({service: {world}, change}: Books, {reportID, policyID, type, statusNum, fieldList}: Report) {
+    if (type === TYPE.EXPENSE && statusNum === STATUS_NUM.REIMBURSED && !fieldList?.[CONST.REPORT_FIELD_TITLE_FIELD_ID]) {
+        change.merge(`${REPORT}${reportID}`, {fieldList: {...policyOf(world, policyID)?.fieldList, ...fieldList}});
+    }
+}
+
 /** Whoever has to act on a report sees it, its chat and the threads of its expenses, without finding them in the inbox unasked. */
 function share({service: {world}, change}: Books, report: Report) {
     const admit = (reportID: string | undefined, accountIDs: number[]) => {
@@ -225,6 +232,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
     const report = reportOf(world, reportID) ?? before;
     share(books, report);
     writeFormulaFields(books, report);
+    keepFields(books, report);
     writePreview(books, report);
     const others = reportsOfChat(world, report.parentReportID).filter((other) => other.reportID !== reportID && isUndecided(other));
     settleViolations(books, [report, ...others]);

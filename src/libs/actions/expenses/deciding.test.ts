@@ -7,7 +7,14 @@ import {updateReportField, updateReportName} from '@src/libs/actions/reports/Rep
 import {createWorkspace} from '@src/libs/actions/workspaces';
 import {getReportTransactions, getTransaction, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getAllReportActions, getAllReports, getParentReport, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import {
+    getAllReportActions,
+    getAllReports,
+    getAvailableReportFields,
+    getParentReport,
+    getParentReportAction,
+    getReport,
+} from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -177,7 +184,10 @@ testWholeActions([
         name: 'marking as paid',
         dismiss: dismissRefusedRecords,
         run: () => payMoneyRequest('Elsewhere', report(APPROVED)),
-        shows: () => standsAt(APPROVED, 2, 4, 'noFurtherAction'),
+        shows: () => {
+            standsAt(APPROVED, 2, 4, 'noFurtherAction');
+            expect(getAvailableReportFields(report(APPROVED), []).map(({name}) => name)).toContain('Cost center');
+        },
     },
     {
         name: 'cancelling the payment',

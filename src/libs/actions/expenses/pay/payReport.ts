@@ -15,6 +15,7 @@ import {
     getMoneyRequestSpendBreakdown,
     getParentReport,
     getReport,
+    isExpenseReport,
     isInvoiceReport,
     isSettled,
 } from '@src/libs/reports/ReportUtils';
@@ -85,7 +86,10 @@ function getPayMoneyRequestParams({
         amount: report.pendingFields?.total ? undefined : amount,
         ...parameters,
     };
-    return {params, ...joinUpdates(getDecisionUpdates(report, REPORT_STATES.paid, entry), stopCollecting(report), lodexData)};
+    // A paid report shows only fields of its own.
+    const fields = isExpenseReport(report) && {fieldList: {...getPolicy(report.policyID)?.fieldList, ...report.fieldList}};
+    const changes = {...REPORT_STATES.paid, ...fields};
+    return {params, ...joinUpdates(getDecisionUpdates(report, changes, entry), stopCollecting(report), lodexData)};
 }
 
 function welcomePayer(paymentType: PaymentMethodType) {
