@@ -126,7 +126,7 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     }).promise;
     const {items} = await (await pdf.getPage(1)).getTextContent();
     expect(items.map((item) => ('str' in item ? item.str : '')).join(' ')).toMatch(
-        /Print samples.*Mateus Lima.*Lódz \?.*-5\.00 USD.*31\.75 USD.*approved/,
+        /Print samples.*Mateus Lima.*Cost center +Studio.*Lódz \?.*-5\.00 USD.*31\.75 USD.*approved/,
     );
 });
 

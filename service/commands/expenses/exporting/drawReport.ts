@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {expensesOf, formatAmount, nameOf, owedOn, signOf} from '../../../books';
+import {expensesOf, formatAmount, nameOf, owedOn, policyOf, signOf} from '../../../books';
 import {messageOf, sortedActions} from '../../../chats/chats';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import {drawPDF, FULL_WIDTH, type Cell, type Sheets} from '../../../files/Sheets';
@@ -34,6 +34,14 @@ const columns = (day: string, what: string, codes: string, amount: string): Cell
     {text: amount, width: FULL_WIDTH - 385, isRight: true},
 ];
 
+/** What a report shows in the fields of its workspace, where they have a value to begin with. */
+function fieldsOf(world: World, {policyID, fieldList}: Report) {
+    const policy = policyOf(world, policyID);
+    return Object.values({...(policy?.areReportFieldsEnabled && policy.fieldList), ...fieldList})
+        .filter(({fieldID}) => fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID)
+        .map(({name, value, defaultValue}) => [name, value || defaultValue]);
+}
+
 function drawFacts(sheets: Sheets, world: World, report: Report) {
     const facts = [
         ['From', nameOf(world, report.ownerAccountID)],
@@ -41,7 +49,7 @@ function drawFacts(sheets: Sheets, world: World, report: Report) {
         ['Workspace', report.policyName],
         ['Status', statusOf(report)],
         ['Report ID', report.reportID],
-        ...Object.values(report.fieldList ?? {}).map(({name, value}) => [name, value]),
+        ...fieldsOf(world, report),
     ];
     for (const [label, text] of facts) {
         if (label && text) {
