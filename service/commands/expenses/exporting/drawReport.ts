@@ -39,7 +39,7 @@ function fieldsOf(world: World, {policyID, fieldList}: Report) {
     const policy = policyOf(world, policyID);
     return Object.values({...(policy?.areReportFieldsEnabled && policy.fieldList), ...fieldList})
         .filter(({fieldID}) => fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID)
-        .map(({name, value, defaultValue}) => [name, value || defaultValue]);
+        .map(({name, value, defaultValue}) => [name, value ?? defaultValue]);
 }
 
 function drawFacts(sheets: Sheets, world: World, report: Report) {
