@@ -1,9 +1,12 @@
 import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {generateSelectedCards, getCardFeedNamesWithType} from './CardFeedUtils';
 import {
+    buildCardNameForAssignee,
     buildNewFeedKey,
     getAllCardsForWorkspace,
     getCardDescription,
@@ -67,4 +70,12 @@ test('a chosen feed stands for its issued cards, and is named after its bank', (
     expect(getCardFeedNamesWithType({workspaceCardFeeds: lists, translate: translateLocal})).toEqual({
         cards_1_cdf: {name: 'All Mastercard', type: 'workspace'},
     });
+});
+
+test('a new card is named after its holder, whose number reads the same before and after they have joined', async () => {
+    Lodex.init({keys: LODEXKEYS});
+    const [accountID, login] = [7, '+15005550006@tallivo.sms'];
+    expect(buildCardNameForAssignee('+15005550006')).toBe("(500) 555-0006's card");
+    await Lodex.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {accountID, login, displayName: '+15005550006'}});
+    expect(buildCardNameForAssignee(login)).toBe("(500) 555-0006's card");
 });

@@ -71,6 +71,6 @@ export function filterCardsByPersonalDetails(card: Card, searchText: string, per
 
 export function buildCardNameForAssignee(email: string | undefined): string {
     const person = personalDetailsForLogin(email ?? '');
-    const name = person?.firstName || person?.displayName || formatPhoneNumber(email);
+    const name = person?.firstName || formatPhoneNumber(person?.displayName || email);
     return name ? translateLocal('workspace.companyCards.cardOfHolder', {name}) : '';
 }
