@@ -76,6 +76,12 @@ export function isPastFirstApprover(world: World, report: Report): boolean {
 /** Whom a report goes to when it is submitted; nobody where submitting closes it, or only its submitter could approve and may not. */
 export const firstApprover = (world: World, report: Report): number | undefined => presentApprovers(world, report)[0];
 
+/** Whom a workspace names as approver of whoever has no other, and who looks after its reports while nobody approves them. */
+export function defaultApprover(world: World, policyID: string | undefined): number | undefined {
+    const policy = policyOf(world, policyID);
+    return accountsOf(world, [policy?.approver || policy?.owner])[0];
+}
+
 /** Who may pay a report, whatever its state. Where a workspace pays nothing back, its admins may still mark one as paid elsewhere. */
 export function payersOf(world: World, report: Report): number[] {
     if (report.type === TYPE.INVOICE) {

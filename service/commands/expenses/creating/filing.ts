@@ -8,6 +8,7 @@ import {
     amountOf,
     closesOnSubmit,
     currencyOf,
+    defaultApprover,
     firstApprover,
     isPastFirstApprover,
     followFormula,
@@ -174,7 +175,8 @@ export function openReport(filer: Filer, chat: Report, currency: string, ids: Se
 function chooseManager({service: {world}, change, accountID}: Filer, reportID: string) {
     const report = reportOf(world, reportID);
     if (report?.type === TYPE.EXPENSE) {
-        change.merge(`${REPORT}${reportID}`, {managerID: firstApprover(world, report) ?? accountID});
+        const managerID = firstApprover(world, report) ?? defaultApprover(world, report.policyID) ?? accountID;
+        change.merge(`${REPORT}${reportID}`, {managerID});
     }
 }
 

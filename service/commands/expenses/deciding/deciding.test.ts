@@ -203,3 +203,14 @@ test('an admin corrects what was bought on a closed report, but no longer who pa
         await send('ilse', 'UpdateMoneyRequestReimbursable', {transactionID, reimbursable: 'false'}),
     ]).toEqual([200, 403]);
 });
+
+test('a submitter changes nothing that was bought once their report is closed without approval', async () => {
+    const [transactionID, reportID, currency] = ['88', '89', 'USD'];
+    const place = {chatReportID: '4100000000000001', moneyRequestReportID: reportID};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {approvalMode: 'OPTIONAL'}));
+    expect([
+        await send('zofia', 'RequestMoney', {transactionID, merchant: 'Tram', amount: '400', currency, ...place}),
+        await send('zofia', 'SubmitReport', {reportID}),
+        await send('zofia', 'UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: '900', currency}),
+    ]).toEqual([200, 200, 403]);
+});
