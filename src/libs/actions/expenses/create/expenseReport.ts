@@ -26,7 +26,7 @@ const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 function canTakeExpense(report: Report | undefined, chat: Report): report is Report {
     const preview = getParentReportAction(report);
     const isRefused = preview?.pendingAction === ADD && Object.keys(preview.errors ?? {}).length > 0;
-    const isGoing = [report?.pendingAction, report?.pendingFields?.preview, preview?.pendingAction].includes(DELETE);
+    const isGoing = [report?.pendingAction, preview?.pendingAction].includes(DELETE);
     return (
         report?.parentReportID === chat.reportID &&
         isReportOwner(report) &&
