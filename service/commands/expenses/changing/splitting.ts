@@ -74,7 +74,8 @@ function addPart(call: Call, model: Filed, part: Fields, originalTransactionID: 
     if (ownExpenseOf(call.service.world, ownerID, transactionID)) {
         refuse('Not a new expense');
     }
-    const expense = merged(model.expense, {...toPart(model, part, originalTransactionID), transactionID}) as Transaction;
+    const values = {...toPart(model, part, originalTransactionID), transactionID};
+    const expense = merged(withOwnReceipt(call, model.expense), values) as Transaction;
     putExpense(call, expense, model);
     const type = report ? CREATE : TRACK;
     const wording = expenseWording(type, expense, Number(part.amount));
@@ -97,9 +98,8 @@ export function splitExpense(call: Call) {
     if (parts.length < 2 || comment?.originalTransactionID) {
         refuse('This expense cannot be split');
     }
-    const model = {...original, expense: withOwnReceipt(call, original.expense)};
     for (const [position, part] of parts.entries()) {
-        addPart(call, model, part, transactionID, position === 0 ? original.entry : undefined);
+        addPart(call, original, part, transactionID, position === 0 ? original.entry : undefined);
     }
     takeOut(call, original);
     for (const accountID of new Set([original.ownerID, call.accountID])) {
