@@ -50,6 +50,7 @@ export default function AboutPage() {
         <ScreenWrapper testID="AboutPage" shouldShowOfflineIndicatorInWideScreen>
             <HeaderWithBackButton
                 title={translate('initialSettingsPage.about')}
+                shouldDisplaySearchRouter
                 shouldShowBackButton={shouldUseNarrowLayout}
                 onBackButtonPress={Navigation.popToSidebar}
             />
