@@ -165,7 +165,11 @@ test('a refused work address can be replaced, and one with an account leads into
     await getStep(page, 'Verify your work email').getByLabel('Magic code').first().focus();
     await page.keyboard.type(client.service.codes.get('zofia@harborandpine.studio') === '000000' ? '111111' : '000000');
     await page.getByText(/Incorrect or invalid magic code/).waitFor();
+    const stopFailing = client.service.faults.fail({status: 500}, {command: 'MergeIntoAccountAndLogIn'});
     await client.enterCode(page, 'zofia@harborandpine.studio');
+    await page.getByText(/something went wrong/).waitFor();
+    stopFailing();
+    await press(page, 'Verify your work email', 'Confirm');
 
     await page.getByText('Ilse Brandt').first().waitFor();
     await page.getByTestId('OnboardingStep').last().waitFor({state: 'detached'});

@@ -48,14 +48,19 @@ export async function MergeIntoAccountAndLogin(workEmail: string, validateCode: 
                     mergeUpdate(NVP_ONBOARDING, {isMergeAccountStepCompleted: true}),
                     isNoLongerLoading,
                 ],
-                failureData: [isNoLongerLoading],
+                failureData: [isNoLongerLoading, mergeUpdate(ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY, 'common.genericErrorMessage')],
             },
         );
         if (response?.jsonCode === CONST.JSON_CODE.TLV_ERROR) {
             const isWrongCode = [response.message, response.title].includes(CONST.MERGE_ACCOUNT_INVALID_CODE_ERROR);
-            await (isWrongCode
-                ? Lodex.set(ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY, 'contacts.genericFailureMessages.validateSecondaryLogin')
-                : Lodex.merge(NVP_ONBOARDING, {isMergingAccountBlocked: true}));
+            await Lodex.update(
+                isWrongCode
+                    ? [mergeUpdate(ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY, 'contacts.genericFailureMessages.validateSecondaryLogin')]
+                    : [
+                          mergeUpdate(ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY, null),
+                          mergeUpdate(NVP_ONBOARDING, {isMergingAccountBlocked: true}),
+                      ],
+            );
             return;
         }
         // What was changed before belongs to the account that ends here.
