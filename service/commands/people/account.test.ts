@@ -65,3 +65,17 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     const priya = service.service.accounts.find(login('priya')) ?? 0;
     expect(service.world.view(priya, 'nvp_private_vacationDelegate')).toMatchObject({delegate: partnerUserID});
 });
+
+test.each([
+    ['+14155550132@tallivo.sms', 'nora@lind.example', 'nora@lind.example'],
+    ['nora@lind.example', '+14155550132@tallivo.sms', '+14155550132'],
+])('who has no name and changes from %s to %s is called %s', async (oldLogin, newLogin, name) => {
+    const {world, service: host} = service;
+    const {result: accountID} = world.change((change) => host.accounts.create(change, oldLogin));
+    const client = await TestClient.signIn(service, oldLogin);
+    world.change((change) =>
+        change.mergeOwn(accountID, 'loginList', {[newLogin]: {partnerUserID: newLogin, validatedDate: '2026-05-01 10:00:00.000'}}),
+    );
+    await client.send('SetContactMethodAsDefault', {partnerUserID: newLogin});
+    expect(world.shared('personalDetailsList')[accountID]).toMatchObject({login: newLogin, displayName: name});
+});

@@ -1,4 +1,5 @@
 import {isEqual, mapValues} from 'es-toolkit';
+import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Call} from '../../Command';
@@ -33,9 +34,10 @@ export function renameLogin(call: Call, oldLogin: string, login: string) {
     const {service, change, accountID} = call;
     const {accounts, world} = service;
     const people = world.shared(PERSONAL_DETAILS_LIST);
-    const isUnnamed = fieldsAt(people, `${accountID}`).displayName === oldLogin;
+    // Who has no name is called by the login, without the domain that marks a phone number
+    const isUnnamed = Str.removeSMSDomain(textOf(fieldsAt(people, `${accountID}`).displayName)) === Str.removeSMSDomain(oldLogin);
     const formerID = accounts.freeLogin(change, login);
-    change.merge(PERSONAL_DETAILS_LIST, {[accountID]: {login, ...(isUnnamed && {displayName: login})}});
+    change.merge(PERSONAL_DETAILS_LIST, {[accountID]: {login, ...(isUnnamed && {displayName: Str.removeSMSDomain(login)})}});
 
     const policyIDs = [accountID, formerID].flatMap((id) => (id === undefined ? [] : world.homesOf(id, 'policy_')));
     for (const policyID of new Set(policyIDs)) {

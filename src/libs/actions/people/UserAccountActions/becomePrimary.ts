@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
@@ -28,7 +29,7 @@ export function becomePrimary(contactMethod: string, formatPhoneNumber: (login: 
         return {};
     }
     const details = Lodex.getCached(PERSONAL_DETAILS_LIST)?.[accountID];
-    const isNamed = !!details?.displayName && details.displayName !== details.login && details.displayName !== formatPhoneNumber(email);
+    const isNamed = !!details?.displayName && ![email, Str.removeSMSDomain(email), formatPhoneNumber(email)].includes(details.displayName);
     return joinUpdates(
         optimisticMerge(ACCOUNT, {primaryLogin: contactMethod}),
         optimisticMerge(SESSION, {email: contactMethod}),
