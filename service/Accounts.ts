@@ -108,6 +108,18 @@ export class Accounts {
         return textOf(fieldsAt(this.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]).login);
     }
 
+    /** Whether the person has shown that a login of theirs belongs to them. */
+    isProven(accountID: number, login: string): boolean {
+        return !!textOf(fieldsAt(this.world.view(accountID, LODEXKEYS.LOGIN_LIST), login).validatedDate);
+    }
+
+    /** Whether a login opens the account that it leads to: the default one always does, a further one once it is proven. */
+    opensAccount(login: string): boolean {
+        const accountID = this.find(login);
+        const normalized = this.normalize(login);
+        return accountID !== undefined && (this.loginOf(accountID) === normalized || this.isProven(accountID, normalized));
+    }
+
     private(accountID: number): PrivateAccount | undefined {
         return this.world.vault.read('service', `account_${accountID}`) as PrivateAccount | undefined;
     }

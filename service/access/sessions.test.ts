@@ -201,6 +201,7 @@ it.each(['primary@fjordpost.example', 'secondary@fjordpost.example'])(
         const accountID = service.service.accounts.find(ILSE);
         await ilse.send('GetValidateCodeForAccountMerge', {email: login});
         await ilse.send('MergeWithValidateCode', {email: login, validateCode: service.codes.get(login) ?? ''});
+        expect(await signInWithCode(login)).toMatchObject({jsonCode: 200, accountID, email: ILSE});
         await ilse.send('SetContactMethodAsDefault', {partnerUserID: login});
         expect(await signInWithCode(login)).toMatchObject({jsonCode: 200, accountID});
         expect(service.service.accounts.find('secondary@fjordpost.example')).toBe(accountID);
@@ -233,7 +234,7 @@ it('leads the login of a closed account to the new one, also over a restart', as
     expect((await signInWithCode(login)).jsonCode).toBe(200);
 });
 
-it("lets nobody in by a further login, or past a company's own page", async () => {
+it("lets nobody in by a further login that is not proven, or past a company's own page", async () => {
     const [further, required] = ['secondary@fjordpost.example', 'required@single-sign-on.example'];
     for (const email of [further, required]) {
         await ilse.send('RequestNewValidateCode', {email});

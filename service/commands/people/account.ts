@@ -3,7 +3,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noDelegate, noLimitedDelegate, notLocked, signedIn} from '../../access';
 import type {Answer, Call, Handlers} from '../../Command';
-import {fieldsAt, mergeUpdate, textOf} from '../../store/records';
+import {fieldsAt, mergeUpdate} from '../../store/records';
 import {errorNow, WRONG_CODE} from '../errors';
 import {renameLogin} from './renameLogin';
 import {validateLogin} from './security';
@@ -53,14 +53,11 @@ function takeDefaultLogin(call: Call, login: string): Answer {
     };
 }
 
-const isProven = ({service, accountID}: Call, login: string) =>
-    !!textOf(fieldsAt(service.world.view(accountID, LODEXKEYS.LOGIN_LIST), login).validatedDate);
-
 function setDefaultContactMethod(call: Call): Answer | void {
     const {accounts} = call.service;
     const login = accounts.normalize(call.text('partnerUserID'));
     // One that has gone into another account since then would take that one's rights along
-    if (!isProven(call, login) || (accounts.find(login) ?? call.accountID) !== call.accountID) {
+    if (!accounts.isProven(call.accountID, login) || (accounts.find(login) ?? call.accountID) !== call.accountID) {
         return {jsonCode: 403, message: 'The login is not validated'};
     }
     return login === accounts.loginOf(call.accountID) ? undefined : takeDefaultLogin(call, login);
@@ -71,7 +68,7 @@ function validateContactMethod(call: Call): Answer | void {
     const {accounts} = call.service;
     const login = accounts.normalize(call.text('partnerUserID'));
     const oldLogin = accounts.loginOf(call.accountID);
-    const isFirst = !!login && login !== oldLogin && !isProven(call, oldLogin);
+    const isFirst = !!login && login !== oldLogin && !accounts.isProven(call.accountID, oldLogin);
     return validateLogin(call) ?? (isFirst ? takeDefaultLogin(call, login) : undefined);
 }
 

@@ -20,6 +20,7 @@ function refused(error: string): Answer {
 }
 
 interface Manner extends Pick<Token, 'isSupport' | 'delegate'> {
+    /** Whether a code was sent to the account's default login, which proves that one. */
     hasCode?: boolean;
 }
 
@@ -73,8 +74,8 @@ function signInWithCode(call: Call, login: string): Answer {
     const accountID = accounts.find(login);
     const account = accountID === undefined ? undefined : accounts.private(accountID);
     const secondFactor = text('twoFactorAuthCode');
-    // Further logins get codes too, so that they can be proved or unlinked; they let nobody in
-    if (accountID === undefined || accounts.normalize(login) !== accounts.normalize(accounts.loginOf(accountID))) {
+    // Logins that nobody has proven yet get codes too, so that they can be proven or unlinked; they let nobody in
+    if (accountID === undefined || !accounts.opensAccount(login)) {
         return refused(WRONG_CODE);
     }
     if (account?.singleSignOn === 'required') {
@@ -94,7 +95,17 @@ function signInWithCode(call: Call, login: string): Answer {
             return refused(WRONG_SECOND_FACTOR);
         }
     }
-    return accounts.takeCode(login, text('validateCode')) ? signIn(call, accountID) : refused(WRONG_CODE);
+    const hasCode = accounts.normalize(login) === accounts.loginOf(accountID);
+    return accounts.takeCode(login, text('validateCode')) ? signIn(call, accountID, {hasCode}) : refused(WRONG_CODE);
+}
+
+/** A link names the account and the code, which tells the login that it was sent to. */
+function signInWithLink(call: Call): Answer {
+    const {accounts} = call.service;
+    const accountID = Number(call.text('accountID'));
+    const logins = [accounts.loginOf(accountID), ...(accounts.private(accountID)?.secondaryLogins ?? [])];
+    const addressed = logins.find((login) => accounts.codes.get(login) === call.text('validateCode'));
+    return signInWithCode(call, addressed ?? accounts.loginOf(accountID));
 }
 
 function sendCode({service, accountID, text}: Call): Answer | void {
@@ -191,7 +202,8 @@ export const signInHandlers: Handlers = {
         const account = accountID === undefined ? undefined : accounts.private(accountID);
         const primaryLogin = accountID === undefined ? login : accounts.loginOf(accountID);
         const deliveryFailure = account?.deliveryFailure;
-        if (accountID !== undefined && primaryLogin === login && !deliveryFailure && account?.singleSignOn !== 'required') {
+        const isOpening = accounts.opensAccount(login);
+        if (isOpening && !deliveryFailure && account?.singleSignOn !== 'required') {
             accounts.sendCode(login);
         }
         return {
@@ -201,7 +213,7 @@ export const signInHandlers: Handlers = {
                     primaryLogin,
                     validated: accountID !== undefined && (account?.validated ?? true),
                     accountExists: accountID !== undefined,
-                    isSecondaryLogin: primaryLogin !== login,
+                    isSecondaryLogin: accountID !== undefined && !isOpening,
                     isSAMLEnabled: !!account?.singleSignOn,
                     isSAMLRequired: account?.singleSignOn === 'required',
                     hasEmailDeliveryFailure: deliveryFailure === 'email',
@@ -231,9 +243,7 @@ export const signInHandlers: Handlers = {
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {primaryLogin: login, accountExists: true, validated: false})]};
     }),
     [WRITE_COMMANDS.SIGN_IN_USER]: allow(anybody, (call) => signInWithCode(call, call.text('email'))),
-    [WRITE_COMMANDS.SIGN_IN_USER_WITH_LINK]: allow(anybody, (call) =>
-        signInWithCode(call, call.service.accounts.loginOf(Number(call.text('accountID')))),
-    ),
+    [WRITE_COMMANDS.SIGN_IN_USER_WITH_LINK]: allow(anybody, signInWithLink),
     [READ_COMMANDS.SIGN_IN_WITH_SHORT_LIVED_AUTH_TOKEN]: allow(anybody, signInWithToken(false)),
     [READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN]: allow(anybody, signInWithToken(true)),
     [WRITE_COMMANDS.REQUEST_NEW_VALIDATE_CODE]: allow(anybody, sendCode),
