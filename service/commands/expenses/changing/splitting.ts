@@ -41,13 +41,18 @@ function readParts(call: Call, present: Filed[]): Fields[] {
         : refuse('The parts do not add up to the expense');
 }
 
-/** A part of a drive or per diem has a typed amount, so nothing is left of what the whole was worked out from. */
-function toPart({expense, report}: Filed, part: Fields, originalTransactionID: string | undefined): Fields {
+/**
+ * A part of a drive or per diem has a typed amount, so nothing is left of what the whole was worked out from. It comes back with the
+ * whole amount when the split is undone.
+ */
+function toPart({service}: Call, {expense, report, ownerID}: Filed, part: Fields, originalTransactionID: string | undefined): Fields {
     const amount = signOf(report) * Number(part.amount);
+    const source = originalTransactionID ? undefined : ownExpenseOf(service.world, ownerID, expense.comment?.originalTransactionID ?? '');
+    const whole = source && amountOf(source) === part.amount && currencyOf(source) === currencyOf(expense) ? source : undefined;
     return {
         ...NO_EDITS,
-        modifiedWaypoints: null,
-        routes: null,
+        modifiedWaypoints: whole?.modifiedWaypoints ?? null,
+        routes: whole?.routes ?? null,
         amount,
         currency: currencyOf(expense),
         created: readDay(textOf(part.created)),
@@ -56,9 +61,9 @@ function toPart({expense, report}: Filed, part: Fields, originalTransactionID: s
         tag: textOf(part.tag),
         taxAmount: part.taxAmount === undefined ? (shareOfTax(expense, amount) ?? null) : signOf(report) * amountIn(part.taxAmount) || 0,
         comment: {
-            type: null,
-            customUnit: null,
-            waypoints: null,
+            type: whole?.comment?.type ?? null,
+            customUnit: whole?.comment?.customUnit ?? null,
+            waypoints: whole?.comment?.waypoints ?? null,
             comment: textOf(part.comment),
             originalTransactionID: originalTransactionID ?? null,
             source: originalTransactionID ? CONST.IOU.TYPE.SPLIT : null,
@@ -74,7 +79,7 @@ function addPart(call: Call, model: Filed, part: Fields, originalTransactionID: 
     if (ownExpenseOf(call.service.world, ownerID, transactionID)) {
         refuse('Not a new expense');
     }
-    const values = {...toPart(model, part, originalTransactionID), transactionID};
+    const values = {...toPart(call, model, part, originalTransactionID), transactionID};
     const expense = merged(withOwnReceipt(call, model.expense), values) as Transaction;
     putExpense(call, expense, model);
     const type = report ? CREATE : TRACK;
@@ -142,7 +147,7 @@ export function changeSplit(call: Call) {
                 refuse('A part can no longer be changed');
             }
         } else if (part) {
-            changeFiled(call, filed, toPart(filed, part, linkID));
+            changeFiled(call, filed, toPart(call, filed, part, linkID));
         } else {
             deleteFiled(call, filed);
         }

@@ -315,6 +315,14 @@ const rows: WholeAction[] = [
         shows: () =>
             expect([isDistanceRequest(expense('911')), details('911')?.merchant]).toEqual([false, expect.stringContaining(' mi @ ')]),
     },
+    {
+        name: 'undoing the split of a drive',
+        run: () => split(DRIVE, part('911', '911', details(DRIVE)?.amount ?? 0)),
+        shows: () => {
+            const [{comment: drive}, {comment: whole}] = [expense(DRIVE), expense('911')];
+            expect([whole?.customUnit, whole?.waypoints]).toEqual([drive?.customUnit, drive?.waypoints]);
+        },
+    },
     changesTotal(0, {
         name: 'holding a duplicate',
         prepare: async () => (pair = await addPair(777)),

@@ -69,11 +69,14 @@ function shareTax(present: readonly Transaction[], parts: readonly SplitExpense[
 
 /**
  * An expense with the values of a part, and its share of the tax. `originalTransactionID` is absent when the split is undone.
- * A part of a drive or per diem has a typed amount, so nothing is left of what the whole was worked out from.
+ * A part of a drive or per diem has a typed amount, so nothing is left of what the whole was worked out from. It comes back with the
+ * whole amount when the split is undone.
  */
 function toPart(model: Transaction, part: SplitExpense, originalTransactionID: string | undefined, tax: number | undefined): Transaction {
     const report = getReport(model.reportID);
     const amount = toStoredAmount(part.amount, report);
+    const source = originalTransactionID ? undefined : getTransaction(model.comment?.originalTransactionID);
+    const whole = source && getShown(source) === part.amount && getCurrency(source) === getCurrency(model) ? source : undefined;
     return {
         ...model,
         transactionID: part.transactionID,
@@ -85,17 +88,17 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
         modifiedCurrency: undefined,
         modifiedCreated: undefined,
         modifiedMerchant: undefined,
-        modifiedWaypoints: undefined,
-        routes: undefined,
+        modifiedWaypoints: whole?.modifiedWaypoints,
+        routes: whole?.routes,
         category: part.category ?? '',
         tag: part.tags?.[0] ?? '',
         taxAmount:
             tax === undefined ? model.taxAmount && Math.round((model.taxAmount * amount) / getStored(model)) : toStoredAmount(tax, report),
         comment: {
             ...model.comment,
-            type: undefined,
-            customUnit: undefined,
-            waypoints: undefined,
+            type: whole?.comment?.type,
+            customUnit: whole?.comment?.customUnit,
+            waypoints: whole?.comment?.waypoints,
             comment: part.description ?? '',
             originalTransactionID,
             source: originalTransactionID && CONST.IOU.TYPE.SPLIT,
