@@ -9,16 +9,17 @@ export type Question = Omit<ConfirmModalProps, 'isVisible' | 'onConfirm' | 'onCa
 
 /** The confirmation dialog for `showModal`. It answers once it is gone. */
 export function ConfirmModalWrapper({closeModal, ...question}: Question & ModalCloser) {
-    const [action, setAction] = useState<ModalResult['action']>();
-    const confirm = () => setAction(action ?? ModalResultAction.CONFIRM);
+    const [result, setResult] = useState<ModalResult>();
+    const choose = (action: ModalResult['action']) => setResult(result ?? {action, chosenAt: performance.now()});
+    const confirm = () => choose(ModalResultAction.CONFIRM);
     return (
         <ConfirmModal
             shouldHandleNavigationBack
             {...question}
-            isVisible={!action}
+            isVisible={!result}
             onConfirm={confirm}
-            onCancel={() => setAction(action ?? ModalResultAction.CLOSE)}
-            onModalHide={() => closeModal({action: action ?? ModalResultAction.CLOSE})}
+            onCancel={() => choose(ModalResultAction.CLOSE)}
+            onModalHide={() => closeModal(result)}
         >
             <KeyboardShortcutComponent isPressOnEnterActive isLoading={question.isConfirmLoading} onPress={confirm} />
         </ConfirmModal>

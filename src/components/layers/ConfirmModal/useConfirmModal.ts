@@ -12,8 +12,10 @@ export function useConfirmModal() {
     return {
         /** Whether the user has agreed. */
         ask: async (question: Question) => {
-            const {action} = await show({cancelText: translate('common.cancel'), ...question});
-            return action === ModalResultAction.CONFIRM;
+            const askedAt = performance.now();
+            const {action, chosenAt = askedAt} = await show({cancelText: translate('common.cancel'), ...question});
+            // A key that is pressed twice can ask again while the dialog leaves, and that was not agreed to
+            return action === ModalResultAction.CONFIRM && chosenAt >= askedAt;
         },
         /** Says something that can only be taken note of. */
         tell: (notice: Question) => void show({confirmText: translate('common.buttonConfirm'), shouldShowCancelButton: false, ...notice}),

@@ -178,3 +178,17 @@ it('takes the way back for a no when code has asked', async () => {
     act(() => window.history.back());
     await waitFor(() => expect(onAnswer).toHaveBeenCalledWith(false));
 });
+
+it('agrees to nothing that is asked while the dialog of the same question leaves', async () => {
+    const onAnswer = vi.fn<(isAgreed: boolean) => void>();
+    function Asker() {
+        const {ask} = useConfirmModal();
+        return <button onClick={() => void ask({title: 'Delete tag', confirmText: 'Delete'}).then(onAnswer)}>Ask</button>;
+    }
+    renderWithLayers(<Asker />);
+    const button = await screen.findByText('Ask');
+    await userEvent.click(button);
+    await userEvent.click(await screen.findByRole('button', {name: 'Delete'}));
+    act(() => button.click());
+    await waitFor(() => expect(onAnswer.mock.calls).toEqual([[true], [false]]));
+});

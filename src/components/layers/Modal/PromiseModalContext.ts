@@ -6,6 +6,8 @@ export const ModalResultAction = {CONFIRM: 'CONFIRM', CLOSE: 'CLOSE'} as const;
 /** What the user has chosen in a modal that code has opened. */
 export interface ModalResult {
     action: (typeof ModalResultAction)[keyof typeof ModalResultAction];
+    /** When the user has chosen, by `performance.now`: the modal may take a moment to leave. */
+    chosenAt?: number;
 }
 
 export interface ModalCloser {
