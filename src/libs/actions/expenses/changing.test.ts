@@ -389,7 +389,7 @@ test('a refused amount shows its error under the tax only where that would have 
     expect(await fail(123)).toEqual(['amount', 'currency', 'taxAmount']);
 });
 
-test('what was typed into a refused split is offered again', async () => {
+test('what was typed into a refused split is offered again until the expense changes', async () => {
     await switchPerson('ilse');
     const {amount = 0} = details(BISTRO) ?? {};
     const draftKey = `splitTransactionDraft_${BISTRO}` as const;
@@ -406,6 +406,11 @@ test('what was typed into a refused split is offered again', async () => {
     stopRefusing();
     initSplitExpense(undefined, undefined, expense(BISTRO));
     expect(readParts()).toEqual(typed.map(({amount: share, description}) => [share, description]));
+
+    edit.updateMoneyRequestDescription(BISTRO, threadOf(BISTRO), 'With the press');
+    await untilAnswered();
+    initSplitExpense(undefined, undefined, expense(BISTRO));
+    expect(readParts()?.map(([, description]) => description)).toEqual(['With the press', 'With the press']);
 });
 
 testWholeActions(rows.map((row) => ({...row, ignore: OF_THIS_DEVICE})));

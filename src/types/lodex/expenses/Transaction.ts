@@ -138,6 +138,8 @@ export interface TransactionComment {
     /** On the draft of a split: the planned parts and their sum. */
     splitExpenses?: SplitExpense[];
     splitExpensesTotal?: number;
+    /** On the draft of a split that was refused: the expenses as they were before it, as text. */
+    splitFrom?: string;
 
     /** ID of the entry that put the expense on hold. */
     hold?: string | null;

@@ -50,6 +50,10 @@ export function initSplitExpenseItemData(
     };
 }
 
+/** What a split begins with, as text: another one means that somebody has changed the expense, or a part, since. */
+export const describeSplitSource = (expenses: readonly Transaction[]) =>
+    JSON.stringify(expenses.map((expense) => [initSplitExpenseItemData(expense), getCurrency(expense)]));
+
 function halve(transaction: Transaction): SplitExpense[] {
     const total = getDetails(transaction)?.amount ?? 0;
     return [false, true].map((takesRest) =>
@@ -73,9 +77,8 @@ export function initSplitExpense(
     const source = getTransaction(transaction.comment?.originalTransactionID, transactions);
     const sourceID = isExpenseSplit(transaction, source) ? transaction.comment?.originalTransactionID : undefined;
     const original = (sourceID && source) || transaction;
-    const parts = sourceID
-        ? getChildTransactions(transactions, reports, sourceID).map((part) => initSplitExpenseItemData(part))
-        : halve(transaction);
+    const present = sourceID ? getChildTransactions(transactions, reports, sourceID) : [transaction];
+    const parts = sourceID ? present.map((part) => initSplitExpenseItemData(part)) : halve(transaction);
     const originalTransactionID = sourceID ?? transactionID;
     const draft = buildOptimisticTransaction({
         originalTransactionID,
@@ -92,10 +95,9 @@ export function initSplitExpense(
             reportID,
         },
     });
-    // One that the service has refused goes on as it was typed, unless the expense has changed since.
+    // One that the service has refused goes on as it was typed, unless what it splits has changed since.
     const draftKey = getDraftKey(originalTransactionID);
-    const refused = Lodex.getCached(draftKey);
-    if (refused?.amount !== draft.amount || refused.currency !== draft.currency) {
+    if (Lodex.getCached(draftKey)?.comment?.splitFrom !== describeSplitSource(present)) {
         void Lodex.set(draftKey, draft);
     }
     Navigation.navigate(

@@ -19,6 +19,7 @@ import type {LodexData} from '@src/types/lodex/Request';
 import type {SplitExpense, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {addEntry, addExpense} from '../create/newRecords';
 import {removeDraftSplitTransaction} from '../TransactionDraftActions';
+import {describeSplitSource} from './draft';
 import {getRemovals} from '../remove/prepareToCleanUpMoneyRequest';
 import {
     bookChanges,
@@ -213,6 +214,7 @@ export function updateSplitTransactions({
     const splitExpenses = parts.map((part) =>
         children.some(({transactionID}) => transactionID === part.transactionID) ? part : {...part, transactionID: rand64()},
     );
+    const splitFrom = describeSplitSource(present);
     void write(
         original ? SPLIT_TRANSACTION : laterCommand,
         {transactionID: model.transactionID, splits: JSON.stringify(splits)},
@@ -220,7 +222,7 @@ export function updateSplitTransactions({
             ...changes.map(({lists}) => lists),
             bookChanges(changes, earlier),
             removeEmptiedReports(changes, earlier),
-            draft ? {failureData: [setUpdate(draftKey, {...draft, comment: {...draft.comment, splitExpenses}})]} : {},
+            draft ? {failureData: [setUpdate(draftKey, {...draft, comment: {...draft.comment, splitExpenses, splitFrom}})]} : {},
         ),
     );
     removeDraftSplitTransaction(originalTransactionID);
