@@ -9,13 +9,11 @@ import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {readTimezone} from '../people/readTimezone';
-import {usualPreference} from './memberEntries';
+import {callConcerned} from './callConcerned';
 import {forgetMentions, noteMentions} from './mentions';
 
-const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
-const {NOTIFICATION_PREFERENCE} = CONST.REPORT;
+const {REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE} = CONST.REPORT.ACTIONS;
-const MONEY_REPORTS: unknown[] = [CONST.REPORT.TYPE.EXPENSE, CONST.REPORT.TYPE.IOU, CONST.REPORT.TYPE.INVOICE];
 
 /** Lets clients keep a place for a picture before they have loaded it. */
 function sizeAttributes(picture: Buffer): string {
@@ -43,43 +41,6 @@ function attachmentHTML({service, file}: Call): string {
     return sent.type.startsWith('video/') ? `<video src="${source}" ${data}>${name}</video>` : `<a href="${source}" ${data}>${name}</a>`;
 }
 
-/** Whoever writes where they only looked in so far hears of the answers. */
-function follow({service, change, accountID}: Call, reportID: string) {
-    const report = service.world.report(reportID) ?? {};
-    if (fieldsAt(report.participants, String(accountID)).notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN) {
-        change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference: usualPreference(report)}}});
-    }
-}
-
-/**
- * Whoever submitted a report, and the other one of a debt, find it in the inbox once somebody else says something there, or about its only
- * expense. Of another expense they hear in its thread, from the first comment on, unless they leave that thread afterwards.
- */
-function callConcerned({service: {world}, change, accountID}: Call, reportID: string) {
-    const place = world.report(reportID) ?? {};
-    const parentID = textOf(place.parentReportID);
-    const isThread = fieldsAt(world.shared(`${REPORT_ACTIONS}${parentID}`), textOf(place.parentReportActionID)).actionName === TYPE.IOU;
-    const moneyReportID = isThread ? parentID : reportID;
-    const {type, ownerAccountID, managerID, transactionCount, participants} = world.report(moneyReportID) ?? {};
-    if (!MONEY_REPORTS.includes(type)) {
-        return;
-    }
-    const authors = Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`))
-        .map((entry) => fieldsAt(entry))
-        .flatMap((entry) => (entry.actionName === TYPE.ADD_COMMENT ? Number(entry.actorAccountID) : []));
-    const concerned = [ownerAccountID, type === CONST.REPORT.TYPE.IOU && managerID].map(Number);
-    for (const person of concerned.filter((id) => id !== accountID && world.canSee(id, `report_${moneyReportID}`))) {
-        const hears = {participants: {[person]: {notificationPreference: NOTIFICATION_PREFERENCE.ALWAYS}}};
-        const isSilent = fieldsAt(participants, String(person)).notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN;
-        if (isThread && authors.every((author) => author === person)) {
-            change.merge(`${REPORT}${reportID}`, hears);
-        }
-        if (isSilent && (!isThread || transactionCount === 1)) {
-            change.merge(`${REPORT}${moneyReportID}`, hears);
-        }
-    }
-}
-
 function addComment(call: Call) {
     const {service, change, accountID, text} = call;
     const {world} = service;
@@ -92,7 +53,6 @@ function addComment(call: Call) {
     const entry = comment(world, accountID, html, {reportActionID, ...flags});
     callConcerned(call, reportID);
     addAction(world, change, reportID, entry);
-    follow(call, reportID);
     noteMentions(call, reportID, words, entry.created);
     const timezone = readTimezone(call);
     if (timezone) {

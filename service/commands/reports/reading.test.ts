@@ -8,7 +8,7 @@ import {TestClient} from '../../TestClient';
 
 const ILSE = 'ilse@harborandpine.studio';
 const ROOM = '4100000000000002';
-const [OFFICE_MOVE, MILEAGE] = ['4200000000000002', '4200000000000003'];
+const [OFFICE_MOVE, MILEAGE, INVOICE] = ['4200000000000002', '4200000000000003', '4200000000000203'];
 
 let service: RunningService;
 let ilse: TestClient;
@@ -60,14 +60,28 @@ it('tells whoever submitted an expense what others say about it, until they leav
     expect([reportID, threadID].map((id) => hears(id))).toEqual(['hidden', 'hidden']);
     await ilse.send('AddComment', {reportID: threadID, reportActionID: '904', reportComment: 'Who was there?'});
     expect([reportID, threadID].map((id) => hears(id))).toEqual(['always', 'always']);
+    // The thread of an only expense is listed as its report
+    await lena.send('AddComment', {reportID: threadID, reportActionID: '920', reportComment: 'Lumen Print'});
+    expect(hears(reportID, ILSE)).toBe('always');
     await lena.send('LeaveRoom', {reportID: threadID});
     await ilse.send('AddComment', {reportID: threadID, reportActionID: '905', reportComment: 'Never mind'});
     expect(hears(threadID)).toBe('hidden');
 
-    // Between two people the one who owes has to hear too
+    // A reason for holding an expense counts as a comment, and whoever has muted a thread is left alone
+    await lena.send('RequestMoney', {...ids, ...expense, transactionID: '906', transactionThreadReportID: '907'});
+    await lena.send('RequestMoney', {...ids, ...expense, transactionID: '908', transactionThreadReportID: '909'});
+    await lena.send('SubmitReport', {reportID});
+    await ilse.send('HoldRequest', {transactionIDList: '906', comment: 'Who was there?'});
+    await lena.send('UpdateReportNotificationPreference', {reportID: '909', notificationPreference: 'mute'});
+    await ilse.send('AddComment', {reportID: '909', reportActionID: '910', reportComment: 'And here?'});
+    expect(['907', '909'].map((id) => hears(id))).toEqual(['always', 'mute']);
+
+    // Whoever owes the money has to hear too
     const payerEmail = 'priya@harborandpine.studio';
     const debt = {payerEmail, moneyRequestReportID: '911', transactionID: '913', transactionThreadReportID: '912'};
     await ilse.send('RequestMoney', {...debt, ...expense});
     await ilse.send('AddComment', {reportID: '912', reportActionID: '914', reportComment: 'For the taxi'});
     expect(['911', '912'].map((id) => hears(id, payerEmail))).toEqual(['always', 'always']);
+    await ilse.send('AddComment', {reportID: INVOICE, reportActionID: '921', reportComment: 'By Friday, please'});
+    expect(hears(INVOICE, 'mira@lumenprint.example')).toBe('always');
 });

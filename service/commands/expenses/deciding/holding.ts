@@ -7,6 +7,7 @@ import {expenseOf, expensesOf, isHeld, isUndecided, settleReport, violationsOf} 
 import {createChat} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {fieldsAt, textOf} from '../../../store/records';
+import {callConcerned} from '../../reports/callConcerned';
 import {entryOfExpense, setAside, type AsideReport} from './setAside';
 import {decline, isAdmin, isIn, isManager, isOwner, moneyReportOf, STATES, tell} from './shared';
 
@@ -44,6 +45,7 @@ function threadOf({service: {world}, change}: Call, expense: Transaction, report
 function tellWithReason(call: Call, threadID: string, text: string, actionName: string, {entryID, reason, reasonEntryID}: Reasoned) {
     const reportActionID = tell(call, threadID, text, {actionName, reportActionID: entryID});
     if (reason) {
+        callConcerned(call, threadID);
         tell(call, threadID, reason, {actionName: ACTIONS.TYPE.ADD_COMMENT, reportActionID: reasonEntryID});
     }
     return reportActionID;
