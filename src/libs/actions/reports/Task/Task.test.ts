@@ -9,8 +9,8 @@ import {getAllReportActions, getAllReports, getReport, isCompletedTaskReport} fr
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {RunningService} from '../../../../../service';
 import {dismissRefusedRecords} from '../../../../../tests/dismissRefusedRecords';
-import {ILSE, startSignedInClient} from '../../../../../tests/signedInClient';
-import {completeTask, createTask, deleteTask, editTask, editTaskAssignee, getAssigneeChat, reopenTask} from '.';
+import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
+import {completeTask, createTask, deleteTask, editTask, editTaskAssignee, getAssigneeChat, reopenTask, setAssigneeValue} from '.';
 
 const ROOM = '4100000000000002';
 const PRIYA = {accountID: 5107, login: 'priya@harborandpine.studio', displayName: 'Priya Raman'};
@@ -131,6 +131,25 @@ test('no chat is left with a new assignee if the service refuses them', async ()
     service.faults.fail({jsonCode: 403}, {command: 'EditTaskAssignee', times: 1});
     editTaskAssignee(task, TOMAS.login, TOMAS.accountID, getAssigneeChat(TOMAS));
     await waitForIdle();
+    expect(Object.keys(getAllReports())).toEqual(chats);
+});
+
+test('a refused task that begins a chat stays there until its error is put away', async () => {
+    const chats = Object.keys(getAllReports());
+    setAssigneeValue(TOMAS);
+    await untilShown();
+    const draft = Lodex.getCached(LODEXKEYS.TASK);
+    service.faults.fail({jsonCode: 403}, {command: 'CreateTask', times: 1});
+    createTask({...draft, title: 'Wash the car'});
+    // The chat opens in this very turn, and must not ask the service for itself
+    expect(getReport(draft?.shareDestination)?.pendingFields).toEqual({createChat: 'add'});
+    await waitForIdle();
+    const entries = Object.values(getAllReportActions(draft?.shareDestination));
+    expect(entries.map(({actionName, errors}) => [actionName, !!errors])).toEqual([
+        ['CREATED', false],
+        ['ADDCOMMENT', true],
+    ]);
+    await dismissRefusedRecords();
     expect(Object.keys(getAllReports())).toEqual(chats);
 });
 

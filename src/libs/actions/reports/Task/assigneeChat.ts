@@ -1,11 +1,13 @@
 import {mergeUpdate, setUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {formatLastMessageText, getReportActionText} from '@src/libs/reports/ReportActionsUtils';
+import {formatLastMessageText, getReportActionText, isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
 import {
     buildOptimisticCreatedReportAction,
     buildOptimisticTaskCommentReportAction,
+    getAllReportActions,
     getCurrentUserAccountID,
     getCurrentUserEmail,
     getDetailsOfAccount,
@@ -35,10 +37,13 @@ export function getTaskAssigneeChatLodexData(
     let commentID: string | undefined;
 
     if (getReportMetadata(chatID)?.isOptimisticReport && chat.pendingFields?.createChat !== 'add') {
-        const created = buildOptimisticCreatedReportAction(getCurrentUserEmail());
+        // A chat that was refused before has this entry already
+        const known = Object.values(getAllReportActions(chatID)).find(isCreatedAction);
+        const created = buildOptimisticCreatedReportAction(getCurrentUserEmail(), known?.created, known?.reportActionID);
         createdActionID = created.reportActionID;
         updates.optimisticData.push(
-            mergeUpdate(`${REPORT}${chatID}`, {...chat, pendingFields: {createChat: 'add'}}),
+            // Set, not merged, so that a page that opens in this turn doesn't ask the service for it
+            setUpdate(`${REPORT}${chatID}`, {...chat, pendingFields: {createChat: 'add'}, errorFields: {}}),
             mergeUpdate(`${REPORT_METADATA}${chatID}`, {isOptimisticReport: true}),
             mergeUpdate(actionsKey, {[createdActionID]: created}),
         );
@@ -47,7 +52,16 @@ export function getTaskAssigneeChatLodexData(
             mergeUpdate(`${REPORT_METADATA}${chatID}`, {isOptimisticReport: false}),
             mergeUpdate(actionsKey, {[createdActionID]: {pendingAction: null}}),
         );
-        updates.failureData.push(setUpdate(`${REPORT}${chatID}`, null), setUpdate(actionsKey, null));
+        if (chatID === task.parentReportID) {
+            // The refused task stays there with its error
+            const errorFields = {createChat: errorWithTranslationKey('report.genericCreateReportFailureMessage')};
+            updates.failureData.push(
+                mergeUpdate(`${REPORT}${chatID}`, {pendingFields: {createChat: null}, errorFields}),
+                mergeUpdate(actionsKey, {[createdActionID]: {pendingAction: null}}),
+            );
+        } else {
+            updates.failureData.push(setUpdate(`${REPORT}${chatID}`, null), setUpdate(actionsKey, null));
+        }
     }
     if (chatID !== task.parentReportID) {
         const {displayName} = getDetailsOfAccount(assigneeAccountID) ?? {};
