@@ -3,6 +3,7 @@ import {getBase62ReportID} from '@commonkit/getBase62ReportID';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {textOf} from '../store/records';
 import type {World} from '../store/World';
 import {owedOn} from './approval';
@@ -10,6 +11,7 @@ import {formatAmount} from './money';
 import {dayBy, dayOf, expensesOf, loginOf, policyOf, signOf} from './records';
 import type {Books} from './records';
 
+const {FORMULA, TEXT} = CONST.REPORT_FIELD_TYPES;
 const STATUS_WORDS = ['Open', 'Submitted', 'Closed', 'Approved', 'Reimbursed'];
 
 const noteOf = (reportID: string) => `formula_${reportID}`;
@@ -29,6 +31,17 @@ export function formulaOfWorkspace(world: World, policyID: string | undefined): 
 function printDay(day: string, pattern: string): string {
     const isKnown = /^([^a-z']|y|M|d)+$/i.test(pattern) && !/[YmD]/.test(pattern);
     return isKnown && isValid(parseISO(day)) ? format(parseISO(day), pattern) : day;
+}
+
+/** Within its own formula a field is empty, so a circle of them ends. */
+const valueOfFormula = (world: World, report: Report, key: string, field: PolicyReportField) =>
+    fill(world, {...report, fieldList: {...report.fieldList, [key]: {...field, type: TEXT, value: ''}}}, field.defaultValue ?? '');
+
+/** What a formula comes to may have changed since it was last written down. */
+function valueOfField(world: World, report: Report, name: string): string | undefined {
+    const known = Object.entries({...policyOf(world, report.policyID)?.fieldList, ...report.fieldList});
+    const [key = '', field] = known.find(([, other]) => other.name === name) ?? [];
+    return field?.type === FORMULA ? valueOfFormula(world, report, key, field) : (field?.value ?? field?.defaultValue ?? undefined);
 }
 
 function valueOf(world: World, report: Report, part: string): string | undefined {
@@ -53,10 +66,7 @@ function valueOf(world: World, report: Report, part: string): string | undefined
         'report:submit': rest[0] === 'from' ? loginOf(world, report.ownerAccountID) : undefined,
         'user:email': loginOf(world, report.ownerAccountID),
     };
-    const field = Object.values({...policyOf(world, report.policyID)?.fieldList, ...report.fieldList}).find((known) => known.name === name);
-    return source.toLowerCase() === 'field'
-        ? (field?.value ?? field?.defaultValue ?? undefined)
-        : values[`${source}:${name}`.toLowerCase()];
+    return source.toLowerCase() === 'field' ? valueOfField(world, report, name) : values[`${source}:${name}`.toLowerCase()];
 }
 
 function apply(value: string, call: string): string {
@@ -74,13 +84,14 @@ function apply(value: string, call: string): string {
 }
 
 /** Unknown parts are left out. */
-const fill = (world: World, report: Report, formula: string) =>
-    formula
+function fill(world: World, report: Report, formula: string): string {
+    return formula
         .replace(/\{([^{}]*)\}/g, (_, inside: string) => {
             const [part = '', ...calls] = inside.trim().split('|');
             return calls.reduce(apply, valueOf(world, report, part) ?? '');
         })
         .trim();
+}
 
 /** What its formula calls a report as it now stands; nothing for one that has a name of its own. */
 export function nameByFormula(world: World, report: Report): string | undefined {
@@ -88,17 +99,21 @@ export function nameByFormula(world: World, report: Report): string | undefined 
     return formula ? fill(world, report, formula) || fill(world, report, CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN) : undefined;
 }
 
-/** Works out the fields that a workspace has given a formula, as long as the report is not paid. Those of a former workspace go. */
+/** Works out the fields that a workspace has given a formula. Those of a former workspace go, unless the report is paid. */
 export function writeFormulaFields({service: {world}, change}: Books, report: Report) {
     const offered = policyOf(world, report.policyID)?.fieldList;
-    if (!offered || report.type !== CONST.REPORT.TYPE.EXPENSE || report.statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED) {
+    if (!offered || report.type !== CONST.REPORT.TYPE.EXPENSE) {
         return;
     }
-    for (const [key, field] of Object.entries({...offered, ...report.fieldList})) {
-        const isFormula = field.type === CONST.REPORT_FIELD_TYPES.FORMULA && field.fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID;
-        const value = isFormula ? fill(world, report, field.defaultValue ?? '') : field.value;
-        if (value !== field.value || (isFormula && !offered[key])) {
-            change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {fieldList: {[key]: offered[key] ? {...field, value} : null}});
+    const isPaid = report.statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED;
+    for (const [key, field] of Object.entries({...(!isPaid && offered), ...report.fieldList})) {
+        if (field.type !== FORMULA || field.fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID) {
+            continue;
+        }
+        const value = valueOfFormula(world, report, key, field);
+        const isGone = !isPaid && !offered[key];
+        if (value !== field.value || isGone) {
+            change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {fieldList: {[key]: isGone ? null : {...field, value}}});
         }
     }
 }

@@ -231,8 +231,8 @@ export function settleReport(books: Books, reportID: string | undefined) {
     writeTotals(books, before);
     const report = reportOf(world, reportID) ?? before;
     share(books, report);
-    writeFormulaFields(books, report);
     keepFields(books, report);
+    writeFormulaFields(books, reportOf(world, reportID) ?? report);
     writePreview(books, report);
     const others = reportsOfChat(world, report.parentReportID).filter((other) => other.reportID !== reportID && isUndecided(other));
     settleViolations(books, [report, ...others]);

@@ -164,6 +164,27 @@ test("a field of the workspace's with a formula says what that comes to on each 
     ]).toEqual([undefined, '$10.00', '$20.00', 'Sum: $20.00', undefined]);
 });
 
+test('a formula field follows another one that it names, and how far its report is', async () => {
+    const fields = [
+        {fieldID: 'field_id_NOTE', name: 'Note', type: 'formula', defaultValue: '{field:Sum}, {report:status}'},
+        {fieldID: 'field_id_SUM', name: 'Sum', type: 'formula', defaultValue: '{report:total}{field:Note}'},
+    ];
+    await ilse.send('CreatePolicyReportField', {policyID: HARBOR, reportFields: JSON.stringify(fields)});
+    const reportID = newID();
+    const noteAfter = async (command: string) => {
+        const added = command === 'RequestMoney' && {...expense(), moneyRequestReportID: reportID};
+        await ilse.send(command, {reportID, paymentMethodType: 'Elsewhere', ...added});
+        return reportOf(service.world, reportID)?.fieldList?.tallivo_field_id_NOTE?.value;
+    };
+    expect([
+        await noteAfter('RequestMoney'),
+        await noteAfter('RequestMoney'),
+        await noteAfter('SubmitReport'),
+        await noteAfter('ApproveMoneyRequest'),
+        await noteAfter('PayMoneyRequest'),
+    ]).toEqual(['$10.00, Open', '$20.00, Open', '$20.00, Submitted', '$20.00, Approved', '$20.00, Reimbursed']);
+});
+
 test('an empty report is named after the day that its owner has', async () => {
     const nameIn = async (selected: string) => {
         await ilse.send('UpdateSelectedTimezone', {timezone: JSON.stringify({selected, automatic: false})});
