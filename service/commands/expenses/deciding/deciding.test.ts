@@ -99,6 +99,20 @@ test("a report under the workspace's limits is approved and paid by itself, and 
     expect([reportOf(service.world, DRAFT)?.statusNum, await send('ilse', 'CancelPayment', {reportID: DRAFT})]).toEqual([4, 403]);
 });
 
+async function readPDF(reportID: string): Promise<string> {
+    await send('ilse', 'ExportReportToPDF', {reportID});
+    const address = await vi.waitUntil(() => service.world.view(5101, `nvp_tallivo_report_PDFFilename_${reportID}`) as string, {
+        timeout: 10_000,
+    });
+    const {getDocument} = await import('pdfjs-dist/legacy/build/pdf.mjs');
+    const pdf = await getDocument({
+        data: new Uint8Array(service.service.files.read(address.split('/')[2] ?? '')?.bytes ?? []),
+        verbosity: 0,
+    }).promise;
+    const {items} = await (await pdf.getPage(1)).getTextContent();
+    return items.map((item) => ('str' in item ? item.str : '')).join(' ');
+}
+
 test('the CSV has no formula, and the PDF says what the report holds', async () => {
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, {merchant: '=SUM(1,"2") Łódź 東', amount: 500}));
     const body = new FormData();
@@ -115,19 +129,16 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
         expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5,USD,`),
     ]);
 
-    await send('ilse', 'ExportReportToPDF', {reportID: APPROVED});
-    const address = await vi.waitUntil(() => service.world.view(5101, `nvp_tallivo_report_PDFFilename_${APPROVED}`) as string, {
-        timeout: 10_000,
-    });
-    const {getDocument} = await import('pdfjs-dist/legacy/build/pdf.mjs');
-    const pdf = await getDocument({
-        data: new Uint8Array(service.service.files.read(address.split('/')[2] ?? '')?.bytes ?? []),
-        verbosity: 0,
-    }).promise;
-    const {items} = await (await pdf.getPage(1)).getTextContent();
-    expect(items.map((item) => ('str' in item ? item.str : '')).join(' ')).toMatch(
-        /Print samples.*Mateus Lima.*Cost center +Studio.*Lódz \?.*-5\.00 USD.*31\.75 USD.*approved/,
-    );
+    expect(await readPDF(APPROVED)).toMatch(/Print samples.*Mateus Lima.*Cost center +Studio.*Lódz \?.*-5\.00 USD.*31\.75 USD.*approved/);
+});
+
+test('neither a paid report nor an invoice has a field on its PDF that came later or is for expenses', async () => {
+    const [paid, invoice] = ['4200000000000113', '4200000000000203'];
+    const field = {fieldID: 'field_id_NEW', name: 'New', type: 'text', target: 'expense', defaultValue: 'Later'};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {fieldList: {tallivo_field_id_NEW: field}}));
+    expect(await readPDF(APPROVED)).toMatch(/Later/);
+    expect(await readPDF(paid)).toMatch(/Photo shoot.*Cost center +Studio(?!.*Later)/);
+    expect(await readPDF(invoice)).toMatch(/INV-0431(?!.*(Studio|Later))/);
 });
 
 test('a booking alone is neither approved nor paid until a card has been charged', async () => {

@@ -34,11 +34,12 @@ const columns = (day: string, what: string, codes: string, amount: string): Cell
     {text: amount, width: FULL_WIDTH - 385, isRight: true},
 ];
 
-/** What a report shows in the fields of its workspace, where they have a value to begin with. */
-function fieldsOf(world: World, {policyID, fieldList}: Report) {
+/** What a report shows in the fields of its workspace, where they have a value to begin with. A paid one has only fields of its own. */
+function fieldsOf(world: World, {policyID, fieldList, statusNum, type}: Report) {
     const policy = policyOf(world, policyID);
-    return Object.values({...(policy?.areReportFieldsEnabled && policy.fieldList), ...fieldList})
-        .filter(({fieldID}) => fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID)
+    const isPaid = statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED;
+    return Object.values(policy?.areReportFieldsEnabled ? {...(!isPaid && policy.fieldList), ...fieldList} : {})
+        .filter(({fieldID, target}) => fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID && target === type)
         .map(({name, value, defaultValue}) => [name, value ?? defaultValue]);
 }
 
