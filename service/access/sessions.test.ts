@@ -249,6 +249,14 @@ it("lets nobody in by a further login that is not proven, or past a company's ow
     expect(await codeOf(ilse.send('UnlinkLogin', {accountID: 5307, validateCode: service.codes.get(further) ?? ''}))).toBe(200);
 });
 
+it('opens a merged account to none of its logins that was never proven', async () => {
+    const [login, further] = ['primary@fjordpost.example', 'secondary@fjordpost.example'];
+    await ilse.send('GetValidateCodeForAccountMerge', {email: login});
+    await ilse.send('MergeWithValidateCode', {email: login, validateCode: service.codes.get(login) ?? ''});
+    await ilse.send('RequestNewValidateCode', {email: further});
+    expect(await codeOf(holder('').send('SigninUser', {email: further, validateCode: service.codes.get(further) ?? ''}))).toBe(402);
+});
+
 it('lets no delegate bring in somebody else or give the account away, however much the delegate may do', async () => {
     const add = async (client: TestClient, delegateEmail: string) => {
         await ilse.send('ResendValidateCode');

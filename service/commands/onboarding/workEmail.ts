@@ -3,13 +3,13 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse} from '../../access';
 import type {Answer, Call} from '../../Command';
 import {settle} from '../../chats/newcomers';
-import {bringOver, findMergeRefusal, takeLogins} from '../people/merging';
+import {bringOver, findMergeRefusal, takeLogins, unprovenLoginsOf} from '../people/merging';
 import {signIn} from '../people/signIn';
 import {isCompanyAddress, noteColleagues, unprovenWorkEmailOf} from '../workspaces/colleagues';
 
 const {NVP_ONBOARDING, LOGIN_LIST} = LODEXKEYS;
 
-/** Nobody gets into an account by a further login of it, nor by one that can't be merged. */
+/** A newcomer joins an account by its default login only, and none that can't be merged. */
 const leadsNowhere = ({service, accountID}: Call, otherID: number, login: string) =>
     service.accounts.loginOf(otherID) !== login || !!findMergeRefusal(service, accountID, login);
 
@@ -56,10 +56,11 @@ export function mergeIntoAccount(call: Call): Answer {
         settle(world, change, otherID, true);
         noteColleagues(call, otherID, login);
     }
+    const unproven = unprovenLoginsOf(call.service, accountID);
     const answer = signIn(call, otherID);
     const heir = {...call, accountID: otherID};
     bringOver(heir, accountID);
-    takeLogins(heir, validated ? [ownLogin, ...secondaryLogins] : secondaryLogins);
+    takeLogins(heir, validated ? [ownLogin, ...secondaryLogins] : secondaryLogins, unproven);
     if (!validated) {
         change.mergeOwn(otherID, LOGIN_LIST, {[ownLogin]: {partnerUserID: ownLogin, validatedDate: ''}});
     }

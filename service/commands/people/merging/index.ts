@@ -28,11 +28,16 @@ export function findMergeRefusal({accounts, world}: Service, accountID: number, 
     ].find((refusal) => typeof refusal === 'string');
 }
 
-/** Lets further logins lead to the sender's account. */
-export function takeLogins({service: {accounts}, change, accountID}: Call, logins: readonly string[]) {
+/** An account's further logins that nobody has proven yet. */
+export const unprovenLoginsOf = ({accounts}: Service, accountID: number) =>
+    (accounts.private(accountID)?.secondaryLogins ?? []).filter((login) => !accounts.isProven(accountID, login));
+
+/** Lets further logins lead to the sender's account. It opens to those that are proven. */
+export function takeLogins({service: {accounts}, change, accountID}: Call, logins: readonly string[], unproven: readonly string[]) {
     accounts.changePrivate(change, accountID, {secondaryLogins: [...(accounts.private(accountID)?.secondaryLogins ?? []), ...logins]});
     for (const partnerUserID of logins) {
-        change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[partnerUserID]: {partnerUserID, validatedDate: timeNow()}});
+        const validatedDate = unproven.includes(partnerUserID) ? '' : timeNow();
+        change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[partnerUserID]: {partnerUserID, validatedDate}});
     }
 }
 
@@ -47,6 +52,7 @@ function mergeAccount(call: Call): Answer | void {
         return refused({mergeWithValidateCode: {errors: errorNow(refusal ?? WRONG_CODE)}});
     }
     const others = accounts.private(otherID)?.secondaryLogins ?? [];
+    const unproven = unprovenLoginsOf(service, otherID).filter((other) => other !== login);
     const isFurther = others.includes(login);
     if (isFurther) {
         accounts.changePrivate(change, otherID, {secondaryLogins: others.filter((other) => other !== login)});
@@ -56,7 +62,7 @@ function mergeAccount(call: Call): Answer | void {
     } else {
         bringOver(call, otherID);
     }
-    takeLogins(call, isFurther ? [login] : [login, ...others]);
+    takeLogins(call, isFurther ? [login] : [login, ...others], unproven);
 }
 
 export const mergingHandlers: Handlers = {
