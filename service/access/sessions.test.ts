@@ -257,6 +257,21 @@ it('opens a merged account to none of its logins that was never proven', async (
     expect(await codeOf(holder('').send('SigninUser', {email: further, validateCode: service.codes.get(further) ?? ''}))).toBe(402);
 });
 
+it('lets in by a link with the code of a further login, until a few misses end it', async () => {
+    const login = 'primary@fjordpost.example';
+    const accountID = service.service.accounts.find(ILSE) ?? 0;
+    const follow = (validateCode: string) => codeOf(holder('').send('SigninUserWithLink', {accountID, validateCode}));
+    await ilse.send('GetValidateCodeForAccountMerge', {email: login});
+    await ilse.send('MergeWithValidateCode', {email: login, validateCode: service.codes.get(login) ?? ''});
+    await holder('').send('BeginSignIn', {email: login});
+    expect(await follow(service.codes.get(login) ?? '')).toBe(200);
+    await holder('').send('BeginSignIn', {email: login});
+    for (const guess of ['a', 'b', 'c', 'd', 'e']) {
+        await follow(guess);
+    }
+    expect(await follow(service.codes.get(login) ?? '')).toBe(402);
+});
+
 it('lets no delegate bring in somebody else or give the account away, however much the delegate may do', async () => {
     const add = async (client: TestClient, delegateEmail: string) => {
         await ilse.send('ResendValidateCode');

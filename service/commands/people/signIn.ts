@@ -103,9 +103,9 @@ function signInWithCode(call: Call, login: string): Answer {
 function signInWithLink(call: Call): Answer {
     const {accounts} = call.service;
     const accountID = Number(call.text('accountID'));
-    const logins = [accounts.loginOf(accountID), ...(accounts.private(accountID)?.secondaryLogins ?? [])];
-    const addressed = logins.find((login) => accounts.codes.get(login) === call.text('validateCode'));
-    return signInWithCode(call, addressed ?? accounts.loginOf(accountID));
+    // Each login counts its misses, or codes could be tried here without end
+    const further = accounts.private(accountID)?.secondaryLogins?.find((login) => accounts.isRightCode(login, call.text('validateCode')));
+    return signInWithCode(call, further ?? accounts.loginOf(accountID));
 }
 
 function sendCode({service, accountID, text}: Call): Answer | void {
