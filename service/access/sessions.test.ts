@@ -286,6 +286,7 @@ it('lets no delegate bring in somebody else or give the account away, however mu
         ['ConnectAsDelegate', {to: ILSE}],
         ['SetVacationDelegate', {vacationDelegateEmail: PRIYA}],
         ['CloseAccount', {}],
+        ['MergeWithValidateCode', {email: PRIYA}],
     ] as const) {
         expect([command, await codeOf(acting.send(command, parameters))]).toEqual([command, 403]);
     }

@@ -5,18 +5,20 @@ import CONST from '@src/constants/CONST';
 import {DelegateNoAccessWrapper} from './DelegateNoAccessWrapper';
 import {LockedAccountContext} from './LockedAccountModalProvider';
 
-const LIMITED_DELEGATES = [CONST.DELEGATE.DENIED_ACCESS_VARIANTS.SUBMITTER] as const;
+const {DELEGATE, SUBMITTER} = CONST.DELEGATE.DENIED_ACCESS_VARIANTS;
 
 interface AccountGuardOptions {
     /** For the pages about the lock itself. */
     isOpenWhenLocked?: boolean;
+    /** For what a delegate may not do with full access either. */
+    isForOwnerOnly?: boolean;
 }
 
 /** Keeps what decides over a whole account from delegates with limited access, and from everybody while it is locked. */
-function AccountGuard({isOpenWhenLocked = false, children}: AccountGuardOptions & {children: ReactNode}) {
+function AccountGuard({isOpenWhenLocked = false, isForOwnerOnly = false, children}: AccountGuardOptions & {children: ReactNode}) {
     const {isAccountLocked} = use(LockedAccountContext);
     return (
-        <DelegateNoAccessWrapper accessDeniedVariants={LIMITED_DELEGATES}>
+        <DelegateNoAccessWrapper accessDeniedVariants={[isForOwnerOnly ? DELEGATE : SUBMITTER]}>
             <FullPageNotFoundView
                 shouldShow={isAccountLocked && !isOpenWhenLocked}
                 titleKey="lockedAccount.title"

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noLimitedDelegate, notLocked} from '../../../access';
+import {allow, noDelegate, notLocked} from '../../../access';
 import type {Answer, Call, Handlers} from '../../../Command';
 import type {Service} from '../../../Service';
 import {timeNow} from '../../../store/clock';
@@ -66,12 +66,12 @@ function mergeAccount(call: Call): Answer | void {
 }
 
 export const mergingHandlers: Handlers = {
-    [WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE]: allow(noLimitedDelegate, notLocked, ({service, accountID, text}) => {
+    [WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE]: allow(noDelegate, notLocked, ({service, accountID, text}) => {
         const refusal = findMergeRefusal(service, accountID, text('email'));
         if (refusal) {
             return refused({getValidateCodeForAccountMerge: {errors: errorNow(refusal)}});
         }
         service.accounts.sendCode(service.accounts.normalize(text('email')));
     }),
-    [WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE]: allow(noLimitedDelegate, notLocked, mergeAccount),
+    [WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE]: allow(noDelegate, notLocked, mergeAccount),
 };

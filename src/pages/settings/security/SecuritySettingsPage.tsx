@@ -51,7 +51,7 @@ export default function SecuritySettingsPage() {
             translationKey: 'mergeAccountsPage.mergeAccount',
             icon: icons['arrows-inward'],
             screenName: SCREENS.SETTINGS.MERGE_ACCOUNTS.ACCOUNT_DETAILS,
-            action: () => openPane(ROUTES.SETTINGS_MERGE_ACCOUNTS),
+            action: () => runGuarded(isActingAsDelegate, () => Navigation.navigate(ROUTES.SETTINGS_MERGE_ACCOUNTS)),
         },
         {
             translationKey: isAccountLocked ? 'lockAccountPage.unlockAccount' : 'lockAccountPage.reportSuspiciousActivity',

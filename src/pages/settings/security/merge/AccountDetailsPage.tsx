@@ -94,4 +94,4 @@ function AccountDetailsPage() {
     );
 }
 
-export default withAccountGuard(AccountDetailsPage);
+export default withAccountGuard(AccountDetailsPage, {isForOwnerOnly: true});

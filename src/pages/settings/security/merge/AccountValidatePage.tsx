@@ -83,4 +83,4 @@ function AccountValidatePage({route}: PageProps) {
     );
 }
 
-export default withAccountGuard(AccountValidatePage);
+export default withAccountGuard(AccountValidatePage, {isForOwnerOnly: true});
