@@ -30,7 +30,7 @@ import {sendTransactionMerge} from './mergeTransaction';
 import {moveExpensesToReport} from './moveExpensesToReport';
 import {detachReceipt, replaceReceipt} from './receipts';
 import {deleteMoneyRequest, deleteTrackExpense} from './remove';
-import {initSplitExpense, initSplitExpenseItemData, updateSplitTransactions} from './split';
+import {describeSplitSource, initSplitExpense, initSplitExpenseItemData, updateSplitTransactions} from './split';
 
 const [FAIR, MILEAGE, APPROVED, IOU, CHAT] = [
     '4200000000000200',
@@ -406,6 +406,8 @@ test('what was typed into a refused split is offered again until the expense cha
     stopRefusing();
     initSplitExpense(undefined, undefined, expense(BISTRO));
     expect(readParts()).toEqual(typed.map(({amount: share, description}) => [share, description]));
+    // A restart may bring the same expenses in another order
+    expect(describeSplitSource([expense(BISTRO), expense(POSTERS)])).toBe(describeSplitSource([expense(POSTERS), expense(BISTRO)]));
 
     edit.updateMoneyRequestDescription(BISTRO, threadOf(BISTRO), 'With the press');
     await untilAnswered();

@@ -1,4 +1,4 @@
-import {sumBy} from 'es-toolkit';
+import {sortBy, sumBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -50,9 +50,12 @@ export function initSplitExpenseItemData(
     };
 }
 
-/** What a split begins with, as text: another one means that somebody has changed the expense, or a part, since. */
+/**
+ * What a split begins with, as text: another one means that somebody has changed the expense, or a part, since. The store may order
+ * the parts otherwise after a restart.
+ */
 export const describeSplitSource = (expenses: readonly Transaction[]) =>
-    JSON.stringify(expenses.map((expense) => [initSplitExpenseItemData(expense), getCurrency(expense)]));
+    JSON.stringify(sortBy(expenses, ['transactionID']).map((expense) => [initSplitExpenseItemData(expense), getCurrency(expense)]));
 
 function halve(transaction: Transaction): SplitExpense[] {
     const total = getDetails(transaction)?.amount ?? 0;
