@@ -208,6 +208,12 @@ test('an invitation link takes a member to the workspace and lets a stranger ask
     await stranger.getByTestId('WorkspacesListPage').getByText('Requested').waitFor();
     await getPane(stranger).waitFor({state: 'detached'});
     expect(client.service.journal.of('JoinWorkspaceViaInviteLink')).toHaveLength(1);
+
+    await stranger.goto(new URL('/workspaces/7A10C0FFEE000000/join', stranger.url()).href);
+    const refusal = stranger.getByTestId('WorkspacesListPage').getByText('There was a problem adding this workspace member');
+    await refusal.waitFor();
+    await stranger.getByTestId('WorkspacesListPage').getByRole('button', {name: 'Close'}).click();
+    await refusal.waitFor({state: 'detached'});
 });
 
 test('the day of submission, the payer and the default workspace are chosen in their panes', async () => {

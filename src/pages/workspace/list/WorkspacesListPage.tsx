@@ -5,6 +5,7 @@ import {Button} from '@src/components/controls/Button';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {ErrorMessageRow} from '@src/components/feedback/ErrorMessageRow';
 import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {TableListItemSkeleton} from '@src/components/feedback/Skeletons';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
@@ -22,7 +23,8 @@ import {useLodex} from '@src/hooks/useLodex';
 import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
 import {saveNameValuePair} from '@src/libs/actions/people/saveNameValuePair';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
-import {setDuplicateWorkspaceData} from '@src/libs/actions/workspaces';
+import {clearJoinErrors, setDuplicateWorkspaceData} from '@src/libs/actions/workspaces';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {hasPolicyError, isPolicyAdmin, isPolicyOwner, shouldShowPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -50,6 +52,22 @@ function NoWorkspaces({canCreate}: {canCreate: boolean}) {
             </Text>
             {canCreate && <Button success style={styles.mt4} text={translate('workspace.new.newWorkspace')} onPress={createWorkspace} />}
         </View>
+    );
+}
+
+/** Says that the user could not join a workspace, which has no row of its own here. */
+function RefusedJoins() {
+    const styles = useThemeStyles();
+    const [joins] = useLodex(LODEXKEYS.DARUZUZION.POLICY_JOIN_MEMBER);
+    const refused = Object.values(joins ?? {}).flatMap((join) => (join?.errors ? [join.policyID] : []));
+    return (
+        refused.length > 0 && (
+            <ErrorMessageRow
+                errors={errorWithTranslationKey('workspace.people.error.genericAdd')}
+                errorRowStyles={[styles.ph5, styles.mb2]}
+                onClose={() => clearJoinErrors(refused)}
+            />
+        )
     );
 }
 
@@ -147,6 +165,7 @@ export default function WorkspacesListPage() {
             {isLoading && <TableListItemSkeleton gradientOpacityEnabled />}
             {!isLoading && (
                 <ScrollView style={styles.flex1} contentContainerStyle={[styles.flexGrow1, styles.pv2]} addBottomSafeAreaPadding>
+                    <RefusedJoins />
                     {policies.length === 0 ? <NoWorkspaces canCreate={canCreate} /> : !shouldUseNarrowLayout && <ColumnHeads />}
                     <View role="list" accessibilityLabel={translate('common.workspaces')}>
                         {policies.map((policy) => (

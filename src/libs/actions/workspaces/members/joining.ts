@@ -39,6 +39,10 @@ export const joinAccessiblePolicy = (policyID: string): void =>
 export const askToJoinPolicy = (policyID: string): void =>
     join(WRITE_COMMANDS.ASK_TO_JOIN_POLICY, {policyID}, 'workspace.people.error.genericAdd');
 
+/** Puts away that workspaces could not be joined. */
+export const clearJoinErrors = (policyIDs: string[]): void =>
+    void Lodex.update(policyIDs.map((policyID) => mergeUpdate(`${POLICY_JOIN_MEMBER}${policyID}`, {errors: null})));
+
 const {ACCEPT, DECLINE} = CONST.REPORT.ACTIONABLE_MENTION_JOIN_WORKSPACE_RESOLUTION;
 
 /** Answers a request to join that stands in the admins room. */
