@@ -140,6 +140,13 @@ test('a task is written by keyboard, stands in its chat and is ticked off', asyn
     await form.getByRole('button', {name: 'Assign task'}).press('Enter');
 
     const box = page.getByRole('checkbox', {name: /Book the night train/});
+    client.service.faults.fail({jsonCode: 402}, {command: 'CompleteTask', times: 1});
+    await box.click();
+    const refusal = page.getByText("You don't have permission to do this");
+    await refusal.waitFor();
+    await page.getByRole('button', {name: 'Close', exact: true}).click();
+    await refusal.waitFor({state: 'detached'});
+
     await box.click();
     await expect.poll(() => box.getAttribute('aria-checked')).toBe('true');
     await page.getByRole('button', {name: 'Task: Book the night train'}).click();

@@ -6,6 +6,7 @@ import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {ErrorMessageRow} from '@src/components/feedback/ErrorMessageRow';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -13,11 +14,21 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useTaskCompletion} from '@src/hooks/reports/useTaskCompletion';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {Parser} from '@src/libs/text/Parser';
 import {getReportActionMessage} from '@src/libs/reports/ReportActionsUtils';
 import {variables} from '@src/styles';
-import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
+
+const {TASK_COMPLETED, TASK_REOPENED} = CONST.REPORT.ACTIONS.TYPE;
+
+/** The entry in which a task was last ticked off or opened again. */
+const getLastTick = (actions: ReportActions | undefined) =>
+    Object.values(actions ?? {})
+        .flatMap((action) => (action?.actionName === TASK_COMPLETED || action?.actionName === TASK_REOPENED ? [action] : []))
+        .toSorted((one, other) => one.created.localeCompare(other.created))
+        .at(-1);
 
 /** A task in a chat: what it is, who has it, and the box that ticks it off. */
 export function TaskPreview({action}: {action: ReportAction}) {
@@ -26,53 +37,61 @@ export function TaskPreview({action}: {action: ReportAction}) {
     const {translate} = useLocalize();
     const taskReportID = action.childReportID ?? getReportActionMessage(action)?.taskReportID ?? '';
     const [task] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${taskReportID}`);
+    const [lastTick] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${taskReportID}`, {selector: getLastTick});
     const {canAct, toggle, isCompleted} = useTaskCompletion(task);
     const {APPROVED} = CONST.REPORT.STATUS_NUM;
     const isDone = task ? isCompleted : action.childStatusNum === APPROVED;
     const assigneeID = task ? task.managerID : action.childManagerAccountID;
     const title = Parser.htmlToText((task?.reportName || action.childReportName) ?? '').trim();
     return (
-        <View
-            style={[
-                styles.flexRow,
-                styles.alignItemsCenter,
-                styles.cardBG,
-                styles.mt1,
-                styles.overflowHidden,
-                {maxWidth: 400, borderRadius: variables.componentBorderRadiusLarge, border: `1px solid ${theme.border}`},
-            ]}
-        >
-            <View style={styles.pl3}>
-                <Checkbox
-                    isChecked={isDone}
-                    disabled={!canAct}
-                    accessibilityLabel={`${translate(isDone ? 'task.markAsIncomplete' : 'task.markAsComplete')}: ${title}`}
-                    onPress={toggle}
-                />
-            </View>
-            <PressableWithoutFeedback
-                role={CONST.ROLE.BUTTON}
-                accessibilityLabel={`${translate('task.task')}: ${title}`}
-                onPress={() =>
-                    Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(taskReportID, undefined, undefined, Navigation.getActiveRoute()))
-                }
-                style={({hovered, pressed}) => [
-                    styles.flex1,
+        <>
+            <View
+                style={[
                     styles.flexRow,
                     styles.alignItemsCenter,
-                    styles.gap3,
-                    styles.p3,
-                    {minWidth: 0},
-                    hovered && styles.hoveredComponentBG,
-                    pressed && styles.activeComponentBG,
+                    styles.cardBG,
+                    styles.mt1,
+                    styles.overflowHidden,
+                    {maxWidth: 400, borderRadius: variables.componentBorderRadiusLarge, border: `1px solid ${theme.border}`},
                 ]}
             >
-                <Text numberOfLines={3} style={[styles.flex1, isDone && [styles.textSupporting, {textDecorationLine: 'line-through'}]]}>
-                    {title}
-                </Text>
-                {!!assigneeID && <ReportActionAvatars accountIDs={[assigneeID]} size={CONST.AVATAR_SIZE.SMALLER} />}
-                <Icon small src={icons['chevron-right']} fill={theme.icon} />
-            </PressableWithoutFeedback>
-        </View>
+                <View style={styles.pl3}>
+                    <Checkbox
+                        isChecked={isDone}
+                        disabled={!canAct}
+                        accessibilityLabel={`${translate(isDone ? 'task.markAsIncomplete' : 'task.markAsComplete')}: ${title}`}
+                        onPress={toggle}
+                    />
+                </View>
+                <PressableWithoutFeedback
+                    role={CONST.ROLE.BUTTON}
+                    accessibilityLabel={`${translate('task.task')}: ${title}`}
+                    onPress={() =>
+                        Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(taskReportID, undefined, undefined, Navigation.getActiveRoute()))
+                    }
+                    style={({hovered, pressed}) => [
+                        styles.flex1,
+                        styles.flexRow,
+                        styles.alignItemsCenter,
+                        styles.gap3,
+                        styles.p3,
+                        {minWidth: 0},
+                        hovered && styles.hoveredComponentBG,
+                        pressed && styles.activeComponentBG,
+                    ]}
+                >
+                    <Text numberOfLines={3} style={[styles.flex1, isDone && [styles.textSupporting, {textDecorationLine: 'line-through'}]]}>
+                        {title}
+                    </Text>
+                    {!!assigneeID && <ReportActionAvatars accountIDs={[assigneeID]} size={CONST.AVATAR_SIZE.SMALLER} />}
+                    <Icon small src={icons['chevron-right']} fill={theme.icon} />
+                </PressableWithoutFeedback>
+            </View>
+            <ErrorMessageRow
+                errors={lastTick?.errors}
+                errorRowStyles={[styles.mt1, {maxWidth: 400}]}
+                onClose={() => clearAllRelatedReportActionErrors(taskReportID, lastTick)}
+            />
+        </>
     );
 }
