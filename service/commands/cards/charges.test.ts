@@ -14,23 +14,28 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
+const getExpenses = () =>
+    service.world.vault.entries('shared', LODEXKEYS.DARUZUZION.TRANSACTION).map(([, expense]) => expense as Transaction);
+
 test("what a company card has paid follows the workspace's rules for such expenses", async () => {
     const mccGroup = {taxi: {category: 'Lodging'}, meals: {category: 'No such category'}};
     service.world.change((change) => change.merge(`policy_${HARBOR}`, {eReceipts: true, defaultBillable: true, mccGroup}));
     const [encryptedCardNumber = ''] = Object.values(service.world.shared('cards_910001_vcf').cardList ?? {});
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
-    await ilse.send('AssignCard', {
-        policyID: HARBOR,
-        bankName: 'vcf',
-        email: 'zofia@harborandpine.studio',
-        cardName: 'Printing',
-        encryptedCardNumber,
-    });
-    const expenses = service.world.vault.entries('shared', LODEXKEYS.DARUZUZION.TRANSACTION).map(([, expense]) => expense as Transaction);
+    const assignment = {policyID: HARBOR, bankName: 'vcf', email: 'zofia@harborandpine.studio', cardName: 'Printing', encryptedCardNumber};
+    await ilse.send('AssignCard', assignment);
     const rules = {hasEReceipt: true, billable: true};
-    expect(Object.fromEntries(expenses.map((expense) => [expense.merchant, expense]))).toMatchObject({
+    expect(Object.fromEntries(getExpenses().map((expense) => [expense.merchant, expense]))).toMatchObject({
         'Trial Stationers': {category: 'Office supplies', ...rules},
         'Trial Cab Company': {category: 'Lodging', ...rules},
         'Trial Coffee House': {category: '', ...rules},
     });
+
+    // Submitted charges outlast the assignment
+    const charges = getExpenses().filter(({merchant}) => merchant.startsWith('Trial '));
+    const [{reportID = '', cardID = 0} = {}] = charges;
+    service.world.change((change) => change.merge(`report_${reportID}`, {stateNum: 1, statusNum: 1}));
+    await ilse.send('UnassignCard', {cardID});
+    await ilse.send('AssignCard', {...assignment, email: 'ilse@harborandpine.studio'});
+    expect(getExpenses().filter(({merchant}) => merchant.startsWith('Trial '))).toEqual(charges);
 });

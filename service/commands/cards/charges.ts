@@ -40,15 +40,26 @@ interface Import {
     liabilityType?: NonNullable<Transaction['comment']>['liabilityType'];
 }
 
-/** Files a card's charges on its holder's open report; without a workspace chat they stay unreported. */
+/**
+ * Files a card's charges on its holder's open report; without a workspace chat they stay unreported. What is left of an earlier time
+ * with the same card does not come again.
+ */
 export function importCharges({service, change}: Books, card: Card, {startDate = '', liabilityType}: Import = {}) {
     const {accountID = 0, cardID, bank, fundID} = card;
     const policyID = policyIDOfFund(service.world, fundID);
     const {outputCurrency = CONST.CURRENCY.USD, defaultBillable = false, eReceipts, mccGroup} = policyOf(service.world, policyID) ?? {};
     const chat = expenseChatOf(service.world, policyID, accountID);
+    // A card that is assigned again has a new ID but the same number, which is unique in its feed only
+    const cardNumber = card.cardName;
+    const known = (['shared', `${accountID}`] as const)
+        .flatMap((scope) => service.world.vault.entries(scope, LODEXKEYS.DARUZUZION.TRANSACTION))
+        .map(([, expense]) => expense as Transaction)
+        .filter((expense) => expense.bank === bank && expense.cardNumber === cardNumber)
+        .filter(({reportID}) => (reportOf(service.world, reportID)?.policyID ?? policyID) === policyID)
+        .map(({merchant}) => merchant);
     for (const {merchant, amount, daysAgo} of CHARGES) {
         const created = new Date(Date.now() - daysAgo * DAY).toISOString().slice(0, 10);
-        if (created < startDate) {
+        if (created < startDate || known.includes(merchant)) {
             continue;
         }
         const expense: Transaction = {
@@ -68,6 +79,7 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
             merchant,
             amount,
             cardID,
+            cardNumber,
             bank,
         };
         if (chat) {
