@@ -8,7 +8,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {lastMessageFields, refreshLastMessage} from '../chats/chats';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
-import {adminsOf, payersOf, turnOf} from './approval';
+import {adminsOf, closesOnSubmit, payersOf, turnOf} from './approval';
 import {countCardSpend} from './cardSpend';
 import {convert, formatAmount} from './money';
 import {nameByFormula, writeFormulaFields} from './naming';
@@ -110,7 +110,7 @@ function share({service: {world}, change}: Books, report: Report) {
         }
     };
     // Whoever has approved it may have left since
-    const isToApprove = report.statusNum === STATUS_NUM.SUBMITTED;
+    const isToApprove = report.statusNum === STATUS_NUM.SUBMITTED && !closesOnSubmit(world, report.policyID);
     const admins = report.type === TYPE.IOU ? [] : adminsOf(world, report.policyID);
     const concerned = [report.ownerAccountID ?? 0, ...admins, ...payersOf(world, report), isToApprove ? (report.managerID ?? 0) : 0];
     admit(report.parentReportID, concerned);

@@ -225,3 +225,23 @@ test('a submitter changes nothing that was bought once their report is closed wi
         await send('zofia', 'UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: '900', currency}),
     ]).toEqual([200, 200, 403]);
 });
+
+test('whoever would approve does not see a report that is submitted at once while nobody approves', async () => {
+    const [transactionID, reportID, currency] = ['90', '91', 'USD'];
+    const policy = {
+        approvalMode: 'OPTIONAL',
+        approver: 'mateus@harborandpine.studio',
+        reimbursementChoice: 'reimburseManual',
+        autoReporting: true,
+        autoReportingFrequency: 'instant',
+    };
+    service.world.change((change) => {
+        change.merge(`policy_${HARBOR}`, policy);
+        change.setOwn(service.service.accounts.find('zofia@harborandpine.studio') ?? 0, 'betas', []);
+    });
+    const place = {chatReportID: '4100000000000001', moneyRequestReportID: reportID};
+    await send('zofia', 'RequestMoney', {transactionID, merchant: 'Tram', amount: '400', currency, ...place});
+    const {managerID = 0, statusNum} = reportOf(service.world, reportID) ?? {};
+    expect([service.service.accounts.loginOf(managerID), statusNum]).toEqual([policy.approver, 1]);
+    expect(service.world.canSee(managerID, `report_${reportID}`)).toBe(false);
+});
