@@ -149,6 +149,11 @@ test('a refused task that begins a chat stays there until its error is put away'
         ['CREATED', false],
         ['ADDCOMMENT', true],
     ]);
+    // Another refused task for the same person leaves it there
+    service.faults.fail({jsonCode: 403}, {command: 'CreateTask', times: 1});
+    createTask({...draft, shareDestination: ROOM, assigneeChatReport: getAssigneeChat(TOMAS), title: 'Book the ferry'});
+    await waitForIdle();
+    expect(Object.values(getAllReportActions(draft?.shareDestination)).map(({errors}) => !!errors)).toEqual([false, true]);
     await dismissRefusedRecords();
     expect(Object.keys(getAllReports())).toEqual(chats);
 });

@@ -52,8 +52,8 @@ export function getTaskAssigneeChatLodexData(
             mergeUpdate(`${REPORT_METADATA}${chatID}`, {isOptimisticReport: false}),
             mergeUpdate(actionsKey, {[createdActionID]: {pendingAction: null}}),
         );
-        if (chatID === task.parentReportID) {
-            // The refused task stays there with its error
+        if (known || chatID === task.parentReportID) {
+            // A refused task stays there with its error, this one or an earlier one
             const errorFields = {createChat: errorWithTranslationKey('report.genericCreateReportFailureMessage')};
             updates.failureData.push(
                 mergeUpdate(`${REPORT}${chatID}`, {pendingFields: {createChat: null}, errorFields}),
