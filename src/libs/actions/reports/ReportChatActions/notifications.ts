@@ -7,12 +7,12 @@ import {showCommentNotification, showModifiedExpenseNotification} from '@src/lib
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isDeletedAction, isWhisperActionTargetedToOthers, wasActionTakenByCurrentUser} from '@src/libs/reports/ReportActionsUtils';
-import {getReport, getReportNotificationPreference, isOneTransactionThread} from '@src/libs/reports/ReportUtils';
+import {getParentReport, getReport, getReportNotificationPreference, isOneTransactionThread} from '@src/libs/reports/ReportUtils';
 import {hasFocus, isVisible} from '@src/libs/platform/Visibility';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {notifyNewAction} from './messages/newActions';
 
-const {ALWAYS} = CONST.REPORT.NOTIFICATION_PREFERENCE;
+const {ALWAYS, MUTE} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
 /** Why a new entry is not announced, with what helps to understand it; nothing when it is. */
 function findObjection(reportID: string, reportAction: ReportAction): [reason: string, details?: Record<string, unknown>] | undefined {
@@ -24,7 +24,9 @@ function findObjection(reportID: string, reportAction: ReportAction): [reason: s
         return ['Skipping notification because this client is not the leader'];
     }
     const report = getReport(reportID);
-    const preference = getReportNotificationPreference(report);
+    // The thread of an only expense shows as its report, which is the one that people mute
+    const isMuted = getReportNotificationPreference(getParentReport(report)) === MUTE && isOneTransactionThread(report);
+    const preference = isMuted ? MUTE : getReportNotificationPreference(report);
     if (preference !== ALWAYS) {
         return [`No notification because user preference is to be notified: ${preference}`];
     }

@@ -90,10 +90,21 @@ const message: ReportAction = {
     message: [{type: 'COMMENT', html: 'Hi', text: 'Hi'}],
 };
 
+/** Makes the chat the thread of the only expense of a report. */
+async function makeThread(notificationPreference: 'always' | 'mute') {
+    const originalMessage = {type: 'create', IOUTransactionID: '9'};
+    const entry = {...message, reportActionID: '80', actionName: 'IOU', childReportID: '7', originalMessage};
+    await Lodex.set(`${REPORT}8`, {reportID: '8', type: 'expense', participants: {[ME]: {notificationPreference}}});
+    await Lodex.set(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}8`, {80: entry as ReportAction});
+    await Lodex.merge(`${REPORT}7`, {parentReportID: '8', parentReportActionID: '80'});
+}
+
 test.each<[string, Partial<typeof message>, () => unknown, boolean]>([
     ['a message to an unseen window', {}, () => {}, true],
     ['a message in another window', {}, () => vi.mocked(isClientTheLeader).mockReturnValue(false), false],
     ['a message in a muted chat', {}, () => Lodex.merge(`${REPORT}7`, {participants: {[ME]: {notificationPreference: 'mute'}}}), false],
+    ['a message about the only expense of a muted report', {}, () => makeThread('mute'), false],
+    ['a message about the only expense of another report', {}, () => makeThread('always'), true],
     ["the user's own message", {actorAccountID: ME}, () => {}, false],
     ['a message that was read elsewhere', {created: '2026-01-01 10:00:00.000'}, () => {}, false],
     ['a deleted message', {message: [{type: 'COMMENT', html: '', text: ''}]}, () => {}, false],
