@@ -11,7 +11,9 @@ import {formatAmount} from './money';
 import {dayBy, dayOf, expensesOf, loginOf, policyOf, signOf} from './records';
 import type {Books} from './records';
 
-const {FORMULA, TEXT} = CONST.REPORT_FIELD_TYPES;
+const {FORMULA} = CONST.REPORT_FIELD_TYPES;
+/** Formulas that repeat each other would grow without end. */
+const LONGEST_VALUE = 10_000;
 const STATUS_WORDS = ['Open', 'Submitted', 'Closed', 'Approved', 'Reimbursed'];
 
 const noteOf = (reportID: string) => `formula_${reportID}`;
@@ -33,18 +35,29 @@ function printDay(day: string, pattern: string): string {
     return isKnown && isValid(parseISO(day)) ? format(parseISO(day), pattern) : day;
 }
 
-/** Within its own formula a field is empty, so a circle of them ends. */
-const valueOfFormula = (world: World, report: Report, key: string, field: PolicyReportField) =>
-    fill(world, {...report, fieldList: {...report.fieldList, [key]: {...field, type: TEXT, value: ''}}}, field.defaultValue ?? '');
+/** What the formulas of a report's fields come to, by key. Each is worked out once, however often others name it. */
+type Filled = Map<string, string>;
 
-/** What a formula comes to may have changed since it was last written down. */
-function valueOfField(world: World, report: Report, name: string): string | undefined {
-    const known = Object.entries({...policyOf(world, report.policyID)?.fieldList, ...report.fieldList});
-    const [key = '', field] = known.find(([, other]) => other.name === name) ?? [];
-    return field?.type === FORMULA ? valueOfFormula(world, report, key, field) : (field?.value ?? field?.defaultValue ?? undefined);
+function valueOfFormula(world: World, report: Report, key: string, field: PolicyReportField, filled: Filled): string {
+    const known = filled.get(key);
+    if (known !== undefined) {
+        return known;
+    }
+    // Within its own formula a field is empty, so a circle of them ends
+    filled.set(key, '');
+    const value = fill(world, report, field.defaultValue ?? '', filled).slice(0, LONGEST_VALUE);
+    filled.set(key, value);
+    return value;
 }
 
-function valueOf(world: World, report: Report, part: string): string | undefined {
+/** What a formula comes to may have changed since it was last written down. */
+function valueOfField(world: World, report: Report, name: string, filled: Filled): string | undefined {
+    const known = Object.entries({...policyOf(world, report.policyID)?.fieldList, ...report.fieldList});
+    const [key = '', field] = known.find(([, other]) => other.name === name) ?? [];
+    return field?.type === FORMULA ? valueOfFormula(world, report, key, field, filled) : (field?.value ?? field?.defaultValue ?? undefined);
+}
+
+function valueOf(world: World, report: Report, part: string, filled: Filled): string | undefined {
     const {reportID, currency = CONST.CURRENCY.USD, statusNum = 0} = report;
     const [source = '', name = '', ...rest] = part.split(':');
     const expenses = expensesOf(world, reportID);
@@ -66,7 +79,7 @@ function valueOf(world: World, report: Report, part: string): string | undefined
         'report:submit': rest[0] === 'from' ? loginOf(world, report.ownerAccountID) : undefined,
         'user:email': loginOf(world, report.ownerAccountID),
     };
-    return source.toLowerCase() === 'field' ? valueOfField(world, report, name) : values[`${source}:${name}`.toLowerCase()];
+    return source.toLowerCase() === 'field' ? valueOfField(world, report, name, filled) : values[`${source}:${name}`.toLowerCase()];
 }
 
 function apply(value: string, call: string): string {
@@ -84,11 +97,11 @@ function apply(value: string, call: string): string {
 }
 
 /** Unknown parts are left out. */
-function fill(world: World, report: Report, formula: string): string {
+function fill(world: World, report: Report, formula: string, filled: Filled = new Map()): string {
     return formula
         .replace(/\{([^{}]*)\}/g, (_, inside: string) => {
             const [part = '', ...calls] = inside.trim().split('|');
-            return calls.reduce(apply, valueOf(world, report, part) ?? '');
+            return calls.reduce(apply, valueOf(world, report, part, filled) ?? '');
         })
         .trim();
 }
@@ -106,11 +119,12 @@ export function writeFormulaFields({service: {world}, change}: Books, report: Re
         return;
     }
     const isPaid = report.statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED;
+    const filled: Filled = new Map();
     for (const [key, field] of Object.entries({...(!isPaid && offered), ...report.fieldList})) {
         if (field.type !== FORMULA || field.fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID) {
             continue;
         }
-        const value = valueOfFormula(world, report, key, field);
+        const value = valueOfFormula(world, report, key, field, filled);
         const isGone = !isPaid && !offered[key];
         if (value !== field.value || isGone) {
             change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {fieldList: {[key]: isGone ? null : {...field, value}}});

@@ -185,6 +185,17 @@ test('a formula field follows another one that it names, and how far its report 
     ]).toEqual(['$10.00, Open', '$20.00, Open', '$20.00, Submitted', '$20.00, Approved', '$20.00, Reimbursed']);
 });
 
+test('formula fields that all repeat each other neither keep the service busy nor grow without end', async () => {
+    const names = Array.from({length: 14}, (_, index) => `F${index}`);
+    const defaultValue = `{report:total}${names.map((name) => `{field:${name}}`.repeat(3)).join('')}`;
+    const fields = names.map((name) => ({fieldID: `field_id_${name}`, name, type: 'formula', defaultValue}));
+    await ilse.send('CreatePolicyReportField', {policyID: HARBOR, reportFields: JSON.stringify(fields)});
+    const reportID = newID();
+    await ilse.send('RequestMoney', {...expense(), moneyRequestReportID: reportID});
+    const values = Object.values(reportOf(service.world, reportID)?.fieldList ?? {}).map(({value}) => value?.length ?? 0);
+    expect(Math.max(...values)).toBe(10_000);
+});
+
 test('an empty report is named after the day that its owner has', async () => {
     const nameIn = async (selected: string) => {
         await ilse.send('UpdateSelectedTimezone', {timezone: JSON.stringify({selected, automatic: false})});
