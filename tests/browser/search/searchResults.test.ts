@@ -1,12 +1,18 @@
 import fs from 'node:fs';
-import {expect, test} from 'vitest';
+import {assert, expect, test} from 'vitest';
 import type {Page} from 'playwright-core';
+import {fieldsAt} from '../../../service/store/records';
 import {getTab, setUpClient} from '../harness';
 
 const client = setUpClient();
 
 const getPage = (page: Page) => page.getByTestId('SearchPage');
 const getRows = (page: Page) => getPage(page).locator('.result-row:not([inert]) [role=group]');
+
+const scrollToEnd = (page: Page) =>
+    getPage(page)
+        .locator('.flat-list')
+        .evaluate((list) => list.scrollTo(0, list.scrollHeight));
 
 async function openMenuSearch(page: Page, name: RegExp) {
     const link = page.getByTestId('SearchSidebar').getByRole('link', {name});
@@ -95,14 +101,25 @@ test('expenses are ticked by keyboard, exported and held, and a page that fails 
     await expect.poll(() => client.service.journal.of('Search').length).toBeGreaterThan(1);
 
     const mend = client.service.faults.fail({jsonCode: 666}, {command: 'Search'});
-    const scrollToEnd = () =>
-        getPage(page)
-            .locator('.flat-list')
-            .evaluate((list) => list.scrollTo(0, list.scrollHeight));
     const retry = getPage(page).getByRole('button', {name: 'Try again'});
-    await expect.poll(() => scrollToEnd().then(() => retry.isVisible())).toBe(true);
+    await expect.poll(() => scrollToEnd(page).then(() => retry.isVisible())).toBe(true);
     mend();
     await retry.click();
+    await getPage(page).locator('[data-row="52"]').waitFor({state: 'attached'});
+});
+
+test('a page that has failed comes by itself once a change has refreshed the results', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    await getRows(page).first().waitFor();
+    const mend = client.service.faults.fail({jsonCode: 666}, {command: 'Search'});
+    const retry = getPage(page).getByRole('button', {name: 'Try again'});
+    await expect.poll(() => scrollToEnd(page).then(() => retry.isVisible())).toBe(true);
+    mend();
+    const {world} = client.service;
+    const isMeal = ([, record]: [string, unknown]) => fieldsAt(record).merchant === 'Café Mirabel';
+    const [meal] = world.vault.entries('shared', 'transactions_').find(isMeal) ?? assert.fail();
+    world.change((change) => change.merge(meal, {modifiedAmount: -4321}));
     await getPage(page).locator('[data-row="52"]').waitFor({state: 'attached'});
 });
 

@@ -154,11 +154,12 @@ export function FlatList<Item>({
         const distances = {start: position.offset, end: position.contentSize - position.viewportSize - position.offset};
         const handlers = {start: onStartReached, end: onEndReached};
         for (const edge of ['start', 'end'] as const) {
-            if (distances[edge] > reachedThreshold * position.viewportSize) {
+            const tell = handlers[edge];
+            if (!tell || distances[edge] > reachedThreshold * position.viewportSize) {
                 reachedFor.current[edge] = -1;
-            } else if (handlers[edge] && reachedFor.current[edge] !== items.length) {
+            } else if (reachedFor.current[edge] !== items.length) {
                 reachedFor.current[edge] = items.length;
-                handlers[edge](position);
+                tell(position);
             }
         }
     };
@@ -260,7 +261,7 @@ export function FlatList<Item>({
             reportViewable(position);
         }
     });
-    // An end that was reached while nobody listened, such as during a refresh, is reported once somebody does
+    // An end that is reached while nobody listens, such as during a refresh, is reported once somebody does, even if it was before
     const isEndAwaited = !!onEndReached;
     // Before the first measurement, so that the first rows measured are those that stay
     useLayoutEffect(() => receiveItems(), [items, isEndAwaited]);
