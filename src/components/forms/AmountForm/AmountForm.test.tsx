@@ -24,6 +24,7 @@ test.each([
     ['en', '1,,5', 2, '1.5'],
     ['en', ' 1 2 ', 2, '12'],
     ['en', '.5', 2, '0.5'],
+    ['en', ',5', 2, '0.5'],
     ['en', '12.', 2, '12.'],
     ['en', '12.345', 2, undefined],
     ['en', '12.', 0, undefined],
@@ -31,6 +32,7 @@ test.each([
     ['en', '-5', 2, undefined],
     ['de', '12,5', 2, '12.5'],
     ['de', '1.234,5', 2, '1234.5'],
+    ['de', '.5', 2, '0.5'],
     ['en', '', 2, ''],
 ] as const)('%s: "%s" with %i decimals is %s', (locale, text, decimals, number) => {
     expect(readAmount(fromLocaleAmount(text, locale), {decimals})).toBe(number);
@@ -84,6 +86,7 @@ test.each([
     ['1,234,567', '1234567'],
     ['12,5', '12.5'],
     ['12.345', '12.34'],
+    ['0,125', '0.12'],
 ])('%s, typed key by key, is %s', async (keys, number) => {
     show(<Amount />);
     await userEvent.clear(field());

@@ -33,7 +33,8 @@ export interface AmountLimits {
 export function readAmount(text: string, {decimals, maxLength, allowFlippingAmount = false, toggleNegative}: AmountLimits) {
     const compact = stripSpacesFromAmount(text);
     const withPoint = compact.includes('.') ? stripCommaFromAmount(compact) : replaceCommasWithPeriod(compact);
-    const number = handleNegativeAmountFlipping(withPoint, allowFlippingAmount, toggleNegative);
+    // The other sign may begin a fraction too: its first digit must not count as a whole number
+    const number = addLeadingZero(handleNegativeAmountFlipping(withPoint, allowFlippingAmount, toggleNegative));
     return validateAmount(number, decimals, maxLength) ? number : undefined;
 }
 
@@ -42,7 +43,7 @@ export function readAmount(text: string, {decimals, maxLength, allowFlippingAmou
  * third digit after it tells that it was none.
  */
 export function readGroupedAmount(text: string, limits: AmountLimits) {
-    return /^\d+\.\d{3}$/.test(text) ? readAmount(text.replace('.', ''), limits) : undefined;
+    return /^[1-9]\d*\.\d{3}$/.test(text) ? readAmount(text.replace('.', ''), limits) : undefined;
 }
 
 /**
