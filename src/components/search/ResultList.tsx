@@ -238,12 +238,17 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
                     onSelectRow={open}
                     onCheckboxPress={({row}) => toggle([row])}
                     onSelectAll={() => toggle(rows)}
-                    onLongPressRow={({row, isDisabledCheckbox}) => {
-                        if (isSmallScreenWidth && !isSelectionModeOn && !isDisabledCheckbox) {
-                            turnOnMobileSelectionMode();
-                            toggle([row]);
-                        }
-                    }}
+                    // Elsewhere a slow press is a press like any other
+                    onLongPressRow={
+                        isSmallScreenWidth && !isSelectionModeOn
+                            ? ({row, isDisabledCheckbox}) => {
+                                  if (!isDisabledCheckbox) {
+                                      turnOnMobileSelectionMode();
+                                      toggle([row]);
+                                  }
+                              }
+                            : undefined
+                    }
                     onDismissError={({row}) => {
                         if (row.kind === 'expense' && row.errors) {
                             void dismissExpenseErrorOnSearch(hash, row.transactionID);

@@ -59,7 +59,8 @@ test('an approver approves reports together, pays them, and steps from report to
 
     await openMenuSearch(page, /^Reports/);
     await getRows(page).nth(5).waitFor();
-    await getRows(page).first().click();
+    // A slow press is one too
+    await getRows(page).first().click({delay: 600});
     await expect.poll(() => page.url()).toContain('/search/r/');
     const first = page.url();
     await page.getByRole('button', {name: 'Next'}).click();
