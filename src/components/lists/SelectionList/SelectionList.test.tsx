@@ -209,3 +209,9 @@ test('a choice that changes the rows does not move them while their pane leaves'
     await userEvent.click(await screen.findByText('Airfare'));
     expect(screen.queryByText('Lodging')).not.toBeNull();
 });
+
+test('a row whose deletion was refused can be read', async () => {
+    show({data: [{keyForList: 'Meals', text: 'Meals', isDisabled: true, pendingAction: 'delete', errors: {1: 'In use'}}]});
+    await screen.findByText('In use');
+    expect(screen.getByTestId('Meals').style.opacity).toBe('1');
+});

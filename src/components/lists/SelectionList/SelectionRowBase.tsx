@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import type {ReactNode} from 'react';
+import CONST from '@src/constants/CONST';
 import {useAnimatedHighlightStyle} from '@src/hooks/layout/useAnimatedHighlightStyle';
 import {useFocusAfterScreenTransition} from '@src/hooks/focus/useFocusAfterScreenTransition';
 import {useTheme} from '@src/hooks/theme/useTheme';
@@ -112,7 +113,8 @@ export function SelectionRowBase<Item extends ListItem>({
                 ]}
                 hoverStyle={!isFocused && !isHighlighted && styles.hoveredComponentBG}
                 pressStyle={{backgroundColor: theme.border}}
-                disabledStyle={styles.buttonOpacityDisabled}
+                // What is being deleted is pale already, and must stay readable
+                disabledStyle={pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE && styles.buttonOpacityDisabled}
             >
                 {children}
             </BasePressable>
