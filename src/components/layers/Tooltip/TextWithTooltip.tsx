@@ -19,6 +19,8 @@ export function TextWithTooltip({text, shouldShowTooltip, style, numberOfLines =
     return (
         <Tooltip text={text} shouldRender={isCut}>
             <Text
+                // Another text is measured anew, also in a box that keeps its size
+                key={text}
                 testID={testID}
                 style={style}
                 numberOfLines={numberOfLines}

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {afterEach, beforeEach, expect, it, vi} from 'vitest';
 import {renderWithLayers} from '../Modal/renderWithLayers';
 import {Popover} from '../Popover';
+import {TextWithTooltip} from './TextWithTooltip';
 import {Tooltip} from './Tooltip';
 
 vi.mock('@src/libs/platform/device/DeviceCapabilities', async (load) => ({...(await load<object>()), hasHoverSupport: () => true}));
@@ -14,6 +15,7 @@ beforeEach(() => {
 afterEach(() => {
     vi.useRealTimers();
     vi.restoreAllMocks();
+    vi.unstubAllGlobals();
 });
 
 const isShown = (label: string) => {
@@ -74,4 +76,33 @@ it('gives way to a menu that opens beside it', async () => {
     fireEvent.click(button);
     await screen.findByText('menu');
     expect(isShown('Label')).toBe(false);
+});
+
+it('shows a cut text in full, also one that has taken the place of a short one', async () => {
+    vi.stubGlobal(
+        'ResizeObserver',
+        class {
+            constructor(private readonly callback: () => void) {}
+            observe = () => queueMicrotask(() => act(() => this.callback()));
+            disconnect = () => {};
+        },
+    );
+    vi.spyOn(Element.prototype, 'scrollWidth', 'get').mockImplementation(function measure(this: Element) {
+        return this.textContent.length;
+    });
+    vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(10);
+    function Merchant() {
+        const [name, setName] = useState('Van Rental');
+        return (
+            <>
+                <TextWithTooltip text={name} shouldShowTooltip />
+                <button onClick={() => setName('Van Rental of Copenhagen')}>rename</button>
+            </>
+        );
+    }
+    renderWithLayers(<Merchant />);
+    fireEvent.click(await screen.findByText('rename'));
+    await act(async () => {});
+    fireEvent.mouseEnter(screen.getByText('Van Rental of Copenhagen'));
+    expect(screen.getAllByText('Van Rental of Copenhagen')).toHaveLength(2);
 });
