@@ -15,6 +15,8 @@ export interface PrivateAccount {
     recoveryCodes?: string[];
     /** Further addresses that lead to this account. */
     secondaryLogins?: string[];
+    /** Accounts that have become a part of this one. */
+    formerAccountIDs?: number[];
     /** The address that a newcomer has named as that of their work. */
     workEmail?: string;
     /** Whether the person's company lets its people in by its own page, or only there. */

@@ -59,6 +59,8 @@ export function signIn(call: Call, accountID: number, {isSupport = false, hasCod
                 ...tokens,
                 accountID,
                 email,
+                // A device may still hold what somebody wanted to send as one of them
+                formerAccountIDs: (!isSupport && !delegate && accounts.private(accountID)?.formerAccountIDs) || null,
                 authTokenType: isSupport ? AUTH_TOKEN_TYPES.SUPPORT : null,
                 creationDate: Date.now(),
             }),

@@ -192,6 +192,8 @@ export function bringOver(call: Call, formerID: number) {
 
     passDelegations(call, succession);
     accounts.endSessions(change, formerID);
+    const formerAccountIDs = [accountID, formerID].flatMap((id) => accounts.private(id)?.formerAccountIDs ?? []);
+    accounts.changePrivate(change, accountID, {formerAccountIDs: [...formerAccountIDs, formerID]});
     change.note(`account_${formerID}`, null);
     renameEverywhere(call, succession);
     for (const [goneID, keptID] of ids) {

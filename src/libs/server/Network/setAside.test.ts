@@ -7,7 +7,8 @@ import {importLodexState} from '@src/libs/actions/diagnostics/importLodexState';
 import {clearLodexAndResetApp} from '@src/libs/actions/platform/App';
 import {cleanupSession} from '@src/libs/actions/people/Session';
 import {addActions} from '@src/libs/actions/reports/ReportChatActions';
-import {getService, ILSE, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {TestClient} from '../../../../service/TestClient';
+import {getService, ILSE, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {setIsOffline} from './networkState';
 import {isRunning, unpause} from './SequentialQueue';
 import {setWritesAside, takeWritesUp} from './setAside';
@@ -44,6 +45,23 @@ test('what was unsent when the service ended the session leaves when its author 
     await switchPerson('ilse');
     expect(sendersOf('Still mine')).toEqual([ILSE.accountID]);
     expect(getDrafts(), 'signing out gives drafts up').toEqual([undefined, undefined]);
+});
+
+test('what was unsent when the account became a part of another leaves from there once its owner is back', async () => {
+    await switchPerson('priya');
+    await sayOffline('Sent as Tomás');
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    await tomas.send('GetValidateCodeForAccountMerge', {email: loginOf('priya')});
+    const validateCode = getService().codes.get(loginOf('priya')) ?? '';
+    await tomas.send('MergeWithValidateCode', {email: loginOf('priya'), validateCode});
+    await setIsOffline(false);
+    await vi.waitUntil(() => Lodex.getCached(LODEXKEYS.SESSION)?.errors);
+    await switchPerson('ilse');
+    expect(sendersOf('Sent as Tomás')).toEqual([]);
+    await switchPerson('priya');
+    await untilAnswered();
+    expect(sendersOf('Sent as Tomás')).toEqual([getService().service.accounts.find(loginOf('tomas'))]);
+    await switchPerson('ilse');
 });
 
 test.each([

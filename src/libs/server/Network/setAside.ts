@@ -1,4 +1,4 @@
-import {omit} from 'es-toolkit';
+import {omit, pick} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
@@ -64,8 +64,9 @@ export async function setWritesAside(): Promise<boolean> {
 /** Shows and queues again what was set aside for the one who is signed in now. */
 export async function takeWritesUp(): Promise<void> {
     const author = getAuthor();
-    const writes = author && Lodex.getCached(SET_ASIDE_REQUESTS)?.[author];
-    if (!writes) {
+    const authors = author ? [author, ...(Lodex.getCached(SESSION)?.formerAccountIDs ?? []).map(String)] : [];
+    const writes = Object.values(pick(Lodex.getCached(SET_ASIDE_REQUESTS) ?? {}, authors)).flat();
+    if (writes.length === 0) {
         return;
     }
     await Promise.all(
@@ -84,5 +85,5 @@ export async function takeWritesUp(): Promise<void> {
             return [PersistedRequests.save(request), applyUpdates(changes)];
         }),
     );
-    await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => omit(stored ?? {}, [author]));
+    await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => omit(stored ?? {}, authors));
 }

@@ -8,6 +8,8 @@ export type AuthTokenType = ValueOf<typeof CONST.AUTH_TOKEN_TYPES>;
 /** The signed-in user's session; no `accountID` means that nobody is signed in. */
 export interface Session {
     accountID?: number;
+    /** Accounts that have become a part of this one. */
+    formerAccountIDs?: number[] | null;
     /** The login, which for a phone number carries the SMS domain. */
     email?: string;
     authToken?: string;
