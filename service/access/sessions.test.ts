@@ -168,6 +168,18 @@ it('ends the sessions of an account whose login has gone into another', async ()
     expect([await codeOf(priya.send('OpenApp')), await codeOf(ilse.send('OpenApp'))]).toEqual([407, 200]);
 });
 
+it('ends the sessions that a login has opened when it is deleted, but not the one in which that is done', async () => {
+    const login = 'primary@fjordpost.example';
+    await ilse.send('GetValidateCodeForAccountMerge', {email: login});
+    await ilse.send('MergeWithValidateCode', {email: login, validateCode: service.codes.get(login) ?? ''});
+    const [own, other] = [holder((await signInWithCode(login)).authToken), holder((await signInWithCode(login)).authToken)];
+    const {shortLivedAuthToken} = await other.send('OpenOldDeckLink');
+    const next = holder((await holder(shortLivedAuthToken).send('SignInWithShortLivedAuthToken')).authToken);
+    expect(await codeOf(next.send('OpenApp'))).toBe(200);
+    await own.send('DeleteContactMethod', {partnerUserID: login});
+    expect(await Promise.all([own, ilse, other, next].map((client) => codeOf(client.send('OpenApp'))))).toEqual([200, 200, 407, 407]);
+});
+
 it.each([
     ['the owner of a workspace', ILSE, ZOFIA],
     ['a member', PRIYA, TOMAS],

@@ -30,7 +30,8 @@ function addContactMethod({service, change, accountID, text}: Call): Answer | vo
     change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: ''}});
 }
 
-function deleteContactMethod({service, change, accountID, text}: Call): Answer | void {
+/** Somebody else may hold the login by now. Whoever deletes it stays signed in, also when it has let them in. */
+function deleteContactMethod({service, change, accountID, authToken, text}: Call): Answer | void {
     const {accounts} = service;
     const login = accounts.normalize(text('partnerUserID'));
     if (login === accounts.loginOf(accountID)) {
@@ -39,6 +40,8 @@ function deleteContactMethod({service, change, accountID, text}: Call): Answer |
     change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: null});
     const secondaryLogins = (accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login);
     accounts.changePrivate(change, accountID, {secondaryLogins});
+    accounts.endSessionsOpenedBy(change, accountID, login, accounts.tokenOf(authToken)?.device);
+    change.afterwards(() => service.realtime.dropConnections(accountID));
 }
 
 /** The account is known by this login from now on. The old one still leads to it. */
