@@ -7,12 +7,12 @@ import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
 /** Long enough to see the switch move. */
 const SWITCH_TIME = 300;
 
-/** A narrow window hides the workspace's menu, so the user goes back to it and sees the new entry. */
+/** A narrow window hides the workspace's menu, so whoever is in one of its pages goes back to it and sees the new entry. */
 export function goBackWhenEnableFeature(policyID: string): void {
-    if (!getIsNarrowLayout()) {
+    const route = Navigation.getActiveRoute();
+    if (!getIsNarrowLayout() || !route.includes(policyID)) {
         return;
     }
-    const route = Navigation.getActiveRoute();
     setTimeout(() => {
         if (Navigation.getActiveRoute() === route) {
             Navigation.goBack(ROUTES.WORKSPACE_INITIAL.getRoute(policyID));

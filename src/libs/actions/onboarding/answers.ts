@@ -2,10 +2,22 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
-import {createWorkspace} from '@src/libs/actions/workspaces';
+import {
+    createWorkspace,
+    enableCompanyCards,
+    enablePolicyCategories,
+    enablePolicyConnections,
+    enablePolicyDistanceRates,
+    enablePolicyInvoicing,
+    enablePolicyTags,
+    enablePolicyTaxes,
+    enablePolicyWorkflows,
+} from '@src/libs/actions/workspaces';
 import type {CreateWorkspaceOptions} from '@src/libs/actions/workspaces';
 import {getReport} from '@src/libs/reports/ReportUtils';
+import {getPolicy, isPolicyFeatureEnabled} from '@src/libs/workspaces/PolicyUtils';
 import type {OnboardingAccounting, OnboardingCompanySize, OnboardingPurpose} from '@src/types/lodex/Onboarding';
+import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 
 /** What the setup questions note on this device, so that a restart goes on with it. */
 
@@ -49,10 +61,29 @@ export function getOnboardingWorkspace(): {policyID: string; adminsChatReportID:
     return policyID && room ? {policyID, adminsChatReportID: room.reportID} : undefined;
 }
 
-/** Creates the user's first workspace, unless the questions have made it already. */
+/** The features that the questions ask about. */
+const SWITCHES: ReadonlyArray<[PolicyFeatureName, (policyID: string, isOn: boolean) => void]> = [
+    ['areCategoriesEnabled', enablePolicyCategories],
+    ['areConnectionsEnabled', enablePolicyConnections],
+    ['areCompanyCardsEnabled', enableCompanyCards],
+    // Declining workflows leaves those that the user came for, as it does in a new workspace
+    ['areWorkflowsEnabled', (policyID, isOn) => isOn && enablePolicyWorkflows(policyID, true)],
+    ['areTagsEnabled', enablePolicyTags],
+    ['areDistanceRatesEnabled', enablePolicyDistanceRates],
+    ['areInvoicesEnabled', enablePolicyInvoicing],
+    ['tax', enablePolicyTaxes],
+];
+
+/** Creates the user's first workspace. One that the questions have made already gets the features that were chosen since. */
 export async function createOnboardingWorkspace(options: CreateWorkspaceOptions) {
     const existing = getOnboardingWorkspace();
     if (existing) {
+        for (const [feature, enable] of SWITCHES) {
+            const isOn = options.featuresMap?.find(({id}) => id === feature)?.enabled;
+            if (isOn !== undefined && isOn !== isPolicyFeatureEnabled(getPolicy(existing.policyID), feature)) {
+                enable(existing.policyID, isOn);
+            }
+        }
         return existing;
     }
     const {policyID, adminsChatReportID} = createWorkspace({makeMeAdmin: true, shouldAddOnboardingTasks: false, ...options});

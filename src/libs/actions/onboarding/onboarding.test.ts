@@ -117,6 +117,23 @@ test('a task is ticked by the command that does it, and not by one that is refus
     expect(getStatus()).toBe(CONST.REPORT.STATUS_NUM.APPROVED);
 });
 
+test('a workspace that was made for own expenses gets the features that its owner then picks for a team', async () => {
+    await TestClient.signIn(getService(), 'solo@lind.example');
+    await switchPerson('solo@lind.example');
+    const {ARE_COMPANY_CARDS_ENABLED, ARE_TAGS_ENABLED, ARE_TAXES_ENABLED, ARE_WORKFLOWS_ENABLED} = CONST.POLICY.MORE_FEATURES;
+    const {policyID} = await createOnboardingWorkspace({engagementChoice: CONST.ONBOARDING_CHOICES.TRACK_WORKSPACE});
+    const on = [ARE_TAGS_ENABLED, ARE_TAXES_ENABLED, ARE_WORKFLOWS_ENABLED].map((id) => ({id, enabled: true}));
+    await createOnboardingWorkspace({featuresMap: [...on, {id: ARE_COMPANY_CARDS_ENABLED, enabled: false}]});
+    await untilAnswered();
+    expect(getService().world.shared(`policy_${policyID}`)).toMatchObject({
+        areTagsEnabled: true,
+        areWorkflowsEnabled: true,
+        areCompanyCardsEnabled: false,
+        areCategoriesEnabled: true,
+        tax: {trackingEnabled: true},
+    });
+});
+
 test('who has come for something else gets the first steps with their first workspace only', async () => {
     await switchPerson(EMPLOYEE);
     const first = createWorkspace();
