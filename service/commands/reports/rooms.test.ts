@@ -42,6 +42,20 @@ it('tells in a room who has come and gone, and leaves nothing of it with those w
     ]);
 });
 
+it('makes whoever has been in a group longest its admin when the only one leaves', async () => {
+    const readRole = (login: string) => fieldsAt(service.world.report('901')?.participants, `${idOf(login)}`).role;
+    await ilse.send('OpenReport', {reportID: '901', emailList: `${PRIYA},${JONAS}`, chatType: 'group'});
+    // Jonas comes back later than Ngozi comes
+    await ilse.send('RemoveFromGroupChat', {reportID: '901', accountIDList: `${idOf(JONAS)},${idOf(PRIYA)}`});
+    await ilse.send('InviteToGroupChat', {reportID: '901', inviteeEmails: NGOZI});
+    await ilse.send('InviteToGroupChat', {reportID: '901', inviteeEmails: JONAS});
+    expect([ILSE, JONAS, NGOZI].map(readRole)).toEqual(['admin', 'member', 'member']);
+    await ilse.send('LeaveGroupChat', {reportID: '901'});
+    expect([ILSE, JONAS, NGOZI].map(readRole)).toEqual([undefined, 'member', 'admin']);
+    const ngozi = await TestClient.signIn(service, NGOZI);
+    expect(await ngozi.send('RemoveFromGroupChat', {reportID: '901', accountIDList: idOf(JONAS)})).toMatchObject({jsonCode: 200});
+});
+
 const idOf = (login: string) => service.service.accounts.find(login) ?? 0;
 const sees = (login: string, reportID: string) => service.world.canSee(idOf(login), `report_${reportID}`);
 

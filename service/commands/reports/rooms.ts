@@ -1,3 +1,4 @@
+import {sortBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -16,7 +17,7 @@ import {
     when,
     writesIn,
 } from '../../access';
-import {addAction, comment, createChat} from '../../chats/chats';
+import {addAction, comment, createChat, sortedActions} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom, isOpenTo} from '../../chats/policyRooms';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
@@ -84,6 +85,22 @@ function takeOut(call: Call, reportID: string, people: readonly number[]) {
     }
 }
 
+/** Only an admin can change who is in a group. Without one, whoever has been in it longest becomes that. */
+function keepAnAdmin({service: {world}, change}: Call, reportID: string) {
+    const people = Object.entries(fieldsAt(world.report(reportID)?.participants));
+    const invitations = sortedActions(world, reportID).filter(({actionName}) => actionName === ROOM_CHANGE_LOG.INVITE_TO_ROOM);
+    const invitedAt = (accountID: string) => {
+        const invitation = invitations.find(({originalMessage}) =>
+            [fieldsAt(originalMessage).targetAccountIDs].flat().includes(Number(accountID)),
+        );
+        return textOf(invitation?.created);
+    };
+    const [eldest] = sortBy(people, [([accountID]) => invitedAt(accountID)]);
+    if (eldest && !people.some(([, person]) => fieldsAt(person).role === ROLE.ADMIN)) {
+        change.merge(`${REPORT}${reportID}`, {participants: {[eldest[0]]: {role: ROLE.ADMIN}}});
+    }
+}
+
 /** A thread, and a room of one's own workspace, only leave the inbox: one can read on there, and join again. */
 function leave(call: Call) {
     const {change, accountID, text} = call;
@@ -94,6 +111,9 @@ function leave(call: Call) {
         change.merge(`${REPORT}${text('reportID')}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
     } else {
         takeOut(call, text('reportID'), [accountID]);
+    }
+    if (chatType === CHAT_TYPE.GROUP) {
+        keepAnAdmin(call, text('reportID'));
     }
     if (wasFollowing) {
         tellOfLeaving(call, text('reportID'));
