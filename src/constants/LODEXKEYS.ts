@@ -83,6 +83,7 @@ const LODEXKEYS = {
     PERSONAL_BANK_ACCOUNT: 'personalBankAccount',
     REIMBURSEMENT_ACCOUNT: 'reimbursementAccount',
     REIMBURSEMENT_ACCOUNT_WORKSPACE_ID: 'reimbursementAccountWorkspaceID',
+    REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS: 'reimbursementAccountOtherDrafts',
     REIMBURSEMENT_ACCOUNT_OPTION_PRESSED: 'reimbursementAccountOptionPressed',
     IS_LOADING_PAYMENT_METHODS: 'isLoadingPaymentMethods',
     PLAID_DATA: 'plaidData',

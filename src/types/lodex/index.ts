@@ -157,6 +157,8 @@ declare module '@lodex/records' {
         [LODEXKEYS.PERSONAL_BANK_ACCOUNT]: PersonalBankAccount;
         [LODEXKEYS.REIMBURSEMENT_ACCOUNT]: ReimbursementAccount;
         [LODEXKEYS.REIMBURSEMENT_ACCOUNT_WORKSPACE_ID]: string;
+        /** What was typed for the accounts of other workspaces, by workspace. */
+        [LODEXKEYS.REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: Record<string, FormValues>;
         [LODEXKEYS.REIMBURSEMENT_ACCOUNT_OPTION_PRESSED]: string;
         [LODEXKEYS.IS_LOADING_PAYMENT_METHODS]: boolean;
         [LODEXKEYS.PLAID_DATA]: PlaidData;

@@ -195,7 +195,7 @@ test('another admin sees the company, but nothing personal', async () => {
     expect(JSON.stringify(getAccount())).not.toMatch(/"4821"|1984-03-09|1 Quay|2 Quay/);
 });
 
-test("what was typed for one workspace is gone in another's set-up", async () => {
+test("what was typed for one workspace is gone in another's set-up, and back in its own", async () => {
     const getDraft = () => Lodex.getCached(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
     await actions.claimBusinessBankAccountForm(HARBOR);
     await actions.updateReimbursementAccountDraft(NUMBERS);
@@ -203,4 +203,6 @@ test("what was typed for one workspace is gone in another's set-up", async () =>
     expect(getDraft()).toEqual(NUMBERS);
     await actions.claimBusinessBankAccountForm('OTHER');
     expect(getDraft()).toBeFalsy();
+    await actions.claimBusinessBankAccountForm(HARBOR);
+    expect(getDraft()).toEqual(NUMBERS);
 });

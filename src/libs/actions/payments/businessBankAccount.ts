@@ -1,3 +1,4 @@
+import {omit} from 'es-toolkit';
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
@@ -11,7 +12,14 @@ import {requestStates} from '@src/libs/server/API/requestStates';
 import type {BankAccountStep, PlaidBankAccount} from '@src/types/lodex/payments/BankAccount';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 
-const {REIMBURSEMENT_ACCOUNT, REIMBURSEMENT_ACCOUNT_WORKSPACE_ID, ONFIDO_TOKEN, PLAID_DATA, DARUZUZION} = LODEXKEYS;
+const {
+    REIMBURSEMENT_ACCOUNT,
+    REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS,
+    REIMBURSEMENT_ACCOUNT_WORKSPACE_ID,
+    ONFIDO_TOKEN,
+    PLAID_DATA,
+    DARUZUZION,
+} = LODEXKEYS;
 const {REIMBURSEMENT_ACCOUNT_FORM_DRAFT: DRAFT} = LODEXKEYS.FORMS;
 const {STEP} = CONST.BANK_ACCOUNT;
 const {DEFAULT_DATA} = CONST.REIMBURSEMENT_ACCOUNT;
@@ -31,16 +39,27 @@ export function openBusinessBankAccountSetup(policyID: string, backTo?: string, 
     Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', backTo), options);
 }
 
-/** Forgets the account that was looked at, and what was typed for it. */
+/** Forgets the account that was looked at, and what was typed for any. */
 export async function resetBusinessBankAccountForm() {
-    await Promise.all([Lodex.set(REIMBURSEMENT_ACCOUNT, DEFAULT_DATA), Lodex.set(DRAFT, null), clearOnfidoToken()]);
+    await Promise.all([
+        Lodex.set(REIMBURSEMENT_ACCOUNT, DEFAULT_DATA),
+        Lodex.set(DRAFT, null),
+        Lodex.set(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, null),
+        clearOnfidoToken(),
+    ]);
 }
 
-/** Record and draft serve all workspaces: what was typed for one must never turn up in another's set-up. */
+/** Record and draft serve all workspaces: what was typed for one must never turn up in another's set-up, and waits until its own is opened. */
 export async function claimBusinessBankAccountForm(policyID: string) {
-    if ((await Lodex.get(REIMBURSEMENT_ACCOUNT_WORKSPACE_ID)) !== policyID) {
+    const previousID = await Lodex.get(REIMBURSEMENT_ACCOUNT_WORKSPACE_ID);
+    if (previousID !== policyID) {
+        const [draft, others] = await Promise.all([Lodex.get(DRAFT), Lodex.get(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS)]);
         await resetBusinessBankAccountForm();
-        await Lodex.set(REIMBURSEMENT_ACCOUNT_WORKSPACE_ID, policyID);
+        await Lodex.multiSet({
+            [REIMBURSEMENT_ACCOUNT_WORKSPACE_ID]: policyID,
+            [DRAFT]: others?.[policyID] ?? null,
+            [REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: {...omit(others ?? {}, [policyID]), ...(previousID && draft && {[previousID]: draft})},
+        });
     }
     // What is left from the last visit counts only once the service has been asked
     await Lodex.merge(REIMBURSEMENT_ACCOUNT, {isLoading: true, shouldShowResetModal: false});

@@ -22,6 +22,7 @@ const RULES: Partial<Record<string, MaskingRule>> = {
     [LODEXKEYS.CARD_LIST]: {maskList: ['lastFourPAN'], allowList: ['cardID', 'fraud', 'bank', ...MARKS]},
     [LODEXKEYS.PERSISTED_REQUESTS]: REQUEST_RULE,
     [LODEXKEYS.PERSISTED_ONGOING_REQUESTS]: REQUEST_RULE,
+    [LODEXKEYS.REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: {maskList: [], allowList: []},
     [LODEXKEYS.CREDENTIALS]: {maskList: [], allowList: []},
     [LODEXKEYS.STASHED_CREDENTIALS]: {maskList: [], allowList: []},
 };
