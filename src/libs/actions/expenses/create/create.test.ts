@@ -20,7 +20,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {TestClient} from '../../../../../service/TestClient';
 import {dismissRefusedRecords as dismiss} from '../../../../../tests/dismissRefusedRecords';
-import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
+import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {readFreshStart, readStore} from '../../../../../tests/storeLeaves';
 import {testWholeActions} from '../../../../../tests/wholeAction';
 import {
@@ -618,4 +618,23 @@ test('a new device offers first what was chosen on this one, but not the same ag
     leaveGroupChat(GROUP, false);
     await untilAnswered();
     expect((await readFreshStart()).get(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE)).toBeUndefined();
+});
+
+test('a report that begins offline is called after the day of its expense, and goes to the approver of its category', async () => {
+    changePolicy({
+        rules: {
+            approvalRules: [
+                {id: '1', approver: loginOf('jonas'), applyWhen: [{condition: 'matches', field: 'category', value: 'Software'}]},
+            ],
+        },
+    });
+    await switchPerson('priya');
+    await setIsOffline(true);
+    void request({accountID: 0, reportID: '4100000000000104', isPolicyExpenseChat: true}, fields('Fonts', 900, {category: 'Software'}));
+    await untilShown();
+    const report = {reportName: 'Expense Report 2026-03-04', managerID: 5105};
+    expect(reportOf('Fonts')).toMatchObject(report);
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(reportOf('Fonts')).toMatchObject(report);
 });

@@ -1,5 +1,7 @@
 import CONST from '@src/constants/CONST';
+import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
+import {compute} from '@src/libs/reports/ReportFormulaEngine';
 import {
     buildOptimisticExpenseReport,
     buildOptimisticInvoiceReport,
@@ -9,15 +11,19 @@ import {
     getDisplayNameForParticipant,
     getParentReportAction,
     getReport,
+    getTitleField,
     isInvoiceRoom,
     isIOUReport,
     isOpenReport,
     isPolicyExpenseChat,
     isReportArchived,
     isReportOwner,
+    populateOptimisticReportFormula,
 } from '@src/libs/reports/ReportUtils';
-import {getPolicy, isInstantSubmitEnabled} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, getSubmitToAccountID, isInstantSubmitEnabled, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Person} from './expenseChat';
 
 const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
@@ -77,4 +83,22 @@ export function buildReportForExpense({chat, payer, payeeAccountID, previewID, c
     };
     const totals = {total: 0, unheldTotal: 0, nonReimbursableTotal: 0, unheldNonReimbursableTotal: 0, transactionCount: 0};
     return {...build(), ...totals, parentReportActionID: previewID};
+}
+
+/** Who approves a report once it has another expense: categories and tags may name an approver of their own. */
+export function getManagerWith(expense: Transaction, report: Report, policy: Policy | undefined): number | undefined {
+    const others = getReportTransactions(report.reportID);
+    const managerID = getSubmitToAccountID(policy, report, [...others, expense]);
+    // Somebody may stand in for the approver, which only the service knows
+    return managerID === getSubmitToAccountID(policy, report, others) ? report.managerID : managerID;
+}
+
+/** What the workspace's formula calls a report that begins with this expense, whose day may be long past. */
+export function nameAfterExpense(expense: Transaction, report: Report, policy: Policy | undefined): string {
+    const formula = isPaidGroupPolicy(policy) && getTitleField(policy)?.defaultValue;
+    if (!formula) {
+        return report.reportName ?? '';
+    }
+    const dated = formula.replace(/\{report:(start|end)date[^{}]*\}/gi, (part) => compute(part, {report, transaction: expense}));
+    return populateOptimisticReportFormula(dated, report, policy);
 }

@@ -29,13 +29,14 @@ import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {getNextStepUpdates} from '../getNextStepUpdates';
 import {buildExpense, getExpenseParameters} from './buildExpense';
 import {beginChatWith, findExpenseChat, getPerson} from './expenseChat';
 import type {ExpenseChat} from './expenseChat';
-import {buildReportForExpense, findReportForExpense} from './expenseReport';
+import {buildReportForExpense, findReportForExpense, getManagerWith, nameAfterExpense} from './expenseReport';
 import {getSearchLodexUpdate} from './getSearchLodexUpdate';
 import {addEntry, addExpense, addReport, addThread, changeReport, getNewestEntryFields, within} from './newRecords';
 import type {ExpenseFields, ParticipantParams, PolicyParams} from './types';
@@ -65,9 +66,20 @@ export interface MoneyRequestParams {
     errors?: Errors | null;
 }
 
-function changeTotals(before: Report, expense: Transaction, entry: ReportAction): {report: Report; lodexData: LodexData} {
+function addToReport(
+    before: Report,
+    expense: Transaction,
+    entry: ReportAction,
+    policy: Policy | undefined,
+    isNew: boolean,
+): {report: Report; lodexData: LodexData} {
     const {pendingFields, ...totals} = getChangedTotals(before, [{after: expense}]);
-    const changes = {...totals, ...getNewestEntryFields(entry)};
+    const changes = {
+        ...totals,
+        ...getNewestEntryFields(entry),
+        ...(isExpenseReport(before) && {managerID: getManagerWith(expense, before, policy)}),
+        ...(isExpenseReport(before) && isNew && {reportName: nameAfterExpense(expense, {...before, ...totals}, policy)}),
+    };
     const key = `${REPORT}${before.reportID}` as const;
     const conversion = pendingFields
         ? {optimisticData: [mergeUpdate(key, {pendingFields})], finallyData: [mergeUpdate(key, {pendingFields: {total: null}})]}
@@ -207,7 +219,7 @@ export function getMoneyRequestInformation(params: MoneyRequestParams) {
         shouldGenerateTransactionThreadReport:
             params.shouldGenerateTransactionThreadReport !== false || !!fields.linkedTrackedExpenseReportAction?.childReportID,
     });
-    const {report: iouReport, lodexData: totalsData} = changeTotals(before, transaction, iouAction);
+    const {report: iouReport, lodexData: totalsData} = addToReport(before, transaction, iouAction, policy, !found);
 
     const preview = showInPreview({chatReport, found, iouReport, transaction, description, previewID, errors, created: iouAction.created});
     const {reportPreviewAction} = preview;
