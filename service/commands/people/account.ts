@@ -5,6 +5,7 @@ import {allow, noDelegate, noLimitedDelegate, notLocked, signedIn} from '../../a
 import type {Answer, Call, Handlers} from '../../Command';
 import {fieldsAt, mergeUpdate} from '../../store/records';
 import {errorNow, WRONG_CODE} from '../errors';
+import {walletOf} from '../payments/accounts';
 import {renameLogin} from './renameLogin';
 import {validateLogin} from './security';
 
@@ -75,8 +76,12 @@ function validateContactMethod(call: Call): Answer | void {
     return validateLogin(call) ?? (isFirst ? takeDefaultLogin(call, login) : undefined);
 }
 
-/** Whoever has left can't come back by an old session, and the logins are free for a new account. */
+/** Whoever has left can't come back by an old session, and the logins are free for a new account. Money would be lost with the old one. */
 function closeAccount({service, change, accountID}: Call): Answer {
+    if ((walletOf(service.world, accountID).currentBalance ?? 0) > 0) {
+        const errors = errorNow('transferAmountPage.notHereSubTitle');
+        return {jsonCode: 402, message: 'The wallet holds money', lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {errors})]};
+    }
     service.accounts.close(change, accountID);
     change.afterwards(() => service.realtime.dropConnections(accountID));
     return {lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {isLoading: false, success: 'closed'})]};

@@ -19,7 +19,11 @@ const idOf = (login: string) => service.world.index.accountOfLogin.get(login) ??
 
 beforeEach(async () => {
     service = await startService({quiet: true});
-    service.world.change((change) => change.mergeOwn(5201, 'bankAccountList', {9: {methodID: 9, accountData: {state: 'OPEN'}}}));
+    service.world.change((change) => {
+        change.mergeOwn(5201, 'bankAccountList', {9: {methodID: 9, accountData: {state: 'OPEN'}}});
+        // Nobody closes an account that holds money
+        [ILSE, NGOZI].forEach((login) => change.mergeOwn(idOf(login), 'userWallet', {currentBalance: 0}));
+    });
 });
 afterEach(() => service.stop());
 

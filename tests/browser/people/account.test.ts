@@ -138,11 +138,15 @@ test('a further login is added with a code, proved with another, and made the de
     await expect.poll(() => client.service.journal.of('SetContactMethodAsDefault')).toHaveLength(1);
 });
 
-test('whoever closes the account is signed out and can not come back into it', async () => {
+test('whoever closes the account, once its wallet is empty, is signed out and can not come back into it', async () => {
     const page = await client.signIn(ILSE);
     await openAccount(page, 'Security');
     await press(page, 'Close account');
     await page.getByLabel('Enter your default contact method').fill(ILSE);
+    await press(page, 'Close account');
+    await press(page, 'Close account');
+    await page.getByText('Please transfer your balance from the wallet page').waitFor();
+    client.service.world.change((change) => change.mergeOwn(5101, 'userWallet', {currentBalance: 0}));
     await press(page, 'Close account');
     await press(page, 'Close account');
     await page.getByLabel('Phone or email').waitFor();

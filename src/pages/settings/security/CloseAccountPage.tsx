@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
-import {DotMessageList} from '@src/components/feedback/DotMessageList';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';
@@ -13,7 +12,6 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import {clearCloseAccountError, closeAccount, setDefaultCloseAccountData} from '@src/libs/actions/people/UserAccountActions';
-import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getPhoneLogin, validateNumber} from '@src/libs/people/LoginUtils';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {SettingsPane} from '../SettingsPane';
@@ -28,7 +26,6 @@ function CloseAccountPage() {
     const [form] = useLodex(FORM_ID);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [reason, setReason] = useState<string>();
-    const errorText = getLatestErrorMessage(form?.errors);
     const isClosed = !!form?.success;
 
     useEffect(() => {
@@ -87,7 +84,6 @@ function CloseAccountPage() {
                         autoCapitalize="none"
                         spellCheck={false}
                     />
-                    {!!errorText && <DotMessageList type="error" messages={{0: errorText}} />}
                 </View>
             </FormProvider>
             <ConfirmModal
