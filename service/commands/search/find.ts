@@ -5,7 +5,7 @@ import type {Call} from '../../Command';
 import {textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {matchesFilters, statusOf} from './filters';
-import {listItems, spentOn, withdrawalOf, type Item} from './items';
+import {listItems, spentOn, withdrawalFor, type Item} from './items';
 import {descriptionOf, expenseTypeOf} from './values';
 
 const {DATA_TYPES, GROUP_BY, SORT_ORDER} = CONST.SEARCH;
@@ -46,11 +46,11 @@ function sort(items: Item[], query: Fields, world: World): Item[] {
 }
 
 /** What has no card or no withdrawal belongs to no such group. */
-function hasGroup({expenses, report}: Item, groupBy: unknown, world: World): boolean {
+function hasGroup(item: Item, groupBy: unknown, world: World): boolean {
     if (groupBy === GROUP_BY.CARD) {
-        return expenses.some(({cardID}) => cardID);
+        return item.expenses.some(({cardID}) => cardID);
     }
-    return groupBy !== GROUP_BY.WITHDRAWAL_ID || !!withdrawalOf(world, report);
+    return groupBy !== GROUP_BY.WITHDRAWAL_ID || !!withdrawalFor(world, item);
 }
 
 /** Everything that a query finds for the sender, in its order. */

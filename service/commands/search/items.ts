@@ -56,6 +56,10 @@ export function withdrawalOf(world: World, report: Report | undefined): Fields |
     return fieldsAt(payment?.originalMessage).paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE ? undefined : payment;
 }
 
+/** The withdrawal that paid something of a result back. What the company has paid itself is part of none. */
+export const withdrawalFor = (world: World, {report, expenses}: Pick<Item, 'report' | 'expenses'>): Fields | undefined =>
+    expenses.some(({reimbursable}) => reimbursable !== false) ? withdrawalOf(world, report) : undefined;
+
 function messagesOf(world: World, report: Report): Item[] {
     const isSaid = (entry: Fields) => {
         const whisperedTo = messageOf(entry).whisperedTo ?? fieldsAt(entry.originalMessage).whisperedTo;

@@ -89,7 +89,7 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
         }
         const withdrawal = withdrawalOf(world, report);
         for (const expense of expenses) {
-            const {transactionID, comment} = expense;
+            const {transactionID, comment, reimbursable} = expense;
             const entry = entriesIn(placeID).get(transactionID);
             const threadID = textOf(entry?.childReportID);
             addEntry(placeID, entry);
@@ -106,7 +106,7 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
                 canDelete: mayDelete(call, expense, report),
                 convertedAmount: -worthOf(expense, report, currency) || 0,
                 convertedCurrency: currency,
-                ...(withdrawal && {withdrawalID: withdrawal.reportActionID, debitPosted: withdrawal.created}),
+                ...(withdrawal && reimbursable !== false && {withdrawalID: withdrawal.reportActionID, debitPosted: withdrawal.created}),
             };
         }
     }

@@ -10,7 +10,7 @@ import {fieldsAt, textOf} from '../../store/records';
 import type {World} from '../../store/World';
 import {ownChatOf} from '../expenses/creating/tracked';
 import {newestEntryOf} from '../expenses/deciding/shared';
-import {paymentOf, withdrawalOf, type Item} from './items';
+import {paymentOf, withdrawalFor, type Item} from './items';
 
 const CARD_LISTS = LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST;
 const {ACTION_FILTERS, BOOLEAN, HAS_VALUES, IS_VALUES, TRANSACTION_TYPE, WITHDRAWAL_TYPE} = CONST.SEARCH;
@@ -97,9 +97,9 @@ export const VALUES: Record<string, Reader | undefined> = {
     paid: ({report}, {service}) => [paymentOf(service.world, report)?.created],
     exported: ({report}, {service}) => [exportOf(service.world, report)?.created],
     posted: ofExpenses(postedOf),
-    withdrawn: ({report}, {service}) => [withdrawalOf(service.world, report)?.created],
-    withdrawalID: ({report}, {service}) => [withdrawalOf(service.world, report)?.reportActionID],
-    withdrawalType: ({report}, {service}) => [withdrawalOf(service.world, report) && WITHDRAWAL_TYPE.REIMBURSEMENT],
+    withdrawn: (item, {service}) => [withdrawalFor(service.world, item)?.created],
+    withdrawalID: (item, {service}) => [withdrawalFor(service.world, item)?.reportActionID],
+    withdrawalType: (item, {service}) => [withdrawalFor(service.world, item) && WITHDRAWAL_TYPE.REIMBURSEMENT],
     amount: ofExpenses(amountOf),
     purchaseAmount: ofExpenses(({originalAmount, amount}) => originalAmount || amount),
     total: ({report}) => (report ? [report.total ?? 0] : []),

@@ -205,8 +205,10 @@ it('pays what is owed in the way that was picked, not the remembered one, and ta
     expect(Search.confirmPayment(hash, reports, 'ACH', {}, 'pay')).toBe(true);
     await expect.poll(() => Lodex.getCached('report_4200000000000201')?.statusNum).toBe(4);
     await expect.poll(() => Lodex.getCached(`snapshot_${hash}`)?.data).not.toHaveProperty('report_4200000000000201');
+    // What the company had paid itself is no part of the withdrawal
+    getService().world.change((change) => change.merge('transactions_420000000000020101', {reimbursable: false}));
     const groups = (await findAll('type:expense group-by:withdrawal-id withdrawn:this-month report-id:4200000000000201')).rows;
-    expect(groups).toMatchObject([{kind: 'group', entryID: expect.any(String)}]);
+    expect(groups).toMatchObject([{kind: 'group', entryID: expect.any(String), transactions: [{transactionID: '420000000000020102'}]}]);
 });
 
 it('remembers the newer of two searches, whichever is answered last', async () => {
