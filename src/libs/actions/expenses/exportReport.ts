@@ -7,10 +7,11 @@ import {getReportTransactions, isTransactionPendingDelete} from '@src/libs/expen
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {getAttachmentAddress} from '@src/libs/files/FileUtils';
 import {buildOptimisticExportIntegrationAction} from '@src/libs/reports/ReportUtils';
-import {write} from '@src/libs/server/API';
+import {joinUpdates, write} from '@src/libs/server/API';
 import {getCommandURL} from '@src/libs/server/Network/apiRoot';
 import {enhanceParameters} from '@src/libs/server/Network/enhanceParameters';
 import {addEntry} from './create/newRecords';
+import {forgetRefusal} from './getDecisionUpdates';
 
 type ConnectionName = Parameters<typeof buildOptimisticExportIntegrationAction>[0];
 
@@ -19,7 +20,8 @@ const SELECTION = '-1';
 
 function beginExport(reportID: string, connectionName: ConnectionName, isMarkedManually: boolean) {
     const entry = buildOptimisticExportIntegrationAction(connectionName, isMarkedManually);
-    return {entryID: entry.reportActionID, lodexData: addEntry(reportID, entry, errorWithTranslationKey('common.genericErrorMessage'))};
+    const entryUpdates = addEntry(reportID, entry, errorWithTranslationKey('common.genericErrorMessage'));
+    return {entryID: entry.reportActionID, lodexData: joinUpdates(entryUpdates, forgetRefusal(reportID))};
 }
 
 /** Sends a report to the workspace's accounting. The entry stays pending until the service says how that went. */

@@ -1,3 +1,4 @@
+import Lodex, {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
@@ -9,7 +10,7 @@ import type {LodexData} from '@src/types/lodex/Request';
 import {addEntry, getNewestEntryFields} from './create/newRecords';
 import {getNextStepUpdates} from './getNextStepUpdates';
 
-const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
 
 export const REPORT_STATES = {
@@ -42,11 +43,20 @@ export function getStateUpdates(report: Report, changes: Partial<Report>): Lodex
     );
 }
 
+/** What was refused in a search is out of date once the user goes on with the report. */
+export function forgetRefusal(reportID: string): LodexData {
+    const key = `${REPORT_METADATA}${reportID}` as const;
+    return Lodex.getCached(key)?.actionErrors
+        ? {optimisticData: [mergeUpdate(key, {actionErrors: null}), mergeUpdate(`${REPORT}${reportID}`, {errors: null})]}
+        : {};
+}
+
 /** The same with the entry that tells of it. A refusal puts everything back, and leaves that entry with the error. */
 export function getDecisionUpdates(report: Report, changes: Partial<Report>, entry: ReportAction): LodexData {
     return joinUpdates(
         getStateUpdates(report, {...changes, ...getNewestEntryFields(entry)}),
         addEntry(report.reportID, entry, errorWithTranslationKey('iou.error.other')),
+        forgetRefusal(report.reportID),
     );
 }
 

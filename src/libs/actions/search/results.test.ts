@@ -3,6 +3,7 @@ import {assert, beforeAll, expect, it, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {getExpensesOf, getSections, getSortedSections, getTotalOf} from '@src/libs/search/SearchUIUtils';
@@ -173,6 +174,10 @@ it('approves what the approver has seen, and marks a report that has changed sin
     expect(world.report(changed ?? '')).toMatchObject({statusNum: 1, managerID: ILSE.accountID});
     const {rows: left} = read(parse('type:expense-report action:approve'));
     expect(findSelectedReports(toggleRows({}, left), left)).toMatchObject([{reportID: changed, report: {total: total - 100}}]);
+
+    approveMoneyRequest(Lodex.getCached(`report_${changed}`));
+    await untilAnswered();
+    expect(isDeclined(changed), 'once the report has been approved on its own page').toEqual([]);
 });
 
 it('pays nothing in a way that one of the reports does not allow', async () => {
