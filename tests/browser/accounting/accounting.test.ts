@@ -154,6 +154,8 @@ test('Xero is connected after a second factor, takes an approved report, and rec
     await untilSynced(page, 'Xero');
 
     await open(page, '/r/4200000000000201');
+    // The second click lands where the report is exported a moment later
+    await page.getByRole('button', {name: /^Pay \$/}).dblclick({delay: 100});
     for (const again of [false, true]) {
         await page.getByRole('button', {name: 'More'}).first().click();
         await page.getByRole('menuitem', {name: 'Export', exact: true}).click();

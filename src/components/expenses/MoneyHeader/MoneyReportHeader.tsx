@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
-import {ExportWithDropdownMenu} from '@src/components/accounting/ExportWithDropdownMenu';
 import {Button} from '@src/components/controls/Button';
 import {ReportStepButton, useReportDecision} from '@src/components/expenses/ReportStepButton';
 import {AvatarWithDisplayName} from '@src/components/reports/AvatarWithDisplayName';
@@ -129,7 +128,6 @@ export function MoneyReportHeader({report, isLoading, isOnSearch, selectionMenu,
                             )}
                         </PaymentOptions>
                         <ReportStepButton report={report} action={primaryAction} style={stretch} />
-                        {primaryAction === 'exportToAccounting' && <ExportWithDropdownMenu report={report} style={stretch} />}
                         {!!primary && <Button success text={primary.text} style={stretch} onPress={primary.onSelected} />}
                     </>
                 )}

@@ -1,3 +1,4 @@
+import {ExportWithDropdownMenu} from '@src/components/accounting/ExportWithDropdownMenu';
 import {Button} from '@src/components/controls/Button';
 import {AnimatedSettlementButton} from '@src/components/payments/SettlementButton';
 import type {SettlementButtonProps} from '@src/components/payments/SettlementButton';
@@ -14,9 +15,9 @@ interface ReportStepButtonProps extends Pick<SettlementButtonProps, 'small' | 's
     action: string | undefined;
 }
 
-const {APPROVE, PAY, SUBMIT} = CONST.REPORT.PRIMARY_ACTIONS;
+const {APPROVE, EXPORT_TO_ACCOUNTING, PAY, SUBMIT} = CONST.REPORT.PRIMARY_ACTIONS;
 
-/** Takes a report one step on: submits, approves or pays it. */
+/** Takes a report one step on: submits, approves, pays or exports it. */
 export function ReportStepButton({report, action, success = true, shouldUseShortForm, ...look}: ReportStepButtonProps) {
     const {translate} = useLocalize();
     const {approve, payment, holdMenu, animations} = useReportDecision(report);
@@ -33,6 +34,7 @@ export function ReportStepButton({report, action, success = true, shouldUseShort
     return (
         <>
             {action === SUBMIT && !isSettling && <Button {...look} success={success} text={translate('common.submit')} onPress={submit} />}
+            {action === EXPORT_TO_ACCOUNTING && !isSettling && <ExportWithDropdownMenu report={report} style={look.style} />}
             {isSettling && (
                 <AnimatedSettlementButton
                     {...look}
@@ -40,6 +42,7 @@ export function ReportStepButton({report, action, success = true, shouldUseShort
                     {...(action === APPROVE && {shouldShowApproveButton: true, shouldHidePaymentOptions: true, formattedAmount: undefined})}
                     {...{success, shouldUseShortForm, isPaidAnimationRunning, isApprovedAnimationRunning}}
                     canIOUBePaid={action === PAY}
+                    isFollowed={action === EXPORT_TO_ACCOUNTING}
                     confirmApproval={approve}
                     onAnimationFinish={stopAnimation}
                 />

@@ -1,4 +1,3 @@
-import {ExportWithDropdownMenu} from '@src/components/accounting/ExportWithDropdownMenu';
 import {Button} from '@src/components/controls/Button';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
@@ -74,7 +73,6 @@ function SlipButtons({report, step, onOpen}: SlipButtonsProps) {
                 <AddExpenseButton reportID={report.reportID} backToReport={report.chatReportID} style={styles.flex1} />
             )}
             <ReportStepButton report={report} action={step} style={styles.flex1} shouldUseShortForm />
-            {step === EXPORT_TO_ACCOUNTING && <ExportWithDropdownMenu report={report} style={styles.flex1} />}
             <Button
                 text={translate(step === REVIEW ? 'common.review' : 'common.view')}
                 onPress={onOpen}

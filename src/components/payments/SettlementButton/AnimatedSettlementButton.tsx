@@ -40,7 +40,8 @@ export function DoneButton({text, small, style, isFollowed, shouldAddTopMargin, 
     );
 }
 
-interface AnimatedSettlementButtonProps extends SettlementButtonProps, Pick<DoneButtonProps, 'shouldAddTopMargin' | 'onAnimationFinish'> {
+interface AnimatedSettlementButtonProps
+    extends SettlementButtonProps, Pick<DoneButtonProps, 'isFollowed' | 'shouldAddTopMargin' | 'onAnimationFinish'> {
     isPaidAnimationRunning: boolean;
     isApprovedAnimationRunning: boolean;
     canIOUBePaid: boolean;
@@ -50,6 +51,7 @@ export function AnimatedSettlementButton({
     isPaidAnimationRunning,
     isApprovedAnimationRunning,
     canIOUBePaid,
+    isFollowed,
     shouldAddTopMargin,
     onAnimationFinish,
     ...button
@@ -64,7 +66,7 @@ export function AnimatedSettlementButton({
             small={button.small}
             style={button.style}
             text={translate(isPaidAnimationRunning ? 'iou.paymentComplete' : 'iou.approved')}
-            isFollowed={isApprovedAnimationRunning && canIOUBePaid}
+            isFollowed={isFollowed || (isApprovedAnimationRunning && canIOUBePaid)}
         />
     );
 }
