@@ -66,6 +66,17 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     expect(service.world.view(priya, 'nvp_private_vacationDelegate')).toMatchObject({delegate: partnerUserID});
 });
 
+test('who closes their account acts for nobody any more, also after coming back under the same login', async () => {
+    const [ilse, zofia] = [await signIn('ilse'), await signIn('zofia')];
+    await ilse.send('ResendValidateCode', {});
+    await ilse.send('AddDelegate', {delegateEmail: login('zofia'), role: 'all', validateCode: service.codes.get(login('ilse')) ?? ''});
+    await zofia.send('CloseAccount', {});
+    const {world, service: host} = service;
+    world.change((change) => host.accounts.create(change, login('zofia')));
+    expect((await (await signIn('zofia')).send('ConnectAsDelegate', {to: login('ilse')})).jsonCode).not.toBe(200);
+    expect(world.view(host.accounts.find(login('ilse')) ?? 0, 'account')).toMatchObject({delegatedAccess: {delegates: []}});
+});
+
 test.each([
     ['+14155550132@tallivo.sms', 'nora@lind.example', 'nora@lind.example'],
     ['nora@lind.example', '+14155550132@tallivo.sms', '+14155550132'],

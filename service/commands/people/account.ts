@@ -7,7 +7,7 @@ import {fieldsAt, mergeUpdate} from '../../store/records';
 import {errorNow, WRONG_CODE} from '../errors';
 import {walletOf} from '../payments/accounts';
 import {renameLogin} from './renameLogin';
-import {validateLogin} from './security';
+import {endDelegations, validateLogin} from './security';
 
 function refuseLogin(login: string, field: string, text: string): Answer {
     return {
@@ -76,12 +76,14 @@ function validateContactMethod(call: Call): Answer | void {
     return validateLogin(call) ?? (isFirst ? takeDefaultLogin(call, login) : undefined);
 }
 
-/** Whoever has left can't come back by an old session, and the logins are free for a new account. Money would be lost with the old one. */
-function closeAccount({service, change, accountID}: Call): Answer {
+/** Whoever has left can't come back by an old session. The logins are free for a new account, which gets neither money nor rights of the old. */
+function closeAccount(call: Call): Answer {
+    const {service, change, accountID} = call;
     if ((walletOf(service.world, accountID).currentBalance ?? 0) > 0) {
         const errors = errorNow('transferAmountPage.notHereSubTitle');
         return {jsonCode: 402, message: 'The wallet holds money', lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {errors})]};
     }
+    endDelegations(call);
     service.accounts.close(change, accountID);
     change.afterwards(() => service.realtime.dropConnections(accountID));
     return {lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {isLoading: false, success: 'closed'})]};

@@ -43,6 +43,20 @@ export function setDelegate(call: Call, email: string, role: string | undefined)
     }
 }
 
+/** Nobody acts for the sender any more, nor the sender for others. */
+export function endDelegations(call: Call) {
+    const {service, accountID} = call;
+    for (const {email} of delegates(service, accountID, 'delegates')) {
+        setDelegate(call, textOf(email), undefined);
+    }
+    for (const {email} of delegates(service, accountID, 'delegators')) {
+        const ownerID = service.accounts.find(textOf(email));
+        if (ownerID !== undefined) {
+            setDelegate({...call, accountID: ownerID}, service.accounts.loginOf(accountID), undefined);
+        }
+    }
+}
+
 function changeDelegate(errorField: 'addDelegate' | 'updateDelegateRole') {
     return (call: Call): Answer | void => {
         const {service, accountID, text} = call;

@@ -12,7 +12,7 @@ import {settleOrDrop} from '../../expenses/changing/removing';
 import {canBePaid, book} from '../../payments/balance';
 import {linkWallet, releasePayments, walletOf} from '../../payments/accounts';
 import {chooseDefaultWorkspace} from '../../workspaces/membership';
-import {delegates, setDelegate} from '../security';
+import {delegates, endDelegations, setDelegate} from '../security';
 import {findTwins} from './findTwins';
 import {inherit, joined, type Succession} from './inherit';
 
@@ -43,17 +43,12 @@ function changeOf(before: Fields, after: Fields): Fields {
 /** Whom the former account had let in stays outside; who had let it in finds the heir there. */
 function passDelegations(call: Call, {former, heir}: Succession) {
     const {accounts} = call.service;
-    for (const {email} of delegates(call.service, former.accountID, 'delegates')) {
-        setDelegate({...call, accountID: former.accountID}, textOf(email), undefined);
-    }
-    for (const {email, role} of delegates(call.service, former.accountID, 'delegators')) {
+    const delegators = delegates(call.service, former.accountID, 'delegators');
+    endDelegations({...call, accountID: former.accountID});
+    for (const {email, role} of delegators) {
         const ownerID = accounts.find(textOf(email));
-        if (ownerID !== undefined) {
-            const owner = {...call, accountID: ownerID};
-            setDelegate(owner, former.login, undefined);
-            if (ownerID !== heir.accountID && !accounts.roleOfDelegate(ownerID, heir.login)) {
-                setDelegate(owner, heir.login, textOf(role));
-            }
+        if (ownerID !== undefined && ownerID !== heir.accountID && !accounts.roleOfDelegate(ownerID, heir.login)) {
+            setDelegate({...call, accountID: ownerID}, heir.login, textOf(role));
         }
     }
 }
