@@ -51,6 +51,9 @@ Lodex.connectWithoutView({
 /** The last route asked for before there was anything to show it in. */
 let pendingRoute: {route: string; options?: NavigateOptions} | undefined;
 
+/** Whether the next container leaves the page's address, which the one before has left behind. */
+let shouldBeginAtHome = false;
+
 let markReady: () => void = () => {};
 const readiness = new Promise<void>((resolve) => {
     markReady = resolve;
@@ -150,6 +153,11 @@ function goBackFromExportConnection(shouldGoBackToSpecificRoute: boolean, backTo
 /** Called by the container each time it has mounted. A route that waited goes through `navigate`, and so through its gate. */
 function handleReady() {
     markReady();
+    // A page that a link has opened stays.
+    if (shouldBeginAtHome && getRootState()?.routes.at(-1)?.name === NAVIGATORS.REPORTS_SPLIT_NAVIGATOR) {
+        resetToHome();
+    }
+    shouldBeginAtHome = false;
     const waiting = pendingRoute;
     pendingRoute = undefined;
     if (waiting) {
@@ -273,6 +281,11 @@ function resetToHome() {
     }
 }
 
+/** For signing out: the pages for visitors may load for a while, and whoever signs in there does not go on where this user was. */
+function beginNextAtHome() {
+    shouldBeginAtHome = true;
+}
+
 /** Changes parameters of the shown screen; an empty one goes. */
 function setParams(params: Record<string, unknown>) {
     const key = getFocusedRoute(getRootState())?.key;
@@ -328,6 +341,7 @@ const Navigation = {
     pop,
     goBackToHome,
     resetToHome,
+    beginNextAtHome,
     setParams,
     clearPreloadedRoutes,
     isOnboardingFlow,

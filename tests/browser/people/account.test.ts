@@ -140,6 +140,8 @@ test('a further login is added with a code, proved with another, and made the de
 
 test('whoever closes the account, once its wallet is empty, is signed out and can not come back into it', async () => {
     const page = await client.signIn(ILSE);
+    // From now on this window has yet to load the pages for visitors.
+    await page.reload();
     await openAccount(page, 'Security');
     await press(page, 'Close account');
     await page.getByLabel('Enter your default contact method').fill(ILSE);
@@ -150,6 +152,7 @@ test('whoever closes the account, once its wallet is empty, is signed out and ca
     await press(page, 'Close account');
     await press(page, 'Close account');
     await page.getByLabel('Phone or email').waitFor();
+    await page.waitForURL((url) => url.pathname === '/');
     await page.reload();
     await expect.poll(() => page.getByLabel('Phone or email').isVisible()).toBe(true);
 });

@@ -108,6 +108,7 @@ export async function signOutAndRedirectToSignIn(
         if (isSupport) {
             void FraudProtection.sendEvent(FRAUD_EVENT_TYPES.STOP_SUPPORT_SESSION);
         }
+        Navigation.beginNextAtHome();
         await resetToSignedOutState(undefined, accountID);
         // Written before the store was empty, they would have gone with the rest.
         await Lodex.multiSet(records);
