@@ -146,6 +146,18 @@ test('a login that is not proved yet is proved before it gets a second factor', 
 
 test('somebody gets access to an account, gets more of it, and loses it', async () => {
     const page = await client.signIn(ILSE);
+    // What an earlier code was good for must not keep the next one from being sent.
+    await getTab(page, 'My settings').click();
+    await press(page, /^Contact methods/);
+    await press(page, 'New contact method');
+    await page.getByLabel('Email/Phone number').fill('ilse.holm@fjordpost.example');
+    await page.keyboard.press('Enter');
+    await client.enterCode(page, ILSE);
+    await seeHeading(page, 'ilse.holm@fjordpost.example');
+    await press(page, 'Back');
+    await seeHeading(page, 'Contact methods');
+    await press(page, 'Back');
+
     await openSecurity(page);
     await press(page, 'Add sidekar');
     await page.getByText('Jonas Brückner').filter({visible: true}).last().click();

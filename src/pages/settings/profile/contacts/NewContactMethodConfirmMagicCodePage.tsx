@@ -10,6 +10,7 @@ import {
     clearNewContactMethodError,
     clearPendingContactAction,
     requestValidateCodeAction,
+    resetActionCodeSentState,
 } from '@src/libs/actions/people/UserAccountActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
@@ -52,6 +53,7 @@ function NewContactMethodConfirmMagicCodePage({route}: PageProps) {
         }
     }, [isStray, backTo]);
     useEffect(() => () => clearNewContactMethodError(contactMethod), [contactMethod]);
+    useEffect(() => resetActionCodeSentState, []);
 
     if (!wasChosen) {
         return null;
