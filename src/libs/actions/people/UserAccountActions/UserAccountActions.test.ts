@@ -28,12 +28,18 @@ const readPolicies = () => Object.values(Lodex.getCached(POLICY) ?? {}).flatMap(
 const listMembers = (login: string) => readPolicies().filter(({employeeList}) => !!employeeList?.[login]).length;
 const listOwned = (login: string) => readPolicies().filter(({owner}) => owner === login).length;
 
-test('a code is asked for again once the last one is used up', async () => {
+test('a code is asked for again once the last one is used up, or its page was left before the answer', async () => {
     requestValidateCodeAction();
     await waitForIdle();
     expect(Lodex.getCached(VALIDATE_ACTION_CODE)).toMatchObject({validateCodeSent: true, isLoading: false});
     resetActionCodeSentState();
     await expect.poll(() => Lodex.getCached(VALIDATE_ACTION_CODE)?.validateCodeSent).toBeUndefined();
+
+    requestValidateCodeAction();
+    resetActionCodeSentState();
+    await waitForIdle();
+    await expect.poll(() => Lodex.getCached(VALIDATE_ACTION_CODE)?.isLoading).toBe(false);
+    expect(Lodex.getCached(VALIDATE_ACTION_CODE)?.validateCodeSent).toBeUndefined();
 });
 
 test('a refused login says so until that is cleared, and a login that nobody has gets no entry by that', async () => {

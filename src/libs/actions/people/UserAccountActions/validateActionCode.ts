@@ -16,11 +16,13 @@ export function requestValidateCodeAction() {
             optimisticData: [
                 mergeUpdate(VALIDATE_ACTION_CODE, {
                     isLoading: true,
+                    // Not with the answer: the page may be left by then, and the next one needs a code of its own.
+                    validateCodeSent: true,
                     pendingFields: {actionVerified: 'add'},
                     errorFields: {actionVerified: null},
                 }),
             ],
-            successData: [mergeUpdate(VALIDATE_ACTION_CODE, {...SETTLED, validateCodeSent: true, errorFields: {actionVerified: null}})],
+            successData: [mergeUpdate(VALIDATE_ACTION_CODE, {...SETTLED, errorFields: {actionVerified: null}})],
             failureData: [
                 mergeUpdate(VALIDATE_ACTION_CODE, {
                     ...SETTLED,
