@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {searchInServer} from '@src/libs/actions/reports/ReportChatActions';
 import {createOptionList, getSearchOptions} from '@src/libs/reports/OptionListUtils';
-import type {OptionData} from '@src/libs/reports/OptionListUtils';
+import type {OptionData, OptionSet} from '@src/libs/reports/OptionListUtils';
 import {getReportName, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import {filterRouterOptions} from '@src/libs/search/filterRouterOptions';
 import {buildSearchQueryJSON, buildUserReadableQueryString, getValueSuggestions} from '@src/libs/search/SearchQueryUtils';
@@ -30,11 +30,16 @@ export interface SuggestionSection {
     items: SuggestionItem[];
 }
 
+/** The rows of all people and chats. A hook of its own, so that the compiler keeps them from one typed letter to the next. */
+function useAllOptions({personalDetails, reports}: QueryNames): OptionSet {
+    const [attributes] = useLodex(DERIVED.REPORT_ATTRIBUTES);
+    return getSearchOptions({options: createOptionList(personalDetails, reports, attributes?.reports)});
+}
+
 /** People and chats for a text; without one, the newest chats. */
 function useChatOptions(text: string, names: QueryNames): OptionData[] {
-    const [attributes] = useLodex(DERIVED.REPORT_ATTRIBUTES);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
-    const options = getSearchOptions({options: createOptionList(names.personalDetails, names.reports, attributes?.reports)});
+    const options = useAllOptions(names);
     useEffect(() => {
         // The service may know chats that the store lacks
         const timer = setTimeout(() => searchInServer(text), CONST.TIMING.SEARCH_OPTION_LIST_DEBOUNCE_TIME);
