@@ -1,8 +1,9 @@
-import {useDeferredValue, useState} from 'react';
+import {useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {createOptionList, filterAndOrderOptions, getHeaderMessage, getValidOptions, toPersonRow} from '@src/libs/reports/OptionListUtils';
+import {filterAndOrderOptions, getHeaderMessage, getValidOptions, toPersonRow} from '@src/libs/reports/OptionListUtils';
+import {useOptionList} from './useOptionList';
 
 /** Everybody that the user knows, and whoever else is typed in full; without the service's own addresses and the given logins. */
 export function usePeopleSearch(excludedLogins: readonly string[] = []) {
@@ -10,7 +11,8 @@ export function usePeopleSearch(excludedLogins: readonly string[] = []) {
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [searchTerm, setSearchTerm] = useState('');
     const excludeLogins = new Set([...CONST.TALLIVO_EMAILS, ...excludedLogins.map((login) => login.toLowerCase())]);
-    const options = getValidOptions(createOptionList(useDeferredValue(personalDetails), undefined), {
+    const list = useOptionList(personalDetails);
+    const options = getValidOptions(list, {
         excludeLogins,
         includeRecentReports: false,
         shouldBoldTitleByDefault: false,

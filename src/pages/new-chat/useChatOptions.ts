@@ -1,8 +1,8 @@
-import {useDeferredValue} from 'react';
+import {useOptionList} from '@src/hooks/people/useOptionList';
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {memoize} from '@src/libs/basics/memoize';
-import {createOptionList, getValidOptions} from '@src/libs/reports/OptionListUtils';
+import {getValidOptions} from '@src/libs/reports/OptionListUtils';
 import type {OptionList, OptionSet} from '@src/libs/reports/OptionListUtils';
 import {isOneOnOneChat, isSelfDM} from '@src/libs/reports/ReportUtils';
 import type {Reports} from '@src/libs/reports/ReportUtils';
@@ -28,7 +28,6 @@ export function useChatOptions(): OptionSet {
     const [directChats] = useLodex(LODEXKEYS.DARUZUZION.REPORT, {selector: pickDirectChats});
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [betas] = useLodex(LODEXKEYS.BETAS);
-    // Messages that arrive meanwhile must not hold up what is typed
-    const options = createOptionList(useDeferredValue(personalDetails), useDeferredValue(directChats));
+    const options = useOptionList(personalDetails, directChats);
     return getOptions(options, betas);
 }

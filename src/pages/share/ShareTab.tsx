@@ -1,9 +1,10 @@
-import {useDeferredValue, useState} from 'react';
+import {useState} from 'react';
 import {ChoiceListItem, SelectionList} from '@src/components/lists/SelectionList';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useOptionList} from '@src/hooks/people/useOptionList';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {createOptionList, filterAndOrderOptions, getHeaderMessage, getValidOptions, toPersonRow} from '@src/libs/reports/OptionListUtils';
+import {filterAndOrderOptions, getHeaderMessage, getValidOptions, toPersonRow} from '@src/libs/reports/OptionListUtils';
 import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 
 const MOST_CHATS = 50;
@@ -15,7 +16,8 @@ export function ShareTab({onPick}: {onPick: (option: TransactionParticipant) => 
     const [reports] = useLodex(LODEXKEYS.DARUZUZION.REPORT);
     const [countryCode] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [searchText, setSearchText] = useState('');
-    const options = getValidOptions(createOptionList(personalDetails, useDeferredValue(reports)), {
+    const list = useOptionList(personalDetails, reports);
+    const options = getValidOptions(list, {
         includeMultipleParticipantReports: true,
         includeOwnedWorkspaceChats: true,
         includeSelfDM: true,

@@ -1,4 +1,4 @@
-import {useDeferredValue, useState} from 'react';
+import {useState} from 'react';
 import Lodex from '@lodex';
 import {useLodex} from '@src/hooks/useLodex';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
@@ -7,10 +7,11 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useOptionList} from '@src/hooks/people/useOptionList';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {addAttachmentWithComment} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {createOptionList, filterAndOrderOptions, getHeaderMessage, getValidOptions} from '@src/libs/reports/OptionListUtils';
+import {filterAndOrderOptions, getHeaderMessage, getValidOptions} from '@src/libs/reports/OptionListUtils';
 import {SettingsPane} from '../SettingsPane';
 import {createLogFile} from './logFile';
 
@@ -22,7 +23,8 @@ export default function ShareLogPage() {
     const [reports] = useLodex(LODEXKEYS.DARUZUZION.REPORT);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [searchTerm, setSearchTerm] = useState('');
-    const options = getValidOptions(createOptionList(useDeferredValue(personalDetails), useDeferredValue(reports)), {
+    const list = useOptionList(personalDetails, reports);
+    const options = getValidOptions(list, {
         includeMultipleParticipantReports: true,
         includeSelfDM: true,
         shouldBoldTitleByDefault: false,
