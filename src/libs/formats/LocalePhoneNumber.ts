@@ -37,6 +37,10 @@ export function formatPhoneNumber(text: string | null | undefined): string {
 
 /** The login of somebody who typed a phone number; an e-mail address stays as it is. */
 export function addSMSDomainIfPhoneNumber(login = ''): string {
+    // Lists ask this of everybody, and nearly all have an address: to read those as numbers would take most of the time.
+    if (Str.isValidEmail(login)) {
+        return login;
+    }
     const {possible, number} = parsePhoneNumber(login);
-    return possible && number && !Str.isValidEmail(login) ? `${number.e164}${CONST.SMS.DOMAIN}` : login;
+    return possible && number ? `${number.e164}${CONST.SMS.DOMAIN}` : login;
 }
