@@ -20,7 +20,6 @@ function members(shapeOf: (name: string) => Shape | undefined): Shape {
             const shape = shapeOf(String(name));
             return shape ? check(shape, member) : member;
         };
-        // Every stored record passes here when the client starts, and nearly all are sound.
         for (const name in value) {
             if (!Object.is(repair(value[name], name), value[name])) {
                 return omitBy(mapValues(value, repair), (member) => member === undefined);
@@ -31,8 +30,12 @@ function members(shapeOf: (name: string) => Shape | undefined): Shape {
 }
 
 function record(shapes: Record<string, Shape>): Shape {
-    const shapeOf = new Map(Object.entries(shapes));
-    return members((name) => shapeOf.get(name));
+    const fields = Object.entries(shapes);
+    const shapeOf = new Map(fields);
+    const repair = members((name) => shapeOf.get(name));
+    // Every stored record passes here when the client starts, and nearly all are sound: only the named fields of those are looked at.
+    return (value) =>
+        isPlainObject(value) && fields.every(([name, shape]) => Object.is(check(shape, value[name]), value[name])) ? value : repair(value);
 }
 
 const tableOf = (shape: Shape) => members(() => shape);
