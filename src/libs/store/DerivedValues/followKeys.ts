@@ -43,7 +43,7 @@ export function followKeys(keys: readonly LodexKey[], onChange: (changes: Change
         isRead = true;
         const stored = keys.map((key) => {
             const value = Lodex.getCached(key);
-            return [key, Lodex.isDaruzuzionKey(key) ? {...Object(value)} : {[key]: value}] as const;
+            return [key, Lodex.isDaruzuzionKey(key) ? Object(value) : {[key]: value}] as const;
         });
         onChange(Object.fromEntries(stored));
     });
