@@ -63,13 +63,16 @@ const getReceiverPolicyID = (report: Report | undefined) => {
 
 const DYNAMIC = {allowDynamicKey: true};
 
+/** All that the row shows of a draft, so that typing doesn't redraw it. */
+const isWritten = (draft: string | undefined) => !CONST.REGEX.EMPTY_COMMENT.test(draft ?? '');
+
 /** What the row of a chat shows. It is read from the records of this chat alone, so no other chat wakes the row. */
 export function useOptionItem(reportID: string) {
     const {localeCompare} = useLocalize();
     const [report] = useLodex(`${REPORT}${reportID}`, DYNAMIC);
     const [reportNameValuePairs] = useLodex(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, DYNAMIC);
     const [reportActions] = useLodex(`${REPORT_ACTIONS}${reportID}`, DYNAMIC);
-    const [draftComment = ''] = useLodex(`${REPORT_DRAFT_COMMENT}${reportID}`, DYNAMIC);
+    const [hasDraftComment = false] = useLodex(`${REPORT_DRAFT_COMMENT}${reportID}`, {...DYNAMIC, selector: isWritten});
     const [policy] = useLodex(report?.policyID ? `${POLICY}${report.policyID}` : undefined, DYNAMIC);
     const [reportAttributes] = useLodex(
         LODEXKEYS.DERIVED.REPORT_ATTRIBUTES,
@@ -110,5 +113,5 @@ export function useOptionItem(reportID: string) {
                 localeCompare,
             }),
     );
-    return {optionItem, hasDraftComment: !CONST.REGEX.EMPTY_COMMENT.test(draftComment)};
+    return {optionItem, hasDraftComment};
 }
