@@ -284,6 +284,15 @@ test('what was typed in a report that has gone stands once in an open composer, 
     expect(['gone', 'parent'].map((id) => Lodex.getCached(`reportDraftComment_${id}`))).toEqual([undefined, 'Was this for us?']);
 });
 
+test('a draft is handed on before the disk has it, so that no waiting message leaves for the former chat meanwhile', async () => {
+    let handedOn: string | null | undefined;
+    const isStored = saveReportDraftComment('77', 'And', () => {
+        handedOn = Lodex.getCached('reportDraftComment_77');
+    });
+    expect(handedOn).toBe('And');
+    await isStored;
+});
+
 test('a draft is no longer from this window once another one writes it', async () => {
     await saveReportDraftComment('thread', 'Paid by card');
     expect(isDraftWrittenHere('thread')).toBe(true);

@@ -18,14 +18,15 @@ const writtenHere = new Map<string, string | null>();
 /** Whether the draft of a report was written in this window, as far as it knows, and not changed in another since. */
 export const isDraftWrittenHere = (reportID: string) => writtenHere.get(reportID) === Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
 
-/** Keeps the text of a report's composer; an empty one goes. `onSaved` runs once it is stored. */
+/** Keeps the text of a report's composer; an empty one goes. `onSaved` runs once the store shows it, before it is on disk. */
 export async function saveReportDraftComment(reportID: string | undefined, comment: string | null, onSaved: () => void = () => {}) {
     if (!reportID) {
         return;
     }
     writtenHere.set(reportID, comment);
-    await Lodex.set(`${REPORT_DRAFT_COMMENT}${reportID}`, comment || null);
+    const stored = Lodex.set(`${REPORT_DRAFT_COMMENT}${reportID}`, comment || null);
     onSaved();
+    await stored;
 }
 
 const isGone = (action: ReportAction | undefined) => !!action && !action.pendingAction && isDeletedAction(action);
