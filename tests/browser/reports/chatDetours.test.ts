@@ -7,6 +7,7 @@ import {setUpClient} from '../harness';
 const client = setUpClient();
 
 const ROOM = '4100000000000002';
+const GROUP = '4100000000000003';
 const visit = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
 const getEntry = (page: Page, text: string) => getList(page).getByRole('article').filter({hasText: text});
 /** Nothing while nobody has the focus: the page itself holds the text of every message. */
@@ -57,6 +58,21 @@ test('what was typed outlives a refusal, a reload and the window', async () => {
     await page.close();
     const reopened = await client.open(`r/${ROOM}`);
     await expect.poll(() => getComposer(reopened).inputValue()).toBe('And bring a coat and boots');
+});
+
+test('a message that is changed in two windows has one text in both', async () => {
+    const page = await client.signIn();
+    await openChat(page, GROUP);
+    const other = await client.open(`r/${GROUP}`);
+    await getEntry(other, 'Dinner is split').waitFor();
+    await getEntry(page, 'Dinner is split').click({button: 'right'});
+    await page.getByText('Edit message').click();
+    const [here, there] = [page, other].map((window) => window.getByRole('textbox', {name: 'Edit message'}));
+    await there!.waitFor();
+    await here!.fill('Dinner was split');
+    await expect.poll(() => there!.inputValue()).toBe('Dinner was split');
+    await there!.fill('Dinner was split, and good');
+    await expect.poll(() => here!.inputValue()).toBe('Dinner was split, and good');
 });
 
 test('a description outlives its closed pane and a refusal', async () => {
@@ -206,7 +222,7 @@ test('a picture opens from the results of a search, among the others that were f
 });
 
 test('whoever leaves a group after a look into one of its threads goes on in a chat that is still there', async () => {
-    const [group, thread] = ['4100000000000003', '902'];
+    const [group, thread] = [GROUP, '902'];
     const elsewhere = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
     await elsewhere.send('AddComment', {reportID: group, reportActionID: '901', reportComment: 'Hello'});
     await elsewhere.send('OpenReport', {reportID: thread, parentReportActionID: '901', emailList: 'ilse@harborandpine.studio'});

@@ -64,6 +64,13 @@ class DraftKeeper {
         });
     }
 
+    /** Shows what the store holds, unless something newer is being typed here. */
+    follow(stored: string, show: (text: string) => void) {
+        if (!this.isCommentPendingSaved.current) {
+            show(stored);
+        }
+    }
+
     /** Forgets what is not stored yet. */
     drop() {
         this.text = undefined;

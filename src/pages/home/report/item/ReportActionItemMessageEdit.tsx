@@ -80,6 +80,9 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
         };
     }, [reportActionID]);
 
+    // The same message may be open in another window
+    useEffect(() => keeper.follow(draftMessage, setDraft), [keeper, draftMessage]);
+
     const close = () => {
         keeper.drop();
         void clearReportActionEditDraft(report?.reportID, action);
