@@ -9,6 +9,7 @@ const unsent = (reportActionID: string) => said(reportActionID, ME, {pendingActi
 
 test.each([
     ['a message that has arrived stays above those on their way', [said('1', ME), unsent('3'), unsent('2'), said('0', OTHER)], '3210'],
+    ['so it does when somebody else has said something meanwhile', [said('1', ME), said('9', OTHER), unsent('3'), unsent('2')], '3219'],
     ['what somebody else has said meanwhile stays where it is', [said('1', OTHER), unsent('3'), unsent('2')], '132'],
     [
         'a message that was refused goes nowhere any more',

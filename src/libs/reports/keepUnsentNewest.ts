@@ -8,11 +8,12 @@ export const isOnItsWay = ({pendingAction, errors}: ReportAction) => pendingActi
  * which it arrives, and with that alone it would change places with those that are still on their way.
  */
 export function keepUnsentNewest(actions: ReportAction[], accountID: number | undefined): ReportAction[] {
-    const end = actions.findIndex(({actorAccountID}) => actorAccountID !== accountID);
-    const own = end === -1 ? actions : actions.slice(0, end);
-    const firstSent = own.findIndex((action) => !isOnItsWay(action));
-    if (firstSent === -1 || !own.some((action, index) => index > firstSent && isOnItsWay(action))) {
+    const isOwn = (action: ReportAction) => action.actorAccountID === accountID;
+    const newestSent = actions.findIndex((action) => isOwn(action) && !isOnItsWay(action));
+    const overtaken = newestSent === -1 ? [] : actions.slice(newestSent).filter((action) => isOwn(action) && isOnItsWay(action));
+    if (overtaken.length === 0) {
         return actions;
     }
-    return [...own.filter(isOnItsWay), ...own.filter((action) => !isOnItsWay(action)), ...actions.slice(own.length)];
+    const others = actions.slice(newestSent).filter((action) => !overtaken.includes(action));
+    return [...actions.slice(0, newestSent), ...overtaken, ...others];
 }
