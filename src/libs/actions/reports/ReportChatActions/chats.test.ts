@@ -27,11 +27,13 @@ import {
     navigateToAndOpenReport,
     openReport,
     readNewestAction,
+    removeFailedChat,
     toggleSubscribeToChildReport,
 } from '.';
 
 const PRIYA = {login: 'priya@harborandpine.studio', accountID: 5107, chat: '4100000000000006'};
 const ROOM = '4100000000000002';
+const OWN_CHAT = '4100000000000008';
 
 let service: RunningService;
 const navigate = vi.spyOn(Navigation, 'navigate').mockReturnValue();
@@ -70,7 +72,7 @@ test('a chat with somebody new gets its real people', async () => {
     expect(new Set(people)).toEqual(new Set([ILSE.login, 'new.face@example.com']));
 });
 
-test('a chat that could not be created keeps its page, which says so', async () => {
+test('a chat that could not be created keeps its page, which says so, and leaves the words that were said there', async () => {
     service.faults.fail({jsonCode: 400}, {command: 'OpenReport', times: 1});
     navigateToAndOpenReport(['no.one@example.com'], false);
     const reportID = shownReportID();
@@ -80,6 +82,12 @@ test('a chat that could not be created keeps its page, which says so', async () 
     openReport(reportID);
     await waitForIdle();
     expect(Object.keys(getReport(reportID)?.errorFields ?? {})).toEqual(['createChat']);
+
+    await addActions(reportID, reportID, CONST.DEFAULT_TIME_ZONE, 'Anybody there?');
+    await waitForIdle();
+    removeFailedChat(reportID);
+    await vi.waitFor(() => expect(Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${OWN_CHAT}`)).toBe('Anybody there?'));
+    expect(getReport(reportID)).toBeUndefined();
 });
 
 test('what was written in a made-up chat arrives in the one that turns out to exist', async () => {

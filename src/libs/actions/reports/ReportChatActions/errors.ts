@@ -6,11 +6,18 @@ import {getAllReportActions, getOriginalReportID, getParentReportAction, getRepo
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {deleteReport} from './deleteReport';
 import {moveDraftComment, moveUnsentComments} from './messages/drafts';
+import {keepUnsentComments} from './start';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 /** Where the search for the same errors came from, so that it does not turn back. Without it, it goes both ways. */
 type Direction = 'parent' | 'child';
+
+/** Forgets a chat that could not be created. */
+export function removeFailedChat(reportID: string) {
+    keepUnsentComments([`${REPORT}${reportID}`]);
+    deleteReport(reportID, true);
+}
 
 /** Forgets an entry that never reached the service, with all that was made for it. */
 function removeUnsentAction(reportID: string, reportAction: ReportAction) {

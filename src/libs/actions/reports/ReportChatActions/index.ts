@@ -5,7 +5,7 @@ export {deleteReport} from './deleteReport';
 export {clearNewGroupChatDraft, mergeNewGroupChatDraft, setNewRoomFormLoading} from './newChatForms';
 export * from './messages/drafts';
 export {deleteReportComment, editReportComment} from './messages/editing';
-export {clearAllRelatedReportActionErrors} from './errors';
+export {clearAllRelatedReportActionErrors, removeFailedChat} from './errors';
 export {flagComment} from './messages/flagComment';
 export type {FlagSeverity} from './messages/flagComment';
 export * from './members';

@@ -21,7 +21,7 @@ function isChannelMuted(reportID: string): Promise<boolean> {
  * An expense that somebody else deletes takes its thread along, and a room goes for whoever is removed from it. What was said there in
  * vain, or is still a draft, goes on in the nearest report that stays, or in the user's own chat.
  */
-function keepUnsentComments(removedKeys: readonly string[]) {
+export function keepUnsentComments(removedKeys: readonly string[]) {
     const removed = new Set(removedKeys);
     for (const key of removed) {
         const report = key.startsWith(REPORT) ? getReport(key.slice(REPORT.length)) : undefined;

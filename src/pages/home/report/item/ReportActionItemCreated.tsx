@@ -12,7 +12,7 @@ import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {deleteReport, navigateToMostRecentReport} from '@src/libs/actions/reports/ReportChatActions';
+import {navigateToMostRecentReport, removeFailedChat} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {
@@ -62,7 +62,7 @@ export function ReportActionItemCreated({reportID, policyID}: {reportID?: string
     /** What was never created goes, and the user with it. */
     const clearFailedCreation = () => {
         navigateToMostRecentReport(report);
-        deleteReport(report.reportID, true);
+        removeFailedChat(report.reportID);
     };
     return (
         <OfflineWithFeedback
