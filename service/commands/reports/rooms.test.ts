@@ -145,6 +145,23 @@ it('lets an admin delete what a member wrote, but neither a task nor what the su
     expect([await remove('901'), await remove('902'), await remove('903')]).toEqual([200, 403, 403]);
 });
 
+it('tells of a task in the chat that there is, also whoever has made one up', async () => {
+    const chat = '4100000000000006';
+    const {lodexData} = await ilse.send('CreateTask', {
+        taskReportID: '901',
+        parentReportID: GROUP,
+        parentReportActionID: '902',
+        htmlTitle: 'Sweep',
+        assignee: PRIYA,
+        assigneeChatReportID: '903',
+        assigneeChatReportActionID: '904',
+    });
+    expect(service.world.report('903')).toBeUndefined();
+    expect(sortedActions(service.world, chat)[0]?.reportActionID).toBe('904');
+    const pointer = expect.objectContaining({preexistingReportID: chat}) as unknown;
+    expect(lodexData).toContainEqual(expect.objectContaining({key: 'report_903', value: pointer}));
+});
+
 it('lets nobody write in a chat that is over', async () => {
     const write = async (reportActionID: string) =>
         (await ilse.send('AddComment', {reportID: ROOM, reportActionID, reportComment: 'Hello'})).jsonCode;

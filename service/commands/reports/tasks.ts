@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, either, seesReport, unusedIDs, when, writesIn} from '../../access';
 import {
     addAction,
+    chatBetween,
     comment,
     createChat,
     createdAction,
@@ -39,27 +40,29 @@ function taskComment({service, accountID}: Call, reportActionID: string, task: F
     return {...entry, message: [{...messageOf(entry), taskReportID}], originalMessage: {html, taskReportID, whisperedTo: []}};
 }
 
-/** Tells the assignee in the chat between the two. */
-function tellAssignee(call: Call, task: Fields) {
+/** Tells the assignee in the chat between the two, and gives its ID. */
+function tellAssignee(call: Call, task: Fields): string {
     const {service, change, accountID, text} = call;
     const {world} = service;
-    const chatID = text('assigneeChatReportID');
+    const sentID = text('assigneeChatReportID');
     const assigneeID = Number(task.managerID);
-    if (!chatID || !assigneeID) {
-        return;
+    if (!sentID || !assigneeID) {
+        return sentID;
     }
-    if (!world.report(chatID)) {
-        createChat(change, {
-            reportID: chatID,
-            people: [accountID, assigneeID],
-            createdActionID: text('assigneeChatCreatedReportActionID'),
-        });
+    const people = [accountID, assigneeID];
+    const existingID = world.report(sentID) ? sentID : chatBetween(world, people);
+    const chatID = existingID ?? createChat(change, {reportID: sentID, people, createdActionID: text('assigneeChatCreatedReportActionID')});
+    if (chatID !== sentID) {
+        // The sender's client did not know of the chat yet, and has made one up
+        const {participants} = world.report(chatID) ?? {};
+        change.setOwn(accountID, `${REPORT}${sentID}`, {reportID: sentID, preexistingReportID: chatID, participants});
     }
     const commentID = text('assigneeChatReportActionID');
-    if (commentID && writesIn('assigneeChatReportID').holds(call)) {
+    if (commentID && writesIn(() => chatID).holds(call)) {
         const {displayName} = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST), String(assigneeID));
         addAction(world, change, chatID, taskComment(call, commentID, task, `assigned to ${textOf(displayName)}`));
     }
+    return chatID;
 }
 
 const findAssignee = ({service, change, text}: Call) => {
@@ -115,9 +118,10 @@ export function addTask(call: Call, {reportID, parentReportID, parentReportActio
 
 function createTask(call: Call): Answer | void {
     const {service, accountID, text} = call;
-    const [reportID, parentReportID, title] = [text('taskReportID'), text('parentReportID'), text('htmlTitle')];
+    const [reportID, title] = [text('taskReportID'), text('htmlTitle')];
     const managerID = findAssignee(call);
-    tellAssignee(call, {reportID, reportName: title, managerID});
+    const assigneeChatID = tellAssignee(call, {reportID, reportName: title, managerID});
+    const parentReportID = text('parentReportID') === text('assigneeChatReportID') ? assigneeChatID : text('parentReportID');
     if (!service.world.report(parentReportID) || !service.world.canSee(accountID, `report_${parentReportID}`)) {
         return REFUSED;
     }
