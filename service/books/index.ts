@@ -5,3 +5,4 @@ export * from './money';
 export * from './naming';
 export * from './records';
 export * from './settle';
+export * from './tax';

@@ -31,3 +31,21 @@ test.each([
         expect([expenseOf(world, transactionID)?.category, prohibited?.data?.prohibitedExpenseRule]).toEqual([category, rules]);
     },
 );
+
+test('the tax follows from the amount that is read, at the rate that was chosen before', () => {
+    const {world} = service;
+    const taxCode = 'id_STANDARD';
+    const expense = {
+        transactionID: '9904',
+        reportID: DRAFT,
+        amount: 0,
+        currency: 'USD',
+        created: '2026-05-04',
+        merchant: '',
+        taxCode,
+        taxAmount: 0,
+    };
+    const reading = {amount: 1000000, currency: 'JPY'};
+    world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, expense, reading));
+    expect(expenseOf(world, '9904')).toMatchObject({amount: -1000000, taxAmount: -200000});
+});

@@ -1,12 +1,26 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, isUndecided, merchantOf, offeredCategory, policyOf, reportOf, settleReport, signOf, violationsOf} from '../books';
+import type {Report} from '@src/types/lodex/reports/Report';
+import {
+    amountOf,
+    currencyOf,
+    isUndecided,
+    merchantOf,
+    offeredCategory,
+    policyOf,
+    reportOf,
+    settleReport,
+    signOf,
+    taxWithin,
+    violationsOf,
+} from '../books';
 import {refreshLastMessage} from '../chats/chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
 import {chatOfBill, completeBill, keepBill} from '../commands/expenses/creating/splits';
 import {entryOfExpense, ownChatOf} from '../commands/expenses/creating/tracked';
 import {textOf} from '../store/records';
+import type {World} from '../store/World';
 import type {Kinds} from './readKinds';
 import type {Reading} from './readReceipt';
 
@@ -22,6 +36,12 @@ function withReading(expense: Transaction, reading: Reading | undefined, sign: n
     const hasMerchant = !!merchantOf(expense) && merchantOf(expense) !== CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
     const {amount, currency = expense.currency, created = expense.created, merchant = expense.merchant} = reading;
     return {...expense, receipt, ...(!amountOf(expense) && {amount: sign * amount, currency, created}), ...(!hasMerchant && {merchant})};
+}
+
+/** A tax rate can be chosen before there is an amount. */
+function taxOf(world: World, report: Report, expense: Transaction): number | undefined {
+    const tax = taxWithin(world, report.policyID, expense.taxCode, signOf(report) * amountOf(expense), currencyOf(expense));
+    return tax === undefined ? expense.taxAmount : signOf(report) * tax || 0;
 }
 
 /** Gives an expense the category that its workspace has for such merchants, and flags what the workspace prohibits. */
@@ -56,7 +76,8 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
     const report = reportOf(service.world, expense.reportID);
     if (report) {
         // What was approved or paid meanwhile gets no amount that nobody has seen.
-        const scanned = withReading(expense, isUndecided(report) || amountOf(expense) ? reading : undefined, signOf(report));
+        const read = withReading(expense, isUndecided(report) || amountOf(expense) ? reading : undefined, signOf(report));
+        const scanned = amountOf(expense) ? read : {...read, taxAmount: taxOf(service.world, report, read)};
         change.set(key, scanned);
         if (reading?.kinds && report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report)) {
             applyKinds(filer, scanned, report.policyID ?? '', reading.kinds);

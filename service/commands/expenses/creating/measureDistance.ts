@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {policyOf, smallestStep} from '../../../books';
+import {policyOf, smallestStep, taxWithin} from '../../../books';
 import {findRoute, NO_ROUTE} from '../../../routes';
 import type {World} from '../../../store/World';
 
@@ -72,12 +72,8 @@ export function measureDistance(world: World, drive: Drive): Partial<Transaction
 
 /** The tax in the reclaimable part of a measured drive; nothing where the workspace does not have the tax code. */
 export function taxOfDrive(world: World, policyID: string | undefined, taxCode: string | undefined, drive: Partial<Transaction>) {
-    const policy = policyOf(world, policyID);
-    const percent = Number.parseFloat(policy?.taxRates?.taxes[taxCode ?? '']?.value ?? '');
-    if (Number.isNaN(percent)) {
-        return undefined;
-    }
     const {customUnitID = '', customUnitRateID = ''} = drive.comment?.customUnit ?? {};
-    const claimable = policy?.customUnits?.[customUnitID]?.rates[customUnitRateID]?.attributes?.taxClaimablePercentage ?? 0;
-    return roundIn(drive.currency ?? CONST.CURRENCY.USD, (Math.round((drive.amount ?? 0) * claimable) * percent) / (100 + percent));
+    const rate = policyOf(world, policyID)?.customUnits?.[customUnitID]?.rates[customUnitRateID];
+    const claimable = Math.round((drive.amount ?? 0) * (rate?.attributes?.taxClaimablePercentage ?? 0));
+    return taxWithin(world, policyID, taxCode, claimable, drive.currency ?? CONST.CURRENCY.USD);
 }
