@@ -4,6 +4,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useAncestors} from '@src/hooks/reports/useAncestors';
 import {useInvoiceChatByReceiver} from '@src/hooks/reports/useInvoiceChatByReceiver';
+import {useDraftReport} from './useDraftReport';
 import {useDuplicateTransactionsAndViolations} from './useDuplicateTransactionsAndViolations';
 import {useTransactionViolations} from './useTransactionViolations';
 
@@ -59,4 +60,23 @@ test('invoices go to the room that is not archived', async () => {
 test('the ancestors of a thread come outermost first', async () => {
     const {result} = renderHook(() => useAncestors(thread('8', '7')));
     await waitFor(() => expect(result.current.map(({report}) => report.reportID)).toEqual(['6', '7']));
+});
+
+test('a draft goes onto the report that its chat still fills, also when a later one is submitted', async () => {
+    const places = {type: 'expense', policyID: 'A', ownerAccountID: 1, parentReportID: '10'};
+    const preview = (reportID: string) => ({
+        reportActionID: reportID,
+        created: reportID,
+        actionName: 'REPORTPREVIEW',
+        childReportID: reportID,
+    });
+    await Lodex.multiSet({
+        report_10: {reportID: '10', chatType: 'policyExpenseChat', policyID: 'A', ownerAccountID: 1, iouReportID: '12'},
+        report_11: {...places, reportID: '11', parentReportActionID: '11', stateNum: 0, statusNum: 0},
+        report_12: {...places, reportID: '12', parentReportActionID: '12', stateNum: 1, statusNum: 1},
+        reportActions_10: {11: preview('11'), 12: preview('12')},
+    });
+    const draft = {transactionID: '9', reportID: '10', amount: 100, currency: 'USD', created: '', merchant: ''};
+    const {result} = renderHook(() => useDraftReport({...draft, participants: [{reportID: '10'}]}));
+    await waitFor(() => expect(result.current?.reportID).toBe('11'));
 });

@@ -102,9 +102,9 @@ function CodingRows({step, fault}: RowsProps) {
 }
 
 function ReportRow({step}: Pick<RowsProps, 'step'>) {
-    const {expense, policy} = step;
+    const {expense} = step;
     const {translate} = useLocalize();
-    const report = useDraftReport(expense, policy);
+    const report = useDraftReport(expense);
     const name = report ? getReportName(report) : translate('iou.newReport');
     return (
         <SettingRow

@@ -117,7 +117,7 @@ function IOURequestEditReportCommon({expenses, onlyPolicyID, onSelect}: ReportCh
 }
 
 function ReportStep({step: {expense, policy, isEditing, save}}: StepBodyProps) {
-    const draftReport = useDraftReport(expense, policy);
+    const draftReport = useDraftReport(expense);
     const shown = !isEditing && draftReport ? {...expense, reportID: draftReport.reportID} : expense;
     const choose = (report: Report | undefined) => {
         const reportID = report?.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID;
