@@ -117,6 +117,11 @@ test.each([
     expect(TransactionUtils.calculateTaxAmount(percentage, amount, currency)).toBe(tax);
 });
 
+test('the tax of an amount that is taken over from another currency has no more decimals than that one shows', () => {
+    const euros = expense({amount: 8450, currency: 'EUR', taxAmount: 1690});
+    expect([TransactionUtils.getTaxOfAmount(euros, 999900, 'JPY'), TransactionUtils.getTaxOfAmount(euros, 9999)]).toEqual([200000, 2000]);
+});
+
 test('a route keeps its waypoints in the order of their numbers, without repeats', () => {
     const places = Array.from({length: 11}, (_, index) => [`waypoint${index}`, {address: `Street ${index}`}] as const);
     const route = TransactionUtils.getValidWaypoints(Object.fromEntries(places.toReversed()));

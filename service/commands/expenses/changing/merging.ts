@@ -53,7 +53,7 @@ export function mergeExpenses(call: Call) {
         currency,
         created,
         merchant: readMerchant(call),
-        taxAmount: shareOfTax(kept.expense, stored) ?? null,
+        taxAmount: shareOfTax(kept.expense, stored, currency) ?? null,
         receipt: replacing(kept.expense.receipt, receipt),
         filename: receipt?.filename ?? null,
         comment: {comment: text('comment'), attendees: readAttendees(call)},

@@ -20,9 +20,11 @@ const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
 /** The values of an expense that are worked out anew from those that were typed into it. */
 export const NO_EDITS = {modifiedAmount: null, modifiedCurrency: null, modifiedCreated: null, modifiedMerchant: null};
 
-/** The tax of an expense if it had another stored amount. */
-export const shareOfTax = (expense: Transaction, amount: number) =>
-    expense.taxAmount && Math.round((expense.taxAmount * amount) / (amountOf(expense) || Infinity));
+/** The tax of an expense if it had another stored amount at the same rate. */
+export function shareOfTax(expense: Transaction, amount: number, currency: string = currencyOf(expense)): number | undefined {
+    const step = smallestStep(currency);
+    return expense.taxAmount && Math.round((expense.taxAmount * amount) / (amountOf(expense) || Infinity) / step) * step;
+}
 
 /** The parts that a command names, which must make up exactly what the present expenses come to, unless their owner only deletes some. */
 function readParts(call: Call, present: Filed[]): Fields[] {

@@ -1,7 +1,8 @@
 import CONST from '@src/constants/CONST';
-import {convertToBackendAmount, getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
+import {convertToBackendAmount, getCurrencyDecimals, getSmallestStep} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getCategoryDefaultTaxRate, getDistanceRateCustomUnit} from '@src/libs/workspaces/PolicyUtils';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Policy, TaxRate} from '@src/types/lodex/workspaces/Policy';
 import {getAmount, getCurrency, getRateID} from './fields';
 import {isDistanceRequest} from './kinds';
@@ -51,6 +52,13 @@ export function calculateTaxAmount(percentage: string | undefined, amount: numbe
     const steps = 10 ** Math.min(getCurrencyDecimals(currency), 2);
     const tax = Math.round(((Math.abs(amount) * percent) / (100 + percent)) * (steps / 100)) / steps;
     return amount < 0 ? 0 - tax : tax;
+}
+
+/** The tax of an expense if it had another stored amount at the same rate, rounded to what the currency of that amount shows. */
+export function getTaxOfAmount(expense: Transaction, amount: number, currency: string = getCurrency(expense)): number | undefined {
+    const step = getSmallestStep(currency);
+    const before = getAmount(expense, false, false, true) || Infinity;
+    return expense.taxAmount && Math.round((expense.taxAmount * amount) / before / step) * step;
 }
 
 /** The tax that a workspace's rules give an expense of a category; the amount is in minor units, and negative for a refund. */

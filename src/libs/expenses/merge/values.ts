@@ -11,6 +11,7 @@ import {
     getMerchantToShow,
     getReimbursable,
     getTag,
+    getTaxOfAmount,
     isCardTransaction,
     isDistanceRequest,
 } from '@src/libs/expenses/TransactionUtils';
@@ -104,7 +105,7 @@ export function buildMergedTransactionPreview(target: Transaction, draft: MergeT
         modifiedMerchant: undefined,
         modifiedCreated: undefined,
         // The rate stays the target's, so the tax follows the amount.
-        taxAmount: target.taxAmount && Math.round((target.taxAmount * stored) / (getAmount(target, false, false, true) || Infinity)),
+        taxAmount: getTaxOfAmount(target, stored, currency),
         category,
         tag,
         reimbursable,

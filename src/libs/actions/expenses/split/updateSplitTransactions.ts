@@ -8,7 +8,7 @@ import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expens
 import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
 import {shareInProportion} from '@src/libs/expenses/splits/splitShareAmount';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
-import {getAmount, getCurrency, getStoredMerchant, getTransaction, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {getAmount, getCurrency, getStoredMerchant, getTaxOfAmount, getTransaction, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
@@ -93,8 +93,7 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
         routes: whole?.routes,
         category: part.category ?? '',
         tag: part.tags?.[0] ?? '',
-        taxAmount:
-            tax === undefined ? model.taxAmount && Math.round((model.taxAmount * amount) / getStored(model)) : toStoredAmount(tax, report),
+        taxAmount: tax === undefined ? getTaxOfAmount(model, amount) : toStoredAmount(tax, report),
         comment: {
             ...model.comment,
             type: whole?.comment?.type,
