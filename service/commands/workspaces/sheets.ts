@@ -3,7 +3,7 @@ import type * as Spreadsheets from '@e965/xlsx';
 import {refuse} from '../../access';
 import {fileAnswer} from '../../answers';
 import type {Answer, SentFile} from '../../Command';
-import {toCSV, type Cell} from '../../files/csv';
+import {readCell, toCSV, type Cell} from '../../files/csv';
 import {listOf, textOf} from '../../store/records';
 import {entryOf, nameOf} from './values';
 
@@ -29,7 +29,7 @@ export function readRows({bytes}: SentFile): string[][] {
         const [sheet = {}] = Object.values(book.Sheets);
         return utils
             .sheet_to_json<unknown[]>(sheet, {header: 1, raw: false, defval: '', blankrows: false})
-            .map((row) => row.map((cell) => textOf(cell).trim()));
+            .map((row) => row.map((cell) => readCell(textOf(cell))));
     } catch {
         return refuse('Not a spreadsheet');
     }

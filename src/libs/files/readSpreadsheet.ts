@@ -13,6 +13,9 @@ const WORKBOOKS = [
     [0xd0, 0xcf, 0x11, 0xe0],
 ];
 
+/** An exported file has it before a text that a spreadsheet would run, such as a phone number. */
+const FORMULA_GUARD = /^'(?=\s*[=+\-@])/;
+
 const startsWith = (bytes: Uint8Array, mark: readonly number[]) => mark.every((byte, index) => bytes[index] === byte);
 
 /** Spreadsheet programs save text as UTF-16 with a mark, as UTF-8 with or without one, or in the old Western code page. */
@@ -48,7 +51,7 @@ export async function readSpreadsheet(file: File): Promise<Reading> {
         const book = text === undefined ? reader.read(bytes, {nodim: true}) : reader.read(text, {type: 'string', raw: true});
         const rows = reader.utils
             .sheet_to_json<string[]>(book.Sheets[book.SheetNames[0] ?? ''] ?? {}, {header: 1, raw: false, defval: '', blankrows: false})
-            .map((row) => row.map((cell) => cell.trim()))
+            .map((row) => row.map((cell) => cell.trim().replace(FORMULA_GUARD, '')))
             .filter((row) => row.some(Boolean));
         return rows.length > 0 ? {rows} : INVALID;
     } catch {

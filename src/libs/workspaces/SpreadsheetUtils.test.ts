@@ -15,6 +15,11 @@ test.each([
     expect(await readSpreadsheet(new File([bytes], 'list.csv'))).toEqual({rows: [['Café', '007']]});
 });
 
+test('the guards that an exported file has before formulas fall away', async () => {
+    const file = new File(["'+12025550144,'-10% off,'s-Hertogenbosch"], 'list.csv');
+    expect(await readSpreadsheet(file)).toEqual({rows: [['+12025550144', '-10% off', "'s-Hertogenbosch"]]});
+});
+
 test.each([
     ['list.csv', '', 'sizeNotMet'],
     ['list.csv', ' \n,,\n', 'invalidFileMessage'],

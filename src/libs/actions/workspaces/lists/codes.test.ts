@@ -250,12 +250,12 @@ describe('tags', () => {
     });
 
     test('dependent levels come out as they went in', async () => {
-        const sheet = 'Land,Land GL Code,City,City GL Code\r\nNorge,007,Tromsø,1\r\nNorge,007,Ål,2\r\nSverige,008,Ål,2\r\n';
+        const sheet = "Land,Land GL Code,City,City GL Code\r\nNorge,007,Tromsø,'-1\r\nNorge,007,Ål,2\r\nSverige,008,Ål,2\r\n";
         const fileURI = `data:text/csv;base64,${Buffer.from(sheet).toString('base64')}`;
         await actions.importMultiLevelTags(ID, {fileURI, isImportingIndependentMultiLevelTags: false, isGLAdjacent: true});
         await untilAnswered();
         expect(hasDependentTags(getPolicy(ID), Lodex.getCached(`policyTags_${ID}`))).toBe(true);
-        expect(lists()[1]?.tags.Ål?.parentTags).toEqual(['Norge', 'Sverige']);
+        expect(lists()[1]?.tags).toMatchObject({Tromsø: {'GL Code': '-1'}, Ål: {parentTags: ['Norge', 'Sverige']}});
         expect(await download(() => actions.downloadMultiLevelTagsCSV(ID, vi.fn(), true))).toBe(sheet);
     });
 
