@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {PlainTranslationPath} from '@src/languages/types';
-import {hasReceiptSource, isDistanceRequest, isMerchantMissing, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
+import {getRateID, hasReceiptSource, isDistanceRequest, isMerchantMissing, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
 import {validateAmount} from '@src/libs/formats/AmountInputUtils';
 import {getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
 import {hasMatchingTag} from '@src/libs/workspaces/TagOptionListUtils';
@@ -8,6 +9,7 @@ import type {IOUType} from '@src/types/ExpenseStep';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {getPerDiemDestination} from './completeDraft';
 
 const {PAY, SPLIT, TRACK} = CONST.IOU.TYPE;
 
@@ -25,6 +27,15 @@ export function getUnsharedAmount({amount, splitShares}: Transaction): number {
     return shares.length > 0 ? shares.reduce((rest, share) => rest - share, amount) : 0;
 }
 
+/** An admin may have changed or deleted a rate since it was chosen. */
+function hasStaleRate(draft: Transaction, policy: Policy): boolean {
+    if (isPerDiemRequest(draft)) {
+        const rates = getPerDiemDestination(policy, draft)?.subRates ?? [];
+        return !!draft.comment?.customUnit?.subRates?.some((chosen) => rates.find(({id}) => id === chosen.id)?.rate !== chosen.rate);
+    }
+    return isDistanceRequest(draft) && !!getRateID(draft) && DistanceRequestUtils.getRate({transaction: draft, policy}).rate === undefined;
+}
+
 /** The first reason why a completed draft cannot be sent, as the key of its sentence. */
 export function findConfirmFault(draft: Transaction, iouType: IOUType, policy?: Policy, tags?: PolicyTagLists): ConfirmFault | undefined {
     const {amount, currency, category = '', tag = '', participants = [], splitShares = {}} = draft;
@@ -37,6 +48,7 @@ export function findConfirmFault(draft: Transaction, iouType: IOUType, policy?: 
         [tag.length > CONST.API_TRANSACTION_TAG_MAX_LENGTH, 'iou.error.invalidTagLength'],
         [!!tag && !!policy?.areTagsEnabled && !hasMatchingTag(tags, tag), 'violations.tagOutOfPolicy'],
         [isPerDiemRequest(draft) && !draft.comment?.customUnit?.subRates?.length, 'iou.error.invalidSubrateLength'],
+        [!!policy && hasStaleRate(draft, policy), 'iou.error.invalidRate'],
         [
             iouType !== PAY &&
                 (isDistance || isPerDiemRequest(draft)) &&

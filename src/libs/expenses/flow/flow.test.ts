@@ -62,6 +62,10 @@ const draft: Transaction = {
     participants: [workspace],
 };
 const DAY = {id: '1', name: 'Full day', rate: 100, quantity: 10 ** 12};
+const perDiemAt = (rate: number): Partial<Transaction> => ({
+    iouRequestType: 'per-diem',
+    comment: {customUnit: {customUnitRateID: 'Oslo', subRates: [{...DAY, rate}]}},
+});
 const shares = (own: number, other: number) => ({participants: [person], splitShares: {1: {amount: own}, 7: {amount: other}}});
 
 test.each<[IOUType, Partial<Transaction>, string | undefined]>([
@@ -73,14 +77,19 @@ test.each<[IOUType, Partial<Transaction>, string | undefined]>([
     ['submit', {category: 'c'.repeat(255)}, undefined],
     ['submit', {category: 'c'.repeat(256)}, 'iou.error.invalidCategoryLength'],
     ['submit', {tag: 'Gone'}, 'violations.tagOutOfPolicy'],
+    ['submit', {iouRequestType: 'distance-manual', comment: {customUnit: {customUnitRateID: 'gone'}}}, 'iou.error.invalidRate'],
+    ['submit', perDiemAt(DAY.rate), undefined],
+    ['submit', perDiemAt(DAY.rate + 1), 'iou.error.invalidRate'],
     ['submit', {iouRequestType: 'per-diem'}, 'iou.error.invalidSubrateLength'],
     ['submit', {iouRequestType: 'distance-manual', amount: 10 ** 14}, 'common.error.invalidAmount'],
-    ['submit', {iouRequestType: 'per-diem', amount: 10 ** 14, comment: {customUnit: {subRates: [DAY]}}}, 'common.error.invalidAmount'],
+    ['submit', {...perDiemAt(DAY.rate), amount: 10 ** 14}, 'common.error.invalidAmount'],
     ['split', shares(0, 12000), undefined],
     ['split', shares(1, 12000), 'iou.error.invalidSplit'],
     ['split', shares(12000, 0), 'iou.error.invalidSplitParticipants'],
 ])('confirming a %s, case %#', (iouType, change, fault) => {
-    expect(findConfirmFault({...draft, ...change}, iouType, {areTagsEnabled: true} as Policy, {})).toBe(fault);
+    const customUnits = {1: {name: 'Per Diem International', rates: {Oslo: {subRates: [DAY]}}}};
+    const policy = {areTagsEnabled: true, customUnits} as unknown as Policy;
+    expect(findConfirmFault({...draft, ...change}, iouType, policy, {})).toBe(fault);
 });
 
 describe('the tax of a draft', () => {
