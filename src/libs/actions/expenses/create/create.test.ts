@@ -35,6 +35,7 @@ import {replaceReceipt} from '../receipts';
 import {deleteMoneyRequest} from '../remove';
 import {completeSplitBill, splitBill, splitBillAndOpenReport, startSplitBill} from '../splitBill';
 import {convertBulkTrackedExpensesToIOU, getTrackExpenseActionableWhisper, trackExpense} from '../tracked';
+import {submitReport} from '../workflow/submitting';
 import {createDistanceRequest, createInvoice, createNewReport, createPerDiemExpense, createRequestedExpense} from '.';
 import type {CreateRequestedExpenseParams, ExpenseFields, ReceiptFile} from '.';
 
@@ -621,20 +622,28 @@ test('a new device offers first what was chosen on this one, but not the same ag
 });
 
 test('a report that begins offline is called after the day of its expense, and goes to the approver of its category', async () => {
-    changePolicy({
-        rules: {
-            approvalRules: [
-                {id: '1', approver: loginOf('jonas'), applyWhen: [{condition: 'matches', field: 'category', value: 'Software'}]},
-            ],
-        },
+    const chat = {accountID: 0, reportID: '4100000000000104', isPolicyExpenseChat: true};
+    const rule = (value: string, name: string) => ({
+        id: value,
+        approver: loginOf(name),
+        applyWhen: [{condition: 'matches', field: 'category', value}],
     });
+    changePolicy({rules: {approvalRules: [rule('Software', 'jonas'), rule('Meals', 'lena')]}});
     await switchPerson('priya');
     await setIsOffline(true);
-    void request({accountID: 0, reportID: '4100000000000104', isPolicyExpenseChat: true}, fields('Fonts', 900, {category: 'Software'}));
+    void request(chat, fields('Fonts', 900, {category: 'Software'}));
     await untilShown();
     const report = {reportName: 'Expense Report 2026-03-04', managerID: 5105};
     expect(reportOf('Fonts')).toMatchObject(report);
     await setIsOffline(false);
     await untilAnswered();
     expect(reportOf('Fonts')).toMatchObject(report);
+
+    // Once submitted it stays with its approver
+    submitReport(reportOf('Fonts'));
+    await untilAnswered();
+    const {reportID: moneyRequestReportID, managerID} = reportOf('Fonts')!;
+    void request(chat, fields('Ligatures', 500, {category: 'Meals', created: '2026-03-01'}), {moneyRequestReportID});
+    await untilAnswered();
+    expect(reportOf('Ligatures')).toMatchObject({reportID: moneyRequestReportID, managerID});
 });

@@ -88,9 +88,11 @@ export function buildReportForExpense({chat, payer, payeeAccountID, previewID, c
 /** Who approves a report once it has another expense: categories and tags may name an approver of their own. */
 export function getManagerWith(expense: Transaction, report: Report, policy: Policy | undefined): number | undefined {
     const others = getReportTransactions(report.reportID);
-    const managerID = getSubmitToAccountID(policy, report, [...others, expense]);
+    // Once submitted, it stays with whoever has it
+    const isChoosing = isOpenReport(report) || others.length === 0;
+    const managerID = isChoosing ? getSubmitToAccountID(policy, report, [...others, expense]) : undefined;
     // Somebody may stand in for the approver, which only the service knows
-    return managerID === getSubmitToAccountID(policy, report, others) ? report.managerID : managerID;
+    return !managerID || managerID === getSubmitToAccountID(policy, report, others) ? report.managerID : managerID;
 }
 
 /** What the workspace's formula calls a report that begins with this expense, whose day may be long past. */
