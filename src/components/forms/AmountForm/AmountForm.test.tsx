@@ -126,6 +126,18 @@ test('an amount without a currency may be negative and takes either separator', 
     expect(onInputChange).toHaveBeenLastCalledWith('-12.5');
 });
 
+test.each([
+    ['1,234.56', '1234.56'],
+    ['-1,234,567.8', '-1234567.8'],
+    ['12.345', '12.34'],
+    ['0,125', '0.12'],
+])('%s, typed into an amount without a currency, is %s', async (keys, number) => {
+    const onInputChange = vi.fn<(text: string) => void>();
+    show(<AmountWithoutCurrencyInput label="Rate" uncontrolled shouldAllowNegative onInputChange={onInputChange} />);
+    await userEvent.type(field(), keys);
+    expect(onInputChange).toHaveBeenLastCalledWith(number);
+});
+
 test('holding the delete key of the keypad repeats it, and no other', () => {
     vi.useFakeTimers();
     const press = vi.fn<(key: string) => void>();

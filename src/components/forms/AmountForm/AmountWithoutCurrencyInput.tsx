@@ -1,7 +1,9 @@
+import {useRef} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {handleNegativeAmountFlipping, replaceCommasWithPeriod, stripSpacesFromAmount} from '@src/libs/formats/AmountInputUtils';
 import {toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
+import {replaceText} from '@src/libs/text/pasteText';
 import {TextInput} from '@src/components/controls/TextInput';
 import type {TextInputProps} from '@src/components/controls/TextInput';
 import {pasteAmount} from './pasteAmount';
@@ -29,6 +31,8 @@ export function AmountWithoutCurrencyInput({
 }: AmountWithoutCurrencyInputProps) {
     const {preferredLocale} = useLocalize();
     const separator = toLocaleDigit(preferredLocale, '.');
+    /** The separator was typed as the other sign, which may turn out to part the thousands. */
+    const isSeparatorDoubtful = useRef(false);
     return (
         <TextInput
             {...props}
@@ -42,7 +46,23 @@ export function AmountWithoutCurrencyInput({
             keyboardType={CONST.KEYBOARD_TYPE.DECIMAL_PAD}
             inputMode={CONST.INPUT_MODE.DECIMAL}
             autoCapitalize="words"
-            onPaste={(event) => pasteAmount(event, preferredLocale)}
+            onKeyPress={({key, ctrlKey, currentTarget: field}) => {
+                if (key === '.' || key === ',') {
+                    isSeparatorDoubtful.current = key !== separator;
+                }
+                if (!isSeparatorDoubtful.current || !/^\d$/.test(key) || ctrlKey || !(field instanceof HTMLInputElement)) {
+                    return;
+                }
+                const [, whole = '', group = ''] = /^(-?[1-9]\d*)[.,](\d\d)$/.exec(field.value) ?? [];
+                // The third digit after it tells
+                if (group && field.selectionStart === field.value.length) {
+                    replaceText(field, whole.length, field.value.length, group);
+                }
+            }}
+            onPaste={(event) => {
+                isSeparatorDoubtful.current = false;
+                pasteAmount(event, preferredLocale);
+            }}
             onInputChange={(text) => {
                 const amount = handleNegativeAmountFlipping(stripSpacesFromAmount(text), allowFlippingAmount, toggleNegative);
                 onInputChange?.(replaceCommasWithPeriod(amount));
