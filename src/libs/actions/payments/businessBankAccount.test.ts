@@ -206,3 +206,12 @@ test("what was typed for one workspace is gone in another's set-up, and back in 
     await actions.claimBusinessBankAccountForm(HARBOR);
     expect(getDraft()).toEqual(NUMBERS);
 });
+
+test('a number that was sent is kept nowhere, also when another workspace is looked at meanwhile', async () => {
+    await walk(() => actions.claimBusinessBankAccountForm(HARBOR), steps.open, steps.startOver);
+    await actions.updateReimbursementAccountDraft(NUMBERS);
+    steps.connect();
+    await actions.claimBusinessBankAccountForm('OTHER');
+    await untilAnswered();
+    expect(JSON.stringify(Object.fromEntries(await readStore()))).not.toContain(NUMBERS.accountNumber);
+});

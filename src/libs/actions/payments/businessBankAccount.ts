@@ -94,13 +94,16 @@ type AccountNumbers = Partial<PlaidBankAccount> & {bankName?: string};
 
 function connectBankAccount(command: WriteCommand, bankAccountID: number, account: AccountNumbers, policyID: string) {
     const {routingNumber, accountNumber, bankName: bank, plaidAccountID, plaidAccessToken, mask: plaidMask, isSavings} = account;
+    // From here on the masked number is enough
+    const cleared = {accountNumber: null, routingNumber: null, plaidAccountID: null};
     void write(
         command,
         {bankAccountID, routingNumber, accountNumber, bank, plaidAccountID, plaidAccessToken, plaidMask, isSavings, policyID},
         joinUpdates(getVBBADataForLodex(STEP.REQUESTOR), {
-            // From here on the masked number is enough
             successData: [
-                mergeUpdate(DRAFT, {accountNumber: null, routingNumber: null, plaidAccountID: null}),
+                mergeUpdate(DRAFT, cleared),
+                // By then another workspace's set-up may have been opened
+                mergeUpdate(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, {[policyID]: cleared}),
                 setUpdate(PLAID_DATA, null),
             ],
         }),
