@@ -4,7 +4,11 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {requestValidateCodeAction, requestContactMethodValidateCode} from '@src/libs/actions/people/UserAccountActions';
+import {
+    requestContactMethodValidateCode,
+    requestValidateCodeAction,
+    resetActionCodeSentState,
+} from '@src/libs/actions/people/UserAccountActions';
 import {getAccessiblePolicies} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {dismissError} from '@src/libs/server/API';
@@ -33,6 +37,7 @@ export default function OnboardingPrivateDomain() {
             requestValidateCodeAction();
         }
     }, [needsCode]);
+    useEffect(() => resetActionCodeSentState, []);
 
     if (isPointless) {
         return null;
