@@ -76,7 +76,7 @@ function validateContactMethod(call: Call): Answer | void {
     return validateLogin(call) ?? (isFirst ? takeDefaultLogin(call, login) : undefined);
 }
 
-/** Whoever has left can't come back by an old session. The logins are free for a new account, which gets neither money nor rights of the old. */
+/** Whoever has left can't come back by an old session. The logins are free for a new account, which gets neither money nor sidekars of the old. */
 function closeAccount(call: Call): Answer {
     const {service, change, accountID} = call;
     if ((walletOf(service.world, accountID).currentBalance ?? 0) > 0) {
