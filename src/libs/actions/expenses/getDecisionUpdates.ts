@@ -33,16 +33,6 @@ function mirrorInChat(report: Report): LodexData {
     );
 }
 
-/** The lists of a report that changes its state or its manager, with its next step and what its chat shows of it. */
-export function getStateUpdates(report: Report, changes: Partial<Report>): LodexData {
-    const changed = {...report, ...changes};
-    return joinUpdates(
-        optimisticMerge(`${REPORT}${report.reportID}`, changes, {pendingFields: ['partial']}),
-        getNextStepUpdates({report: changed}),
-        mirrorInChat(changed),
-    );
-}
-
 /** What was refused in a search is out of date once the user goes on with the report. */
 export function forgetRefusal(reportID: string): LodexData {
     const key = `${REPORT_METADATA}${reportID}` as const;
@@ -51,12 +41,22 @@ export function forgetRefusal(reportID: string): LodexData {
         : {};
 }
 
+/** The lists of a report that changes its state or its manager, with its next step and what its chat shows of it. */
+export function getStateUpdates(report: Report, changes: Partial<Report>): LodexData {
+    const changed = {...report, ...changes};
+    return joinUpdates(
+        optimisticMerge(`${REPORT}${report.reportID}`, changes, {pendingFields: ['partial']}),
+        getNextStepUpdates({report: changed}),
+        mirrorInChat(changed),
+        forgetRefusal(report.reportID),
+    );
+}
+
 /** The same with the entry that tells of it. A refusal puts everything back, and leaves that entry with the error. */
 export function getDecisionUpdates(report: Report, changes: Partial<Report>, entry: ReportAction): LodexData {
     return joinUpdates(
         getStateUpdates(report, {...changes, ...getNewestEntryFields(entry)}),
         addEntry(report.reportID, entry, errorWithTranslationKey('iou.error.other')),
-        forgetRefusal(report.reportID),
     );
 }
 
