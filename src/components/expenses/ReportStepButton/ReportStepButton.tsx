@@ -29,7 +29,14 @@ export function ReportStepButton({report, action, success = true, shouldUseShort
     };
 
     if (isSubmittingAnimationRunning) {
-        return <DoneButton {...look} text={translate('common.submitted')} isFollowed={isSettling} onAnimationFinish={stopAnimation} />;
+        return (
+            <DoneButton
+                {...look}
+                text={translate('common.submitted')}
+                isFollowed={isSettling || action === EXPORT_TO_ACCOUNTING}
+                onAnimationFinish={stopAnimation}
+            />
+        );
     }
     return (
         <>
