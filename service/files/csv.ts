@@ -3,9 +3,6 @@ export type Cell = string | number | boolean | null | undefined;
 /** What a spreadsheet would run, also behind blanks. */
 const FORMULA = /^(\s*[=+\-@]|[\t\r])/;
 
-/** A cell of somebody's file, without the mark that `toCSV` sets before a formula. */
-export const readCell = (cell: string): string => cell.trim().replace(/^'(?=\s*[=+\-@])/, '');
-
 function toCell(cell: Cell): string {
     if (typeof cell !== 'string') {
         return String(cell ?? '');

@@ -1,9 +1,10 @@
 import {createRequire} from 'node:module';
 import type * as Spreadsheets from '@e965/xlsx';
+import {readCell} from '@commonkit/readCell';
 import {refuse} from '../../access';
 import {fileAnswer} from '../../answers';
 import type {Answer, SentFile} from '../../Command';
-import {readCell, toCSV, type Cell} from '../../files/csv';
+import {toCSV, type Cell} from '../../files/csv';
 import {listOf, textOf} from '../../store/records';
 import {entryOf, nameOf} from './values';
 

@@ -1,3 +1,4 @@
+import {readCell} from '@commonkit/readCell';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {splitExtensionFromFileName} from '@src/libs/files/FileUtils';
 
@@ -12,9 +13,6 @@ const WORKBOOKS = [
     [0x50, 0x4b, 0x03, 0x04],
     [0xd0, 0xcf, 0x11, 0xe0],
 ];
-
-/** An exported file has it before a text that a spreadsheet would run, such as a phone number. */
-const FORMULA_GUARD = /^'(?=\s*[=+\-@])/;
 
 const startsWith = (bytes: Uint8Array, mark: readonly number[]) => mark.every((byte, index) => bytes[index] === byte);
 
@@ -51,7 +49,7 @@ export async function readSpreadsheet(file: File): Promise<Reading> {
         const book = text === undefined ? reader.read(bytes, {nodim: true}) : reader.read(text, {type: 'string', raw: true});
         const rows = reader.utils
             .sheet_to_json<string[]>(book.Sheets[book.SheetNames[0] ?? ''] ?? {}, {header: 1, raw: false, defval: '', blankrows: false})
-            .map((row) => row.map((cell) => cell.trim().replace(FORMULA_GUARD, '')))
+            .map((row) => row.map(readCell))
             .filter((row) => row.some(Boolean));
         return rows.length > 0 ? {rows} : INVALID;
     } catch {
