@@ -27,11 +27,12 @@ export function getUnsharedAmount({amount, splitShares}: Transaction): number {
     return shares.length > 0 ? shares.reduce((rest, share) => rest - share, amount) : 0;
 }
 
-/** An admin may have changed or deleted a rate since it was chosen. */
+/** An admin may have changed or deleted a rate since it was chosen. A per diem that was saved before keeps the rates of its time. */
 function hasStaleRate(draft: Transaction, policy: Policy): boolean {
     if (isPerDiemRequest(draft)) {
         const rates = getPerDiemDestination(policy, draft)?.subRates ?? [];
-        return !!draft.comment?.customUnit?.subRates?.some((chosen) => rates.find(({id}) => id === chosen.id)?.rate !== chosen.rate);
+        const isNew = !draft.linkedTrackedExpenseReportID;
+        return isNew && !!draft.comment?.customUnit?.subRates?.some(({id, rate}) => rates.find((one) => one.id === id)?.rate !== rate);
     }
     return isDistanceRequest(draft) && !!getRateID(draft) && DistanceRequestUtils.getRate({transaction: draft, policy}).rate === undefined;
 }

@@ -80,6 +80,7 @@ test.each<[IOUType, Partial<Transaction>, string | undefined]>([
     ['submit', {iouRequestType: 'distance-manual', comment: {customUnit: {customUnitRateID: 'gone'}}}, 'iou.error.invalidRate'],
     ['submit', perDiemAt(DAY.rate), undefined],
     ['submit', perDiemAt(DAY.rate + 1), 'iou.error.invalidRate'],
+    ['submit', {...perDiemAt(DAY.rate + 1), linkedTrackedExpenseReportID: '3'}, undefined],
     ['submit', {iouRequestType: 'per-diem'}, 'iou.error.invalidSubrateLength'],
     ['submit', {iouRequestType: 'distance-manual', amount: 10 ** 14}, 'common.error.invalidAmount'],
     ['submit', {...perDiemAt(DAY.rate), amount: 10 ** 14}, 'common.error.invalidAmount'],
