@@ -418,3 +418,20 @@ test('a slow reply to an earlier question undoes nothing that was told since', a
     reply({lodexData: [{...list, value: {5: {methodID: 5, isDefault: true}, 6: {methodID: 6, isDefault: false, isSavings: true}}}]});
     await vi.waitFor(() => expect(Lodex.getCached('bankAccountList')).toEqual({6: {methodID: 6, isDefault: true, isSavings: true}}));
 });
+
+test('slow results of a search show their records as they were told since', async () => {
+    const results = (data: object) => [{key: 'snapshot_7', lodexMethod: 'set', value: {data}}];
+    let reply: (value: Reply) => void = () => {};
+    answer = () => new Promise((resolve) => (reply = resolve));
+    read('Search', {});
+    await vi.waitFor(() => expect(commands()).toEqual(['Search']));
+    await applyServerUpdates([
+        [
+            {key: 'report_1', lodexMethod: 'merge', value: {statusNum: 3, nextStep: null}},
+            {key: 'report_2', lodexMethod: 'set', value: null},
+            {key: 'report_3', lodexMethod: 'merge', value: {statusNum: 3}},
+        ],
+    ]);
+    reply({lodexData: results({report_1: {statusNum: 0, total: 5, nextStep: {}}, report_2: {statusNum: 0}})});
+    await vi.waitFor(() => expect(Lodex.getCached('snapshot_7')).toEqual({data: {report_1: {statusNum: 3, total: 5}}}));
+});

@@ -3,6 +3,7 @@ import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
 import {isRecord} from '@lodex/values';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import {applyUpdates} from '../applyUpdates';
@@ -98,9 +99,19 @@ export function gatherNews(): () => LodexUpdate[] {
     };
 }
 
+/** What the news say of the records that a search has found, for its copies of them. */
+function getChangesOfResults(reply: readonly LodexUpdate[], news: readonly LodexUpdate[]): LodexUpdate[] {
+    return reply.flatMap(({key, value}) => {
+        const data = key.startsWith(LODEXKEYS.DARUZUZION.SNAPSHOT) && isRecord(value) && isRecord(value.data) ? value.data : {};
+        return spreadByKey(news)
+            .filter((change) => change.key in data)
+            .map((change) => ({lodexMethod: LODEX_METHOD.MERGE, key, value: {data: {[change.key]: change.value}}}));
+    });
+}
+
 /** Applies a question's reply, with the news that it touches laid over it again. */
 export async function applyReply(reply: readonly LodexUpdate[], news: readonly LodexUpdate[], ownUpdates: readonly LodexUpdate[]) {
-    await applyInOrder([[...reply, ...pickTouched(news, findTouched(reply))], ownUpdates]);
+    await applyInOrder([[...reply, ...pickTouched(news, findTouched(reply)), ...getChangesOfResults(reply, news)], ownUpdates]);
 }
 
 async function applyInOrder(lists: ReadonlyArray<readonly LodexUpdate[] | undefined>, answeredWriteID?: string) {
