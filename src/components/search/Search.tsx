@@ -63,13 +63,15 @@ interface SearchProps {
     searchKey?: SearchKey;
     /** Stands in when nothing is found. */
     emptyContent: ReactNode;
+    /** Stands below the results, and goes with the last of them. */
+    total: ReactNode;
     /** Shows another search in place of this one. */
     onSearch: (text: string) => void;
     onScroll?: (position: ListScrollEvent) => void;
 }
 
 /** The results of a search: fetched page by page, kept fresh, and put in order. */
-export function Search({queryJSON, searchKey, emptyContent, onSearch, onScroll}: SearchProps) {
+export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onScroll}: SearchProps) {
     const theme = useTheme();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
@@ -139,13 +141,17 @@ export function Search({queryJSON, searchKey, emptyContent, onSearch, onScroll}:
     const askForMore = () => ask(offset + CONST.SEARCH.RESULTS_PAGE_SIZE);
     const canLoadMore = hasMoreResults && !isOffline;
     return (
-        <ResultList
-            ref={list}
-            {...{queryJSON, rows, steps, onSearch, onScroll}}
-            footer={
-                canLoadMore && (errors ? <PageFailed onRetry={askForMore} /> : <TableListItemSkeleton shouldAnimate fixedNumItems={2} />)
-            }
-            onEndReached={canLoadMore && !isLoading && !errors ? askForMore : undefined}
-        />
+        <>
+            <ResultList
+                ref={list}
+                {...{queryJSON, rows, steps, onSearch, onScroll}}
+                footer={
+                    canLoadMore &&
+                    (errors ? <PageFailed onRetry={askForMore} /> : <TableListItemSkeleton shouldAnimate fixedNumItems={2} />)
+                }
+                onEndReached={canLoadMore && !isLoading && !errors ? askForMore : undefined}
+            />
+            {total}
+        </>
     );
 }

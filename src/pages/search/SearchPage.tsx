@@ -181,19 +181,17 @@ function SearchResultsPage() {
                 </View>
             )}
             {queryJSON ? (
-                <>
-                    <View style={[styles.flex1, {minHeight: 0}]}>
-                        <Search
-                            key={queryJSON.hash}
-                            queryJSON={queryJSON}
-                            searchKey={searchKey}
-                            emptyContent={<EmptySearchView query={queryJSON} searchKey={searchKey} />}
-                            onSearch={openSearch}
-                            onScroll={isSmallScreenWidth ? followScroll : undefined}
-                        />
-                    </View>
-                    <Footer found={snapshot?.search} />
-                </>
+                <View style={[styles.flex1, {minHeight: 0}]}>
+                    <Search
+                        key={queryJSON.hash}
+                        queryJSON={queryJSON}
+                        searchKey={searchKey}
+                        emptyContent={<EmptySearchView query={queryJSON} searchKey={searchKey} />}
+                        total={<Footer found={snapshot?.search} />}
+                        onSearch={openSearch}
+                        onScroll={isSmallScreenWidth ? followScroll : undefined}
+                    />
+                </View>
             ) : (
                 <FullPageErrorView
                     shouldShow

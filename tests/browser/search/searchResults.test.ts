@@ -42,8 +42,11 @@ test('an approver approves reports together, pays them, and steps from report to
         .waitFor();
     const waiting = await getRows(page).count();
     await getPage(page).getByRole('checkbox', {name: 'Select all'}).click();
+    const release = client.service.faults.hold('Search');
     await chooseForSelection(page, 'Approve');
     await getPage(page).getByTestId('EmptySearchView').waitFor();
+    expect(await page.getByTestId('SearchPageFooter').count(), 'the total of what has gone').toBe(0);
+    release();
     await expect.poll(() => client.service.journal.of('ApproveMoneyRequestOnSearch')).toHaveLength(1);
     expect(waiting).toBeGreaterThan(1);
 
