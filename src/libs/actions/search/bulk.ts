@@ -103,6 +103,10 @@ export async function payMoneyRequestOnSearch(hash: number, paymentData: readonl
             void playSound(SOUNDS.SUCCESS);
         } else if (!response) {
             await Lodex.update(updates.failureData);
+        } else {
+            // What has been paid elsewhere meanwhile waits for nothing more.
+            const paidIDs = reportIDs.filter((id) => Lodex.getCached(`${REPORT}${id}`)?.statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED);
+            await Promise.all(paidIDs.map((reportID) => dismissReportErrorOnSearch(hash, reportID)));
         }
     } catch (error) {
         Log.info('[Search] No answer to a payment', false, {error: String(error)});

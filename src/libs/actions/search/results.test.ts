@@ -216,6 +216,15 @@ it('pays what is owed in the way that was picked, not the remembered one, and ta
     expect(groups).toMatchObject([{kind: 'group', entryID: expect.any(String), transactions: [{transactionID: '420000000000020102'}]}]);
 });
 
+it('leaves no error at a report that was paid elsewhere when the payment is refused for it', async () => {
+    const {hash, keys} = await findAll('type:expense-report status:paid');
+    const reportIDs = [keys[0] ?? '', '4200000000000001'];
+    const payments = reportIDs.map((reportID) => ({reportID, amount: 1, paymentType: CONST.IOU.PAYMENT_TYPE.ELSEWHERE}));
+    await Search.payMoneyRequestOnSearch(hash, payments);
+    const hasError = (reportID: string) => !!Lodex.getCached(`reportMetadata_${reportID}`)?.actionErrors;
+    expect(reportIDs.map(hasError)).toEqual([false, true]);
+});
+
 it('remembers the newer of two searches, whichever is answered last', async () => {
     const [older, newer] = [parse('type:expense-report'), parse('type:expense-report status:paid')];
     const slow = Search.search({queryJSON: older});
