@@ -36,10 +36,13 @@ export async function findBuild(): Promise<'new' | 'same' | undefined> {
     }
 }
 
-/** Loads the window anew, unless something could be lost by that or it has just been done. Says whether it does. */
-export function reloadUnnoticed(): boolean {
+/**
+ * Loads the window anew, unless something could be lost by that or it has just been done. Says whether it does. After a lost connection
+ * it may follow the last time at once.
+ */
+export function reloadUnnoticed(wasOffline = false): boolean {
     const last = Number(sessionStorage.getItem(LAST_BUILD_RELOAD) ?? 0);
-    if (mayLoseTyping() || isHeldOpen() || Date.now() - last < RELOAD_INTERVAL) {
+    if (mayLoseTyping() || isHeldOpen() || (!wasOffline && Date.now() - last < RELOAD_INTERVAL)) {
         return false;
     }
     sessionStorage.setItem(LAST_BUILD_RELOAD, JSON.stringify(Date.now()));

@@ -72,4 +72,13 @@ test('a page that was asked for without a connection opens with the next try, an
     await message.fill('');
     await openPage();
     await page.getByRole('heading', {name: 'Vacation delegate'}).waitFor();
+
+    // The next lost connection may follow soon
+    await page.goto(new URL('/settings/profile', page.url()).href);
+    await page.getByText('Display name').waitFor();
+    await client.context.setOffline(true);
+    await page.getByRole('button', {name: 'About', exact: true}).click();
+    await page.getByTestId('UnreachablePage').filter({visible: true}).waitFor();
+    await client.context.setOffline(false);
+    await page.getByText('Keyboard shortcuts').waitFor();
 });

@@ -1,4 +1,4 @@
-import {lazy, useEffect, useState} from 'react';
+import {lazy, useEffect, useRef, useState} from 'react';
 import type {ComponentType} from 'react';
 import {icons} from '@src/assets/icons';
 import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
@@ -71,9 +71,11 @@ function LostPage() {
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
     const [failure, setFailure] = useState<FailedPageProps>();
+    const wasOffline = useRef(false);
 
     useEffect(() => {
         if (isOffline) {
+            wasOffline.current = true;
             return undefined;
         }
         let isCurrent = true;
@@ -82,7 +84,7 @@ function LostPage() {
             if (build) {
                 await untilSettled();
             }
-            if (isCurrent && !(build && reloadUnnoticed())) {
+            if (isCurrent && !(build && reloadUnnoticed(wasOffline.current))) {
                 setFailure(build === 'new' ? OUTDATED : {});
             }
         };
