@@ -55,6 +55,7 @@ export function BaseTextInput({
     customNotations,
     allowedKeys,
     validationRegex,
+    readText,
     shouldShowClearButton = false,
     shouldHideClearButton = false,
     onClearInput,
@@ -213,7 +214,7 @@ export function BaseTextInput({
                     {type === 'markdown' && <MarkdownTextInput {...innerProps} excludedMarkdownStyles={excludedMarkdownStyles} />}
                     {type === 'default' && <RNTextInputWithRef {...innerProps} />}
                     {type === 'mask' && (
-                        <RNMaskedTextInputWithRef {...innerProps} {...{mask, customNotations, allowedKeys, validationRegex}} />
+                        <RNMaskedTextInputWithRef {...innerProps} {...{mask, customNotations, allowedKeys, validationRegex, readText}} />
                     )}
                     {!!suffixCharacter && (
                         <View style={[signRoom, !shouldApplyPaddingToContainer && styles.pr3, suffixContainerStyle]}>

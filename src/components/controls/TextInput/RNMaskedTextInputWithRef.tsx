@@ -9,6 +9,7 @@ export function RNMaskedTextInputWithRef({
     customNotations,
     allowedKeys,
     validationRegex,
+    readText = (text) => text,
     value = '',
     onChangeText,
     onSelectionChange,
@@ -29,7 +30,7 @@ export function RNMaskedTextInputWithRef({
                 onSelectionChange?.(next);
             }}
             onChangeText={(text) => {
-                const masked = applyMask(text, {mask, customNotations, allowedKeys, validationRegex});
+                const masked = applyMask(readText(text, value), {mask, customNotations, allowedKeys, validationRegex});
                 if (masked === undefined || masked === value) {
                     setRestored({...caret.current});
                     return;

@@ -86,6 +86,8 @@ export interface MaskProps {
     allowedKeys?: string;
     /** What the whole text must match to be accepted. */
     validationRegex?: string;
+    /** Reads what was typed before the mask does. */
+    readText?: (text: string, before: string) => string;
 }
 
 export interface TextInputProps extends Omit<InnerTextInputProps, 'style'>, MaskProps {

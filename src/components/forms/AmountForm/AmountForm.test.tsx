@@ -130,6 +130,7 @@ test.each([
     ['1,234.56', '1234.56'],
     ['-1,234,567.8', '-1234567.8'],
     ['12.345', '12.34'],
+    ['12.50,5', '12.50'],
     ['0,125', '0.12'],
 ])('%s, typed into an amount without a currency, is %s', async (keys, number) => {
     const onInputChange = vi.fn<(text: string) => void>();

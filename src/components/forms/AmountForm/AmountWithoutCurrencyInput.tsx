@@ -1,12 +1,12 @@
-import {useRef} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {handleNegativeAmountFlipping, replaceCommasWithPeriod, stripSpacesFromAmount} from '@src/libs/formats/AmountInputUtils';
 import {toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
-import {replaceText} from '@src/libs/text/pasteText';
 import {TextInput} from '@src/components/controls/TextInput';
 import type {TextInputProps} from '@src/components/controls/TextInput';
 import {pasteAmount} from './pasteAmount';
+import {fromLocaleAmount} from './readAmount';
+import {useAmountReader} from './useAmountReader';
 
 export interface AmountWithoutCurrencyInputProps extends Omit<TextInputProps, 'type' | 'mask' | 'allowedKeys' | 'validationRegex'> {
     shouldAllowNegative?: boolean;
@@ -31,8 +31,8 @@ export function AmountWithoutCurrencyInput({
 }: AmountWithoutCurrencyInputProps) {
     const {preferredLocale} = useLocalize();
     const separator = toLocaleDigit(preferredLocale, '.');
-    /** The separator was typed as the other sign, which may turn out to part the thousands. */
-    const isSeparatorDoubtful = useRef(false);
+    const readTyped = useAmountReader();
+    const toNumber = (text: string) => fromLocaleAmount(text, preferredLocale);
     return (
         <TextInput
             {...props}
@@ -43,26 +43,11 @@ export function AmountWithoutCurrencyInput({
             customNotations={SIGN_OR_DIGIT}
             allowedKeys={ALLOWED_KEYS}
             validationRegex={VALID_AMOUNT}
+            readText={(text, before) => readTyped(toNumber(text), toNumber(before), {decimals: 2, shouldAllowNegative}) ?? text}
             keyboardType={CONST.KEYBOARD_TYPE.DECIMAL_PAD}
             inputMode={CONST.INPUT_MODE.DECIMAL}
             autoCapitalize="words"
-            onKeyPress={({key, ctrlKey, currentTarget: field}) => {
-                if (key === '.' || key === ',') {
-                    isSeparatorDoubtful.current = key !== separator;
-                }
-                if (!isSeparatorDoubtful.current || !/^\d$/.test(key) || ctrlKey || !(field instanceof HTMLInputElement)) {
-                    return;
-                }
-                const [, whole = '', group = ''] = /^(-?[1-9]\d*)[.,](\d\d)$/.exec(field.value) ?? [];
-                // The third digit after it tells
-                if (group && field.selectionStart === field.value.length) {
-                    replaceText(field, whole.length, field.value.length, group);
-                }
-            }}
-            onPaste={(event) => {
-                isSeparatorDoubtful.current = false;
-                pasteAmount(event, preferredLocale);
-            }}
+            onPaste={(event) => pasteAmount(event, preferredLocale)}
             onInputChange={(text) => {
                 const amount = handleNegativeAmountFlipping(stripSpacesFromAmount(text), allowFlippingAmount, toggleNegative);
                 onInputChange?.(replaceCommasWithPeriod(amount));

@@ -14,9 +14,10 @@ import {amountTextStyle} from './amountTextStyle';
 import type {SymbolPosition} from './BaseTextInputWithSymbol';
 import {BigNumberPad} from './BigNumberPad';
 import {pasteAmount} from './pasteAmount';
-import {fromLocaleAmount, readAmount, readGroupedAmount, toLocaleAmount} from './readAmount';
+import {fromLocaleAmount, toLocaleAmount} from './readAmount';
 import type {AmountLimits} from './readAmount';
 import {TextInputWithSymbol} from './TextInputWithSymbol';
+import {useAmountReader} from './useAmountReader';
 
 export interface NumberFormHandle {
     getNumber: () => string;
@@ -52,7 +53,7 @@ type FieldProps = Pick<
     | 'touchableInputWrapperStyle'
 >;
 
-export interface NumberWithSymbolFormProps extends FieldProps, AmountLimits {
+export interface NumberWithSymbolFormProps extends FieldProps, Omit<AmountLimits, 'shouldAllowNegative'> {
     /** Plain digits with at most one point. */
     value?: string;
     onInputChange?: (number: string) => void;
@@ -116,18 +117,14 @@ export function NumberWithSymbolForm({
     const latestNumber = useRef(value);
     const caret = useRef({start: value.length, end: value.length});
     const isForwardDeletion = useRef(false);
-    /** The point was typed as a comma, which may turn out to part the thousands. */
-    const isPointDoubtful = useRef(false);
+    const readTyped = useAmountReader();
 
     if (value !== givenValue) {
         setGivenValue(value);
         setNumber(value);
     }
     useLayoutEffect(() => {
-        if (latestNumber.current !== value) {
-            latestNumber.current = value;
-            isPointDoubtful.current = false;
-        }
+        latestNumber.current = value;
     }, [value]);
     const placeCaret = (place: number) => {
         caret.current = {start: place, end: place};
@@ -139,8 +136,7 @@ export function NumberWithSymbolForm({
     };
 
     const changeNumber = (text: string) => {
-        const limits = {decimals, maxLength, allowFlippingAmount, toggleNegative};
-        const next = readAmount(text, limits) ?? (isPointDoubtful.current ? readGroupedAmount(text, limits) : undefined);
+        const next = readTyped(text, number, {decimals, maxLength, allowFlippingAmount, toggleNegative});
         if (next === undefined) {
             // A new object draws the caret in its old place again
             setSelection({...caret.current});
@@ -149,8 +145,6 @@ export function NumberWithSymbolForm({
         const growth = next.length - number.length;
         placeCaret(Math.max(0, growth < 0 && isForwardDeletion.current ? caret.current.end : caret.current.end + growth));
         isForwardDeletion.current = false;
-        const isComma = text.includes(',') && !text.includes('.');
-        isPointDoubtful.current = next.includes('.') && (isComma || (isPointDoubtful.current && next.startsWith(number)));
         replaceNumber(next);
         onInputChange?.(next);
     };
@@ -178,7 +172,6 @@ export function NumberWithSymbolForm({
     useImperativeHandle(numberFormRef, () => ({
         getNumber: () => latestNumber.current,
         updateNumber: (next) => {
-            isPointDoubtful.current = false;
             replaceNumber(next);
             placeCaret(next.length);
         },

@@ -27,23 +27,18 @@ export interface AmountLimits {
     /** Whether a typed minus flips the sign beside the field. */
     allowFlippingAmount?: boolean;
     toggleNegative?: () => void;
+    /** Whether the text itself may begin with a minus. */
+    shouldAllowNegative?: boolean;
 }
 
 /** The number text that a typed text stands for, or undefined when it must not be taken. */
-export function readAmount(text: string, {decimals, maxLength, allowFlippingAmount = false, toggleNegative}: AmountLimits) {
+export function readAmount(text: string, limits: AmountLimits) {
+    const {decimals, maxLength, allowFlippingAmount = false, toggleNegative, shouldAllowNegative} = limits;
     const compact = stripSpacesFromAmount(text);
     const withPoint = compact.includes('.') ? stripCommaFromAmount(compact) : replaceCommasWithPeriod(compact);
     // The other sign may begin a fraction too: its first digit must not count as a whole number
-    const number = addLeadingZero(handleNegativeAmountFlipping(withPoint, allowFlippingAmount, toggleNegative));
-    return validateAmount(number, decimals, maxLength) ? number : undefined;
-}
-
-/**
- * The number text of an amount that is typed with its thousands apart. The comma of "1,234" has to count as a point until the
- * third digit after it tells that it was none.
- */
-export function readGroupedAmount(text: string, limits: AmountLimits) {
-    return /^[1-9]\d*\.\d{3}$/.test(text) ? readAmount(text.replace('.', ''), limits) : undefined;
+    const number = addLeadingZero(handleNegativeAmountFlipping(withPoint, allowFlippingAmount, toggleNegative), shouldAllowNegative);
+    return validateAmount(number, decimals, maxLength, shouldAllowNegative) ? number : undefined;
 }
 
 /**

@@ -1,0 +1,23 @@
+import {useRef} from 'react';
+import {readAmount} from './readAmount';
+import type {AmountLimits} from './readAmount';
+
+/**
+ * Reads an amount as `readAmount` does, but key by key, and so also one that is typed with its thousands apart. The comma of "1,234"
+ * has to count as a point until the third digit after it tells that it was none.
+ */
+export function useAmountReader() {
+    /** The point of this number was typed as a comma. */
+    const doubtfulNumber = useRef<string>(undefined);
+    return (text: string, before: string, limits: AmountLimits) => {
+        const isDoubtful = before === doubtfulNumber.current;
+        const isGrouped = isDoubtful && /^-?[1-9]\d*\.\d{3}$/.test(text);
+        const number = readAmount(text, limits) ?? (isGrouped ? readAmount(text.replace('.', ''), limits) : undefined);
+        if (number !== undefined) {
+            const isComma = text.includes(',') && !text.includes('.');
+            const isStillDoubtful = number.includes('.') && (isComma || (isDoubtful && number.startsWith(before)));
+            doubtfulNumber.current = isStillDoubtful ? number : undefined;
+        }
+        return number;
+    };
+}
