@@ -2,7 +2,9 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {expenseOf, violationsOf} from '../books';
+import {ownExpenseOf} from '../commands/expenses/creating/tracked';
 import {startService, type RunningService} from '../index';
+import {TestClient} from '../TestClient';
 import {finishScan} from './finishScan';
 import {readKinds} from './readKinds';
 
@@ -48,4 +50,16 @@ test('the tax follows from the amount that is read, at the rate that was chosen 
     const reading = {amount: 1000000, currency: 'JPY'};
     world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, expense, reading));
     expect(expenseOf(world, '9904')).toMatchObject({amount: -1000000, taxAmount: -200000});
+});
+
+test('a tracked expense has the tax of the workspace that it was tracked for', async () => {
+    const {world} = service;
+    const client = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const transactionID = '9905';
+    const receipt = new File(['%PDF-1.7'], 'kiosk.pdf', {type: 'application/pdf'});
+    const coding = {taxCode: 'id_REDUCED', policyID: '7A10C0FFEE0D1E01'};
+    await client.send('TrackExpense', {transactionID, amount: 0, currency: 'USD', created: '2026-05-04', receipt, ...coding});
+    const expense = ownExpenseOf(world, ILSE, transactionID)!;
+    world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, expense, {amount: 25000}));
+    expect(ownExpenseOf(world, ILSE, transactionID)).toMatchObject({amount: 25000, taxAmount: 2679});
 });

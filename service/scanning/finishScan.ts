@@ -1,10 +1,8 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import type {Report} from '@src/types/lodex/reports/Report';
 import {
     amountOf,
-    currencyOf,
     isUndecided,
     merchantOf,
     offeredCategory,
@@ -18,7 +16,7 @@ import {
 import {refreshLastMessage} from '../chats/chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
 import {chatOfBill, completeBill, keepBill} from '../commands/expenses/creating/splits';
-import {entryOfExpense, ownChatOf} from '../commands/expenses/creating/tracked';
+import {entryOfExpense, ownChatOf, workspaceOfTracked} from '../commands/expenses/creating/tracked';
 import {textOf} from '../store/records';
 import type {World} from '../store/World';
 import type {Kinds} from './readKinds';
@@ -27,21 +25,23 @@ import type {Reading} from './readReceipt';
 const {REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {RECEIPT_STATE, REPORT_ACTION_TYPE} = CONST.IOU;
 
-/** What the user has entered wins over what was read. */
-function withReading(expense: Transaction, reading: Reading | undefined, sign: number): Transaction {
+/** What the user has entered wins over what was read. A tax rate can be chosen before there is an amount. */
+function withReading(
+    world: World,
+    expense: Transaction,
+    reading: Reading | undefined,
+    sign: number,
+    policyID: string | undefined,
+): Transaction {
     const receipt = {...expense.receipt, state: reading ? RECEIPT_STATE.SCAN_COMPLETE : RECEIPT_STATE.SCAN_FAILED};
     if (!reading) {
         return {...expense, receipt};
     }
     const hasMerchant = !!merchantOf(expense) && merchantOf(expense) !== CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
     const {amount, currency = expense.currency, created = expense.created, merchant = expense.merchant} = reading;
-    return {...expense, receipt, ...(!amountOf(expense) && {amount: sign * amount, currency, created}), ...(!hasMerchant && {merchant})};
-}
-
-/** A tax rate can be chosen before there is an amount. */
-function taxOf(world: World, report: Report, expense: Transaction): number | undefined {
-    const tax = taxWithin(world, report.policyID, expense.taxCode, signOf(report) * amountOf(expense), currencyOf(expense));
-    return tax === undefined ? expense.taxAmount : signOf(report) * tax || 0;
+    const tax = taxWithin(world, policyID, expense.taxCode, amount, currency);
+    const money = {amount: sign * amount, currency, created, ...(tax !== undefined && {taxAmount: sign * tax || 0})};
+    return {...expense, receipt, ...(!amountOf(expense) && money), ...(!hasMerchant && {merchant})};
 }
 
 /** Gives an expense the category that its workspace has for such merchants, and flags what the workspace prohibits. */
@@ -76,8 +76,8 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
     const report = reportOf(service.world, expense.reportID);
     if (report) {
         // What was approved or paid meanwhile gets no amount that nobody has seen.
-        const read = withReading(expense, isUndecided(report) || amountOf(expense) ? reading : undefined, signOf(report));
-        const scanned = amountOf(expense) ? read : {...read, taxAmount: taxOf(service.world, report, read)};
+        const known = isUndecided(report) || amountOf(expense) ? reading : undefined;
+        const scanned = withReading(service.world, expense, known, signOf(report), report.policyID);
         change.set(key, scanned);
         if (reading?.kinds && report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report)) {
             applyKinds(filer, scanned, report.policyID ?? '', reading.kinds);
@@ -86,8 +86,9 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
         settleReport(filer, report.reportID);
         return;
     }
-    const scanned = withReading(expense, reading, 1);
     const billChat = chatOfBill(service.world, accountID, expense.transactionID);
+    const policyID = billChat ? billChat.policyID : workspaceOfTracked(service.world, expense.transactionID);
+    const scanned = withReading(service.world, expense, reading, 1, policyID);
     if (!billChat) {
         change.setOwn(accountID, key, scanned);
         reword(filer, ownChatOf(service.world, accountID), expenseWording(REPORT_ACTION_TYPE.TRACK, scanned));

@@ -23,6 +23,11 @@ const {ADMIN} = CONST.POLICY.ROLE;
 export const ownExpenseOf = (world: World, accountID: number, transactionID: string) =>
     (world.vault.read(`${accountID}`, `${TRANSACTION}${transactionID}`) ?? undefined) as Transaction | undefined;
 
+const noteOf = (transactionID: string) => `tracked_${transactionID}`;
+
+/** The workspace that an expense was tracked for, whose tax rates it uses although it is not filed there. */
+export const workspaceOfTracked = (world: World, transactionID: string) => textOf(world.vault.read('service', noteOf(transactionID)));
+
 export const ownChatOf = (world: World, accountID: number) =>
     world.homesOf(accountID, 'report_').find((reportID) => {
         const report = reportOf(world, reportID);
@@ -96,6 +101,9 @@ export const trackExpense = withNewWorkspace((call) => {
         refuse(ALREADY_EXISTS);
     }
     change.setOwn(accountID, `${TRANSACTION}${transactionID}`, expense);
+    if (policyID && !expense.amount) {
+        change.note(noteOf(transactionID), policyID);
+    }
     const entryID = text('moneyRequestPreviewReportActionID');
     addEntryWithThread(
         call,
