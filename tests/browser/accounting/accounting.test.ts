@@ -134,7 +134,7 @@ test('wrong credentials have a way out, and one service takes the place of anoth
     await page.getByRole('dialog', {name: 'Connect QuickBooks Desktop'}).getByRole('button', {name: 'Connect'}).click();
     await allowInBrowser(page, () => pane(page).getByRole('button', {name: 'Connect', exact: true}).click());
     await untilSynced(page, 'QuickBooks Desktop');
-    expect(Object.keys(client.service.world.shared(`policy_${HARBOR}`).connections ?? {})).toEqual(['quickbooksDesktop']);
+    await expect.poll(() => Object.keys(client.service.world.shared(`policy_${HARBOR}`).connections ?? {})).toEqual(['quickbooksDesktop']);
 
     await choose(page, 'QuickBooks Desktop', 'Reinstall connector');
     await allowInBrowser(page, () => pane(page).getByRole('button', {name: 'Connect', exact: true}).click());

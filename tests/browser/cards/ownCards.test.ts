@@ -244,7 +244,7 @@ test('a British card shows its number once its holder has given what is missing'
     await giveCode(page, ILSE);
     await see(page, 'TallivoCardPage', /^(\d{4} ){3}1146$/);
     await see(page, 'TallivoCardPage', '4 Quay Street, Bath');
-    expect(client.service.world.view(5101, 'private_personalDetails')).toMatchObject({phoneNumber: '+447400123456'});
+    await expect.poll(() => client.service.world.view(5101, 'private_personalDetails')).toMatchObject({phoneNumber: '+447400123456'});
 });
 
 test('a delegate can neither issue, reveal nor report a card', async () => {
@@ -265,5 +265,5 @@ test('a delegate can neither issue, reveal nor report a card', async () => {
         await visit(page, path);
         await page.getByRole('heading', {name: 'Not so fast...'}).waitFor();
     }
-    expect(client.service.journal.of('ResendValidateCode')).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('ResendValidateCode')).toHaveLength(1);
 });

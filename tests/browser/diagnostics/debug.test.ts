@@ -77,7 +77,7 @@ test('a report and its entries are edited, added to and deleted, and the service
     );
     await press(page, 'Delete');
     await stored(page, `reportActions_${reportID}`).not.toHaveProperty(template.reportActionID);
-    expect(client.service.world.report(reportID)?.reportName).toBe('#travel-desk');
+    await expect.poll(() => client.service.world.report(reportID)?.reportName).toBe('#travel-desk');
 
     await visit(page, `/r/${reportID}/details`);
     await press(page, 'Debug');

@@ -189,7 +189,7 @@ test('an expense with a receipt made offline survives a restart and arrives once
                 .evaluate((image: HTMLImageElement) => image.naturalWidth),
         )
         .toBe(420);
-    expect(client.service.journal.of('RequestMoney')).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('RequestMoney')).toHaveLength(1);
 });
 
 test('a refused receipt is sent again, deleted, and replaced by a telephone’s photograph', async () => {

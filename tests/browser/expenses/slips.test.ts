@@ -95,7 +95,7 @@ test('a split says by how much it misses the total, and is saved when its parts 
     const getParts = () => expensesOf(client.service.world, FAIR).filter(({comment}) => comment?.originalTransactionID === DINNER);
     await expect.poll(() => getParts().map((part) => Math.abs(amountOf(part)))).toEqual([6200, 6200, 6200]);
     expect(getParts().filter(({comment}) => comment?.comment === 'Drinks')).toHaveLength(1);
-    expect(client.service.journal.of('Transaction_Split')).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('Transaction_Split')).toHaveLength(1);
 });
 
 test('a tracked expense is found by its amount and put on a report, whose field is then filled in', async () => {

@@ -76,7 +76,7 @@ test('a manager goes on after a restart, gets one workspace, and a task leads to
     await skipTestDrive(page);
     await getTask(page, 'Connect to Xero').waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
-    expect(client.service.journal.of('CreateWorkspace')).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('CreateWorkspace')).toHaveLength(1);
     await expect.poll(() => getTask(page, 'Create a workspace').isChecked()).toBe(true);
     const room = page.url();
     await followLink(page, 'Set up tags', 'tags');
@@ -113,7 +113,9 @@ test('somebody who tracks their spending makes a workspace in their own currency
     await getTask(page, 'Create your first report').waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
     await expect.poll(() => getTask(page, 'Invite your accountant').isChecked()).toBe(true);
-    expect(client.service.journal.of('CreateWorkspace')).toMatchObject([{parameters: {policyName: 'Lind Ceramics', currency: 'EUR'}}]);
+    await expect
+        .poll(() => client.service.journal.of('CreateWorkspace'))
+        .toMatchObject([{parameters: {policyName: 'Lind Ceramics', currency: 'EUR'}}]);
 });
 
 test.each([

@@ -142,7 +142,7 @@ test('two hundred writes made offline leave in order after a restart', async () 
     await next.evaluate(() => window.client.setShouldForceOffline(false));
     await expectSettled(next);
     expect(effects(ids)).toEqual(texts);
-    expect(service.journal.of('AddComment')).toHaveLength(200);
+    await expect.poll(() => service.journal.of('AddComment')).toHaveLength(200);
 });
 
 test('two windows that write at once neither lose nor repeat a write', async () => {
@@ -203,7 +203,7 @@ test('a window that inherits the lead pings', async () => {
     await leader.close();
     await vi.waitFor(async () => {
         await heir.clock.fastForward(31_000);
-        expect(service.journal.of('PusherPing')).not.toEqual([]);
+        await expect.poll(() => service.journal.of('PusherPing')).not.toEqual([]);
     });
 });
 
@@ -228,7 +228,7 @@ test('a token that expires in the middle of the queue is renewed, and the same w
     ids.push(...(await say(page, ['three', 'four'])));
     await expectSettled(page);
     expect(effects(ids)).toEqual(['one', 'two', 'three', 'four']);
-    expect(service.journal.of('Authenticate')).toHaveLength(1);
+    await expect.poll(() => service.journal.of('Authenticate')).toHaveLength(1);
 });
 
 test('a service that fails or stays silent for a while gets every write once', async () => {
@@ -263,5 +263,5 @@ test('updates that arrive after a gap are applied in order, with what was missin
         },
         {interval: 500},
     );
-    expect(service.journal.of('GetMissingLodexMessages').length).toBeGreaterThan(0);
+    await expect.poll(() => service.journal.of('GetMissingLodexMessages').length).toBeGreaterThan(0);
 });

@@ -84,18 +84,22 @@ test('the pay button leads through the whole set-up, and then pays with the new 
     await press(page, 'Confirm');
 
     await enterAmounts(page, [900, 900, 900], 'The validation amounts you entered are incorrect');
-    expect(getSetup().achData).toMatchObject({
-        companyPhone: '5032261211',
-        industryCode: '541430',
-        beneficialOwners: [{firstName: 'Jonas'}],
-    });
+    await expect
+        .poll(() => getSetup().achData)
+        .toMatchObject({
+            companyPhone: '5032261211',
+            industryCode: '541430',
+            beneficialOwners: [{firstName: 'Jonas'}],
+        });
     await enterAmounts(page, getSetup().deposits ?? [], 'All set!');
     await press(page, 'Done');
     await closed(page);
 
     await press(page, /^Pay /);
     await expect.poll(() => reportOf(client.service.world, APPROVED_REPORT)?.statusNum).toBe(4);
-    expect(policyOf(client.service.world, HARBOR)?.achAccount).toMatchObject({accountNumber: 'XXXXXXXX6789', state: 'OPEN'});
+    await expect
+        .poll(() => policyOf(client.service.world, HARBOR)?.achAccount)
+        .toMatchObject({accountNumber: 'XXXXXXXX6789', state: 'OPEN'});
     expect(JSON.stringify(client.service.world.vault.entries('service'))).not.toContain(ACCOUNT_NUMBER);
 });
 
@@ -117,7 +121,9 @@ test('an account is disconnected, another begun at the bank and given up, and th
     await page.getByRole('radio', {name: /Trial business checking/}).click();
     await press(page, 'Next');
     await see(page, "What's your legal name?");
-    expect(getSetup().achData).toMatchObject({bankName: 'Millrace Credit Union', accountNumber: expect.stringMatching(/^X+\d{4}$/)});
+    await expect
+        .poll(() => getSetup().achData)
+        .toMatchObject({bankName: 'Millrace Credit Union', accountNumber: expect.stringMatching(/^X+\d{4}$/)});
 
     for (const heading of ['Bank info', 'Confirm currency and country']) {
         await press(page, 'Back');
@@ -259,7 +265,7 @@ test('an interrupted identity check starts over, and an owner is kept half enter
     await press(page, 'Remove');
     await answer(page, /Do any individuals/, 'No');
     await see(page, 'Complete verification');
-    expect(getSetup().achData.beneficialOwners).toEqual([]);
+    await expect.poll(() => getSetup().achData.beneficialOwners).toEqual([]);
 });
 
 test('a company that waits for its test amounts is corrected, but for its name; a click right after scrolling counts', async () => {
@@ -293,5 +299,5 @@ test('a company that waits for its test amounts is corrected, but for its name; 
     await page.getByRole('checkbox', {name: /I confirm that this company/}).click();
     await press(page, 'Confirm');
     await see(page, 'Validate your bank account');
-    expect(getSetup().achData).toMatchObject({incorporationState: 'OH', state: 'PENDING'});
+    await expect.poll(() => getSetup().achData).toMatchObject({incorporationState: 'OH', state: 'PENDING'});
 });

@@ -225,7 +225,7 @@ test('somebody without an account goes through the wall and back, and pays', asy
     await press(page, 'Continue to payment');
 
     await expect.poll(() => sent('SendMoneyWithWallet')).toMatchObject([{jsonCode: 200}]);
-    expect(walletOf(client.service.world, 5101).currentBalance).toBe(24810 + 500);
+    await expect.poll(() => walletOf(client.service.world, 5101).currentBalance).toBe(24810 + 500);
 });
 
 const CONCERT = '4200000000000204';
@@ -269,7 +269,7 @@ test("a report's pay button asks for a magic code and an account, and then pays 
     await addTrialAccount(page);
     await press(page, 'Continue');
     await expect.poll(() => sent('PayMoneyRequestWithWallet')).toMatchObject([{jsonCode: 200}]);
-    expect([5101, 5106].map((accountID) => walletOf(world, accountID).currentBalance)).toEqual([24810 + 4200, 0]);
+    await expect.poll(() => [5101, 5106].map((accountID) => walletOf(world, accountID).currentBalance)).toEqual([24810 + 4200, 0]);
 });
 
 test('an amount that has grown behind the wall is not paid without a new press', async () => {

@@ -40,7 +40,9 @@ test('a new name and a new picture reach colleagues at once', async () => {
     await press(page, 'Select avatar 3');
     await press(page, 'Save');
     await other.locator('img[src*="letter-avatar"]').first().waitFor({state: 'detached'});
-    expect(client.service.journal.of('UpdateUserAvatar')[1]?.parameters).toMatchObject({customTallivoAvatarID: 'preset-rocket'});
+    await expect
+        .poll(() => client.service.journal.of('UpdateUserAvatar')[1]?.parameters)
+        .toMatchObject({customTallivoAvatarID: 'preset-rocket'});
     const {world} = client.service;
     const {avatar} = Object(world.shared('personalDetailsList')[world.index.accountOfLogin.get(ILSE) ?? 0]);
     const picture = await fetch(new URL(new URL(avatar).pathname, page.url()));

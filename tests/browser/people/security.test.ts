@@ -234,5 +234,5 @@ test('a locked account changes nothing until it is opened again', async () => {
     await page.getByText('Say hello!').waitFor();
     await openSecurity(page);
     await page.getByRole('button', {name: 'Report suspicious activity'}).waitFor();
-    expect(client.service.journal.of('LockAccount').map(({jsonCode}) => jsonCode)).toEqual([200]);
+    await expect.poll(() => client.service.journal.of('LockAccount').map(({jsonCode}) => jsonCode)).toEqual([200]);
 });

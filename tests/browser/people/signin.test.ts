@@ -61,7 +61,7 @@ test('a second factor is asked for after the magic code, and a recovery code sta
     await typeAtCaret(page, 'a1b2c3d4');
     await page.keyboard.press('Enter');
     await seeTabs(page);
-    expect(client.service.journal.of('SigninUser').map(({jsonCode}) => jsonCode)).toEqual([200, 402, 200]);
+    await expect.poll(() => client.service.journal.of('SigninUser').map(({jsonCode}) => jsonCode)).toEqual([200, 402, 200]);
 });
 
 test('a magic link in a second window signs both in', async () => {
@@ -70,7 +70,7 @@ test('a magic link in a second window signs both in', async () => {
     await seeHeading(first, 'Check your inbox');
     const second = await client.open(`v/5101/${client.service.codes.get(KNOWN)}`);
     await Promise.all([seeTabs(first), seeTabs(second)]);
-    expect(client.service.journal.of('SigninUserWithLink')).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('SigninUserWithLink')).toHaveLength(1);
 });
 
 test('somebody else who signs in beside a second window gets to a chat as well', async () => {
@@ -113,7 +113,7 @@ test('a login that belongs to another account can be taken out of it by link', a
     await seeText(page, 'Secondary login successfully unlinked!');
     await client.enterLogin(page, login);
     await page.getByRole('button', {name: 'Join'}).waitFor();
-    expect(client.service.journal.of('UnlinkLogin')).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('UnlinkLogin')).toHaveLength(1);
 });
 
 test('a number that messages do not reach is tried again before it gets a new code', async () => {

@@ -54,7 +54,7 @@ test('a hand-over to somebody else asks before unsent messages are lost, and goe
     await page.getByText("You'll lose any offline changes if you sign out.").waitFor();
     endTrouble();
     await expect.poll(() => client.service.journal.of('OpenApp').at(-1)?.accountID).toBe(accountOf(PRIYA));
-    expect(client.service.journal.of('AddComment').map(({accountID}) => accountID)).toEqual([accountOf(ILSE)]);
+    await expect.poll(() => client.service.journal.of('AddComment').map(({accountID}) => accountID)).toEqual([accountOf(ILSE)]);
     await getTab(page, 'Inbox').waitFor();
 });
 

@@ -41,7 +41,7 @@ test('the trial provider signs in whoever has the code', async () => {
     await page.getByLabel('Code').fill(client.service.codes.get(ILSE) ?? '');
     await page.getByRole('button', {name: 'Continue in this browser'}).click();
     await page.getByTestId('tab-bar').waitFor();
-    expect(client.service.journal.of('SignInWithShortLivedAuthToken')).toMatchObject([{jsonCode: 200}]);
+    await expect.poll(() => client.service.journal.of('SignInWithShortLivedAuthToken')).toMatchObject([{jsonCode: 200}]);
 });
 
 test('the console opens before anybody has signed in', async () => {

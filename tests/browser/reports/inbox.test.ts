@@ -144,9 +144,9 @@ test('a room gets a name that its workspace does not have yet', async () => {
         .poll(() => client.service.journal.of('AddWorkspaceRoom')[0]?.parameters)
         .toMatchObject({reportName: '#spring-move', writeCapability: 'all', visibility: 'restricted'});
     const {reportID} = client.service.journal.of('AddWorkspaceRoom')[0]?.parameters ?? {};
-    expect(Object.values(client.service.world.report(reportID ?? '')?.participants ?? {})).toMatchObject([
-        {notificationPreference: 'daily'},
-    ]);
+    await expect
+        .poll(() => Object.values(client.service.world.report(reportID ?? '')?.participants ?? {}))
+        .toMatchObject([{notificationPreference: 'daily'}]);
 });
 
 test('an inbox whose chats are on their way is not called empty', async () => {

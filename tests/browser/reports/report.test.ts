@@ -201,11 +201,9 @@ test('selected expenses are held together in a narrow window, and a deleted repo
     await page.getByText('Are you sure that you want to delete this report?').waitFor();
     await button(page, 'Delete').click();
     await expect.poll(() => stored(OFFICE_MOVE)).toBeUndefined();
-    expect(transactionIDs.map((id) => client.service.record(loginOf('ilse'), `transactions_${id}`))).toMatchObject([
-        {reportID: '0'},
-        {reportID: '0'},
-        {reportID: '0'},
-    ]);
+    await expect
+        .poll(() => transactionIDs.map((id) => client.service.record(loginOf('ilse'), `transactions_${id}`)))
+        .toMatchObject([{reportID: '0'}, {reportID: '0'}, {reportID: '0'}]);
     await expect.poll(() => page.url()).not.toContain(OFFICE_MOVE);
 });
 

@@ -38,7 +38,7 @@ test('somebody accepts the terms, books all four kinds and opens the trip', asyn
     await page.getByTestId('slip').filter({hasText: 'Trip to Berlin'}).waitFor();
     await page.goto(new URL('/search?q=type:trip', page.url()).href);
     await page.getByText('Skarv Air').waitFor();
-    expect(client.service.journal.of('AcceptSpotnanaTerms')).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('AcceptSpotnanaTerms')).toHaveLength(1);
 });
 
 test('a holder answers the question about a charge', async () => {
@@ -70,7 +70,7 @@ test('an admin sets travel up: review, address, terms', async () => {
     }
     await button(page, 'Save').click();
     await button(await acceptTerms(page), 'Book a flight').waitFor();
-    expect(client.service.journal.of('AcceptSpotnanaTerms')[0]?.parameters).toMatchObject({domain: 'lumenprint.example'});
+    await expect.poll(() => client.service.journal.of('AcceptSpotnanaTerms')[0]?.parameters).toMatchObject({domain: 'lumenprint.example'});
 });
 
 test('with two domains the admin chooses one, and may set up only their own', async () => {
@@ -95,7 +95,9 @@ test('with two domains the admin chooses one, and may set up only their own', as
     await page.getByText('<i>x').waitFor();
     await button(page, 'Got it').click();
     await page.getByTestId('DomainPermissionInfoPage').waitFor({state: 'hidden'});
-    expect(client.service.journal.of('AcceptSpotnanaTerms')).toMatchObject([{jsonCode: 403, parameters: {domain: 'inkworks.example'}}]);
+    await expect
+        .poll(() => client.service.journal.of('AcceptSpotnanaTerms'))
+        .toMatchObject([{jsonCode: 403, parameters: {domain: 'inkworks.example'}}]);
     await page.goto(new URL('/r/4100000000000090/trip/0', page.url()).href);
     await page.getByText("Hmm... it's not here").first().waitFor();
 });

@@ -95,9 +95,9 @@ test('a new admin switches every feature on and sets up two approvers, whom the 
     if (!world.report(reportID)?.statusNum) {
         await send('zofia', 'SubmitReport', {reportID});
     }
-    expect(world.report(reportID)?.managerID).toBe(idOf('priya'));
+    await expect.poll(() => world.report(reportID)?.managerID).toBe(idOf('priya'));
     await send('priya', 'ApproveMoneyRequest', {reportID, full: 'true'});
-    expect(world.report(reportID)).toMatchObject({managerID: idOf('tomas'), statusNum: 1});
+    await expect.poll(() => world.report(reportID)).toMatchObject({managerID: idOf('tomas'), statusNum: 1});
 
     const again = await client.signInElsewhere(loginOf('elin'));
     await getTab(again, 'Workspaces').click();
@@ -122,7 +122,7 @@ test('a domain is verified once its record is there, and a workspace is copied',
     await page.getByRole('button', {name: 'Continue'}).click();
     await page.getByRole('button', {name: /^Harbor & Pine \(copy\)/}).waitFor();
     await expect.poll(() => client.service.journal.of('DuplicatePolicy')[0]?.jsonCode).toBe(200);
-    expect(client.service.journal.of('DuplicatePolicy')[0]?.parameters.parts).toMatch(/categories,taxes/);
+    await expect.poll(() => client.service.journal.of('DuplicatePolicy')[0]?.parameters.parts).toMatch(/categories,taxes/);
 
     await page.getByRole('button', {name: /^harborandpine.studio/}).click();
     await page.getByRole('button', {name: 'Verify domain'}).click();
@@ -207,7 +207,7 @@ test('an invitation link takes a member to the workspace and lets a stranger ask
     await stranger.goto(new URL(link, stranger.url()).href);
     await stranger.getByTestId('WorkspacesListPage').getByText('Requested').waitFor();
     await getPane(stranger).waitFor({state: 'detached'});
-    expect(client.service.journal.of('JoinWorkspaceViaInviteLink')).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('JoinWorkspaceViaInviteLink')).toHaveLength(1);
 
     await stranger.goto(new URL('/workspaces/7A10C0FFEE000000/join', stranger.url()).href);
     const refusal = stranger.getByTestId('WorkspacesListPage').getByText('There was a problem adding this workspace member');

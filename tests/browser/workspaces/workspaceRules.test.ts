@@ -57,6 +57,8 @@ test("what an admin sets for a category, a tag and a tax acts on a member's next
 
     const {transactionID} = client.service.journal.of('RequestMoney')[0]?.parameters ?? {};
     const expense = {category: 'Beds', tag: 'Bergen', taxCode: 'id_MEALS', taxAmount: -2000};
-    expect(client.service.record(ZOFIA, `transactions_${transactionID}`)).toMatchObject(expense);
-    expect(client.service.record(ZOFIA, `transactionViolations_${transactionID}`)).toMatchObject([{name: 'overCategoryLimit'}]);
+    await expect.poll(() => client.service.record(ZOFIA, `transactions_${transactionID}`)).toMatchObject(expense);
+    await expect
+        .poll(() => client.service.record(ZOFIA, `transactionViolations_${transactionID}`))
+        .toMatchObject([{name: 'overCategoryLimit'}]);
 });
