@@ -2,6 +2,7 @@ import {pick} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
+import {mergeChanges} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -99,19 +100,25 @@ export function gatherNews(): () => LodexUpdate[] {
     };
 }
 
-/** What the news say of the records that a search has found, for its copies of them. */
-function getChangesOfResults(reply: readonly LodexUpdate[], news: readonly LodexUpdate[]): LodexUpdate[] {
-    return reply.flatMap(({key, value}) => {
-        const data = key.startsWith(LODEXKEYS.DARUZUZION.SNAPSHOT) && isRecord(value) && isRecord(value.data) ? value.data : {};
-        return spreadByKey(news)
-            .filter((change) => change.key in data)
-            .map((change) => ({lodexMethod: LODEX_METHOD.MERGE, key, value: {data: {[change.key]: change.value}}}));
-    });
+/** Brings the records that a search has found up to date with the news: its results are copies of them. */
+function renewResults(update: LodexUpdate, news: readonly LodexUpdate[]): LodexUpdate {
+    const {key, value} = update;
+    if (!key.startsWith(LODEXKEYS.DARUZUZION.SNAPSHOT) || !isRecord(value) || !isRecord(value.data)) {
+        return update;
+    }
+    const data = {...value.data};
+    for (const change of spreadByKey(news)) {
+        if (change.key in data) {
+            data[change.key] = mergeChanges([change.value], data[change.key]).result;
+        }
+    }
+    return {...update, value: {...value, data}};
 }
 
 /** Applies a question's reply, with the news that it touches laid over it again. */
 export async function applyReply(reply: readonly LodexUpdate[], news: readonly LodexUpdate[], ownUpdates: readonly LodexUpdate[]) {
-    await applyInOrder([[...reply, ...pickTouched(news, findTouched(reply)), ...getChangesOfResults(reply, news)], ownUpdates]);
+    const renewed = reply.map((update) => renewResults(update, news));
+    await applyInOrder([[...renewed, ...pickTouched(news, findTouched(reply))], ownUpdates]);
 }
 
 async function applyInOrder(lists: ReadonlyArray<readonly LodexUpdate[] | undefined>, answeredWriteID?: string) {
