@@ -87,6 +87,8 @@ test.each([
     ['12,5', '12.5'],
     ['12.345', '12.34'],
     ['0,125', '0.12'],
+    ['1,24{Backspace}34', '1234'],
+    ['12,34{ArrowLeft}5', '12.34'],
 ])('%s, typed key by key, is %s', async (keys, number) => {
     show(<Amount />);
     await userEvent.clear(field());

@@ -10,12 +10,14 @@ export function useAmountReader() {
     /** The point of this number was typed as a comma. */
     const doubtfulNumber = useRef<string>(undefined);
     return (text: string, before: string, limits: AmountLimits) => {
-        const isDoubtful = before === doubtfulNumber.current;
+        // A change before its end is no more typing of the same amount
+        const isAtEnd = text.startsWith(before) || before.startsWith(text);
+        const isDoubtful = isAtEnd && before === doubtfulNumber.current;
         const isGrouped = isDoubtful && /^-?[1-9]\d*\.\d{3}$/.test(text);
         const number = readAmount(text, limits) ?? (isGrouped ? readAmount(text.replace('.', ''), limits) : undefined);
         if (number !== undefined) {
             const isComma = text.includes(',') && !text.includes('.');
-            const isStillDoubtful = number.includes('.') && (isComma || (isDoubtful && number.startsWith(before)));
+            const isStillDoubtful = number.includes('.') && (isComma || isDoubtful);
             doubtfulNumber.current = isStillDoubtful ? number : undefined;
         }
         return number;
