@@ -2,7 +2,7 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {expenseOf, violationsOf} from '../books';
-import {ownExpenseOf} from '../commands/expenses/creating/tracked';
+import {ownExpenseOf, workspaceOfTracked} from '../commands/expenses/creating/tracked';
 import {startService, type RunningService} from '../index';
 import {TestClient} from '../TestClient';
 import {finishScan} from './finishScan';
@@ -62,4 +62,5 @@ test('a tracked expense has the tax of the workspace that it was tracked for', a
     const expense = ownExpenseOf(world, ILSE, transactionID)!;
     world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, expense, {amount: 25000}));
     expect(ownExpenseOf(world, ILSE, transactionID)).toMatchObject({amount: 25000, taxAmount: 2679});
+    expect(workspaceOfTracked(world, transactionID)).toBe('');
 });

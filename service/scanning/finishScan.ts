@@ -16,7 +16,7 @@ import {
 import {refreshLastMessage} from '../chats/chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
 import {chatOfBill, completeBill, keepBill} from '../commands/expenses/creating/splits';
-import {entryOfExpense, ownChatOf, workspaceOfTracked} from '../commands/expenses/creating/tracked';
+import {entryOfExpense, forgetWorkspaceOfTracked, ownChatOf, workspaceOfTracked} from '../commands/expenses/creating/tracked';
 import {textOf} from '../store/records';
 import type {World} from '../store/World';
 import type {Kinds} from './readKinds';
@@ -92,6 +92,10 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
     if (!billChat) {
         change.setOwn(accountID, key, scanned);
         reword(filer, ownChatOf(service.world, accountID), expenseWording(REPORT_ACTION_TYPE.TRACK, scanned));
+        // After a failure the next receipt still needs it
+        if (reading) {
+            forgetWorkspaceOfTracked(change, expense.transactionID);
+        }
     } else if (scanned.amount === expense.amount) {
         keepBill(filer, billChat, scanned);
     } else {

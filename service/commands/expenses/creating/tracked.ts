@@ -7,6 +7,7 @@ import {isCardCharge, policyOf, reportOf} from '../../../books';
 import {comment, newID, refreshLastMessage} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Answer, Call, Work} from '../../../Command';
+import type {Change} from '../../../store/Change';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {runWorkspaceCommand} from '../../workspaces/runWorkspaceCommand';
@@ -27,6 +28,7 @@ const noteOf = (transactionID: string) => `tracked_${transactionID}`;
 
 /** The workspace that an expense was tracked for, whose tax rates it uses although it is not filed there. */
 export const workspaceOfTracked = (world: World, transactionID: string) => textOf(world.vault.read('service', noteOf(transactionID)));
+export const forgetWorkspaceOfTracked = (change: Change, transactionID: string) => change.note(noteOf(transactionID), null);
 
 export const ownChatOf = (world: World, accountID: number) =>
     world.homesOf(accountID, 'report_').find((reportID) => {
