@@ -4,6 +4,7 @@ import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestU
 import {getRateID, hasReceiptSource, isDistanceRequest, isMerchantMissing, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
 import {validateAmount} from '@src/libs/formats/AmountInputUtils';
 import {getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
+import {getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
 import {hasMatchingTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {IOUType} from '@src/types/ExpenseStep';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -27,12 +28,15 @@ export function getUnsharedAmount({amount, splitShares}: Transaction): number {
     return shares.length > 0 ? shares.reduce((rest, share) => rest - share, amount) : 0;
 }
 
-/** An admin may have changed or deleted a rate since it was chosen. A per diem that was saved before keeps the rates of its time. */
+/** An admin may have changed or deleted a rate since it was chosen. A saved per diem keeps its rates, but only in its workspace. */
 function hasStaleRate(draft: Transaction, policy: Policy): boolean {
     if (isPerDiemRequest(draft)) {
+        const {customUnitID, subRates = []} = draft.comment?.customUnit ?? {};
+        if (draft.linkedTrackedExpenseReportID) {
+            return customUnitID !== getPerDiemCustomUnit(policy)?.customUnitID;
+        }
         const rates = getPerDiemDestination(policy, draft)?.subRates ?? [];
-        const isNew = !draft.linkedTrackedExpenseReportID;
-        return isNew && !!draft.comment?.customUnit?.subRates?.some(({id, rate}) => rates.find((one) => one.id === id)?.rate !== rate);
+        return subRates.some((chosen) => rates.find(({id}) => id === chosen.id)?.rate !== chosen.rate);
     }
     return isDistanceRequest(draft) && !!getRateID(draft) && DistanceRequestUtils.getRate({transaction: draft, policy}).rate === undefined;
 }

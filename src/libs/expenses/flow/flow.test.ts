@@ -62,9 +62,9 @@ const draft: Transaction = {
     participants: [workspace],
 };
 const DAY = {id: '1', name: 'Full day', rate: 100, quantity: 10 ** 12};
-const perDiemAt = (rate: number): Partial<Transaction> => ({
+const perDiemAt = (rate: number, customUnitID = '1'): Partial<Transaction> => ({
     iouRequestType: 'per-diem',
-    comment: {customUnit: {customUnitRateID: 'Oslo', subRates: [{...DAY, rate}]}},
+    comment: {customUnit: {customUnitID, customUnitRateID: 'Oslo', subRates: [{...DAY, rate}]}},
 });
 const shares = (own: number, other: number) => ({participants: [person], splitShares: {1: {amount: own}, 7: {amount: other}}});
 
@@ -81,6 +81,7 @@ test.each<[IOUType, Partial<Transaction>, string | undefined]>([
     ['submit', perDiemAt(DAY.rate), undefined],
     ['submit', perDiemAt(DAY.rate + 1), 'iou.error.invalidRate'],
     ['submit', {...perDiemAt(DAY.rate + 1), linkedTrackedExpenseReportID: '3'}, undefined],
+    ['submit', {...perDiemAt(DAY.rate, 'of another workspace'), linkedTrackedExpenseReportID: '3'}, 'iou.error.invalidRate'],
     ['submit', {iouRequestType: 'per-diem'}, 'iou.error.invalidSubrateLength'],
     ['submit', {iouRequestType: 'distance-manual', amount: 10 ** 14}, 'common.error.invalidAmount'],
     ['submit', {...perDiemAt(DAY.rate), amount: 10 ** 14}, 'common.error.invalidAmount'],
@@ -88,7 +89,7 @@ test.each<[IOUType, Partial<Transaction>, string | undefined]>([
     ['split', shares(1, 12000), 'iou.error.invalidSplit'],
     ['split', shares(12000, 0), 'iou.error.invalidSplitParticipants'],
 ])('confirming a %s, case %#', (iouType, change, fault) => {
-    const customUnits = {1: {name: 'Per Diem International', rates: {Oslo: {subRates: [DAY]}}}};
+    const customUnits = {1: {customUnitID: '1', name: 'Per Diem International', rates: {Oslo: {subRates: [DAY]}}}};
     const policy = {areTagsEnabled: true, customUnits} as unknown as Policy;
     expect(findConfirmFault({...draft, ...change}, iouType, policy, {})).toBe(fault);
 });
