@@ -13,6 +13,7 @@ import {afterAll, beforeAll, describe, expect, test, vi} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {DesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 import {createManifest} from '../../../desktop/updates/manifest';
+import {BROWSER_PATIENCE} from '../../patience';
 import {readDisk} from '../pageState';
 
 /** The client as a person starts it: a window of its own, with its own service behind it. */
@@ -124,6 +125,7 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
             throw new Error('There is no window');
         }
         page = firstPage;
+        page.setDefaultTimeout(BROWSER_PATIENCE);
         // The window asks before it leaves a page whose last change is not on disk yet
         page.on('dialog', (dialog) => void dialog[answer]());
     });
@@ -183,7 +185,8 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         await page.goto('http://app.localhost/');
         await page.locator('::-p-aria(Phone or email)').fill(ILSE);
         await page.keyboard.press('Enter');
-        // The link in the mail opens in this window
+        // The link in the mail opens in this window, which knows by now that somebody begins to sign in
+        await page.waitForSelector('::-p-text(Check your inbox)');
         const signInPath = await readTerminal(new RegExp(`Magic code for ${ILSE}: .*by link: ([^)]+)`));
         spawnSync(process.execPath, [START, `new-tallivo://new.tallivo.example${signInPath}`], {env});
         await page.waitForSelector('[data-testid="tab-bar"]');
