@@ -26,11 +26,10 @@ const KEPT_KEYS = new Set([
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last().click();
 const seeHeading = (page: Page, name: string) => page.getByRole('heading', {name}).waitFor();
-const seeAccountOf = (page: Page, name: string) =>
-    page
-        .getByRole('button', {name: new RegExp(`^${name}`)})
-        .first()
-        .waitFor();
+/** The switcher, which names whose account is shown. Their sidekars stand by name on the page beside it. */
+const getSwitcher = (page: Page, name: string) =>
+    page.getByTestId('InitialSettingsPage').getByRole('button', {name: new RegExp(`^${name}`)});
+const seeAccountOf = (page: Page, name: string) => getSwitcher(page, name).waitFor();
 
 async function openSecurity(page: Page) {
     await getTab(page, 'My settings').click();
@@ -188,10 +187,7 @@ test('a delegate acts in an account until the token runs out, and can go back be
     await openSecurity(page);
 
     const switchTo = async (from: string, to: RegExp) => {
-        await page
-            .getByRole('button', {name: new RegExp(`^${from}`)})
-            .first()
-            .click();
+        await getSwitcher(page, from).click();
         await page.getByRole('menuitem', {name: to}).click();
     };
     await switchTo('Ilse', /Jonas/);

@@ -170,10 +170,10 @@ test('a page that was never opened waits for the connection, while the rest of t
     const page = await client.signIn();
     await page.locator('#composer').waitFor();
     await client.context.setOffline(true);
-    await getTab(page, 'New').click();
-    await page.getByRole('menuitem', {name: 'Start chat'}).click();
+    // What people begin offline may be here already, but not their colleagues' profiles
+    await page.getByText('Tomás Peña').last().click();
     await page.getByRole('heading', {name: 'You appear to be offline'}).waitFor();
     expect(await page.locator('#composer').isVisible()).toBe(true);
     await client.context.setOffline(false);
-    await page.getByRole('textbox', {name: 'Name, email, or phone number'}).waitFor();
+    await page.getByRole('heading', {name: 'Profile'}).waitFor();
 });
