@@ -32,6 +32,8 @@ test('a visitor reads a public room and nothing else, and signs in over it', asy
 
 test('the trial provider signs in whoever has the code', async () => {
     const page = await client.open('sign-in-with-google');
+    // The sign-in page, which comes first and stays under this one, has such a button too
+    await page.getByText('take you to the desktop app').waitFor();
     await page.getByRole('button', {name: 'Sign in with Google'}).last().click();
     await page.getByLabel('Email', {exact: true}).fill(ILSE);
     await page.getByRole('button', {name: 'Send a code'}).click();
