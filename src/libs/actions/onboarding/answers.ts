@@ -1,23 +1,13 @@
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
-import {
-    createWorkspace,
-    enableCompanyCards,
-    enablePolicyCategories,
-    enablePolicyConnections,
-    enablePolicyDistanceRates,
-    enablePolicyInvoicing,
-    enablePolicyTags,
-    enablePolicyTaxes,
-    enablePolicyWorkflows,
-} from '@src/libs/actions/workspaces';
+import {createWorkspace, FEATURE_SWITCHES} from '@src/libs/actions/workspaces';
 import type {CreateWorkspaceOptions} from '@src/libs/actions/workspaces';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy, isPolicyFeatureEnabled} from '@src/libs/workspaces/PolicyUtils';
 import type {OnboardingAccounting, OnboardingCompanySize, OnboardingPurpose} from '@src/types/lodex/Onboarding';
-import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 
 /** What the setup questions note on this device, so that a restart goes on with it. */
 
@@ -61,27 +51,15 @@ export function getOnboardingWorkspace(): {policyID: string; adminsChatReportID:
     return policyID && room ? {policyID, adminsChatReportID: room.reportID} : undefined;
 }
 
-/** The features that the questions ask about. */
-const SWITCHES: ReadonlyArray<[PolicyFeatureName, (policyID: string, isOn: boolean) => void]> = [
-    ['areCategoriesEnabled', enablePolicyCategories],
-    ['areConnectionsEnabled', enablePolicyConnections],
-    ['areCompanyCardsEnabled', enableCompanyCards],
-    // Declining workflows leaves those that the user came for, as it does in a new workspace
-    ['areWorkflowsEnabled', (policyID, isOn) => isOn && enablePolicyWorkflows(policyID, true)],
-    ['areTagsEnabled', enablePolicyTags],
-    ['areDistanceRatesEnabled', enablePolicyDistanceRates],
-    ['areInvoicesEnabled', enablePolicyInvoicing],
-    ['tax', enablePolicyTaxes],
-];
-
 /** Creates the user's first workspace. One that the questions have made already gets the features that were chosen since. */
 export async function createOnboardingWorkspace(options: CreateWorkspaceOptions) {
     const existing = getOnboardingWorkspace();
     if (existing) {
-        for (const [feature, enable] of SWITCHES) {
-            const isOn = options.featuresMap?.find(({id}) => id === feature)?.enabled;
-            if (isOn !== undefined && isOn !== isPolicyFeatureEnabled(getPolicy(existing.policyID), feature)) {
-                enable(existing.policyID, isOn);
+        for (const {id, enabled} of options.featuresMap ?? []) {
+            // Declining workflows leaves those that the user came for, as it does in a new workspace
+            const isMeant = enabled || id !== CONST.POLICY.MORE_FEATURES.ARE_WORKFLOWS_ENABLED;
+            if (isMeant && enabled !== isPolicyFeatureEnabled(getPolicy(existing.policyID), id)) {
+                FEATURE_SWITCHES[id](existing.policyID, enabled);
             }
         }
         return existing;

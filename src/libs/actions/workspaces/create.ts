@@ -12,7 +12,7 @@ import {buildOptimisticWorkspaceChats, getCurrentUserAccountID, getCurrentUserEm
 import {getActiveAdminWorkspaces} from '@src/libs/workspaces/PolicyUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {OnboardingPurpose} from '@src/types/lodex/Onboarding';
-import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Policy, SwitchedFeature} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {LastPaymentMethod} from '@src/types/lodex/payments/Wallet';
 import {buildOptimisticMccGroup} from './lists/categories';
@@ -110,7 +110,7 @@ export interface CreateWorkspaceOptions extends Omit<NewWorkspaceOptions, 'intro
     companySize?: string;
     userReportedIntegration?: string;
     /** The features that the user asked for or declined, by their names in `MORE_FEATURES`. */
-    featuresMap?: ReadonlyArray<{id: string; enabled: boolean}>;
+    featuresMap?: ReadonlyArray<{id: SwitchedFeature; enabled: boolean}>;
     /** How the user will first be offered to pay here. */
     lastUsedPaymentMethod?: LastPaymentMethod[string];
     /** What the workspace says when the service refuses it. */
@@ -120,7 +120,6 @@ export interface CreateWorkspaceOptions extends Omit<NewWorkspaceOptions, 'intro
 /** What a new workspace has of the chosen features. Declining workflows leaves those that the user came for. */
 function switchFeatures(featuresMap: CreateWorkspaceOptions['featuresMap'] = []): Partial<Policy> {
     const {ARE_TAXES_ENABLED, ARE_RECEIPT_PARTNERS_ENABLED, ARE_WORKFLOWS_ENABLED} = CONST.POLICY.MORE_FEATURES;
-    const features: readonly string[] = Object.values(CONST.POLICY.MORE_FEATURES);
     const changes = featuresMap.map(({id, enabled}) => {
         if (id === ARE_TAXES_ENABLED) {
             return enabled && {tax: {trackingEnabled: true}, taxRates: CONST.DEFAULT_TAX};
@@ -128,7 +127,7 @@ function switchFeatures(featuresMap: CreateWorkspaceOptions['featuresMap'] = [])
         if (id === ARE_RECEIPT_PARTNERS_ENABLED) {
             return {receiptPartners: {enabled}};
         }
-        return features.includes(id) && (enabled || id !== ARE_WORKFLOWS_ENABLED) && {[id]: enabled};
+        return (enabled || id !== ARE_WORKFLOWS_ENABLED) && {[id]: enabled};
     });
     return Object.assign({}, ...changes);
 }

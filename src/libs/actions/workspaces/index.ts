@@ -13,6 +13,7 @@ export * from './approvalWorkflows';
 export * from './lists/distanceRates';
 export * from './duplicate';
 export * from './features';
+export {FEATURE_SWITCHES} from './featureSwitches';
 export type {ImportedCode} from './lists/importResult';
 export * from './pageReads';
 export * from './lists/perDiem';

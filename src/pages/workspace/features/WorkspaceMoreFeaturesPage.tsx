@@ -10,6 +10,7 @@ import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllu
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {FEATURE_SWITCHES} from '@src/libs/actions/workspaces';
 import {isPolicyFeatureEnabled} from '@src/libs/workspaces/PolicyUtils';
 import {SECTIONS} from './sections';
 import type {Feature} from './sections';
@@ -37,7 +38,7 @@ export default function WorkspaceMoreFeaturesPage() {
     const {isLargeScreenWidth} = useResponsiveLayout();
     const locks = useFeatureLocks(policy);
 
-    const renderFeature = ({name, field, picture, enable}: Feature) => (
+    const renderFeature = ({name, field, picture}: Feature) => (
         <SwitchRow
             key={name}
             icon={pictures[picture]}
@@ -47,7 +48,7 @@ export default function WorkspaceMoreFeaturesPage() {
             lockReason={locks[name] || undefined}
             pendingAction={policy?.pendingFields?.[field]}
             style={styles.alignItemsStart}
-            onToggle={(isOn) => enable(policyID, isOn)}
+            onToggle={(isOn) => FEATURE_SWITCHES[field](policyID, isOn)}
         />
     );
 

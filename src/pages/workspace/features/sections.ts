@@ -1,20 +1,5 @@
 import type {IllustrationName} from '@src/assets/illustrations';
-import {
-    enableCompanyCards,
-    enablePerDiem,
-    enablePolicyCategories,
-    enablePolicyConnections,
-    enablePolicyDistanceRates,
-    enablePolicyInvoicing,
-    enablePolicyReceiptPartners,
-    enablePolicyReportFields,
-    enablePolicyRules,
-    enablePolicyTags,
-    enablePolicyTaxes,
-    enablePolicyWorkflows,
-    enableTallivoCard,
-} from '@src/libs/actions/workspaces';
-import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
+import type {SwitchedFeature} from '@src/types/lodex/workspaces/Policy';
 
 export interface Feature {
     /** Of its texts. */
@@ -32,31 +17,30 @@ export interface Feature {
         | 'reportFields'
         | 'connections'
         | 'receiptPartners';
-    field: PolicyFeatureName;
+    field: SwitchedFeature;
     picture: IllustrationName;
-    enable: (policyID: string, isOn: boolean) => void;
 }
 
 export const SECTIONS = {
     spendSection: [
-        {name: 'distanceRates', field: 'areDistanceRatesEnabled', picture: 'PinkCar', enable: enablePolicyDistanceRates},
-        {name: 'tallivoCard', field: 'areTallivoCardsEnabled', picture: 'HandCard', enable: enableTallivoCard},
-        {name: 'companyCards', field: 'areCompanyCardsEnabled', picture: 'CreditCardsNew', enable: enableCompanyCards},
-        {name: 'perDiem', field: 'arePerDiemRatesEnabled', picture: 'Stopwatch', enable: enablePerDiem},
+        {name: 'distanceRates', field: 'areDistanceRatesEnabled', picture: 'PinkCar'},
+        {name: 'tallivoCard', field: 'areTallivoCardsEnabled', picture: 'HandCard'},
+        {name: 'companyCards', field: 'areCompanyCardsEnabled', picture: 'CreditCardsNew'},
+        {name: 'perDiem', field: 'arePerDiemRatesEnabled', picture: 'Stopwatch'},
     ],
     manageSection: [
-        {name: 'workflows', field: 'areWorkflowsEnabled', picture: 'Workflows', enable: enablePolicyWorkflows},
-        {name: 'rules', field: 'areRulesEnabled', picture: 'Rules', enable: enablePolicyRules},
+        {name: 'workflows', field: 'areWorkflowsEnabled', picture: 'Workflows'},
+        {name: 'rules', field: 'areRulesEnabled', picture: 'Rules'},
     ],
-    earnSection: [{name: 'invoices', field: 'areInvoicesEnabled', picture: 'InvoiceBlue', enable: enablePolicyInvoicing}],
+    earnSection: [{name: 'invoices', field: 'areInvoicesEnabled', picture: 'InvoiceBlue'}],
     organizeSection: [
-        {name: 'categories', field: 'areCategoriesEnabled', picture: 'FolderOpen', enable: enablePolicyCategories},
-        {name: 'taxes', field: 'tax', picture: 'MoneyWings', enable: enablePolicyTaxes},
-        {name: 'tags', field: 'areTagsEnabled', picture: 'Tag', enable: enablePolicyTags},
-        {name: 'reportFields', field: 'areReportFieldsEnabled', picture: 'Puzzle', enable: enablePolicyReportFields},
+        {name: 'categories', field: 'areCategoriesEnabled', picture: 'FolderOpen'},
+        {name: 'taxes', field: 'tax', picture: 'MoneyWings'},
+        {name: 'tags', field: 'areTagsEnabled', picture: 'Tag'},
+        {name: 'reportFields', field: 'areReportFieldsEnabled', picture: 'Puzzle'},
     ],
     integrateSection: [
-        {name: 'connections', field: 'areConnectionsEnabled', picture: 'Accounting', enable: enablePolicyConnections},
-        {name: 'receiptPartners', field: 'receiptPartners', picture: 'RealtimeReport', enable: enablePolicyReceiptPartners},
+        {name: 'connections', field: 'areConnectionsEnabled', picture: 'Accounting'},
+        {name: 'receiptPartners', field: 'receiptPartners', picture: 'RealtimeReport'},
     ],
 } as const satisfies Record<string, readonly Feature[]>;

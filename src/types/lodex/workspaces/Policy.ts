@@ -12,6 +12,8 @@ export type AutoReportingFrequency = ValueOf<typeof CONST.POLICY.AUTO_REPORTING_
 export type ReimbursementChoice = ValueOf<typeof CONST.POLICY.REIMBURSEMENT_CHOICES>;
 /** Each feature that can be switched on; the value is the field that holds the switch. */
 export type PolicyFeatureName = ValueOf<typeof CONST.POLICY.MORE_FEATURES>;
+/** Those that stand together on one page; attendees are a rule for expenses. */
+export type SwitchedFeature = Exclude<PolicyFeatureName, 'isAttendeeTrackingEnabled'>;
 
 export type CashExpenseReimbursableMode = ValueOf<typeof CONST.POLICY.CASH_EXPENSE_REIMBURSEMENT_CHOICES>;
 export type DuplicatePart = keyof typeof CONST.POLICY.DUPLICATE_PARTS;
