@@ -70,7 +70,7 @@ test('an approver approves reports together, pays them, and steps from report to
     await expect.poll(() => page.url()).not.toBe(first);
 });
 
-test('expenses are ticked by keyboard, exported and held, and a page that fails is fetched again', async () => {
+test('expenses are ticked by keyboard, exported and held', async () => {
     const page = await client.signIn();
     await getTab(page, 'Reports').click();
     const cafe = getRows(page).filter({hasText: 'Café Mirabel'}).first();
@@ -102,24 +102,29 @@ test('expenses are ticked by keyboard, exported and held, and a page that fails 
     await expect.poll(() => reason.inputValue()).toBe('Who was there?');
     await page.getByRole('button', {name: /Hold expense/}).click();
     await cafe.getByText(/hold/).waitFor();
-    await expect.poll(() => client.service.journal.of('Search').length).toBeGreaterThan(1);
-
-    const mend = client.service.faults.fail({jsonCode: 666}, {command: 'Search'});
-    const retry = getPage(page).getByRole('button', {name: 'Try again'});
-    await expect.poll(() => scrollToEnd(page).then(() => retry.isVisible())).toBe(true);
-    mend();
-    await retry.click();
-    await getPage(page).locator('[data-row="52"]').waitFor({state: 'attached'});
 });
 
-test('a page that has failed comes by itself once a change has refreshed the results', async () => {
-    const page = await client.signIn();
+/** Leaves "Try again" where the next page of results would be; the search works again from then on. */
+async function failNextPage(page: Page) {
     await getTab(page, 'Reports').click();
     await getRows(page).first().waitFor();
     const mend = client.service.faults.fail({jsonCode: 666}, {command: 'Search'});
     const retry = getPage(page).getByRole('button', {name: 'Try again'});
     await expect.poll(() => scrollToEnd(page).then(() => retry.isVisible())).toBe(true);
     mend();
+    return retry;
+}
+
+test('a page that has failed is fetched again', async () => {
+    const page = await client.signIn();
+    const retry = await failNextPage(page);
+    await retry.click();
+    await getPage(page).locator('[data-row="52"]').waitFor({state: 'attached'});
+});
+
+test('a page that has failed comes by itself once a change has refreshed the results', async () => {
+    const page = await client.signIn();
+    await failNextPage(page);
     const {world} = client.service;
     const isMeal = ([, record]: [string, unknown]) => fieldsAt(record).merchant === 'Café Mirabel';
     const [meal] = world.vault.entries('shared', 'transactions_').find(isMeal) ?? assert.fail();
