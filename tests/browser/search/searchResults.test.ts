@@ -119,7 +119,7 @@ test('a page that has failed is fetched again', async () => {
     const page = await client.signIn();
     const retry = await failNextPage(page);
     await retry.click();
-    await getPage(page).locator('[data-row="52"]').waitFor({state: 'attached'});
+    await expect.poll(() => getPage(page).locator('[data-row="52"]').count()).toBe(1);
 });
 
 test('a page that has failed comes by itself once a change has refreshed the results', async () => {
