@@ -419,6 +419,28 @@ test('a slow reply to an earlier question undoes nothing that was told since', a
     await vi.waitFor(() => expect(Lodex.getCached('bankAccountList')).toEqual({6: {methodID: 6, isDefault: true, isSavings: true}}));
 });
 
+test('a reply brings back nothing whose deletion is accepted while it is taken in', async () => {
+    await Lodex.set('bankAccountList', {5: {methodID: 5}, 6: {methodID: 6}});
+    const replies: Array<(value: Reply) => void> = [];
+    answer = () => new Promise((resolve) => replies.push(resolve));
+    read('OpenPaymentsPage', {});
+    write(
+        'DeletePaymentBankAccount',
+        {bankAccountID: 5},
+        {
+            optimisticData: [{key: 'bankAccountList', lodexMethod: 'merge', value: {5: {pendingAction: 'delete'}}}],
+            successData: [{key: 'bankAccountList', lodexMethod: 'merge', value: {5: null}}],
+        },
+    );
+    await vi.waitFor(() => expect(commands()).toEqual(['OpenPaymentsPage', 'DeletePaymentBankAccount']));
+    const list = {key: 'bankAccountList', lodexMethod: 'merge'};
+    replies[0]?.({lodexData: [{...list, value: {5: {methodID: 5}, 6: {methodID: 6}}}]});
+    replies[1]?.({lodexData: [{...list, value: {5: null}}]});
+    await waitForIdle();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(Lodex.getCached('bankAccountList')).toEqual({6: {methodID: 6}});
+});
+
 test('slow results of a search show their records as they were told since', async () => {
     const results = (data: object) => [{key: 'snapshot_7', lodexMethod: 'set', value: {data}}];
     let reply: (value: Reply) => void = () => {};

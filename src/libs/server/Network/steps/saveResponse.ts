@@ -29,10 +29,14 @@ function spareRemoved(update: LodexUpdate, {lodexData = []}: Response): LodexUpd
 
 /** Writes a reply's changes and the outcome of its request to the store. */
 export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Middleware {
-    return async (response, request, isFromSequentialQueue) => {
+    const save = async (
+        response: Promise<Response | undefined>,
+        request: Request,
+        isFromSequentialQueue: boolean,
+        news: ReadonlyArray<readonly LodexUpdate[]>,
+    ) => {
         const accountID = getCurrentAccountID();
-        const endNews = gatherNews();
-        const answer = await response.finally(endNews);
+        const answer = await response;
         await rereadMarkedRecords(request);
         const isOfAnotherAccount = accountID !== undefined && getCurrentAccountID() !== accountID;
         if (!answer || isOfAnotherAccount || request.command === SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES) {
@@ -56,12 +60,16 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
         } else if (request.writeID) {
             await applyServerUpdates([answer.lodexData, ownUpdates], request.writeID);
         } else {
-            await applyReply(answer.lodexData ?? [], endNews(), ownUpdates);
+            await applyReply(answer.lodexData ?? [], news, ownUpdates);
         }
         if (!isSuccess) {
             await handOnOldValues(latest);
         }
         renewOldValues(answer.corrections, request.writeID);
         return answer;
+    };
+    return (response, request, isFromSequentialQueue) => {
+        const [news, endNews] = gatherNews();
+        return save(response, request, isFromSequentialQueue, news).finally(endNews);
     };
 }

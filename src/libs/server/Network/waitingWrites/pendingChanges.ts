@@ -90,14 +90,14 @@ function getChangesToRepeat(updates: readonly LodexUpdate[], answeredWriteID: st
 /** For each question on its way, what the service has told since it left. */
 const newsOfQuestions = new Set<Array<readonly LodexUpdate[]>>();
 
-/** Gathers what a question's reply may know nothing of, such as that a record was deleted meanwhile. Gives a function that ends this. */
-export function gatherNews(): () => LodexUpdate[] {
+/**
+ * Gathers what a question's reply may know nothing of, such as that a record was deleted meanwhile. Gives the news, which grow until the
+ * function beside them is called.
+ */
+export function gatherNews(): [news: ReadonlyArray<readonly LodexUpdate[]>, end: () => void] {
     const news: Array<readonly LodexUpdate[]> = [];
     newsOfQuestions.add(news);
-    return () => {
-        newsOfQuestions.delete(news);
-        return news.flat();
-    };
+    return [news, () => newsOfQuestions.delete(news)];
 }
 
 /** Brings the records that a search has found up to date with the news: its results are copies of them. */
@@ -116,19 +116,32 @@ function renewResults(update: LodexUpdate, news: readonly LodexUpdate[]): LodexU
 }
 
 /** Applies a question's reply, with the news that it touches laid over it again. */
-export async function applyReply(reply: readonly LodexUpdate[], news: readonly LodexUpdate[], ownUpdates: readonly LodexUpdate[]) {
-    const renewed = reply.map((update) => renewResults(update, news));
-    await applyInOrder([[...renewed, ...pickTouched(news, findTouched(reply))], ownUpdates]);
+export function applyReply(
+    reply: readonly LodexUpdate[],
+    news: ReadonlyArray<readonly LodexUpdate[]>,
+    ownUpdates: readonly LodexUpdate[],
+): Promise<void> {
+    const touched = findTouched(reply);
+    return applyInOrder(() => {
+        const known = news.flat();
+        return [[...reply.map((update) => renewResults(update, known)), ...pickTouched(known, touched)], ownUpdates];
+    });
 }
 
-async function applyInOrder(lists: ReadonlyArray<readonly LodexUpdate[] | undefined>, answeredWriteID?: string) {
-    const updates = lists.flatMap((list) => list ?? []);
+async function applyInOrder(getLists: () => ReadonlyArray<readonly LodexUpdate[] | undefined>, answeredWriteID?: string) {
+    let lists = getLists();
+    const findRepeated = () =>
+        getChangesToRepeat(
+            lists.flatMap((list) => list ?? []),
+            answeredWriteID,
+        );
     renewOldValues(lists[0], answeredWriteID);
-    if (getChangesToRepeat(updates, answeredWriteID).length > 0) {
-        // This window's copy of the queue may still hold a write that another one has withdrawn.
+    if (findRepeated().length > 0) {
+        // This window's copy of the queue may still hold a write that another one has withdrawn. One may also be accepted meanwhile.
         await refresh();
+        lists = getLists();
     }
-    await applyUpdates(...lists, getChangesToRepeat(updates, answeredWriteID));
+    await applyUpdates(...lists, findRepeated());
 }
 
 let beforeRemoval = (_keys: readonly string[]) => {};
@@ -152,5 +165,5 @@ export async function applyServerUpdates(
     }
     newsOfQuestions.forEach((known) => known.push(news));
     beforeRemoval(spreadByKey(news).flatMap(({key, value}) => (value === null ? key : [])));
-    await applyInOrder([news, ...lists.slice(1)], answeredWriteID);
+    await applyInOrder(() => [news, ...lists.slice(1)], answeredWriteID);
 }
