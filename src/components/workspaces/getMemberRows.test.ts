@@ -8,7 +8,11 @@ it.each([
 ])('shows a member without a name by their login only where that is asked for: %s', (shouldShowUnknown, names) => {
     const rows = getMemberRows({
         policy: {employeeList: {'zofia@example.com': {}, 'new@example.com': {}}} as Partial<Policy> as Policy,
-        people: {7: {accountID: 7, login: 'zofia@example.com', displayName: 'Zofia'}},
+        people: {
+            7: {accountID: 7, login: 'zofia@example.com', displayName: 'Zofia'},
+            // Made up for a write that has failed
+            99: {accountID: 99, login: 'zofia@example.com', displayName: 'zofia@example.com', isOptimisticPersonalDetail: true},
+        },
         searchText: '',
         selectedLogins: [],
         shouldShowUnknown,

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
+import {indexByLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {findRowsByName} from '@src/libs/reports/OptionListUtils';
 import {getCurrentUserEmail, isStaffLogin} from '@src/libs/reports/ReportUtils';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -22,11 +23,11 @@ export function getMemberRows({policy, people, searchText, selectedLogins, shoul
     const owner = policy?.owner ?? '';
     // Staff who help a customer are no members of the customer's team
     const isStaffHidden = !!owner && !isStaffLogin(owner) && !isStaffLogin(ownLogin);
-    const personOf = new Map(Object.values(people ?? {}).map((person) => [person?.login, person]));
+    const personOf = indexByLogin(people ?? {});
     const secondaryLogins = new Map(Object.entries(policy?.primaryLoginsInvited ?? {}).map(([secondary, primary]) => [primary, secondary]));
 
     const rows = Object.entries(policy?.employeeList ?? {}).flatMap(([login, employee]) => {
-        const person = personOf.get(login);
+        const person = personOf.get(login.toLowerCase());
         if (!person && !shouldShowUnknown) {
             Log.hmmm('[WorkspaceMembersPage] no personal details found for a policy member', {policyID: policy?.id});
             return [];

@@ -1,3 +1,4 @@
+import {sortBy} from 'es-toolkit';
 import {hashText} from '@commonkit/hashText';
 import {Str} from '@commonkit/str';
 import Lodex, {mergeUpdate} from '@lodex';
@@ -12,6 +13,12 @@ const {PERSONAL_DETAILS_LIST} = LODEXKEYS;
 
 const getList = () => Lodex.getCached(PERSONAL_DETAILS_LIST) ?? {};
 
+/** People by their login in small letters. Who was made up for a write that failed gives way to the account that is known since. */
+export function indexByLogin(list: PersonalDetailsList): ReadonlyMap<string, PersonalDetails> {
+    const people = Object.values(list).flatMap((details) => (details?.login ? [[details.login.toLowerCase(), details] as const] : []));
+    return new Map(sortBy(people, [([, {isOptimisticPersonalDetail}]) => !isOptimisticPersonalDetail]));
+}
+
 /** Made anew only when somebody's details have changed. */
 let index: {list: PersonalDetailsList; byLogin: ReadonlyMap<string, PersonalDetails>} | undefined;
 
@@ -19,8 +26,7 @@ let index: {list: PersonalDetailsList; byLogin: ReadonlyMap<string, PersonalDeta
 export function personalDetailsForLogin(login: string): PersonalDetails | undefined {
     const list = getList();
     if (index?.list !== list) {
-        const people = Object.values(list).flatMap((details) => (details?.login ? [[details.login.toLowerCase(), details] as const] : []));
-        index = {list, byLogin: new Map(people)};
+        index = {list, byLogin: indexByLogin(list)};
     }
     return index.byLogin.get(login.toLowerCase());
 }
