@@ -24,6 +24,7 @@ import {
     generateReportID,
     getChatRoomSubtitle,
     getGroupChatName,
+    getIOUReportActionDisplayMessage,
     getMoneyRequestSpendBreakdown,
     getNextApproverAccountID,
     getParticipantsAccountIDsForDisplay,
@@ -93,6 +94,16 @@ test.each([
     ['a business that an invoice goes to', chat({chatType: 'invoice', invoiceReceiver: {type: 'individual', accountID: BOB}}), 'Bob Ray'],
 ])('names %s', (_what, report, name) => {
     expect(getReportName(report)).toBe(name);
+});
+
+test('an invoice that was paid elsewhere asks its sender for a bank account, and says how much was paid', async () => {
+    await Lodex.multiSet({
+        report_10: chat({chatType: 'invoice', policyID: 'P', invoiceReceiver: {type: 'individual', accountID: BOB}}),
+        report_11: chat({reportID: '11', chatReportID: '10', type: 'invoice', policyID: 'P', ownerAccountID: ME}),
+    });
+    const originalMessage = {type: 'pay', paymentType: 'Elsewhere', amount: 15000, currency: 'EUR', IOUReportID: '11'};
+    const payment = comment({actionName: 'IOU', originalMessage});
+    expect(getIOUReportActionDisplayMessage(payment)).toBe('paid €150.00. Add a bank account to receive your payment.');
 });
 
 test('a draft can be submitted until its chat is over', async () => {

@@ -70,8 +70,11 @@ export function getIOUReportActionDisplayMessage(
         const parameters = {amount: '', payer: '', last4Digits: getPolicy(report?.policyID)?.achAccount?.accountNumber?.slice(-4) ?? ''};
         const {ELSEWHERE, TALLIVO, VBBA} = CONST.IOU.PAYMENT_TYPE;
         if (message.paymentType === ELSEWHERE) {
+            // This text alone makes no sentence without an amount.
             return hasMissingInvoiceBankAccount(moneyReport?.reportID)
-                ? translateLocal('iou.payerSettledWithMissingBankAccount', parameters)
+                ? translateLocal('iou.payerSettledWithMissingBankAccount', {
+                      amount: convertToDisplayString(message.amount, message.currency),
+                  })
                 : translateLocal('iou.paidElsewhere', parameters);
         }
         if (message.paymentType !== TALLIVO && message.paymentType !== VBBA) {
