@@ -24,6 +24,7 @@ import {
     generateReportID,
     getChatRoomSubtitle,
     getGroupChatName,
+    getIcons,
     getIOUReportActionDisplayMessage,
     getMoneyRequestSpendBreakdown,
     getNextApproverAccountID,
@@ -104,6 +105,11 @@ test('an invoice that was paid elsewhere asks its sender for a bank account, and
     const originalMessage = {type: 'pay', paymentType: 'Elsewhere', amount: 15000, currency: 'EUR', IOUReportID: '11'};
     const payment = comment({actionName: 'IOU', originalMessage});
     expect(getIOUReportActionDisplayMessage(payment)).toBe('paid €150.00. Add a bank account to receive your payment.');
+});
+
+test('the sender of an invoice sees the letter of a business whose workspace is unknown to them', () => {
+    const room = chat({chatType: 'invoice', policyID: 'P', reportName: 'Lumen', invoiceReceiver: {type: 'policy', policyID: 'L'}});
+    expect(getIcons(room)).toMatchObject([{name: 'Harbor'}, {name: 'Lumen', type: 'workspace'}]);
 });
 
 test('a draft can be submitted until its chat is over', async () => {

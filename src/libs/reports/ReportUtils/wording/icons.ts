@@ -76,11 +76,13 @@ export function getIcons(
             : [actor];
     }
     if (isInvoiceRoom(report) || isInvoiceReport(report)) {
-        const receiver = (isInvoiceRoom(report) ? report : getReport(report.chatReportID))?.invoiceReceiver;
-        const receiverPolicy = receiver?.type === 'policy' ? (invoiceReceiverPolicy ?? getPolicy(receiver.policyID)) : undefined;
-        const receiverIcon = receiverPolicy
-            ? getWorkspaceIcon({reportID: '', policyID: receiverPolicy.id}, receiverPolicy)
-            : person(receiver?.type === 'individual' ? receiver.accountID : undefined);
+        const room = isInvoiceRoom(report) ? report : getReport(report.chatReportID);
+        const receiver = room?.invoiceReceiver;
+        // The sending side seldom belongs to the paying workspace, and knows it only by the room's name.
+        const receiverIcon =
+            receiver?.type === 'policy'
+                ? getWorkspaceIcon({reportID: '', policyID: receiver.policyID, policyName: room?.reportName}, invoiceReceiverPolicy)
+                : person(receiver?.accountID);
         return [getWorkspaceIcon(report, policy), receiverIcon];
     }
     if (isPolicyExpenseChat(report)) {
