@@ -39,3 +39,25 @@ test("what a company card has paid follows the workspace's rules for such expens
     await ilse.send('AssignCard', {...assignment, email: 'ilse@harborandpine.studio'});
     expect(getExpenses().filter(({merchant}) => merchant.startsWith('Trial '))).toEqual(charges);
 });
+
+test('what the last holder split comes again whole, and what they kept for themselves does not', async () => {
+    const encryptedCardNumber = Object.values(service.world.shared('cards_910001_vcf').cardList ?? {})[1] ?? '';
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const zofia = await TestClient.signIn(service, 'zofia@harborandpine.studio');
+    const assignment = {policyID: HARBOR, bankName: 'vcf', email: 'zofia@harborandpine.studio', cardName: 'Fairs', encryptedCardNumber};
+    const before = getExpenses().length;
+    await ilse.send('AssignCard', assignment);
+    const [stationers, cab] = getExpenses().slice(before);
+    const splits = JSON.stringify(
+        ['71', '72'].map((transactionID) => ({transactionID, amount: 2140, created: '2026-12-01', merchant: 'Pens'})),
+    );
+    expect(await zofia.send('Transaction_Split', {transactionID: stationers?.transactionID ?? '', splits})).toMatchObject({jsonCode: 200});
+    const removal = {transactionList: cab?.transactionID ?? '', reportID: '0'};
+    expect(await zofia.send('ChangeTransactionsReport', removal)).toMatchObject({jsonCode: 200});
+
+    for (const name of ['tomas', 'zofia']) {
+        await ilse.send('UnassignCard', {cardID: getExpenses()[before]?.cardID ?? 0});
+        await ilse.send('AssignCard', {...assignment, email: `${name}@harborandpine.studio`});
+        expect(getExpenses().slice(before)).toMatchObject([{merchant: 'Trial Stationers'}, {merchant: 'Trial Coffee House'}]);
+    }
+});

@@ -4,7 +4,6 @@ import type {Card} from '@src/types/lodex/cards/Card';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {offeredCategory, policyOf, reportOf, type Books} from '../../books';
 import {newID} from '../../chats/chats';
-import {readKinds} from '../../scanning/readKinds';
 import {timeNow} from '../../store/clock';
 import type {World} from '../../store/World';
 import {fileExpense, isArchived} from '../expenses/creating/filing';
@@ -14,9 +13,9 @@ const DAY = 86_400_000;
 
 /** What every trial card has paid, oldest first. The merchants' names say that it is made up. */
 const CHARGES = [
-    {merchant: 'Trial Stationers', amount: 4280, daysAgo: 9},
-    {merchant: 'Trial Cab Company', amount: 1850, daysAgo: 3},
-    {merchant: 'Trial Coffee House', amount: 640, daysAgo: 0},
+    {merchant: 'Trial Stationers', kind: CONST.MCC_GROUPS.GOODS, amount: 4280, daysAgo: 9},
+    {merchant: 'Trial Cab Company', kind: CONST.MCC_GROUPS.TAXI, amount: 1850, daysAgo: 3},
+    {merchant: 'Trial Coffee House', kind: CONST.MCC_GROUPS.MEALS, amount: 640, daysAgo: 0},
 ];
 
 /** A member's own chat with a workspace. */
@@ -42,7 +41,7 @@ interface Import {
 
 /**
  * Files a card's charges on its holder's open report; without a workspace chat they stay unreported. What is left of an earlier time
- * with the same card does not come again.
+ * with the same card does not come again, whoever has it.
  */
 export function importCharges({service, change}: Books, card: Card, {startDate = '', liabilityType}: Import = {}) {
     const {accountID = 0, cardID, bank, fundID} = card;
@@ -51,15 +50,19 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
     const chat = expenseChatOf(service.world, policyID, accountID);
     // A card that is assigned again has a new ID but the same number, which is unique in its feed only
     const cardNumber = card.cardName;
-    const known = (['shared', `${accountID}`] as const)
+    const people = Object.keys(service.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)) as Array<`${number}`>;
+    const known = (['shared', ...people] as const)
         .flatMap((scope) => service.world.vault.entries(scope, LODEXKEYS.DARUZUZION.TRANSACTION))
         .map(([, expense]) => expense as Transaction)
         .filter((expense) => expense.bank === bank && expense.cardNumber === cardNumber)
+        // What was split lives on in its parts, which may be gone
+        .filter(({reportID}) => reportID !== CONST.REPORT.SPLIT_REPORT_ID)
         .filter(({reportID}) => (reportOf(service.world, reportID)?.policyID ?? policyID) === policyID)
-        .map(({merchant}) => merchant);
-    for (const {merchant, amount, daysAgo} of CHARGES) {
+        // Merging and splitting can change the merchant
+        .map((expense) => expense.mccGroup);
+    for (const {merchant, kind, amount, daysAgo} of CHARGES) {
         const created = new Date(Date.now() - daysAgo * DAY).toISOString().slice(0, 10);
-        if (created < startDate || known.includes(merchant)) {
+        if (created < startDate || known.includes(kind)) {
             continue;
         }
         const expense: Transaction = {
@@ -73,10 +76,11 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
             managedCard: true,
             reimbursable: false,
             billable: defaultBillable,
-            category: offeredCategory(service.world, policyID, mccGroup?.[readKinds(merchant, []).merchantGroup ?? '']?.category),
+            category: offeredCategory(service.world, policyID, mccGroup?.[kind.toLowerCase()]?.category),
             hasEReceipt: !!eReceipts && outputCurrency === CONST.CURRENCY.USD,
             created,
             merchant,
+            mccGroup: kind,
             amount,
             cardID,
             cardNumber,
