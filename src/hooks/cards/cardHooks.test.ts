@@ -4,7 +4,7 @@ import Lodex from '@lodex';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useDefaultCardFeed} from './useDefaultCardFeed';
-import {useFeed, useIsAllowedToIssueCompanyCard} from './useFeed';
+import {useFeed, useIsAllowedToIssueCompanyCard, useOpenedFeed} from './useFeed';
 
 const workspace = (id: string, workspaceAccountID: number, areCompanyCardsEnabled = true) => ({
     id,
@@ -54,4 +54,13 @@ test("a domain's feed brings its own cards, which only the domain's admins give 
     await waitFor(() => expect(result.current).toEqual([55, 1, false]));
     await Lodex.multiSet({sharedNVP_private_admin_access_55: {}});
     await waitFor(() => expect(result.current).toEqual([55, 1, true]));
+});
+
+test('a pane that was opened for a feed never turns to another one', async () => {
+    await Lodex.set('lastSelectedFeed_A', 'cdf');
+    const {result} = renderHook(() => useOpenedFeed('A'));
+    await waitFor(() => expect(result.current).toMatchObject({feed: 'cdf', entry: {preferredPolicy: 'A'}}));
+    await Lodex.set('lastSelectedFeed_A', 'vcf');
+    await Lodex.merge('sharedNVP_private_domain_member_12', {settings: {companyCards: {cdf: null}}});
+    await waitFor(() => expect(result.current).toMatchObject({feed: 'cdf', entry: undefined}));
 });

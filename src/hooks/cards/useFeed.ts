@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {
@@ -37,6 +38,16 @@ export function useFeed(policyID: string, named?: string) {
         unassigned: getFilteredCardList(list, signIn, allLists),
         isReading: [feedsReading, selectionReading, ...(feed ? [listReading] : [])].some(({status}) => status === 'loading'),
     };
+}
+
+/** The feed that a pane was opened for. When somebody removes it meanwhile, the pane must not turn to the next one. */
+export function useOpenedFeed(policyID: string) {
+    const [opened, setOpened] = useState<string>();
+    const shown = useFeed(policyID, opened);
+    if (!opened && shown.entry && !shown.isReading) {
+        setOpened(shown.feed);
+    }
+    return shown;
 }
 
 /** The cards of a domain's feed are given out by the domain's admins, all others by the workspace's. */

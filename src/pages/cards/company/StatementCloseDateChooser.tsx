@@ -5,7 +5,7 @@ import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback'
 import {RadioButtons} from '@src/components/forms/RadioButtons';
 import type {SettingFeedback} from '@src/components/lists/SwitchRow';
 import CONST from '@src/constants/CONST';
-import {useFeed} from '@src/hooks/cards/useFeed';
+import {useOpenedFeed} from '@src/hooks/cards/useFeed';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearErrorField, setFeedStatementPeriodEndDay} from '@src/libs/actions/cards/companyCardFeeds';
@@ -97,7 +97,7 @@ export function StatementCloseDateChooser({
 /** The same for the selected feed, which has it already. */
 export function FeedCloseDateChooser({policyID, onDone}: {policyID: string; onDone: () => void}) {
     const {translate} = useLocalize();
-    const {feed, entry, fundID, isReading} = useFeed(policyID);
+    const {feed, entry, fundID, isReading} = useOpenedFeed(policyID);
     return (
         <StatementCloseDateChooser
             confirmText={translate('common.apply')}

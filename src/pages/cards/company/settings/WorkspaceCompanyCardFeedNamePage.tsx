@@ -1,6 +1,6 @@
 import {TextPane} from '@src/components/workspaces/TextPane';
 import ROUTES from '@src/constants/ROUTES';
-import {useFeed} from '@src/hooks/cards/useFeed';
+import {useOpenedFeed} from '@src/hooks/cards/useFeed';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {setWorkspaceCompanyCardFeedName} from '@src/libs/actions/cards/companyCardFeeds';
@@ -12,7 +12,7 @@ const TEXTS = 'workspace.moreFeatures.companyCards';
 export default function WorkspaceCompanyCardFeedNamePage() {
     const {translate} = useLocalize();
     const {policyID} = useWorkspace();
-    const {feed, entry, fundID, name, isReading} = useFeed(policyID);
+    const {feed, entry, fundID, name, isReading} = useOpenedFeed(policyID);
     return (
         <TextPane
             {...CARDS_ACCESS}

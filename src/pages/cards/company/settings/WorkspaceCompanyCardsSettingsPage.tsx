@@ -7,7 +7,7 @@ import {SettingRow} from '@src/components/lists/SettingRow';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {useFeed} from '@src/hooks/cards/useFeed';
+import {useOpenedFeed} from '@src/hooks/cards/useFeed';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {
@@ -29,8 +29,8 @@ export default function WorkspaceCompanyCardsSettingsPage() {
     const {ask} = useConfirmModal();
     const {policyID} = useWorkspace();
     // The closing pane keeps showing the feed that was removed
-    const [removed, setRemoved] = useState<string>();
-    const {feeds, feed, entry, fundID, name, cards, isReading} = useFeed(policyID, removed);
+    const [isRemoved, setIsRemoved] = useState(false);
+    const {feeds, feed, entry, fundID, name, cards, isReading} = useOpenedFeed(policyID);
     const backRoute = ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policyID);
     const closeDate = entry?.statementPeriodEndDay;
 
@@ -43,7 +43,7 @@ export default function WorkspaceCompanyCardsSettingsPage() {
         });
         if (isSure) {
             const next = Object.keys(selectCompanyFeeds(feeds, true)).find((other) => other !== feed);
-            setRemoved(feed);
+            setIsRemoved(true);
             deleteWorkspaceCompanyCardFeed(
                 policyID,
                 fundID,
@@ -60,7 +60,7 @@ export default function WorkspaceCompanyCardsSettingsPage() {
             title={translate('common.settings')}
             backButtonRoute={backRoute}
             isLoading={isReading}
-            shouldBeBlocked={!entry && !isReading && !removed}
+            shouldBeBlocked={!entry && !isReading && !isRemoved}
             shouldUseScrollView
         >
             <OfflineWithFeedback pendingAction={entry?.pendingAction}>
