@@ -73,12 +73,14 @@ const MEMORY_ONLY_KEYS = [
     ...Object.values(LODEXKEYS.DERIVED),
 ];
 
-/** Two windows may each make an expense: what is entered in one must never end up in the other's. */
+/** Two windows may each make an expense, or show other cards: what is done in one must never end up in the other's. */
 export const OWN_KEYS = [
     DARUZUZION.TRANSACTION_DRAFT,
     `${DARUZUZION.TRANSACTION_BACKUP}${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}`,
     DARUZUZION.SKIP_CONFIRMATION,
     DARUZUZION.SELECTED_TAB,
+    DARUZUZION.LAST_SELECTED_FEED,
+    DARUZUZION.LAST_SELECTED_TALLIVO_CARD_FEED,
     FORMS.MONEY_REQUEST_FIELD_FORM_DRAFT,
     FORMS.MONEY_REQUEST_TIME_FORM_DRAFT,
     FORMS.MONEY_REQUEST_SUBRATE_FORM_DRAFT,

@@ -128,6 +128,17 @@ test('a broken feed is repaired, and feeds are connected at a bank and through t
     await expect.poll(() => client.service.journal.of('RemoveFeed').map(({jsonCode}) => jsonCode)).toEqual([200]);
 });
 
+test('a window goes on with its own feed when another one shows the next', async () => {
+    const page = await visit(await client.signIn(), CARDS);
+    await getCards(page).getByText("Zofia's card").waitFor();
+    const other = await client.open(`/${CARDS}`);
+    await openFeeds(other, 'Visa cards', 'Chase cards');
+    await getCards(other).getByText('Mateus Lima').waitFor();
+    await getCards(page).getByRole('button', {name: 'Settings'}).click();
+    await press(page, /Card feed name/);
+    await expect.poll(() => page.getByRole('textbox', {name: 'Card feed name'}).inputValue()).toBe('Visa cards');
+});
+
 test("a member's page leads to their cards, a newcomer is invited on the way, and the search knows feeds", async () => {
     const page = await visit(await client.signIn(), 'workspaces/7A10C0FFEE0D1E01/members/5102');
     await getPane(page).getByText("Zofia's card").scrollIntoViewIfNeeded();
