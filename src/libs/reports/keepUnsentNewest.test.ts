@@ -10,6 +10,11 @@ const unsent = (reportActionID: string) => said(reportActionID, ME, {pendingActi
 test.each([
     ['a message that has arrived stays above those on their way', [said('1', ME), unsent('3'), unsent('2'), said('0', OTHER)], '3210'],
     ['so it does when somebody else has said something meanwhile', [said('1', ME), said('9', OTHER), unsent('3'), unsent('2')], '3219'],
+    [
+        'a message that is edited before it has left keeps its place',
+        [unsent('3'), said('2', ME, {pendingAction: 'update', isOptimisticAction: true}), unsent('1'), said('0', OTHER)],
+        '3210',
+    ],
     ['what somebody else has said meanwhile stays where it is', [said('1', OTHER), unsent('3'), unsent('2')], '132'],
     [
         'a message that was refused goes nowhere any more',

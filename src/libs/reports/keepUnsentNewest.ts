@@ -1,7 +1,8 @@
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
-/** Whether an entry still waits for the service. A refused one does not. */
-export const isOnItsWay = ({pendingAction, errors}: ReportAction) => pendingAction === 'add' && !errors;
+/** Whether an entry still waits for the service, also when it has been changed since. A refused one does not. */
+export const isOnItsWay = ({pendingAction, isOptimisticAction, errors}: ReportAction) =>
+    (pendingAction === 'add' || (!!pendingAction && !!isOptimisticAction)) && !errors;
 
 /**
  * Keeps the user's newest messages in the order in which they were written, the newest first. The service gives each the time at
