@@ -7,6 +7,7 @@ import {isOnlyWindow} from '@src/libs/server/ActiveClientManager';
 import {registerRestating} from '@src/libs/server/Network/waitingWrites/handOnOldValues';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {dropSentFiles} from './dropSentFiles';
+import {endInterruptedPayments} from './endInterruptedPayments';
 import {isReload} from './keepOwnRecords';
 
 /** Follows the chats and reports of a user. Runs once in each window, before the first signed-in screen. */
@@ -15,10 +16,16 @@ export function startForUser() {
     registerRestating(restateTotals);
     startDerivedValues();
     startReportNameFormula();
-    // The draft of another window may be known to that one alone, and its receipts with it. It may also load anew together with this one,
-    // and is not seen then.
-    if (!isReload()) {
-        void isOnlyWindow().then((isOnly) => isOnly && dropSentFiles());
-    }
+    void isOnlyWindow().then((isOnly) => {
+        if (!isOnly) {
+            return;
+        }
+        endInterruptedPayments();
+        // The draft of another window may be known to that one alone, and its receipts with it. It may also load anew together with this one,
+        // and is not seen then.
+        if (!isReload()) {
+            dropSentFiles();
+        }
+    });
     FullStory.registerChatRule((people, report) => isValetorChatReport(report) || shouldUnmaskChat(people, report));
 }
