@@ -1,3 +1,4 @@
+import {isMatch} from 'es-toolkit/compat';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -67,16 +68,12 @@ function addCard(call: Call) {
     const [cardMonth, cardYear] = [Number(text('cardMonth')), Number(text('cardYear'))];
     const isValid =
         /^\d{13,19}$/.test(text('cardNumber')) && cardMonth >= 1 && cardMonth <= 12 && Date.UTC(cardYear, cardMonth) > Date.now();
-    const fundID = isValid ? newMethodID() : refuse('Not a valid card');
-    const accountData = {
-        fundID,
-        cardMonth,
-        cardYear,
-        cardNumber: mask(text('cardNumber')),
-        addressName: text('addressName'),
-        currency: text('currency'),
-    };
-    change.mergeOwn(accountID, FUND_LIST, {[fundID]: {methodID: fundID, isDefault: false, accountData}});
+    const card = {cardMonth, cardYear, cardNumber: mask(text('cardNumber')), addressName: text('addressName'), currency: text('currency')};
+    // Whoever got no answer adds it once more
+    const known = Object.values(fundsOf(service.world, accountID)).find(({accountData}) => isMatch({...accountData}, card));
+    const fundID = isValid ? (known?.methodID ?? newMethodID()) : refuse('Not a valid card');
+    const accountData = {fundID, ...card};
+    change.mergeOwn(accountID, FUND_LIST, {[fundID]: {methodID: fundID, isDefault: known?.isDefault ?? false, accountData}});
     answerWhispers(call, ({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_ADD_PAYMENT_CARD, 'added');
     if (!walletOf(service.world, accountID).walletLinkedAccountID) {
         linkWallet(call, accountID, fundID);

@@ -159,6 +159,9 @@ test('a card never waits in the queue, and only its last digits come back', asyn
     expect(getAll()).toEqual([]);
     await sent;
     await expect.poll(() => getMethods().at(-1)?.accountData).toMatchObject({cardNumber: 'XXXXXXXXXXXX5556', cardYear: 2099});
+    const known = getMethods();
+    await addPaymentCard(5102, card as Parameters<typeof addPaymentCard>[1]);
+    expect(getMethods(), 'a card whose answer was lost comes again').toEqual(known);
 });
 
 test('the wallet neither draws on an account abroad nor pays into one', async () => {
