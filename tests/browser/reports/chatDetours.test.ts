@@ -3,6 +3,7 @@ import {expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
 import {getComposer, getList, openChat, pick, PRIYAS_CHAT, say} from './chatPage';
 import {setUpClient} from '../harness';
+import {readDisk} from '../pageState';
 
 const client = setUpClient();
 
@@ -58,6 +59,25 @@ test('what was typed outlives a refusal, a reload and the window', async () => {
     await page.close();
     const reopened = await client.open(`r/${ROOM}`);
     await expect.poll(() => getComposer(reopened).inputValue()).toBe('And bring a coat and boots');
+});
+
+test('what was typed while the disk was full is stored once there is room', async () => {
+    const page = await client.signIn();
+    await openChat(page, ROOM);
+    await page.evaluate(() => {
+        const {put} = IDBObjectStore.prototype;
+        IDBObjectStore.prototype.put = function putUnlessFull(value, key) {
+            if (typeof key === 'string' && key.startsWith('reportDraftComment')) {
+                throw new DOMException('The disk is full', 'QuotaExceededError');
+            }
+            return put.call(this, value, key);
+        };
+        window.addEventListener('room', () => Object.assign(IDBObjectStore.prototype, {put}));
+    });
+    await getComposer(page).fill('Bring a coat');
+    await page.getByText("Your latest changes couldn't be saved on this device").waitFor();
+    await page.evaluate(() => window.dispatchEvent(new Event('room')));
+    await expect.poll(() => readDisk(page, `reportDraftComment_${ROOM}`)).toBe('Bring a coat');
 });
 
 test('a message that is changed in two windows has one text in both', async () => {

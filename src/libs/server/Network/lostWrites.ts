@@ -1,4 +1,5 @@
-import type {LostWrite} from '@lodex';
+import Lodex from '@lodex';
+import type {LodexKey, LostWrite} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -12,6 +13,9 @@ const WARNING_DURATION = 10_000;
 
 let lastWarning = -Infinity;
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
+
+/** Under these keys memory holds more than the disk, such as what somebody has typed. */
+const refusedKeys = new Set<string>();
 
 /** The browser asks before it closes the window. */
 function askBeforeClosing(event: Event) {
@@ -28,22 +32,37 @@ function warnUser() {
     }
 }
 
+/** Ends with the first that the disk refuses once more: the others wait with it. */
+async function storeRefused() {
+    for (const key of refusedKeys) {
+        refusedKeys.delete(key);
+        await Lodex.modify(key as LodexKey, (value) => value ?? null);
+        if (refusedKeys.has(key)) {
+            return;
+        }
+    }
+}
+
 /**
- * Handles values that the disk refused for good; the store is started with it. Unsent changes then live in this window only: closing it
- * needs a confirmation, and they are stored again until that works.
+ * Handles values that the disk refused for good; the store is started with it. They then live in this window only, and are stored again
+ * until that works. Closing it needs a confirmation while unsent changes are among them.
  */
 export function handleLostWrite({keys, error}: LostWrite) {
     warnUser();
-    if (!keys.includes(LODEXKEYS.PERSISTED_REQUESTS)) {
+    if (keys.includes(LODEXKEYS.PERSISTED_REQUESTS)) {
+        Log.alert('[PersistedRequests] Unsent writes are not on disk', {error, count: getLength()});
+        window.addEventListener('beforeunload', askBeforeClosing);
+    } else if (error instanceof Error && error.name === 'DataCloneError') {
+        // No disk takes it.
         return;
+    } else {
+        keys.forEach((key) => refusedKeys.add(key));
     }
-    Log.alert('[PersistedRequests] Unsent writes are not on disk', {error, count: getLength()});
-    window.addEventListener('beforeunload', askBeforeClosing);
-    clearTimeout(retryTimer);
-    retryTimer = setTimeout(() => {
+    retryTimer ??= setTimeout(() => {
+        retryTimer = undefined;
         // When the disk refuses once more, this handler is called again.
         window.removeEventListener('beforeunload', askBeforeClosing);
-        void storeAgain();
+        void storeAgain().then(storeRefused);
     }, RETRY_INTERVAL);
 }
 
