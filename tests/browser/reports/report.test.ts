@@ -185,6 +185,21 @@ test('an expense that is added to a report of a search leaves one step back to t
     await expect.poll(() => new URL(page.url()).pathname).toBe('/search');
 });
 
+test('expenses that were picked and moved are no longer picked on their new report', async () => {
+    const page = await client.signIn();
+    await visit(page, `/r/${OFFICE_MOVE}`);
+    await page.getByRole('checkbox', {name: 'Bergen Locks'}).click();
+    await choose(page, '1 selected', 'Move expense');
+    await page.getByRole('dialog', {name: 'Side pane'}).getByText('Design fair in Kraków').click();
+    await getTab(page, 'Reports').click();
+    await page
+        .getByTestId('SearchSidebar')
+        .getByRole('link', {name: /^Reports/})
+        .click();
+    await page.getByTestId('SearchPage').getByText('Design fair in Kraków', {exact: true}).first().click();
+    expect(await rows(page).getByRole('checkbox', {name: 'Bergen Locks'}).isChecked()).toBe(false);
+});
+
 test('selected expenses are held together in a narrow window, and a deleted report gives its expenses back', async () => {
     const page = await client.signIn(undefined, NARROW);
     await visit(page, `/r/${OFFICE_MOVE}`);

@@ -128,7 +128,7 @@ function ReportStep({step: {expense, policy, isEditing, save}}: StepBodyProps) {
 
 function MoveExpensesPage({transactionIDs, backTo}: {transactionIDs: readonly string[]; backTo?: string}) {
     const {translate} = useLocalize();
-    const {clearSelectedTransactions} = useSearchContext();
+    const {clearSelectedTransactions, setSelectedTransactionIDs} = useSearchContext();
     const [expenses] = useState(() => transactionIDs.flatMap((transactionID) => getTransaction(transactionID) ?? []));
     const move = (report: Report | undefined) => {
         moveExpensesToReport(
@@ -136,6 +136,7 @@ function MoveExpensesPage({transactionIDs, backTo}: {transactionIDs: readonly st
             report,
         );
         clearSelectedTransactions();
+        setSelectedTransactionIDs([]);
         Navigation.goBack(backTo);
     };
     return (
