@@ -243,7 +243,7 @@ testWholeActions([
     },
     {
         name: 'moving a report to another workspace',
-        isSilent: true,
+        dismiss: dismissRefusedRecords,
         run: () => changeReportWorkspace(report(PARTLY_HELD), policy(LUMEN)),
         shows: () => expect(report(PARTLY_HELD)).toMatchObject({policyID: LUMEN, stateNum: 0, managerID: 5201}),
         accepted: () => expect(getParentReport(report(PARTLY_HELD))).toMatchObject({policyID: LUMEN, ownerAccountID: ILSE}),

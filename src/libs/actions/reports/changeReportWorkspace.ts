@@ -156,7 +156,10 @@ function tellOfMove(report: Report, policy: Policy, chatID: string) {
     const {reportID, policyID, parentReportID = ''} = report;
     if (!isIOUReport(report)) {
         const entry = buildOptimisticChangePolicyReportAction(policyID, policy.id);
-        return {parameters: {reportID, changePolicyReportActionID: entry.reportActionID}, updates: tellInReport(reportID, entry)};
+        return {
+            parameters: {reportID, changePolicyReportActionID: entry.reportActionID},
+            updates: tellInReport(reportID, entry, 'common.genericErrorMessage'),
+        };
     }
     const inReport = buildOptimisticMovedReportAction(policyID, policy.id, chatID, reportID, policy.name, true);
     const inChat = buildOptimisticMovedReportAction(policyID, policy.id, chatID, reportID, policy.name);
