@@ -96,13 +96,17 @@ export function RNTextInputWithRef({
         if (element.current) {
             history.notice(element.current);
         }
+        // Enter, Escape and the arrows are those of an input method while it composes
+        if (event.nativeEvent.isComposing) {
+            return;
+        }
         onKeyPress?.(event);
         const historyStep = getHistoryStep(event);
         if (historyStep && !event.defaultPrevented && !props.readOnly && element.current && history.move(element.current, historyStep)) {
             event.preventDefault();
             return;
         }
-        const isSubmit = event.key === 'Enter' && !event.shiftKey && !event.nativeEvent.isComposing && submitBehavior !== 'newline';
+        const isSubmit = event.key === 'Enter' && !event.shiftKey && submitBehavior !== 'newline';
         if (!isSubmit || event.defaultPrevented) {
             return;
         }

@@ -1,4 +1,4 @@
-import {act, render, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import {userEvent} from '@testing-library/user-event';
 import {useState} from 'react';
 import {beforeAll, expect, it, vi} from 'vitest';
@@ -100,4 +100,15 @@ it('leaves the caret where it is when a page that was covered comes back', async
     await act(async () => rerender(draw(true)));
     await act(async () => rerender(draw(false)));
     expect(field.selectionStart).toBe(7);
+});
+
+it('leaves the keys to an input method while it composes', () => {
+    const [onKeyPress, onSubmitEditing] = [vi.fn<() => void>(), vi.fn<() => void>()];
+    render(<RNTextInputWithRef accessibilityLabel="Message" {...{onKeyPress, onSubmitEditing}} />);
+    const press = (isComposing: boolean) =>
+        ['Escape', 'Enter'].map((key) => fireEvent.keyDown(screen.getByLabelText('Message'), {key, isComposing}));
+    press(true);
+    expect([onKeyPress, onSubmitEditing].map(({mock}) => mock.calls.length)).toEqual([0, 0]);
+    press(false);
+    expect([onKeyPress, onSubmitEditing].map(({mock}) => mock.calls.length)).toEqual([2, 1]);
 });
