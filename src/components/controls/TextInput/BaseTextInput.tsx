@@ -86,6 +86,7 @@ export function BaseTextInput({
 
     const input = useRef<TextInputElement>(null);
     const [ownValue, setOwnValue] = useState(value ?? defaultValue);
+    const [composedText, setComposedText] = useState<string>();
     const [isFocused, setIsFocused] = useState(false);
     const [isHovered, setIsHovered] = useState(false);
     const [isAutoFilled, setIsAutoFilled] = useState(false);
@@ -133,6 +134,8 @@ export function BaseTextInput({
         placeholder: hasLabel && !isLabelActive ? '' : placeholder,
         value: shownValue,
         onChangeText: changeText,
+        composedText,
+        onComposedTextChange: setComposedText,
         style: [text, size],
         onFocus: (event: Parameters<NonNullable<typeof onFocus>>[0]) => {
             setIsFocused(true);
@@ -243,7 +246,7 @@ export function BaseTextInput({
             </View>
             {(autoGrow || autoGrowHeight || !!contentWidth) && (
                 <TextInputMeasurement
-                    value={shownValue}
+                    value={composedText ?? shownValue}
                     placeholder={placeholder}
                     contentWidth={contentWidth}
                     autoGrow={autoGrow}

@@ -1,6 +1,6 @@
 import './text-input.css';
 import {useEffect, useLayoutEffect, useRef, useState} from 'react';
-import type {KeyboardEvent} from 'react';
+import type {ChangeEvent, CompositionEvent, KeyboardEvent} from 'react';
 import CONST from '@src/constants/CONST';
 import {moveSelectionToEnd} from '@src/libs/focus/textFields';
 import {toCSS} from '@src/styles';
@@ -16,6 +16,9 @@ const INPUT_MODES = {
     'email-address': 'email',
     url: 'url',
 } as const;
+
+/** Also a field with a keypad of its own, which needs none of the system. */
+const NUMBER_MODES = new Set<InnerTextInputProps['inputMode']>(['decimal', 'numeric', 'tel', 'none']);
 
 /** Back, forth, or neither. */
 function getHistoryStep({key, ctrlKey, metaKey, altKey, shiftKey}: KeyboardEvent<HTMLElement>) {
@@ -37,6 +40,8 @@ function addOperations(element: HTMLInputElement | HTMLTextAreaElement, history:
 export function RNTextInputWithRef({
     value,
     onChangeText,
+    composedText,
+    onComposedTextChange,
     selection,
     onSelectionChange,
     onKeyPress,
@@ -119,23 +124,41 @@ export function RNTextInputWithRef({
         }
     };
 
+    const isForNumbers = NUMBER_MODES.has(inputMode);
+    const changeText = (field: HTMLInputElement | HTMLTextAreaElement) => {
+        history.hear(field);
+        // Input methods of East Asia write digits in full width
+        onChangeText?.(isForNumbers ? field.value.normalize('NFKC') : field.value);
+    };
     const elementStyle = {...toCSS(style), '--placeholder-color': placeholderTextColor};
     const shared = {
         ...props,
-        value,
+        value: composedText ?? value,
         inputMode,
         autoCorrect: autoCorrect ? undefined : 'off',
         'aria-label': accessibilityLabel,
         'data-testid': testID,
         className: `text-input ${forwardedFSClass}`,
         style: elementStyle,
-        onChange: ({currentTarget}: {currentTarget: HTMLInputElement | HTMLTextAreaElement}) => {
-            history.hear(currentTarget);
-            onChangeText?.(currentTarget.value);
+        onChange: ({currentTarget, nativeEvent}: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
+            // To refuse or change what is being composed would break it off
+            if (isForNumbers && onComposedTextChange && nativeEvent instanceof InputEvent && nativeEvent.isComposing) {
+                onComposedTextChange(currentTarget.value);
+                return;
+            }
+            changeText(currentTarget);
+        },
+        onCompositionEnd: ({currentTarget}: CompositionEvent<HTMLInputElement | HTMLTextAreaElement>) => {
+            if (isForNumbers && onComposedTextChange) {
+                onComposedTextChange(undefined);
+                changeText(currentTarget);
+            }
         },
         onKeyDown: listenToKey,
         onSelect: ({currentTarget}: {currentTarget: HTMLInputElement | HTMLTextAreaElement}) => {
-            onSelectionChange?.({start: currentTarget.selectionStart ?? 0, end: currentTarget.selectionEnd ?? 0});
+            if (composedText === undefined) {
+                onSelectionChange?.({start: currentTarget.selectionStart ?? 0, end: currentTarget.selectionEnd ?? 0});
+            }
         },
         onFocus: (event: Parameters<NonNullable<typeof onFocus>>[0]) => {
             onFocus?.(event);

@@ -44,6 +44,9 @@ type DOMInputProps = Pick<
 export interface InnerTextInputProps extends DOMInputProps {
     value?: string;
     onChangeText?: (text: string) => void;
+    /** What an input method is still composing in a field for numbers; `onChangeText` hears of it once it is done. */
+    composedText?: string;
+    onComposedTextChange?: (text: string | undefined) => void;
     /** A new object sets the caret again, also when its numbers are the old ones. */
     selection?: TextSelection;
     onSelectionChange?: (selection: Required<TextSelection>) => void;

@@ -96,6 +96,16 @@ test.each([
     expect(field().value).toBe(number);
 });
 
+test('digits in full width, as an input method composes them, are taken once they are done', () => {
+    show(<Amount />);
+    const compose = (text: string) => fireEvent.input(field(), {target: {value: text}, isComposing: true});
+    compose('１，２');
+    compose('１，２３４');
+    expect(field().value).toBe('１，２３４');
+    fireEvent.compositionEnd(field());
+    expect(field().value).toBe('1234');
+});
+
 test('a copied amount loses the third decimal that its currency has', async () => {
     show(<Amount currency="KWD" />);
     await userEvent.tripleClick(field());

@@ -5,7 +5,8 @@ import {fromLocaleAmount, readCopiedAmount, toLocaleAmount} from './readAmount';
 
 /** Pastes the number of a copied amount, without the currency and the separators that the field would refuse. */
 export function pasteAmount(event: ClipboardEvent<HTMLElement>, locale: Locale, hasThousandths?: boolean) {
-    const amount = readCopiedAmount(fromLocaleAmount(event.clipboardData.getData('text/plain').trim(), locale), hasThousandths);
+    const text = event.clipboardData.getData('text/plain').normalize('NFKC').trim();
+    const amount = readCopiedAmount(fromLocaleAmount(text, locale), hasThousandths);
     if (amount && event.target instanceof HTMLInputElement) {
         event.preventDefault();
         pasteText(event.target, toLocaleAmount(amount, locale), Infinity);

@@ -13,8 +13,9 @@ export function useAmountReader() {
         // A change before its end is no more typing of the same amount
         const isAtEnd = text.startsWith(before) || before.startsWith(text);
         const isDoubtful = isAtEnd && before === doubtfulNumber.current;
-        const isGrouped = isDoubtful && /^-?[1-9]\d*\.\d{3}$/.test(text);
-        const number = readAmount(text, limits) ?? (isGrouped ? readAmount(text.replace('.', ''), limits) : undefined);
+        // An input method gives the whole amount at once
+        const isGrouped = (isDoubtful && /^-?[1-9]\d*\.\d{3}$/.test(text)) || /^-?[1-9]\d{0,2}(,\d{3})+$/.test(text);
+        const number = readAmount(text, limits) ?? (isGrouped ? readAmount(text.replaceAll(/[.,]/g, ''), limits) : undefined);
         if (number !== undefined) {
             const isComma = text.includes(',') && !text.includes('.');
             const isStillDoubtful = number.includes('.') && (isComma || isDoubtful);

@@ -134,6 +134,7 @@ export function DatePicker({
                             : props.errorText
                     }
                     autoComplete="off"
+                    inputMode={CONST.INPUT_MODE.NUMERIC}
                     role={CONST.ROLE.COMBOBOX}
                     aria-haspopup="dialog"
                     aria-expanded={isOpen}
