@@ -79,6 +79,18 @@ test('a pasted code fills the boxes from the place of the caret on, and goes off
     expect(code).toBe('123478');
 });
 
+test('digits that an input method composes fill the boxes', () => {
+    show();
+    const field = screen.getByRole('textbox');
+    const compose = (text: string) => fireEvent.input(field, {target: {value: text}, isComposing: true});
+    ['１', '１２', '１２３', '１２', '１２４'].forEach(compose);
+    fireEvent.keyDown(field, {key: 'Enter', isComposing: true});
+    fireEvent.compositionEnd(field);
+    expect([code, onFulfill.mock.calls.length]).toEqual(['124   ', 0]);
+    ['３', '３４', '３４５'].forEach(compose);
+    expect(onFulfill).toHaveBeenCalledWith('124345');
+});
+
 test('a refused code that is typed over goes off once it is whole', async () => {
     show({start: '111111'});
     handle.current?.resetFocus();

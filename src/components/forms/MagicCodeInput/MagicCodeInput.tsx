@@ -75,6 +75,7 @@ export function MagicCodeInput({
     const position = useRef(0);
     /** Whether the box for the coming focus is chosen. Otherwise it goes where the code is to be continued. */
     const isPlaced = useRef(false);
+    const composedText = useRef('');
     const lastSubmit = useRef({code: '', time: 0});
     const isScreenStill = use(ScreenWrapperStatusContext)?.didScreenTransitionEnd ?? true;
     /** Several digits may come before the parent has given the first one back. */
@@ -146,8 +147,24 @@ export function MagicCodeInput({
         focusAt(rest.position);
         change(composeToString(rest.boxes));
     };
+    /** Nobody sees the field, so digits go into their boxes also while a Japanese input method composes them, in full width. */
+    const take = (field: HTMLInputElement, isComposing: boolean) => {
+        const text = field.value.normalize('NFKC');
+        if (text.length < composedText.current.length) {
+            deleteBackwards();
+        } else {
+            type(text.slice(composedText.current.length));
+        }
+        composedText.current = isComposing ? text : '';
+        if (!isComposing) {
+            field.value = '';
+        }
+    };
     const listenToKey = (event: KeyboardEvent<HTMLInputElement>) => {
         const index = focusedIndex ?? 0;
+        if (event.nativeEvent.isComposing) {
+            return;
+        }
         if (event.key === 'Backspace') {
             event.preventDefault();
             deleteBackwards();
@@ -227,8 +244,10 @@ export function MagicCodeInput({
                     aria-invalid={isWrong || undefined}
                     inputMode={isDisableKeyboard ? 'none' : 'numeric'}
                     autoComplete={autoComplete}
-                    value=""
-                    onChange={(event) => type(event.currentTarget.value)}
+                    onChange={({currentTarget, nativeEvent}) =>
+                        take(currentTarget, nativeEvent instanceof InputEvent && nativeEvent.isComposing)
+                    }
+                    onCompositionEnd={({currentTarget}) => take(currentTarget, false)}
                     onKeyDown={listenToKey}
                     onFocus={() => {
                         if (!isPlaced.current) {
