@@ -39,7 +39,13 @@ export function SearchBar({
     const [isFocused, setIsFocused] = useState(false);
     return (
         <View style={style}>
-            <View style={[styles.searchField, {minWidth: 240}, isFocused && {boxShadow: `inset 0 0 0 2px ${theme.borderFocus}`}]}>
+            <View
+                style={[
+                    styles.searchField,
+                    {minWidth: 'min(240px, 100%)'},
+                    isFocused && {boxShadow: `inset 0 0 0 2px ${theme.borderFocus}`},
+                ]}
+            >
                 {!inputValue && <Icon src={icon} small fill={theme.icon} />}
                 <input
                     type="text"

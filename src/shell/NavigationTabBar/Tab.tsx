@@ -32,7 +32,11 @@ export function Tab({label, accessibilityLabel, isSelected, numberOfLines, statu
                 .join(', ')}
             aria-current={isSelected ? 'page' : undefined}
             onPress={onPress}
-            style={({hovered}) => [styles.navigationTabBarItem, hovered && !isSmallScreenWidth && styles.navigationTabBarItemHovered]}
+            style={({hovered}) => [
+                styles.navigationTabBarItem,
+                // At twice the size, a narrow window has less room than all tabs ask for
+                isSmallScreenWidth ? styles.flexShrink1 : hovered && styles.navigationTabBarItemHovered,
+            ]}
         >
             {({hovered}) => (
                 <>
@@ -53,6 +57,7 @@ export function Tab({label, accessibilityLabel, isSelected, numberOfLines, statu
                         numberOfLines={numberOfLines}
                         style={[
                             styles.textAlignCenter,
+                            styles.mw100,
                             styles.navigationTabBarLabel,
                             isSelected ? styles.textBold : {color: theme.textSupporting},
                         ]}

@@ -68,7 +68,7 @@ export function BalanceSection() {
                         <Text style={styles.amountHero}>{convertToDisplayString(currentBalance)}</Text>
                     </View>
                     {isEnabled && (
-                        <View style={[styles.flexRow, styles.gap2]}>
+                        <View style={[styles.flexRow, styles.flexWrap, styles.mw100, styles.gap2]}>
                             <Button
                                 text={translate('statementPage.title')}
                                 onPress={() => Navigation.navigate(ROUTES.WALLET_STATEMENT_WITH_DATE.getRoute(getCurrentPeriod()))}
