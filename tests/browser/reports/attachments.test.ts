@@ -202,11 +202,8 @@ test('a video plays on from its message into the viewer and back, and stops when
     await openChat(page);
     await pick(page, await recordFilm(page));
     const dialog = page.getByRole('dialog');
+    const arrive = client.service.faults.hold('AddAttachment');
     await dialog.getByRole('button', {name: 'Send', exact: true}).click();
-    await expect.poll(() => client.service.journal.of('AddAttachment')).toHaveLength(1);
-    // The dialog takes its step back in the history once it is gone, which calls off a page that is still loading
-    await page.waitForURL(`**/r/${ZOFIAS_CHAT}`);
-    await openChat(page);
     await getList(page).getByRole('button', {name: 'Play: site.webm'}).click();
     const video = await getList(page).locator('video').elementHandle();
     await video?.evaluate((element: HTMLVideoElement) => {
@@ -214,6 +211,9 @@ test('a video plays on from its message into the viewer and back, and stops when
         return element.play();
     });
     const read = () => video?.evaluate((element: HTMLVideoElement) => [!element.paused, !!element.closest('[role="dialog"]')]);
+    arrive();
+    await expect.poll(() => video?.getAttribute('src')).toMatch(/^http/);
+    expect(await read()).toEqual([true, false]);
 
     await getList(page).getByRole('button', {name: 'Expand'}).click();
     await dialog.getByRole('button', {name: 'Pause'}).waitFor();

@@ -67,9 +67,20 @@ export class Video implements VideoPlayerHandle {
         this.read('seeking');
     }
 
+    /** A video gets another address once its upload is done, and goes on from where it is. */
     load(url: string) {
-        if (this.element.getAttribute('src') !== url) {
-            this.element.src = url;
+        const {element} = this;
+        if (element.getAttribute('src') === url) {
+            return;
+        }
+        const {paused, currentTime} = element;
+        element.src = url;
+        if (currentTime > 0) {
+            this.seek(currentTime);
+        }
+        if (!paused) {
+            // A video that cannot go on tells of that itself
+            element.play().catch(() => {});
         }
     }
 
