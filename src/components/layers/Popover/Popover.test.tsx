@@ -56,7 +56,6 @@ it.each<[string, (outside: HTMLElement) => unknown]>([
     ['the Escape key', () => userEvent.keyboard('{Escape}')],
 ])('closes once by %s outside', async (_, turnAway) => {
     const onKeyUp = vi.fn<() => void>();
-    document.body.addEventListener('keyup', onKeyUp);
     renderWithLayers(
         <>
             <Opener name="a" />
@@ -65,7 +64,11 @@ it.each<[string, (outside: HTMLElement) => unknown]>([
     );
     await userEvent.click(await screen.findByText('Open a'));
     fireEvent.wheel(await screen.findByText('Content a'));
+    // An input method takes back what it composes
+    fireEvent.keyDown(screen.getByText('Content a'), {key: 'Escape', isComposing: true});
+    fireEvent.keyUp(screen.getByText('Content a'), {key: 'Escape'});
     expect(onClose).not.toHaveBeenCalled();
+    document.body.addEventListener('keyup', onKeyUp);
     await turnAway(screen.getByText('Outside'));
     expect(onClose).toHaveBeenCalledOnce();
     expect(onKeyUp).not.toHaveBeenCalled();

@@ -22,6 +22,8 @@ export function PopoverContextProvider({children}: {children: ReactNode}) {
     // Listeners and callers need the popover that is open now, before the next drawing
     const current = useRef<PopoverRecord>(null);
     const extraAnchors = useRef<ElementRef[]>([]);
+    /** The Escape that ends the composing of an input method is released after it. */
+    const wasComposing = useRef(false);
     const [popover, setPopover] = useState<PopoverRecord | null>(null);
     const [popoverAnchor, setPopoverAnchor] = useState<HTMLElement | null>(null);
 
@@ -65,7 +67,7 @@ export function PopoverContextProvider({children}: {children: ReactNode}) {
         }
     });
     const closeByKey = useEffectEvent((event: KeyboardEvent) => {
-        if (event.key === CONST.KEYBOARD_SHORTCUTS.ESCAPE.shortcutKey && close()) {
+        if (event.key === CONST.KEYBOARD_SHORTCUTS.ESCAPE.shortcutKey && !wasComposing.current && close()) {
             event.stopImmediatePropagation();
         }
     });
@@ -81,6 +83,13 @@ export function PopoverContextProvider({children}: {children: ReactNode}) {
         document.addEventListener('click', (event) => closeByClick(event), {capture: true, signal});
         // Before the menu that the same press opens
         document.addEventListener('contextmenu', (event) => closeUnlessInside(event), {capture: true, signal});
+        document.addEventListener(
+            'keydown',
+            ({isComposing}) => {
+                wasComposing.current = isComposing;
+            },
+            {capture: true, signal},
+        );
         document.addEventListener('keyup', (event) => closeByKey(event), {capture: true, signal});
         document.addEventListener('visibilitychange', () => closeWithoutFocus(), {signal});
         document.addEventListener('wheel', (event) => closeUnlessInside(event), {capture: true, passive: true, signal});
