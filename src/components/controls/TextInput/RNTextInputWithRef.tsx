@@ -128,7 +128,14 @@ export function RNTextInputWithRef({
     const changeText = (field: HTMLInputElement | HTMLTextAreaElement) => {
         history.hear(field);
         // Input methods of East Asia write digits in full width
-        onChangeText?.(isForNumbers ? field.value.normalize('NFKC') : field.value);
+        const text = isForNumbers ? field.value.normalize('NFKC') : field.value;
+        if (text !== field.value) {
+            // A text that is set from outside would take the caret to its end
+            const caret = field.selectionStart;
+            field.value = text;
+            field.setSelectionRange(caret, caret);
+        }
+        onChangeText?.(text);
     };
     const elementStyle = {...toCSS(style), '--placeholder-color': placeholderTextColor};
     const shared = {

@@ -112,3 +112,11 @@ it('leaves the keys to an input method while it composes', () => {
     press(false);
     expect([onKeyPress, onSubmitEditing].map(({mock}) => mock.calls.length)).toEqual([2, 1]);
 });
+
+it('keeps the caret behind a digit that was composed in full width', () => {
+    renderInTheme(<TextInput label="Phone" inputMode="tel" defaultValue="0901234" />);
+    const field = screen.getByLabelText<HTMLInputElement>('Phone');
+    fireEvent.input(field, {target: {value: '090５1234', selectionStart: 4, selectionEnd: 4}, isComposing: true});
+    fireEvent.compositionEnd(field);
+    expect([field.value, field.selectionStart]).toEqual(['09051234', 4]);
+});
