@@ -29,7 +29,27 @@ function withDigitsOnly(width: number, rule: Rule) {
         if (!newText) {
             return {text: '0'.repeat(width), caret: 0};
         }
-        return /^\d+$/.test(newText) ? rule({...edit, newText}) : undefined;
+        if (!/^\d+$/.test(newText)) {
+            return undefined;
+        }
+        const {start, end} = edit.selection;
+        const addedCount = start === end ? newText.length - edit.text.length : 0;
+        if (addedCount < 2) {
+            return rule({...edit, newText});
+        }
+        // An input method gives several digits at once: each overwrites another, as if it had been typed
+        return Array.from(newText.slice(start, start + addedCount)).reduce<TimeResult>(
+            ({text, caret, ...done}, digit) =>
+                caret < width
+                    ? rule({
+                          ...edit,
+                          text,
+                          selection: {start: caret, end: caret},
+                          newText: text.slice(0, caret) + digit + text.slice(caret),
+                      })
+                    : {text, caret, ...done},
+            {text: edit.text, caret: start},
+        );
     };
 }
 
