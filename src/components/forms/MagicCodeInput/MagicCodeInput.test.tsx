@@ -83,6 +83,8 @@ test('digits that an input method composes fill the boxes', () => {
     show();
     const field = screen.getByRole('textbox');
     const compose = (text: string) => fireEvent.input(field, {target: {value: text}, isComposing: true});
+    ['１', '１２３', ''].forEach(compose);
+    expect(code).toBe('      ');
     ['１', '１２', '１２３', '１２', '１２４'].forEach(compose);
     fireEvent.keyDown(field, {key: 'Enter', isComposing: true});
     fireEvent.compositionEnd(field);

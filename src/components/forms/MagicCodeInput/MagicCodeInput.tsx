@@ -75,7 +75,8 @@ export function MagicCodeInput({
     const position = useRef(0);
     /** Whether the box for the coming focus is chosen. Otherwise it goes where the code is to be continued. */
     const isPlaced = useRef(false);
-    const composedText = useRef('');
+    /** What an input method has composed so far, and the code without it. */
+    const composition = useRef({text: '', code: '', position: 0});
     const lastSubmit = useRef({code: '', time: 0});
     const isScreenStill = use(ScreenWrapperStatusContext)?.didScreenTransitionEnd ?? true;
     /** Several digits may come before the parent has given the first one back. */
@@ -150,12 +151,19 @@ export function MagicCodeInput({
     /** Nobody sees the field, so digits go into their boxes also while a Japanese input method composes them, in full width. */
     const take = (field: HTMLInputElement, isComposing: boolean) => {
         const text = field.value.normalize('NFKC');
-        if (text.length < composedText.current.length) {
-            deleteBackwards();
-        } else {
-            type(text.slice(composedText.current.length));
+        const {text: before, code, position: start} = composition.current;
+        if (!before) {
+            composition.current = {text, code: composeToString(getBoxes()), position: position.current};
         }
-        composedText.current = isComposing ? text : '';
+        if (text.startsWith(before)) {
+            type(text.slice(before.length));
+        } else {
+            // Escape takes back several at once, a suggestion replaces them
+            moveTo(start);
+            change(code);
+            type(text);
+        }
+        composition.current.text = isComposing ? text : '';
         if (!isComposing) {
             field.value = '';
         }
