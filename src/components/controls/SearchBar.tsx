@@ -38,14 +38,8 @@ export function SearchBar({
     const {translate} = useLocalize();
     const [isFocused, setIsFocused] = useState(false);
     return (
-        <View style={style}>
-            <View
-                style={[
-                    styles.searchField,
-                    {minWidth: 'min(240px, 100%)'},
-                    isFocused && {boxShadow: `inset 0 0 0 2px ${theme.borderFocus}`},
-                ]}
-            >
+        <View style={[{minWidth: 'min(240px, 100%)'}, style]}>
+            <View style={[styles.searchField, isFocused && {boxShadow: `inset 0 0 0 2px ${theme.borderFocus}`}]}>
                 {!inputValue && <Icon src={icon} small fill={theme.icon} />}
                 <input
                     type="text"
