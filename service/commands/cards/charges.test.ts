@@ -31,13 +31,17 @@ test("what a company card has paid follows the workspace's rules for such expens
         'Trial Coffee House': {category: '', ...rules},
     });
 
-    // Submitted charges outlast the assignment
-    const charges = getExpenses().filter(({merchant}) => merchant.startsWith('Trial '));
-    const [{reportID = '', cardID = 0} = {}] = charges;
-    service.world.change((change) => change.merge(`report_${reportID}`, {stateNum: 1, statusNum: 1}));
+    // Submitted charges outlast the assignment, also one that an earlier version has stored
+    const getCharges = () => getExpenses().filter(({merchant}) => merchant.startsWith('Trial '));
+    const [{transactionID = '', reportID = '', cardID = 0} = {}] = getCharges();
+    service.world.change((change) => {
+        change.merge(`report_${reportID}`, {stateNum: 1, statusNum: 1});
+        change.merge(`transactions_${transactionID}`, {mccGroup: null});
+    });
+    const charges = getCharges();
     await ilse.send('UnassignCard', {cardID});
     await ilse.send('AssignCard', {...assignment, email: 'ilse@harborandpine.studio'});
-    expect(getExpenses().filter(({merchant}) => merchant.startsWith('Trial '))).toEqual(charges);
+    expect(getCharges()).toEqual(charges);
 });
 
 test('what the last holder split comes again whole, and what they kept for themselves does not', async () => {

@@ -58,8 +58,8 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
         // What was split lives on in its parts, which may be gone
         .filter(({reportID}) => reportID !== CONST.REPORT.SPLIT_REPORT_ID)
         .filter(({reportID}) => (reportOf(service.world, reportID)?.policyID ?? policyID) === policyID)
-        // Merging and splitting can change the merchant
-        .map((expense) => expense.mccGroup);
+        // Merging and splitting can change the merchant, but charges of an earlier version have nothing else
+        .map((expense) => expense.mccGroup ?? CHARGES.find(({merchant}) => merchant === expense.merchant)?.kind);
     for (const {merchant, kind, amount, daysAgo} of CHARGES) {
         const created = new Date(Date.now() - daysAgo * DAY).toISOString().slice(0, 10);
         if (created < startDate || known.includes(kind)) {
