@@ -61,7 +61,8 @@ export function addNewCompanyCardsFeed(
         .map(([name, value]) => `${name}: ${value}`)
         .join(', ');
     const updates = joinUpdates(
-        requestStates(selectedKey(policyID), {optimistic: feed, success: feed, failure: previousFeed ?? null}),
+        // Another window may get the answer, and this one may show another feed by then
+        requestStates(selectedKey(policyID), {optimistic: feed, failure: previousFeed ?? null}),
         requestStates(feedsKey(getPolicy(policyID)?.workspaceAccountID), {
             optimistic: {
                 isLoading: true,

@@ -135,6 +135,13 @@ test('what was typed for a feed outlasts a refusal, and no more than that', asyn
     expect([await request(), await request()]).toEqual(['7', undefined]);
 });
 
+test('a feed that is chosen while the request for another waits stays chosen', async () => {
+    feeds.addNewCompanyCardsFeed(HARBOR, 'cdf', {companyID: '8'}, {settings: getSettings()});
+    feeds.selectCompanyCardFeed('vcf', HARBOR);
+    await untilAnswered();
+    expect(Lodex.getCached(`${LODEXKEYS.DARUZUZION.LAST_SELECTED_FEED}${HARBOR}`)).toBe('vcf');
+});
+
 test('a late answer reaches only the flow that asked', async () => {
     const card = {bankName: 'vcf', email: loginOf('zofia'), cardName: 'Late', encryptedCardNumber: 'unknown'};
     const getOutcome = () => getAssignment(Lodex.getCached(LODEXKEYS.ASSIGN_CARD));
