@@ -1,5 +1,6 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
+import {indexByLogin} from '@src/libs/people/PersonalDetailsUtils';
 import type {ApprovalWorkflow, WorkflowApprover, WorkflowMember} from '@src/types/lodex/workspaces/ApprovalWorkflow';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -30,12 +31,11 @@ export function getApproverChain(employees: PolicyEmployeeList | undefined, firs
 
 /** Gives the function that makes a row for a login. */
 export function describeMembers(personalDetails: PersonalDetailsList | undefined): (email: string) => WorkflowMember {
-    const people = new Map(Object.values(personalDetails ?? {}).map((details) => [details?.login, details]));
-    return (email) => ({
-        email,
-        displayName: Str.removeSMSDomain(people.get(email)?.displayName || email),
-        avatar: people.get(email)?.avatar,
-    });
+    const people = indexByLogin(personalDetails ?? {});
+    return (email) => {
+        const person = people.get(email.toLowerCase());
+        return {email, displayName: Str.removeSMSDomain(person?.displayName || email), avatar: person?.avatar};
+    };
 }
 
 /** The workflows of a workspace, the default one first, the others by their first approver. */
