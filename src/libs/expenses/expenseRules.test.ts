@@ -1,6 +1,7 @@
 import {beforeAll, describe, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import '@src/languages/de';
 import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -11,6 +12,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
+import {DistanceRequestUtils} from './distance/DistanceRequestUtils';
 import {getAllNonDeletedTransactions, shouldWaitForTransactions} from './MoneyRequestReportViewUtils';
 import {createTransactionPreviewConditionals} from './slips/TransactionPreviewUtils';
 import * as TransactionUtils from './TransactionUtils';
@@ -242,4 +244,15 @@ test('the table lists an expense without an entry only until the entries have co
     const listed = (actions: ReportAction[]) => getAllNonDeletedTransactions(transactions, actions).map(({transactionID}) => transactionID);
     expect([listed([]), listed([entry])]).toEqual([['7', '8'], ['7']]);
     expect([0, -100].map((total) => shouldWaitForTransactions({...report, total}, [], {}))).toEqual([false, true]);
+});
+
+test('a drive shows its decimals as amounts do, and keeps the point in its merchant', async () => {
+    await IntlStore.load('de');
+    const meters = DistanceRequestUtils.convertToDistanceInMeters(12.5, 'mi');
+    expect([
+        DistanceRequestUtils.getDistanceForDisplay(true, meters, 'mi'),
+        DistanceRequestUtils.getRateForDisplay('mi', 72.5, 'USD'),
+        DistanceRequestUtils.getDistanceMerchant(true, meters, 'mi', 72.5, 'USD'),
+    ]).toEqual(['12,50 Meilen', '$0,725 / mi', '12.50 mi @ $0.725 / mi']);
+    await IntlStore.load('en');
 });

@@ -1,6 +1,8 @@
 import CONST from '@src/constants/CONST';
+import {IntlStore} from '@src/languages/IntlStore';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {getCurrencySymbol, getLocalizedCurrencySymbol, getSmallestStep} from '@src/libs/formats/CurrencyUtils';
+import {toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils/kinds';
 import {getParentReport, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
@@ -154,29 +156,35 @@ function getDistanceRequestAmount(distanceInMeters: number, unit: DistanceUnit, 
     return Math.round((hundredthsOfUnit * rate) / 100 / step) * step;
 }
 
+/** Merchants keep the point, by which every client knows a drive. On screen, decimals are written as beside them in amounts. */
+function withLocalDecimals(text: string): string {
+    const separator = toLocaleDigit(IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT, '.');
+    return text.replaceAll(/(?<=\d)\.(?=\d)/g, separator);
+}
+
 /** "$0.70 / mi", with more decimals only where the rate has them. */
-function getRateForDisplay(unit: DistanceUnit | undefined, rate: number | undefined, currency: string, translate = translateLocal): string {
-    if (rate === undefined || !unit) {
-        return translate('iou.fieldPending');
-    }
+function getRateText(unit: DistanceUnit, rate: number, currency: string): string {
     const symbol = getCurrencySymbol(currency) ?? getLocalizedCurrencySymbol(currency) ?? currency;
     const price = (rate / 100).toFixed(RATE_DECIMALS + 1).replace(/0{1,2}$/, '');
     return `${symbol}${price} / ${unit}`;
 }
 
-/** "12.50 miles", or in short "12.50 mi". */
+function getRateForDisplay(unit: DistanceUnit | undefined, rate: number | undefined, currency: string, translate = translateLocal): string {
+    return rate === undefined || !unit ? translate('iou.fieldPending') : withLocalDecimals(getRateText(unit, rate, currency));
+}
+
+/** "12.50 miles" */
 function getDistanceForDisplay(
     hasRoute: boolean,
     distanceInMeters: number,
     unit: DistanceUnit | undefined,
     translate = translateLocal,
-    isShort = false,
 ): string {
     if (!hasRoute || !unit || !distanceInMeters) {
         return translate('iou.fieldPending');
     }
-    const unitName = isShort ? unit : translate(unit === DISTANCE_UNIT_MILES ? 'common.miles' : 'common.kilometers');
-    return `${getRoundedDistanceInUnits(distanceInMeters, unit)} ${unitName}`;
+    const unitName = translate(unit === DISTANCE_UNIT_MILES ? 'common.miles' : 'common.kilometers');
+    return `${withLocalDecimals(getRoundedDistanceInUnits(distanceInMeters, unit))} ${unitName}`;
 }
 
 /** "12.50 mi @ $0.70 / mi". */
@@ -191,8 +199,8 @@ function getDistanceMerchant(
     if (!hasRoute || !distanceInMeters || !unit || rate === undefined) {
         return translate('iou.fieldPending');
     }
-    const distance = getDistanceForDisplay(true, distanceInMeters, unit, translate, true);
-    return `${distance} ${CONST.DISTANCE_MERCHANT_SEPARATOR} ${getRateForDisplay(unit, rate, currency, translate)}`;
+    const distance = `${getRoundedDistanceInUnits(distanceInMeters, unit)} ${unit}`;
+    return `${distance} ${CONST.DISTANCE_MERCHANT_SEPARATOR} ${getRateText(unit, rate, currency)}`;
 }
 
 /** The part of a distance expense's amount on which tax can be reclaimed. Without an amount, it is that of what the rate gives now. */
@@ -219,4 +227,5 @@ export const DistanceRequestUtils = {
     getRoundedDistanceInUnits,
     getTaxableAmount,
     getUpdatedDistanceUnit,
+    withLocalDecimals,
 };

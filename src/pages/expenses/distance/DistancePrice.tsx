@@ -16,7 +16,11 @@ export function DistancePrice({meters, rate: {unit, rate, currency}}: {meters: n
             {meters > 0 && rate === undefined && <Text>{DistanceRequestUtils.getDistanceForDisplay(true, meters, unit, translate)}</Text>}
             {meters > 0 && rate !== undefined && (
                 <>
-                    <Text>{DistanceRequestUtils.getDistanceMerchant(true, meters, unit, rate, currency, translate)}</Text>
+                    <Text>
+                        {DistanceRequestUtils.withLocalDecimals(
+                            DistanceRequestUtils.getDistanceMerchant(true, meters, unit, rate, currency, translate),
+                        )}
+                    </Text>
                     <View style={styles.leader} />
                     <Text style={styles.textStrong}>
                         {convertToDisplayString(DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate, currency), currency)}
