@@ -40,7 +40,9 @@ export function defaultDisplayName(
 ): string {
     // Accounts that were joined to another keep a mark before their name.
     const displayName = Str.removeSMSDomain((details?.displayName ?? '').replace(CONST.REGEX.MERGED_ACCOUNT_PREFIX, ''));
-    const name = displayName || defaultText || (shouldFallbackToHidden ? translateLocal('common.hidden') : '');
+    // Who has given no name is called by their login, which may be a phone number
+    const readableName = CONST.REGEX.DIGITS_AND_PLUS.test(displayName) ? formatPhoneNumber(displayName) : displayName;
+    const name = readableName || defaultText || (shouldFallbackToHidden ? translateLocal('common.hidden') : '');
     return name && shouldAddCurrentUserPostfix ? `${name} (${translateLocal('common.you')})` : name;
 }
 

@@ -35,7 +35,7 @@ import {
     populateOptimisticReportFormula,
 } from '.';
 
-const [ME, ANN, BOB] = [1, 2, 3];
+const [ME, ANN, BOB, GUEST] = [1, 2, 3, 9];
 const POLICY = {
     id: 'P',
     name: 'Harbor',
@@ -59,6 +59,7 @@ beforeEach(async () => {
             [ME]: {accountID: ME, login: 'me@harbor.co', displayName: 'Mia Me', firstName: 'Mia'},
             [ANN]: {accountID: ANN, login: 'ann@harbor.co', displayName: 'Ann Lee', firstName: 'Ann'},
             [BOB]: {accountID: BOB, login: 'bob@harbor.co', displayName: 'Bob Ray', firstName: 'Bob'},
+            [GUEST]: {accountID: GUEST, login: '+4915112345678@tallivo.sms', displayName: '+4915112345678'},
         },
         policy_P: POLICY,
     });
@@ -78,6 +79,7 @@ const comment = (fields: object = {}) =>
 
 test.each([
     ['a chat with one person', chat(), 'Ann Lee'],
+    ['a chat with somebody known by telephone only', chat({participants: people(ME, GUEST)}), '+49 1511 2345678'],
     ['a chat with several', chat({participants: people(ME, ANN, BOB)}), 'Ann, Bob'],
     ['a group', chat({chatType: 'group', participants: people(ME, ANN, BOB)}), 'Ann, Bob, Mia'],
     ['a group with a name', chat({chatType: 'group', reportName: 'Lunch'}), 'Lunch'],
