@@ -1,3 +1,4 @@
+import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {
     calculateTaxAmount,
@@ -57,8 +58,22 @@ function getPrice(draft: Transaction, policy: Policy | undefined): Partial<Trans
     };
 }
 
+/** A new drive is paid in the unit that its rate counts in now, which an admin may have changed since the distance was typed. */
+function countInUnitOfRate(draft: Transaction, policy: Policy | undefined): Transaction {
+    const {customUnit} = draft.comment ?? {};
+    const distanceUnit = DistanceRequestUtils.getUpdatedDistanceUnit({transaction: draft, policy});
+    // A tracked drive that moves keeps its distance as it is.
+    if (!customUnit?.distanceUnit || customUnit.distanceUnit === distanceUnit || draft.linkedTrackedExpenseReportID) {
+        return draft;
+    }
+    const distance = DistanceRequestUtils.convertDistanceUnit(getDistanceInMeters(draft), distanceUnit);
+    const quantity = customUnit.quantity && roundToTwoDecimalPlaces(distance);
+    return {...draft, comment: {...draft.comment, customUnit: {...customUnit, distanceUnit, quantity}}};
+}
+
 /** A draft as it will be sent: what the user has not chosen follows from its rates and its workspace. */
-export function completeDraft(draft: Transaction, policy: Policy | undefined): Transaction {
+export function completeDraft(stored: Transaction, policy: Policy | undefined): Transaction {
+    const draft = countInUnitOfRate(stored, policy);
     const priced = {...draft, ...getPrice(draft, policy)};
     const taxCode = isTaxTracked(policy, draft) ? draft.taxCode || getDefaultTaxCode(policy, priced) : undefined;
     return {

@@ -121,6 +121,17 @@ describe('the tax of a draft', () => {
     });
 });
 
+test('a drive is made in the unit that its rate counts in by now', () => {
+    const rates = {car: {customUnitRateID: 'car', rate: 70, currency: 'USD'}};
+    const policy = {customUnits: {1: {customUnitID: '1', name: 'Distance', attributes: {unit: 'km'}, rates}}} as unknown as Policy;
+    const customUnit = {name: 'Distance', customUnitRateID: 'car', quantity: 100, distanceUnit: 'mi'} as const;
+    expect(completeDraft({...draft, comment: {type: 'customUnit', customUnit}}, policy)).toMatchObject({
+        amount: 11265,
+        merchant: '160.93 km @ $0.70 / km',
+        comment: {customUnit: {quantity: 160.93, distanceUnit: 'km'}},
+    });
+});
+
 test('a quantity is a whole number above zero', () => {
     expect(['', 'abc', '0', '2.5'].map(getQuantityFault)).toEqual([
         'common.error.fieldRequired',

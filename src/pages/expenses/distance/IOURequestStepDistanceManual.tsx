@@ -30,8 +30,8 @@ function IOURequestStepDistanceManual(props: StepProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {isEditing, isRefused, rate, goBack} = useDistanceStep(props);
-    const stored = transaction?.comment?.customUnit?.quantity;
+    const {isEditing, isRefused, expense, rate, goBack} = useDistanceStep(props);
+    const stored = expense?.comment?.customUnit?.quantity;
     const storedText = stored ? String(stored) : '';
     const [typed, setTyped] = useState(() => (isTab ? readUnstoredDraft(NEW_AMOUNT) : undefined));
     const [isWrong, setIsWrong] = useState(false);

@@ -4,6 +4,7 @@ import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
+import {completeDraft} from '@src/libs/expenses/flow';
 import {isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 
@@ -14,11 +15,14 @@ export function useDistanceStep({route: {params}, report, transaction, isLoading
     const defaultPolicy = useDefaultExpensePolicy();
     const ownPolicy = usePolicy(transaction?.participants?.[0]?.policyID ?? report?.policyID);
     const policy = ownPolicy ?? (params.iouType === CONST.IOU.TYPE.CREATE ? defaultPolicy : undefined);
+    // In the unit that the confirmation counts in.
+    const expense = transaction && !isEditing ? completeDraft(transaction, policy ?? undefined) : transaction;
     const isMissing = !isDistanceRequest(transaction) && !isLoadingTransaction && !isTab;
     return {
         isEditing,
         isRefused: isMissing || (isEditing && !canEditField(CONST.EDIT_REQUEST_FIELD.DISTANCE)),
-        rate: DistanceRequestUtils.getRate({transaction, policy}),
+        expense,
+        rate: DistanceRequestUtils.getRate({transaction: expense, policy}),
         goBack: () => Navigation.goBack(params.backTo),
     };
 }
