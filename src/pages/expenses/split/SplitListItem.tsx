@@ -83,6 +83,7 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
             <View style={{width: FIELD_WIDTH}}>
                 <MoneyRequestAmountInput
                     amount={amount * sign}
+                    isNegative={sign < 0}
                     currency={currency}
                     accessibilityLabel={`${name}: ${translate('iou.amount')}`}
                     displayAsTextInput
