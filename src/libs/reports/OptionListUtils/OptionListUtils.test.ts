@@ -2,11 +2,14 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {
     BinaryHeap,
     createOptionList,
     filterAndOrderOptions,
     formatSectionsFromSearchTerm,
+    getActionText,
     getHeaderMessage,
     getMatchRanking,
     getParticipantsOption,
@@ -109,4 +112,17 @@ test.each([
     const {translateLocal} = await import('@src/libs/formats/Localize');
     expect(getHeaderMessage(false, false, typed)).toBe(key && translateLocal(key as 'common.noResultsFound'));
     expect(getHeaderMessage(true, false, typed)).toBe('');
+});
+
+test.each([
+    ['SCANREADY', 0, 'Receipt scanning...'],
+    ['SCANFAILED', 0, 'Receipt missing details'],
+    ['SCANFAILED', 3000, 'split $30.00'],
+] as const)('a bill whose receipt is at %s, with an amount of %i', async (state, amount, text) => {
+    await IntlStore.load('en');
+    const bill = {transactionID: '7', amount, currency: 'USD', created: '2026-03-04', merchant: 'Ferry', receipt: {source: 'a.png', state}};
+    await Lodex.set(`${LODEXKEYS.DARUZUZION.TRANSACTION}7`, bill);
+    const originalMessage = {type: 'split', IOUTransactionID: '7'};
+    const entry = {reportActionID: '9', actionName: 'IOU', created: '2026-03-04', originalMessage, message: [{html: 'split'}]};
+    expect(getActionText(entry as ReportAction, {reportID: '1'})).toBe(text);
 });

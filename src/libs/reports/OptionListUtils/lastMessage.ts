@@ -38,7 +38,7 @@ import {
     readWithNames,
 } from '@src/libs/reports/ReportUtils';
 import {getAllReportActions} from '@src/libs/reports/ReportUtils/store';
-import {getTransaction} from '@src/libs/expenses/TransactionUtils';
+import {getTransaction, hasMissingScanFields, isAmountMissing, isScanning} from '@src/libs/expenses/TransactionUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -134,9 +134,16 @@ export function getActionText(action: ReportAction, report: Report): string {
         return getReportPreviewLine(getReport(action.childReportID), action);
     }
     if (isMoneyRequestAction(action)) {
+        const expense = getTransaction(getLinkedTransactionID(action));
+        if (isScanning(expense)) {
+            return translateLocal('iou.receiptScanning', {count: 1});
+        }
+        if (isAmountMissing(expense) && hasMissingScanFields(expense)) {
+            return translateLocal('iou.receiptMissingDetails');
+        }
         // The sentence of an automatic payment holds a link.
         const automatic = getEntryText(action, {report, getReportName});
-        return automatic ?? getIOUReportActionDisplayMessage(action, getTransaction(getLinkedTransactionID(action)), report);
+        return automatic ?? getIOUReportActionDisplayMessage(action, expense, report);
     }
     const sentence = getRoomChangeLogMessage(action) || getEntryText(action, {report, getReportName});
     if (sentence) {
