@@ -130,8 +130,8 @@ export function RNTextInputWithRef({
         // Input methods of East Asia write digits in full width
         const text = isForNumbers ? field.value.normalize('NFKC') : field.value;
         if (text !== field.value) {
-            // A text that is set from outside would take the caret to its end
-            const caret = field.selectionStart;
+            // A text that is set from outside would take the caret to its end. "⑩" becomes two digits.
+            const caret = field.value.slice(0, field.selectionStart ?? undefined).normalize('NFKC').length;
             field.value = text;
             field.setSelectionRange(caret, caret);
         }

@@ -116,7 +116,7 @@ it('leaves the keys to an input method while it composes', () => {
 it('keeps the caret behind a digit that was composed in full width', () => {
     renderInTheme(<TextInput label="Phone" inputMode="tel" defaultValue="0901234" />);
     const field = screen.getByLabelText<HTMLInputElement>('Phone');
-    fireEvent.input(field, {target: {value: '090５1234', selectionStart: 4, selectionEnd: 4}, isComposing: true});
+    fireEvent.input(field, {target: {value: '090５⑩1234', selectionStart: 5, selectionEnd: 5}, isComposing: true});
     fireEvent.compositionEnd(field);
-    expect([field.value, field.selectionStart]).toEqual(['09051234', 4]);
+    expect([field.value, field.selectionStart]).toEqual(['0905101234', 6]);
 });
