@@ -24,7 +24,7 @@ test.each<[string, typeof handleHourChange, Case[]]>([
             ['05', [0, 2], '', at('00', 0)],
             ['05', [0, 0], 'x05', undefined],
             ['05', [0, 0], '1205', at('12', 2)],
-            ['05', [0, 0], '1505', {text: '03', caret: 2, period: 'PM'}],
+            ['05', [0, 0], '2005', {text: '08', caret: 2, period: 'PM'}],
         ],
     ],
     [

@@ -37,19 +37,10 @@ function withDigitsOnly(width: number, rule: Rule) {
         if (addedCount < 2) {
             return rule({...edit, newText});
         }
-        // An input method gives several digits at once: each overwrites another, as if it had been typed
-        return Array.from(newText.slice(start, start + addedCount)).reduce<TimeResult>(
-            ({text, caret, ...done}, digit) =>
-                caret < width
-                    ? rule({
-                          ...edit,
-                          text,
-                          selection: {start: caret, end: caret},
-                          newText: text.slice(0, caret) + digit + text.slice(caret),
-                      })
-                    : {text, caret, ...done},
-            {text: edit.text, caret: start},
-        );
+        // An input method gives several digits at once: they replace as many
+        const caret = start + addedCount;
+        const replaced = {...edit, selection: {start, end: caret}, newText: newText.slice(0, caret) + edit.text.slice(caret)};
+        return {...rule(replaced), caret: Math.min(caret, width)};
     };
 }
 
