@@ -89,8 +89,10 @@ test('digits that an input method composes fill the boxes', () => {
     fireEvent.keyDown(field, {key: 'Enter', isComposing: true});
     fireEvent.compositionEnd(field);
     expect([code, onFulfill.mock.calls.length]).toEqual(['124   ', 0]);
-    ['３', '３４', '３４５'].forEach(compose);
-    expect(onFulfill).toHaveBeenCalledWith('124345');
+    // As when the form takes the focus away
+    onFulfill.mockImplementationOnce(() => void fireEvent.compositionEnd(field));
+    ['３', '３４５'].forEach(compose);
+    expect([code, onFulfill.mock.calls]).toEqual(['124345', [['124345']]]);
 });
 
 test('a refused code that is typed over goes off once it is whole', async () => {

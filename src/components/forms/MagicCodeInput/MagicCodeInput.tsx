@@ -155,6 +155,11 @@ export function MagicCodeInput({
         if (!before) {
             composition.current = {text, code: composeToString(getBoxes()), position: position.current};
         }
+        // Before the last digit hands the code in: the field loses the focus by that, which ends the composing
+        composition.current.text = isComposing ? text : '';
+        if (!isComposing) {
+            field.value = '';
+        }
         if (text.startsWith(before)) {
             type(text.slice(before.length));
         } else {
@@ -162,10 +167,6 @@ export function MagicCodeInput({
             moveTo(start);
             change(code);
             type(text);
-        }
-        composition.current.text = isComposing ? text : '';
-        if (!isComposing) {
-            field.value = '';
         }
     };
     const listenToKey = (event: KeyboardEvent<HTMLInputElement>) => {
