@@ -211,9 +211,13 @@ test('a video plays on from its message into the viewer and back, and stops when
         return element.play();
     });
     const read = () => video?.evaluate((element: HTMLVideoElement) => [!element.paused, !!element.closest('[role="dialog"]')]);
+    await getList(page).getByTestId('VideoPlayer').getByRole('button', {name: 'More'}).click();
+    await page.getByRole('menuitem', {name: 'Playback speed'}).click();
+    await page.getByRole('menuitem', {name: '0.5'}).click();
     arrive();
     await expect.poll(() => video?.getAttribute('src')).toMatch(/^http/);
     expect(await read()).toEqual([true, false]);
+    expect(await video?.evaluate((element: HTMLVideoElement) => element.playbackRate)).toBe(0.5);
 
     await getList(page).getByRole('button', {name: 'Expand'}).click();
     await dialog.getByRole('button', {name: 'Pause'}).waitFor();

@@ -54,6 +54,8 @@ export class Video implements VideoPlayerHandle {
         element.volume = volume ?? element.volume;
         element.muted = isMuted ?? element.muted;
         element.playbackRate = rate ?? element.playbackRate;
+        // Whatever loads again starts at this one
+        element.defaultPlaybackRate = element.playbackRate;
         if (shouldPlay) {
             await element.play();
         } else if (shouldPlay === false) {
