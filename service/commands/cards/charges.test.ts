@@ -1,5 +1,5 @@
 // @vitest-environment node
-import {afterAll, beforeAll, expect, test} from 'vitest';
+import {afterAll, assert, beforeAll, expect, test} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {startService, type RunningService} from '../../index';
@@ -33,7 +33,7 @@ test("what a company card has paid follows the workspace's rules for such expens
 
     // Submitted charges outlast the assignment, also one that an earlier version has stored
     const getCharges = () => getExpenses().filter(({merchant}) => merchant.startsWith('Trial '));
-    const [{transactionID = '', reportID = '', cardID = 0} = {}] = getCharges();
+    const [{transactionID, reportID = '', cardID = 0} = assert.fail()] = getCharges();
     service.world.change((change) => {
         change.merge(`report_${reportID}`, {stateNum: 1, statusNum: 1});
         change.merge(`transactions_${transactionID}`, {mccGroup: null});
