@@ -12,14 +12,18 @@ beforeAll(async () => {
     await IntlStore.load('en');
 });
 
-test('a part of a refund shows its minus', () => {
-    const part = {transactionID: '1', amount: -320, created: '2026-03-04'};
+test.each([
+    ['a part of a refund', -320, -1, '-$'],
+    ['a part that was turned into an expense', 320, -1, '$'],
+    ['a part that was turned into a refund', -320, 1, '-$'],
+])('%s shows its own sign', (_, amount, sign, symbol) => {
+    const part = {transactionID: '1', amount, created: '2026-03-04'};
     const row = {position: 1, currency: 'USD', isHighlighted: false, onAmountChange: () => undefined, onOpen: () => undefined};
     renderInTheme(
         <LocaleContextProvider>
-            <SplitListItem {...row} part={part} sign={-1} />
+            <SplitListItem {...row} part={part} sign={sign} />
         </LocaleContextProvider>,
     );
     expect(screen.getByLabelText<HTMLInputElement>('Split 1: Amount').value).toBe('3.20');
-    expect(screen.getByText('-$')).toBeTruthy();
+    expect(screen.getByText(symbol)).toBeTruthy();
 });

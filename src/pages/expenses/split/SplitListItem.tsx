@@ -21,7 +21,7 @@ interface SplitListItemProps {
     /** Counted from 1. */
     position: number;
     currency: string;
-    /** The parts of a refund are typed without their minus. */
+    /** That of the whole expense, which a part without an amount takes. */
     sign: number;
     isHighlighted: boolean;
     onAmountChange: (amount: number) => void;
@@ -36,6 +36,8 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {amount, category = '', created, description = '', merchant = '', tags} = part;
+    // Amounts are typed without their minus. One part of a refund may have been turned into an expense, and the reverse.
+    const ownSign = Math.sign(amount) || sign;
     const name = `${translate('iou.split')} ${position}`;
     const title = Parser.htmlToText(description) || (isPartialMerchant(merchant) ? name : merchant);
     const facts = [
@@ -82,15 +84,15 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
             </PressableWithoutFeedback>
             <View style={{width: FIELD_WIDTH}}>
                 <MoneyRequestAmountInput
-                    amount={amount * sign}
-                    isNegative={sign < 0}
+                    amount={amount * ownSign}
+                    isNegative={ownSign < 0}
                     currency={currency}
                     accessibilityLabel={`${name}: ${translate('iou.amount')}`}
                     displayAsTextInput
                     autoFocus={false}
                     formatAmountOnBlur
                     disabled={isLockedPart(part)}
-                    onAmountChange={(text) => onAmountChange(sign * convertToBackendAmount(Number(text) || 0))}
+                    onAmountChange={(text) => onAmountChange(ownSign * convertToBackendAmount(Number(text) || 0))}
                 />
             </View>
         </View>
