@@ -162,14 +162,18 @@ test('a report of a search is sorted, stepped through, talked about, saved and h
     await page.getByTestId('SearchMoneyRequestReportPage').waitFor({state: 'hidden'});
 });
 
-test('an expense that is added to a report of a search leaves one step back to the search', async () => {
-    const page = await client.signIn();
+async function openFoundReport(page: Page, name: string) {
     await getTab(page, 'Reports').click();
     await page
         .getByTestId('SearchSidebar')
         .getByRole('link', {name: /^Reports/})
         .click();
-    await page.getByTestId('SearchPage').getByText('Design fair in Kraków', {exact: true}).first().click();
+    await page.getByTestId('SearchPage').getByText(name, {exact: true}).first().click();
+}
+
+test('an expense that is added to a report of a search leaves one step back to the search', async () => {
+    const page = await client.signIn();
+    await openFoundReport(page, 'Design fair in Kraków');
     await rows(page).first().waitFor();
     await choose(page, 'More', 'Add expense', 'Create expense');
     const pane = page.getByRole('dialog', {name: 'Side pane'});
@@ -191,12 +195,7 @@ test('expenses that were picked and moved are no longer picked on their new repo
     await page.getByRole('checkbox', {name: 'Bergen Locks'}).click();
     await choose(page, '1 selected', 'Move expense');
     await page.getByRole('dialog', {name: 'Side pane'}).getByText('Design fair in Kraków').click();
-    await getTab(page, 'Reports').click();
-    await page
-        .getByTestId('SearchSidebar')
-        .getByRole('link', {name: /^Reports/})
-        .click();
-    await page.getByTestId('SearchPage').getByText('Design fair in Kraków', {exact: true}).first().click();
+    await openFoundReport(page, 'Design fair in Kraków');
     expect(await rows(page).getByRole('checkbox', {name: 'Bergen Locks'}).isChecked()).toBe(false);
 });
 
