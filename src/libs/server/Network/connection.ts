@@ -13,6 +13,7 @@ const RECHECK_INTERVAL = 3000;
 const reconnectionCallbacks = new Set<() => void>();
 let isListening = false;
 let recheckTimer: ReturnType<typeof setTimeout> | undefined;
+let lastOutcome: Promise<unknown> = Promise.resolve();
 
 /** Any answer counts, also a refusal. */
 async function isServiceReachable(): Promise<boolean> {
@@ -47,15 +48,8 @@ export function clearReconnectionCallbacks() {
     reconnectionCallbacks.clear();
 }
 
-/**
- * Asks the service for a sign of life, sets the client online or offline by it, and tells whether it is offline. The platform's own word
- * is not enough: it calls a computer without a network offline although the service may run on it, and online when only the router answers.
- */
-export async function recheckConnection(): Promise<boolean> {
-    if (!isListening) {
-        return false;
-    }
-    const hasAnswered = await isServiceReachable();
+/** Tells whether the client is offline from now on. */
+async function takeIn(hasAnswered: boolean): Promise<boolean> {
     // At the start the store may not have loaded yet.
     const network = await Lodex.get(LODEXKEYS.NETWORK);
     const wasOffline = !!network?.isOffline;
@@ -74,6 +68,21 @@ export async function recheckConnection(): Promise<boolean> {
         await setIsOffline(!isReachable, isReachable ? 'the service answers' : 'the service does not answer');
     }
     return !isReachable;
+}
+
+/**
+ * Asks the service for a sign of life, sets the client online or offline by it, and tells whether it is offline. The platform's own word
+ * is not enough: it calls a computer without a network offline although the service may run on it, and online when only the router answers.
+ */
+export async function recheckConnection(): Promise<boolean> {
+    if (!isListening) {
+        return false;
+    }
+    const hasAnswered = await isServiceReachable();
+    // One by one: a connection that comes back at once would otherwise find the client not yet offline, and leave it so
+    const outcome = lastOutcome.then(() => takeIn(hasAnswered));
+    lastOutcome = outcome.catch(() => undefined);
+    return outcome;
 }
 
 /** Starts watching the network connection. */

@@ -1,0 +1,15 @@
+import {expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {listenForReconnect, recheckConnection} from './connection';
+
+test('a connection that is lost for a moment only leaves the client online', async () => {
+    const fetch = vi.fn<() => Promise<Response>>(() => Promise.resolve(new Response()));
+    vi.stubGlobal('fetch', fetch);
+    Lodex.init({keys: LODEXKEYS});
+    listenForReconnect();
+    await recheckConnection();
+    fetch.mockRejectedValueOnce(new Error('offline'));
+    expect(await Promise.all([recheckConnection(), recheckConnection()])).toEqual([true, false]);
+    expect(Lodex.getCached(LODEXKEYS.NETWORK)?.isOffline).toBe(false);
+});
