@@ -435,10 +435,21 @@ test('a reply brings back nothing whose deletion is accepted while it is taken i
     await vi.waitFor(() => expect(commands()).toEqual(['OpenPaymentsPage', 'DeletePaymentBankAccount']));
     const list = {key: 'bankAccountList', lodexMethod: 'merge'};
     replies[0]?.({lodexData: [{...list, value: {5: {methodID: 5}, 6: {methodID: 6}}}]});
-    replies[1]?.({lodexData: [{...list, value: {5: null}}]});
+    replies[1]?.({previousUpdateID: 1, lastUpdateID: 2, lodexData: [{...list, value: {5: null}}]});
     await waitForIdle();
     await new Promise((resolve) => setTimeout(resolve, 50));
     expect(Lodex.getCached('bankAccountList')).toEqual({6: {methodID: 6}});
+});
+
+test('a report that opens slowly keeps what was told of it since', async () => {
+    let reply: (value: Reply) => void = () => {};
+    answer = () => new Promise((resolve) => (reply = resolve));
+    write('OpenReport', {reportID: '4'});
+    await vi.waitFor(() => expect(commands()).toEqual(['OpenReport']));
+    await applyServerUpdates([[{key: 'report_4', lodexMethod: 'merge', value: {reportName: '#on-the-road'}}]]);
+    reply({lodexData: [{key: 'report_4', lodexMethod: 'merge', value: {reportName: '#travel-desk', stateNum: 0}}]});
+    await waitForIdle();
+    expect(Lodex.getCached('report_4')).toEqual({reportName: '#on-the-road', stateNum: 0});
 });
 
 test('slow results of a search show their records as they were told since', async () => {

@@ -8,7 +8,7 @@ import {withoutNeedlessErrors, withoutNeedlessFallbacks} from '../waitingWrites/
 import {getFailureData, handOnOldValues} from '../waitingWrites/handOnOldValues';
 import {withoutRemoved} from '../waitingWrites/marks';
 import {getCurrentAccountID} from '../NetworkStore';
-import {applyReply, applyServerUpdates, gatherNews, rereadMarkedRecords} from '../waitingWrites/pendingChanges';
+import {applyReply, gatherNews, rereadMarkedRecords} from '../waitingWrites/pendingChanges';
 import {getLatest} from '../PersistedRequests';
 import type {Middleware} from '../pipeline';
 import {renewOldValues} from '../waitingWrites/renewOldValues';
@@ -57,10 +57,8 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
         ].flatMap((list) => list ?? []);
         if (answer.lastUpdateID || answer.isRepeated) {
             await applyNumberedReply(request, answer, ownUpdates);
-        } else if (request.writeID) {
-            await applyServerUpdates([answer.lodexData, ownUpdates], request.writeID);
         } else {
-            await applyReply(answer.lodexData ?? [], news, ownUpdates);
+            await applyReply(answer.lodexData ?? [], news, ownUpdates, request.writeID);
         }
         if (!isSuccess) {
             await handOnOldValues(latest);

@@ -115,17 +115,22 @@ function renewResults(update: LodexUpdate, news: readonly LodexUpdate[]): LodexU
     return {...update, value: {...value, data}};
 }
 
-/** Applies a question's reply, with the news that it touches laid over it again. */
-export function applyReply(
+/**
+ * Applies a reply that tells of no change, with the news that it touches laid over it again. A write gets one too when it has only asked, as
+ * for a report that is opened.
+ */
+export async function applyReply(
     reply: readonly LodexUpdate[],
     news: ReadonlyArray<readonly LodexUpdate[]>,
     ownUpdates: readonly LodexUpdate[],
+    answeredWriteID?: string,
 ): Promise<void> {
-    const touched = findTouched(reply);
-    return applyInOrder(() => {
+    const told = await prepare(reply);
+    const touched = findTouched(told);
+    await applyInOrder(() => {
         const known = news.flat();
-        return [[...reply.map((update) => renewResults(update, known)), ...pickTouched(known, touched)], ownUpdates];
-    });
+        return [[...told.map((update) => renewResults(update, known)), ...pickTouched(known, touched)], ownUpdates];
+    }, answeredWriteID);
 }
 
 async function applyInOrder(getLists: () => ReadonlyArray<readonly LodexUpdate[] | undefined>, answeredWriteID?: string) {
@@ -151,19 +156,25 @@ export function registerBeforeRemoval(callback: typeof beforeRemoval) {
     beforeRemoval = callback;
 }
 
+/** Readies what the service has sent for the store as it is now. */
+async function prepare(updates: readonly LodexUpdate[]): Promise<readonly LodexUpdate[]> {
+    let told = updates;
+    if (told.some(isWhole)) {
+        // What is stored is known at once when all of it has been read, and what another window has just written in the queue too.
+        await Lodex.getAllKeys();
+        await refresh();
+        told = resolveWholeRecords(told);
+    }
+    beforeRemoval(spreadByKey(told).flatMap(({key, value}) => (value === null ? key : [])));
+    return told;
+}
+
 /** Applies what the service has sent, which is the first list, and the outcome of the write that it answers. */
 export async function applyServerUpdates(
     lists: ReadonlyArray<readonly LodexUpdate[] | undefined>,
     answeredWriteID?: string,
 ): Promise<void> {
-    let [news = []] = lists;
-    if (news.some(isWhole)) {
-        // What is stored is known at once when all of it has been read, and what another window has just written in the queue too.
-        await Lodex.getAllKeys();
-        await refresh();
-        news = resolveWholeRecords(news);
-    }
+    const news = await prepare(lists[0] ?? []);
     newsOfQuestions.forEach((known) => known.push(news));
-    beforeRemoval(spreadByKey(news).flatMap(({key, value}) => (value === null ? key : [])));
     await applyInOrder(() => [news, ...lists.slice(1)], answeredWriteID);
 }
