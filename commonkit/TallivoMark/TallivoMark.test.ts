@@ -202,6 +202,28 @@ test.each([
     ['<pre><code>x\ny</code></pre>z', '```\nx\ny```\nz'],
     ['<a href="javascript:alert(1)">x</a><script>alert(1)</script>', 'x'],
     ['<table><tr><td>a</td><td>b</td></tr><tr><td>c</td></tr></table>', 'a b\nc'],
+    // as browsers and word processors write it
+    ['<meta charset="utf-8"><span>1 Main Street</span><br style="color: red;"><span>Austin</span>', '1 Main Street\nAustin'],
+    [
+        '<b>a<br class="x">b</b><br><pre>c<br class="x">d</pre><blockquote>e<br class="x"/>f</blockquote>',
+        '*a*\n*b*\n```\nc\nd```\n> e\n> f',
+    ],
+    [
+        '<meta charset="utf-8"><ul>\n  <li>\n    <p dir="ltr">Book\n a room</p>\n  </li>\n  <li><h3>Call</h3></li>\n</ul>',
+        '- Book a room\n- Call',
+    ],
+    ['<ul><li><input type="checkbox"> a</li><li><ul><li><p>b</p></li></ul></li></ul>', '- a\n- b'],
+    [
+        '<ol start="3"><li>a<ul><li>b</li></ul></li><li><p>c</p><ol><li>d</li></ol></li><ol><li>e</li></ol><li>f</li></ol>',
+        '3. a\n- b\n4. c\n1. d\n1. e\n5. f',
+    ],
+    ['<table><tr><th><p>a</p></th><td><p>b</p><p>c</p></td></tr><tr><td><p>d</p></td><td>e<br>f</td></tr></table>', 'a b c\nd e f'],
+    ['<table><tr><td> </td><td><p>a</p><p>b</p></td></tr></table>', 'a\nb'],
+    ['<table><tr><td>a</td><td><table><tr><td>b</td><td>c</td></tr><tr><td>d</td></tr></table></td></tr></table>', 'a\nb c\nd'],
+    [
+        '<blockquote><p>a</p><p>b</p><blockquote><p>c</p><p>d</p></blockquote><ul><li>e</li></ul></blockquote><p>f</p>',
+        '> a\n> b\n>> c\n>> d\n> - e\nf',
+    ],
 ])('pasted %j', (html, markdown) => {
     expect(parser.htmlToMarkdown(html)).toBe(markdown);
 });

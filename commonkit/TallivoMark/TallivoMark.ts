@@ -22,6 +22,9 @@ const TEXT_RENDERERS = byElement(htmlToTextRules);
 /** Something of this stands in every text that a rule could change; most messages are plain. */
 const MAY_HOLD_MARKUP = /[*_~`#>@[\n]|!\(|[a-z\d]\.[a-z\d]|:\/\/|[^\0-\u00A8]/i;
 const BODY = /<body[^>]*>(?:\r?\n)?([^]*?)(?:\r?\n)?<\/body>(?![^<]*<\/(?:pre|code)>)/i;
+/** Browsers hand over what was selected without a body, but with its character set. */
+const PART_OF_DOCUMENT = /^\s*<meta\s/i;
+const BLOCK_WITH_BLANKS = / ?(<\/?(?:br|p|div|[uo]l|li|h[1-6]|blockquote|table|tbody|thead|tr|t[dh])(?:\s[^>]*)?>) ?/gi;
 const LINK_TAG = /<a href="([^"]*)" target="_blank" rel="noreferrer noopener">/g;
 const DOMAIN_AT_START = /^(?:[a-z\d-]+\.)+[a-z]{2,}/i;
 
@@ -190,9 +193,9 @@ export class TallivoMark {
         if (!html.includes('<')) {
             return htmlDecode(html);
         }
-        const body = BODY.exec(html)?.[1];
-        const source = body === undefined ? html : collapseBlanks(body);
-        const marked = renderElements(separateExclamations(source), MARKDOWN_RENDERERS, extras);
+        const document = BODY.exec(html)?.[1] ?? (PART_OF_DOCUMENT.test(html) ? html : undefined);
+        const source = document === undefined ? html : collapseBlanks(document);
+        const marked = renderElements(separateExclamations(withPlainBreaks(source)), MARKDOWN_RENDERERS, extras);
         return htmlDecode(replaceBlockElementWithNewLine(prepareQuotes(marked)));
     }
 
@@ -201,11 +204,11 @@ export class TallivoMark {
         if (!html.includes('<')) {
             return htmlDecode(html);
         }
-        const plain = renderElements(html, TEXT_RENDERERS, extras);
+        const plain = renderElements(withPlainBreaks(html), TEXT_RENDERERS, extras);
         return htmlDecode(
             replaceBlockElementWithNewLine(
                 plain
-                    .replace(/<br\s*\/?>/gi, '\n')
+                    .replaceAll('<br />', '\n')
                     .replace(/\n?<\/pre>$/i, '')
                     .replace(/\n?<\/pre>/gi, '\n'),
             ),
@@ -279,7 +282,12 @@ function separateExclamations(html: string): string {
         : html;
 }
 
-/** In a document, line breaks and runs of blanks between words are one blank, except in code blocks. */
+/** Browsers write the styles of a line break, too. */
+function withPlainBreaks(html: string): string {
+    return html.replace(/<br(?:[\s/][^>]*)?>/gi, '<br />');
+}
+
+/** In a document, line breaks and runs of blanks between words are one blank, and none at the border of a block, except in code blocks. */
 function collapseBlanks(html: string): string {
     return html
         .split(/(<pre[\s>][^]*?<\/pre>)/i)
@@ -289,7 +297,7 @@ function collapseBlanks(html: string): string {
                 : part
                       .replace(/<!--[^]*?-->/g, '')
                       .replace(/[\s\u00A0]+|&nbsp;/g, ' ')
-                      .replace(/(<br[^>]*>) /gi, '$1'),
+                      .replace(BLOCK_WITH_BLANKS, '$1'),
         )
         .join('');
 }

@@ -2,12 +2,13 @@ import {htmlDecode} from '../htmlDecode';
 import {Str} from '../str';
 import {readAttribute} from './pieces';
 import type {ElementRenderer} from './pieces';
+import {BLOCK_TAG} from './quotes';
 import type {Extras} from './types';
 
 /** How elements become markdown or text. Applied from the inside out, so contents are converted already. */
 export type HtmlRule = {name: string; elements: readonly string[]; replacement: ElementRenderer};
 
-const LINE_BREAK = /\r?\n|<br\s*\/?>/i;
+const LINE_BREAK = /\r?\n|<br \/>/;
 /** Attributes that markdown itself can write back. */
 const PLAIN_ATTRIBUTES = /\s+(?:src|href|alt|target|rel)\s*=\s*(?:"[^"]*"|'[^']*')/gi;
 
@@ -104,17 +105,46 @@ function renderVideo(extras: Extras, content: string, attributes: string): strin
     return content.trim() ? `![${escapeBrackets(content)}](${address})` : `!(${address})`;
 }
 
-function numberItems(content: string): string {
-    let number = 0;
+/** An item of a finished list: a list around it leaves it alone. */
+const LISTED = '<p data-listed>';
+/** What may stand between the sign of a list item and its text. */
+const BEFORE_ITEM_TEXT = /^(?:\s|<(?:p|div|label|input)(?:\s(?!data-listed)[^>]*)?>|<h1># )+/i;
+
+function renderListItem(_extras: Extras, content: string): string {
+    const text = content.replace(BEFORE_ITEM_TEXT, '');
+    // An item that begins with a list of its own only indents it.
+    return text.startsWith(LISTED) ? text : `<li>- ${text}</li>`;
+}
+
+function renderNumberedList(_extras: Extras, content: string, attributes: string): string {
+    let number = Number.parseInt(readAttribute(attributes, 'start') ?? '', 10);
+    number = Number.isNaN(number) ? 1 : number;
     return content.replace(/<li>- /g, () => {
         number += 1;
-        return `<li>${number}. `;
+        return `${LISTED}${number - 1}. `;
     });
 }
 
+const ROW = '<div data-row>';
+const BORDER_IN_ROW = new RegExp(`<h1># |<br />|${BLOCK_TAG}`, 'gi');
+
+/** A row is one line, whatever its cells hold. Where a table only arranges the page, each cell has lines of its own. */
+function renderRow(_extras: Extras, content: string): string {
+    const cells = content.split(/<\/?td>/).filter((cell) => Str.stripHTML(cell).trim() !== '');
+    const isArrangement = cells.length < 2 || content.includes(ROW) || content.includes('<pre>');
+    const row = isArrangement
+        ? cells.map((cell) => `<div>${cell.trim()}</div>`).join('')
+        : cells.map((cell) => cell.replace(BORDER_IN_ROW, ' ').replace(/\s+/g, ' ').trim()).join(' ');
+    return `${ROW}${row}</div>`;
+}
+
 const FORGOTTEN: HtmlRule = {name: 'forgotten', elements: ['style', 'script', 'title', 'head', 'edited'], replacement: () => ''};
-const TABLE_CELLS: HtmlRule = {name: 'tableCells', elements: ['td', 'th'], replacement: (_extras, content) => `${content.trim()} `};
-const TABLE_ROWS: HtmlRule = {name: 'tableRows', elements: ['tr'], replacement: (_extras, content) => `<div>${content.trim()}</div>`};
+const TABLE_CELLS: HtmlRule = {
+    name: 'tableCells',
+    elements: ['td', 'th'],
+    replacement: (_extras, content) => `<td>${content.trim()}</td> `,
+};
+const TABLE_ROWS: HtmlRule = {name: 'tableRows', elements: ['tr'], replacement: renderRow};
 const MENTIONS: HtmlRule[] = [
     {name: 'userMentions', elements: ['mention-user'], replacement: renderUserMention},
     {name: 'reportMentions', elements: ['mention-report'], replacement: renderReportMention},
@@ -146,7 +176,7 @@ export const htmlToMarkdownRules: readonly HtmlRule[] = [
         name: 'codeFence',
         elements: ['pre'],
         replacement: (_extras, content) => {
-            const code = Str.stripHTML(content.replace(/<br\s*\/?>/gi, '\n')).replace(/^&#x60;([^]*)&#x60;$/, '$1');
+            const code = Str.stripHTML(content.replaceAll('<br />', '\n')).replace(/^&#x60;([^]*)&#x60;$/, '$1');
             return `<pre>&#x60;&#x60;&#x60;\n${code}&#x60;&#x60;&#x60;</pre>`;
         },
     },
@@ -155,8 +185,9 @@ export const htmlToMarkdownRules: readonly HtmlRule[] = [
         elements: ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'],
         replacement: (_extras, content) => (content.trim() ? `<h1># ${content}</h1>` : content),
     },
-    {name: 'listItems', elements: ['li'], replacement: (_extras, content) => `<li>- ${content}</li>`},
-    {name: 'numberedLists', elements: ['ol'], replacement: (_extras, content) => numberItems(content)},
+    {name: 'listItems', elements: ['li'], replacement: renderListItem},
+    {name: 'lists', elements: ['ul'], replacement: (_extras, content) => content.replaceAll('<li>- ', `${LISTED}- `)},
+    {name: 'numberedLists', elements: ['ol'], replacement: renderNumberedList},
     {name: 'link', elements: ['a'], replacement: renderLink},
     {name: 'image', elements: ['img'], replacement: renderImage},
     {name: 'video', elements: ['video'], replacement: renderVideo},

@@ -2,6 +2,9 @@ import {Str} from '../str';
 
 const OPEN = '<blockquote>';
 const CLOSE = '</blockquote>';
+/** The border of a block, for building expressions. */
+export const BLOCK_TAG = '<\\/?(?:div|comment|h[1-6]|p|li)(?:\\s[^>]*)?>';
+const PARAGRAPH_BORDERS = /(?:<\/?(?:div|comment|p|li)(?:\s[^>]*)?>\s*)+/gi;
 
 function countOf(html: string, part: string): number {
     return html.split(part).length - 1;
@@ -41,10 +44,18 @@ function markQuote(content: string): string {
         .join('\n');
 }
 
+/** Gives each paragraph of a quote a line of its own. */
+function separateParagraphs(quote: string): string {
+    return quote.replace(PARAGRAPH_BORDERS, (borders, index: number) => {
+        const isInLine = /(?:<\/?blockquote>|<br \/>|<\/h1>)\s*$/.test(quote.slice(Math.max(0, index - 20), index));
+        return isInLine || /^<\/?blockquote>/.test(quote.slice(index + borders.length, index + borders.length + 13)) ? '' : '<br />';
+    });
+}
+
 /** Marks the lines of one quote, whatever quotes it holds. */
 function convertQuote(quote: string): string {
     const unpacked = unpackNestedQuotes(
-        quote
+        separateParagraphs(quote)
             .replace(/<\/h1>(?!<br \/>|<\/blockquote>)/g, '</h1><br />')
             .replace(/(?<!<br \/>|<blockquote>|<\/blockquote>)<blockquote>/g, (tag, index: number) => (index === 0 ? tag : `<br />${tag}`)),
     );
@@ -61,7 +72,7 @@ function convertQuote(quote: string): string {
 
 /** Writes markers before quoted lines, and line breaks as such. */
 export function prepareQuotes(html: string): string {
-    const source = html.replace(/<br\s*\/?>/gi, '<br />').replace(/<blockquote\s[^>]*>/gi, OPEN);
+    const source = html.replace(/<blockquote\s[^>]*>/gi, OPEN);
     let result = '';
     let position = 0;
     let depth = 0;
@@ -85,7 +96,6 @@ export function prepareQuotes(html: string): string {
     return result.replaceAll('<br />', '\n').replace(/<\/pre>(?!$)/g, '\n');
 }
 
-const BLOCK_TAG = '<\\/?(?:div|comment|h[1-6]|p|li)(?:\\s[^>]*)?>';
 const TAG_AFTER_MARKER = new RegExp(`(<blockquote>> )(?:${BLOCK_TAG}|\\n<\\/comment>)`, 'gi');
 const BLOCK_BORDER = new RegExp(`\\n<\\/comment>|${BLOCK_TAG}|<\\/?blockquote>`, 'i');
 
