@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
+import {inSentence} from '../shell/wording';
 
 export const iou = {
     addExpense: 'Ausgabe hinzufügen',
@@ -64,8 +65,8 @@ export const iou = {
         workflows: 'Für diesen Bericht gilt jetzt möglicherweise ein anderer <strong>Genehmigungsworkflow.</strong>',
     },
     changeWorkspace: 'Arbeitsbereich wechseln',
-    changed: 'geändert',
-    changedTheExpense: 'die Ausgabe geändert',
+    changed: ({changes}) => `hat ${changes} geändert`,
+    changedTheExpense: 'hat die Ausgabe geändert',
     chooseARate: 'Wählen Sie einen Erstattungssatz des Arbeitsbereichs pro Meile oder Kilometer',
     chooseRecipient: 'Empfänger auswählen',
     chooseWorkspace: 'Wählen Sie einen Arbeitsbereich aus',
@@ -205,7 +206,7 @@ export const iou = {
     movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
         `hat diesen ${shouldHideMovedReportUrl ? 'Bericht' : `<a href="${movedReportUrl}">Bericht</a>`} in den <a href="${newParentReportUrl}">${toPolicyName}</a> Workspace verschoben`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
-        `verschobene Ausgabe von persönlichem Bereich zu ${workspaceName || `chatten mit ${reportName}`}`,
+        `hat die Ausgabe aus dem persönlichen Bereich ${workspaceName ? `nach ${workspaceName}` : `in den Chat mit ${reportName}`} verschoben`,
     movedFromReport: ({reportName}) => `verschob eine Ausgabe${reportName ? ` von ${reportName}` : ''}`,
     movedToPersonalSpace: 'hat die Ausgabe in den persönlichen Bereich verschoben',
     movedTransaction: ({reportUrl = '', reportName}) =>
@@ -279,8 +280,8 @@ export const iou = {
     removeFromReport: 'Ausgabe aus Bericht entfernen',
     removeSplit: 'Aufteilung entfernen',
     removeThisExpense: 'Diese Ausgabe entfernen',
-    removed: 'entfernt',
-    removedTheRequest: ({valueName, oldValueToDisplay}) => `der ${valueName} (früher ${oldValueToDisplay})`,
+    removed: ({changes}) => `hat ${changes} entfernt`,
+    removedTheRequest: ({valueName, oldValueToDisplay}) => `${inSentence(valueName)} (zuvor ${oldValueToDisplay})`,
     reopenExportedReportConfirmation: ({connectionName}) =>
         `Dieser Bericht wurde bereits nach ${connectionName} exportiert. Änderungen können zu abweichenden Daten führen. Möchten Sie diesen Bericht wirklich wieder öffnen?`,
     reopenReport: 'Bericht wieder öffnen',
@@ -295,10 +296,10 @@ export const iou = {
         'Machen Sie Fotos von all Ihren Belegen auf einmal, dann bestätigen Sie die Details selbst oder lassen Sie Scanwise dies übernehmen.',
     selectUnreportedExpense: 'Wählen Sie mindestens eine Ausgabe aus, die dem Bericht hinzugefügt werden soll.',
     sendInvoice: ({amount}) => `Sende ${amount} Rechnung`,
-    set: 'set',
+    set: ({changes}) => `hat ${changes} festgelegt`,
     setTheDistanceMerchant: ({translatedChangedField, newMerchant, newAmountToDisplay}) =>
-        `setzen Sie das ${translatedChangedField} auf ${newMerchant}, was den Betrag auf ${newAmountToDisplay} festlegt`,
-    setTheRequest: ({valueName, newValueToDisplay}) => `der ${valueName} zu ${newValueToDisplay}`,
+        `hat ${inSentence(translatedChangedField)} auf ${newMerchant} festgelegt, wodurch der Betrag auf ${newAmountToDisplay} gesetzt wurde`,
+    setTheRequest: ({valueName, newValueToDisplay}) => `${inSentence(valueName)} auf ${newValueToDisplay}`,
     settleBusiness: ({formattedAmount} = {}) =>
         formattedAmount ? `Bezahle ${formattedAmount} als Unternehmen` : 'Mit Geschäftskonto bezahlen',
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
@@ -355,9 +356,9 @@ export const iou = {
     unholdWhenReady: 'Geben Sie Ausgaben frei, sobald Sie sie einreichen möchten.',
     unreportedTransaction: ({reportUrl}) => `diese Ausgabe in Ihren <a href="${reportUrl}">persönlichen Bereich</a> verschoben`,
     updatedTheDistanceMerchant: ({translatedChangedField, newMerchant, oldMerchant, newAmountToDisplay, oldAmountToDisplay}) =>
-        `änderte das ${translatedChangedField} zu ${newMerchant} (zuvor ${oldMerchant}), wodurch der Betrag auf ${newAmountToDisplay} aktualisiert wurde (zuvor ${oldAmountToDisplay})`,
+        `hat ${inSentence(translatedChangedField)} auf ${newMerchant} (zuvor ${oldMerchant}) geändert, wodurch der Betrag auf ${newAmountToDisplay} aktualisiert wurde (zuvor ${oldAmountToDisplay})`,
     updatedTheRequest: ({valueName, newValueToDisplay, oldValueToDisplay}) =>
-        `der ${valueName} zu ${newValueToDisplay} (zuvor ${oldValueToDisplay})`,
+        `${inSentence(valueName)} auf ${newValueToDisplay} (zuvor ${oldValueToDisplay})`,
     viewDetails: 'Details anzeigen',
     waitingOnBankAccount: ({submitterDisplayName}) =>
         `hat die Zahlung gestartet, wartet aber darauf, dass ${submitterDisplayName} ein Bankkonto hinzufügt.`,

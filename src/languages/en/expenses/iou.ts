@@ -62,7 +62,7 @@ export const iou = {
         workflows: 'This report may now be subject to a different <strong>approval workflow.</strong>',
     },
     changeWorkspace: 'Change workspace',
-    changed: 'changed',
+    changed: ({changes}: {changes: string}) => `changed ${changes}`,
     changedTheExpense: 'changed the expense',
     chooseARate: 'Select a workspace reimbursement rate per mile or kilometer',
     chooseRecipient: 'Choose recipient',
@@ -283,7 +283,7 @@ export const iou = {
     removeFromReport: 'Remove expense from report',
     removeSplit: 'Remove split',
     removeThisExpense: 'Remove this expense',
-    removed: 'removed',
+    removed: ({changes}: {changes: string}) => `removed ${changes}`,
     removedTheRequest: ({valueName, oldValueToDisplay}: {valueName: string; oldValueToDisplay: string}) =>
         `the ${valueName} (previously ${oldValueToDisplay})`,
     reopenExportedReportConfirmation: ({connectionName}: {connectionName: string}) =>
@@ -300,7 +300,7 @@ export const iou = {
         'Snap photos of all your receipts at once, then confirm the details yourself or let Scanwise do it for you.',
     selectUnreportedExpense: 'Select at least one expense to add to the report.',
     sendInvoice: ({amount}: {amount: string}) => `Send ${amount} invoice`,
-    set: 'set',
+    set: ({changes}: {changes: string}) => `set ${changes}`,
     setTheDistanceMerchant: ({
         translatedChangedField,
         newMerchant,

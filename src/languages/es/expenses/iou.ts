@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
-import {counted, withArticle} from '../shell/wording';
+import {counted, inSentence} from '../shell/wording';
 
 export const iou = {
     addExpense: 'Añadir gasto',
@@ -66,7 +66,7 @@ export const iou = {
         workflows: 'Puede que este informe siga ahora otro <strong>flujo de aprobación.</strong>',
     },
     changeWorkspace: 'Cambiar espacio de trabajo',
-    changed: 'cambió',
+    changed: ({changes}) => `cambió ${changes}`,
     changedTheExpense: 'cambió el gasto',
     chooseARate: 'Selecciona una tasa de reembolso por milla o kilómetro del espacio de trabajo',
     chooseRecipient: 'Elige el destinatario',
@@ -273,8 +273,8 @@ export const iou = {
     removeFromReport: 'Quitar gasto del informe',
     removeSplit: 'Eliminar división',
     removeThisExpense: 'Eliminar este gasto',
-    removed: 'eliminó',
-    removedTheRequest: ({valueName, oldValueToDisplay}) => `${withArticle(valueName)} (antes ${oldValueToDisplay})`,
+    removed: ({changes}) => `eliminó ${changes}`,
+    removedTheRequest: ({valueName, oldValueToDisplay}) => `${inSentence(valueName)} (antes ${oldValueToDisplay})`,
     reopenExportedReportConfirmation: ({connectionName}) =>
         `Este informe ya se exportó a ${connectionName}. Modificarlo puede causar discrepancias en los datos. ¿Estás seguro de que quieres reabrirlo?`,
     reopenReport: 'Reabrir informe',
@@ -289,10 +289,10 @@ export const iou = {
         'Fotografía todos tus recibos de una vez y luego confirma tú los datos o deja que Scanwise lo haga por ti.',
     selectUnreportedExpense: 'Selecciona al menos un gasto para añadirlo al informe.',
     sendInvoice: ({amount}) => `Enviar factura de ${amount}`,
-    set: 'estableció',
+    set: ({changes}) => `estableció ${changes}`,
     setTheDistanceMerchant: ({translatedChangedField, newMerchant, newAmountToDisplay}) =>
-        `estableció ${withArticle(translatedChangedField)} en ${newMerchant}, lo que fijó el importe en ${newAmountToDisplay}`,
-    setTheRequest: ({valueName, newValueToDisplay}) => `${withArticle(valueName)} en ${newValueToDisplay}`,
+        `estableció ${inSentence(translatedChangedField)} en ${newMerchant}, lo que fijó el importe en ${newAmountToDisplay}`,
+    setTheRequest: ({valueName, newValueToDisplay}) => `${inSentence(valueName)} en ${newValueToDisplay}`,
     settleBusiness: ({formattedAmount} = {}) => (formattedAmount ? `Pagar ${formattedAmount} como empresa` : 'Pagar con cuenta de empresa'),
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
         amount ? `pagó ${amount} con la cuenta de empresa ${last4Digits}` : 'Pagado con cuenta de empresa',
@@ -349,9 +349,9 @@ export const iou = {
     unholdWhenReady: 'Quita la retención de los gastos cuando estés listo para enviarlos.',
     unreportedTransaction: ({reportUrl}) => `movió este gasto a tu <a href="${reportUrl}">espacio personal</a>`,
     updatedTheDistanceMerchant: ({translatedChangedField, newMerchant, oldMerchant, newAmountToDisplay, oldAmountToDisplay}) =>
-        `cambió ${withArticle(translatedChangedField)} a ${newMerchant} (antes ${oldMerchant}), lo que actualizó el importe a ${newAmountToDisplay} (antes ${oldAmountToDisplay})`,
+        `cambió ${inSentence(translatedChangedField)} a ${newMerchant} (antes ${oldMerchant}), lo que actualizó el importe a ${newAmountToDisplay} (antes ${oldAmountToDisplay})`,
     updatedTheRequest: ({valueName, newValueToDisplay, oldValueToDisplay}) =>
-        `${withArticle(valueName)} a ${newValueToDisplay} (antes ${oldValueToDisplay})`,
+        `${inSentence(valueName)} a ${newValueToDisplay} (antes ${oldValueToDisplay})`,
     viewDetails: 'Ver detalles',
     waitingOnBankAccount: ({submitterDisplayName}) =>
         `inició el pago, pero está esperando a que ${submitterDisplayName} añada una cuenta bancaria.`,

@@ -1,20 +1,18 @@
-const ARTICLES = new Map([
-    ['asistentes', 'los'],
-    ['categoría', 'la'],
-    ['comerciante', 'el'],
-    ['descripción', 'la'],
-    ['distancia', 'la'],
-    ['etiqueta', 'la'],
-    ['fecha', 'la'],
-    ['gasto', 'el'],
-    ['importe', 'el'],
-    ['tasa', 'la'],
-]);
+import {makeFieldPhrases} from '../../shared/makeFieldPhrases';
 
-/** An expense's field with the article of its first word. A tag list's own name has no gender that we could know. */
-export function withArticle(field: string) {
-    return `${ARTICLES.get(field.split(' ')[0] ?? '') ?? 'el campo'} ${field}`;
-}
+/** A field of an expense with its article. */
+export const inSentence = makeFieldPhrases('el campo', {
+    asistentes: 'los asistentes',
+    categoría: 'la categoría',
+    comerciante: 'el comerciante',
+    descripción: 'la descripción',
+    distancia: 'la distancia',
+    etiqueta: 'la etiqueta',
+    fecha: 'la fecha',
+    gasto: 'el gasto',
+    importe: 'el importe',
+    tasa: 'la tasa',
+});
 
 /** For words that end in a vowel: "2 miembros añadidos". */
 export function counted(count: number, words: string) {

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
+import {inSentence} from '../shell/wording';
 
 export const iou = {
     addExpense: 'Ajouter une dépense',
@@ -67,8 +68,8 @@ export const iou = {
         workflows: "Ce rapport peut désormais suivre un autre <strong>flux de travail d'approbation.</strong>",
     },
     changeWorkspace: "Changer d'espace de travail",
-    changed: 'changé',
-    changedTheExpense: 'modifié la dépense',
+    changed: ({changes}) => `a changé ${changes}`,
+    changedTheExpense: 'a modifié la dépense',
     chooseARate: "Sélectionnez un taux de remboursement par mile ou par kilomètre de l'espace de travail",
     chooseRecipient: 'Choisir le destinataire',
     chooseWorkspace: 'Choisissez un espace de travail',
@@ -214,7 +215,7 @@ export const iou = {
     movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
         `a déplacé ce ${shouldHideMovedReportUrl ? 'rapport' : `<a href="${movedReportUrl}">rapport</a>`} vers l’espace de travail <a href="${newParentReportUrl}">${toPolicyName}</a>`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
-        `déplacé la dépense de l'espace personnel vers ${workspaceName || `discuter avec ${reportName}`}`,
+        `a déplacé la dépense de l'espace personnel vers ${workspaceName || `la discussion avec ${reportName}`}`,
     movedFromReport: ({reportName}) => `a déplacé une dépense${reportName ? ` de ${reportName}` : ''}`,
     movedToPersonalSpace: "a déplacé la dépense vers l'espace personnel",
     movedTransaction: ({reportUrl = '', reportName}) =>
@@ -287,8 +288,8 @@ export const iou = {
     removeFromReport: 'Retirer la dépense du rapport',
     removeSplit: 'Supprimer la répartition',
     removeThisExpense: 'Supprimer cette dépense',
-    removed: 'supprimé',
-    removedTheRequest: ({valueName, oldValueToDisplay}) => `le ${valueName} (précédemment ${oldValueToDisplay})`,
+    removed: ({changes}) => `a supprimé ${changes}`,
+    removedTheRequest: ({valueName, oldValueToDisplay}) => `${inSentence(valueName)} (précédemment ${oldValueToDisplay})`,
     reopenExportedReportConfirmation: ({connectionName}) =>
         `Ce rapport a déjà été exporté vers ${connectionName}. Le modifier pourrait entraîner des incohérences de données. Êtes-vous sûr de vouloir rouvrir ce rapport ?`,
     reopenReport: 'Rouvrir le rapport',
@@ -303,10 +304,10 @@ export const iou = {
         "Prenez des photos de tous vos reçus en une seule fois, puis confirmez les détails vous-même ou laissez Scanwise s'en charger.",
     selectUnreportedExpense: 'Sélectionnez au moins une dépense à ajouter au rapport.',
     sendInvoice: ({amount}) => `Envoyer une facture de ${amount}`,
-    set: 'défini',
+    set: ({changes}) => `a défini ${changes}`,
     setTheDistanceMerchant: ({translatedChangedField, newMerchant, newAmountToDisplay}) =>
-        `définir le ${translatedChangedField} sur ${newMerchant}, ce qui a défini le montant à ${newAmountToDisplay}`,
-    setTheRequest: ({valueName, newValueToDisplay}) => `le ${valueName} à ${newValueToDisplay}`,
+        `a défini ${inSentence(translatedChangedField)} sur ${newMerchant}, ce qui a fixé le montant à ${newAmountToDisplay}`,
+    setTheRequest: ({valueName, newValueToDisplay}) => `${inSentence(valueName)} sur ${newValueToDisplay}`,
     settleBusiness: ({formattedAmount} = {}) =>
         formattedAmount ? `Payer ${formattedAmount} en tant qu'entreprise` : 'Payer avec un compte professionnel',
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
@@ -365,9 +366,9 @@ export const iou = {
     unholdWhenReady: 'Retire les dépenses en attente lorsque tu es prêt à les soumettre.',
     unreportedTransaction: ({reportUrl}) => `déplacé cette dépense vers votre <a href="${reportUrl}">espace personnel</a>`,
     updatedTheDistanceMerchant: ({translatedChangedField, newMerchant, oldMerchant, newAmountToDisplay, oldAmountToDisplay}) =>
-        `a changé le ${translatedChangedField} en ${newMerchant} (précédemment ${oldMerchant}), ce qui a mis à jour le montant à ${newAmountToDisplay} (précédemment ${oldAmountToDisplay})`,
+        `a changé ${inSentence(translatedChangedField)} en ${newMerchant} (précédemment ${oldMerchant}), ce qui a fait passer le montant à ${newAmountToDisplay} (précédemment ${oldAmountToDisplay})`,
     updatedTheRequest: ({valueName, newValueToDisplay, oldValueToDisplay}) =>
-        `le ${valueName} à ${newValueToDisplay} (précédemment ${oldValueToDisplay})`,
+        `${inSentence(valueName)} en ${newValueToDisplay} (précédemment ${oldValueToDisplay})`,
     viewDetails: 'Voir les détails',
     waitingOnBankAccount: ({submitterDisplayName}) =>
         `a commencé le paiement, mais attend que ${submitterDisplayName} ajoute un compte bancaire.`,

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
+import {inSentence} from '../shell/wording';
 
 export const iou = {
     addExpense: 'Aggiungi spesa',
@@ -65,7 +66,7 @@ export const iou = {
         workflows: 'Ora questo report potrebbe seguire un diverso <strong>flusso di approvazione.</strong>',
     },
     changeWorkspace: 'Cambia spazio di lavoro',
-    changed: 'cambiato',
+    changed: ({changes}) => `ha modificato ${changes}`,
     changedTheExpense: 'ha modificato la spesa',
     chooseARate: 'Seleziona una tariffa di rimborso per miglio o chilometro dello spazio di lavoro',
     chooseRecipient: 'Scegli il destinatario',
@@ -200,7 +201,7 @@ export const iou = {
     movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
         `ha spostato questo ${shouldHideMovedReportUrl ? 'rapporto' : `<a href="${movedReportUrl}">rapporto</a>`} nello spazio di lavoro <a href="${newParentReportUrl}">${toPolicyName}</a>`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
-        `spostato la spesa dallo spazio personale a ${workspaceName || `chatta con ${reportName}`}`,
+        `ha spostato la spesa dallo spazio personale ${workspaceName ? `a ${workspaceName}` : `alla chat con ${reportName}`}`,
     movedFromReport: ({reportName}) => `ha spostato una spesa${reportName ? ` da ${reportName}` : ''}`,
     movedToPersonalSpace: 'ha spostato la spesa nello spazio personale',
     movedTransaction: ({reportUrl = '', reportName}) =>
@@ -272,8 +273,8 @@ export const iou = {
     removeFromReport: 'Rimuovi la spesa dal report',
     removeSplit: 'Rimuovi quota',
     removeThisExpense: 'Rimuovi questa spesa',
-    removed: 'rimosso',
-    removedTheRequest: ({valueName, oldValueToDisplay}) => `il ${valueName} (precedentemente ${oldValueToDisplay})`,
+    removed: ({changes}) => `ha rimosso ${changes}`,
+    removedTheRequest: ({valueName, oldValueToDisplay}) => `${inSentence(valueName)} (prima ${oldValueToDisplay})`,
     reopenExportedReportConfirmation: ({connectionName}) =>
         `Questo report è già stato esportato su ${connectionName}. Modificarlo può causare discrepanze nei dati. Sei sicuro di volerlo riaprire?`,
     reopenReport: 'Riapri report',
@@ -287,10 +288,10 @@ export const iou = {
     scanMultipleReceiptsDescription: 'Fotografa tutte le ricevute in una volta, poi conferma tu i dettagli o lascia fare a Scanwise.',
     selectUnreportedExpense: 'Seleziona almeno una spesa da aggiungere al report.',
     sendInvoice: ({amount}) => `Invia fattura di ${amount}`,
-    set: 'set',
+    set: ({changes}) => `ha impostato ${changes}`,
     setTheDistanceMerchant: ({translatedChangedField, newMerchant, newAmountToDisplay}) =>
-        `ha impostato ${translatedChangedField} su ${newMerchant}, portando l'importo a ${newAmountToDisplay}`,
-    setTheRequest: ({valueName, newValueToDisplay}) => `il ${valueName} a ${newValueToDisplay}`,
+        `ha impostato ${inSentence(translatedChangedField)} su ${newMerchant}, portando l'importo a ${newAmountToDisplay}`,
+    setTheRequest: ({valueName, newValueToDisplay}) => `${inSentence(valueName)} su ${newValueToDisplay}`,
     settleBusiness: ({formattedAmount} = {}) => (formattedAmount ? `Paga ${formattedAmount} come azienda` : 'Paga con conto aziendale'),
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
         amount ? `Pagato ${amount} con conto aziendale ${last4Digits}` : 'Pagato con conto aziendale',
@@ -345,9 +346,9 @@ export const iou = {
     unholdWhenReady: 'Togli la sospensione alle spese quando vuoi inviarle.',
     unreportedTransaction: ({reportUrl}) => `ha spostato questa spesa nel tuo <a href="${reportUrl}">spazio personale</a>`,
     updatedTheDistanceMerchant: ({translatedChangedField, newMerchant, oldMerchant, newAmountToDisplay, oldAmountToDisplay}) =>
-        `ha cambiato ${translatedChangedField} in ${newMerchant} (precedentemente ${oldMerchant}), portando l'importo a ${newAmountToDisplay} (precedentemente ${oldAmountToDisplay})`,
+        `ha modificato ${inSentence(translatedChangedField)} in ${newMerchant} (prima ${oldMerchant}), portando l'importo a ${newAmountToDisplay} (prima ${oldAmountToDisplay})`,
     updatedTheRequest: ({valueName, newValueToDisplay, oldValueToDisplay}) =>
-        `il ${valueName} a ${newValueToDisplay} (precedentemente ${oldValueToDisplay})`,
+        `${inSentence(valueName)} in ${newValueToDisplay} (prima ${oldValueToDisplay})`,
     viewDetails: 'Vedi dettagli',
     waitingOnBankAccount: ({submitterDisplayName}) =>
         `ha avviato il pagamento, ma attende che ${submitterDisplayName} aggiunga un conto bancario.`,

@@ -22,8 +22,8 @@ export const iou = {
     automaticallyPaidWithTallivo: ({payer} = {}) =>
         `${payer ? `${payer} ` : ''}<a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">ワークスペースルール</a>によりTallivoで支払いました`,
     automaticallySubmitted: () => `<a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">送信の遅延</a>の設定により提出しました`,
-    basedOnAI: '過去の利用状況に基づく',
-    basedOnMCC: 'ワークスペースルールに基づく',
+    basedOnAI: '（過去の利用状況に基づく）',
+    basedOnMCC: '（ワークスペースルールに基づく）',
     bookingArchived: '予約はアーカイブ済み',
     bookingArchivedDescription: '旅行の日付が過ぎたため、この予約はアーカイブされました。必要に応じて、最終金額の経費を追加してください。',
     bookingPending: '予約は保留中',
@@ -62,7 +62,7 @@ export const iou = {
         workflows: 'このレポートには別の<strong>承認ワークフロー</strong>が適用される場合があります。',
     },
     changeWorkspace: 'ワークスペースを変更',
-    changed: '変更されました',
+    changed: ({changes}) => `${changes}に変更しました`,
     changedTheExpense: '経費を変更しました',
     chooseARate: '1マイルまたは1キロメートルあたりの払い戻しレートを選択してください',
     chooseRecipient: '宛先を選択',
@@ -196,7 +196,7 @@ export const iou = {
             ? `<a href="${newParentReportUrl}">${toPolicyName}</a> ワークスペースにこのレポートを移動しました`
             : `<a href="${movedReportUrl}">レポート</a> を <a href="${newParentReportUrl}">${toPolicyName}</a> ワークスペースに移動しました`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
-        `経費を個人スペースから${workspaceName || `${reportName}とチャットする場所`}に移動しました`,
+        `経費を個人スペースから${workspaceName || `${reportName}とのチャット`}に移動しました`,
     movedFromReport: ({reportName}) => `${reportName ? `${reportName} から` : ''}経費を移動しました`,
     movedToPersonalSpace: '経費を個人スペースに移動しました',
     movedTransaction: ({reportUrl = '', reportName}) =>
@@ -267,7 +267,7 @@ export const iou = {
     removeFromReport: '経費をレポートから外す',
     removeSplit: '分割を削除',
     removeThisExpense: 'この経費を削除',
-    removed: 'removed',
+    removed: ({changes}) => `${changes}を削除しました`,
     removedTheRequest: ({valueName, oldValueToDisplay}) => `${valueName}（以前は${oldValueToDisplay}）`,
     reopenExportedReportConfirmation: ({connectionName}) =>
         `このレポートはすでに${connectionName}にエクスポートされています。変更するとデータの不一致が生じる可能性があります。このレポートを再開してもよろしいですか？`,
@@ -282,10 +282,10 @@ export const iou = {
     scanMultipleReceiptsDescription: '領収書をまとめて撮影し、詳細をご自身で確認するか、Scanwiseにお任せください。',
     selectUnreportedExpense: 'レポートに追加する経費を1件以上選択してください。',
     sendInvoice: ({amount}) => `${amount}の請求書を送信`,
-    set: 'set',
+    set: ({changes}) => `${changes}に設定しました`,
     setTheDistanceMerchant: ({translatedChangedField, newMerchant, newAmountToDisplay}) =>
         `${translatedChangedField}を${newMerchant}に設定し、金額が${newAmountToDisplay}になりました`,
-    setTheRequest: ({valueName, newValueToDisplay}) => `${valueName}: ${newValueToDisplay}`,
+    setTheRequest: ({valueName, newValueToDisplay}) => `${valueName}を${newValueToDisplay}`,
     settleBusiness: ({formattedAmount} = {}) => (formattedAmount ? `ビジネスとして${formattedAmount}を支払う` : 'ビジネス口座で支払う'),
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
         amount ? `${amount}をビジネス口座（${last4Digits}）で支払いました` : 'ビジネス口座で支払い済み',
@@ -342,7 +342,7 @@ export const iou = {
     updatedTheDistanceMerchant: ({translatedChangedField, newMerchant, oldMerchant, newAmountToDisplay, oldAmountToDisplay}) =>
         `${translatedChangedField}を${newMerchant}（以前は${oldMerchant}）に変更し、金額が${newAmountToDisplay}（以前は${oldAmountToDisplay}）になりました`,
     updatedTheRequest: ({valueName, newValueToDisplay, oldValueToDisplay}) =>
-        `${valueName}: ${newValueToDisplay}（以前は${oldValueToDisplay}）`,
+        `${valueName}を${newValueToDisplay}（以前は${oldValueToDisplay}）`,
     viewDetails: '詳細を表示',
     waitingOnBankAccount: ({submitterDisplayName}) =>
         `支払いを開始しましたが、${submitterDisplayName}が銀行口座を追加するのを待っています。`,

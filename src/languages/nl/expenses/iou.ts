@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
+import {inSentence} from '../shell/wording';
 
 export const iou = {
     addExpense: 'Uitgave toevoegen',
@@ -63,7 +64,7 @@ export const iou = {
         workflows: 'Dit rapport valt nu mogelijk onder een ander <strong>goedkeuringsproces.</strong>',
     },
     changeWorkspace: 'Werkruimte wijzigen',
-    changed: 'wijzigde',
+    changed: ({changes}) => `wijzigde ${changes}`,
     changedTheExpense: 'heeft de uitgave gewijzigd',
     chooseARate: 'Selecteer een vergoedingstarief van de werkruimte per mijl of kilometer',
     chooseRecipient: 'Kies een ontvanger',
@@ -198,9 +199,9 @@ export const iou = {
     movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
         `heeft dit ${shouldHideMovedReportUrl ? 'rapport' : `<a href="${movedReportUrl}">rapport</a>`} verplaatst naar de <a href="${newParentReportUrl}">${toPolicyName}</a> werkruimte`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
-        `verplaatste uitgave van persoonlijke ruimte naar ${workspaceName || `chat met ${reportName}`}`,
+        `verplaatste een uitgave van de persoonlijke ruimte naar ${workspaceName || `de chat met ${reportName}`}`,
     movedFromReport: ({reportName}) => `verplaatste een uitgave${reportName ? ` van ${reportName}` : ''}`,
-    movedToPersonalSpace: 'verplaatste uitgave naar persoonlijke ruimte',
+    movedToPersonalSpace: 'verplaatste een uitgave naar de persoonlijke ruimte',
     movedTransaction: ({reportUrl = '', reportName}) =>
         `heeft deze uitgave verplaatst${reportName ? ` naar <a href="${reportUrl}">${reportName}</a>` : ''}`,
     newReport: 'Nieuw rapport',
@@ -269,8 +270,8 @@ export const iou = {
     removeFromReport: 'Uitgave uit rapport halen',
     removeSplit: 'Splitsing verwijderen',
     removeThisExpense: 'Deze uitgave verwijderen',
-    removed: 'verwijderde',
-    removedTheRequest: ({valueName, oldValueToDisplay}) => `${valueName} (voorheen ${oldValueToDisplay})`,
+    removed: ({changes}) => `verwijderde ${changes}`,
+    removedTheRequest: ({valueName, oldValueToDisplay}) => `${inSentence(valueName)} (voorheen ${oldValueToDisplay})`,
     reopenExportedReportConfirmation: ({connectionName}) =>
         `Dit rapport is al geëxporteerd naar ${connectionName}. Wijzigingen kunnen tot verschillen in de gegevens leiden. Weet u zeker dat u dit rapport wilt heropenen?`,
     reopenReport: 'Rapport heropenen',
@@ -285,10 +286,10 @@ export const iou = {
         "Maak foto's van al je bonnetjes tegelijk, bevestig dan zelf de details of laat Scanwise het afhandelen.",
     selectUnreportedExpense: 'Selecteer ten minste één uitgave om aan het rapport toe te voegen.',
     sendInvoice: ({amount}) => `Verstuur ${amount} factuur`,
-    set: 'set',
+    set: ({changes}) => `stelde ${changes}`,
     setTheDistanceMerchant: ({translatedChangedField, newMerchant, newAmountToDisplay}) =>
-        `stelde ${translatedChangedField} in op ${newMerchant}, waardoor het bedrag ${newAmountToDisplay} werd`,
-    setTheRequest: ({valueName, newValueToDisplay}) => `${valueName} op ${newValueToDisplay}`,
+        `stelde ${inSentence(translatedChangedField)} in op ${newMerchant}, waardoor het bedrag ${newAmountToDisplay} werd`,
+    setTheRequest: ({valueName, newValueToDisplay}) => `${inSentence(valueName)} in op ${newValueToDisplay}`,
     settleBusiness: ({formattedAmount} = {}) =>
         formattedAmount ? `Betaal ${formattedAmount} als bedrijf` : 'Betalen met zakelijke rekening',
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
@@ -346,9 +347,9 @@ export const iou = {
     unholdWhenReady: 'Haal uitgaven uit de wachtstand wanneer u ze wilt indienen.',
     unreportedTransaction: ({reportUrl}) => `heeft deze uitgave naar uw <a href="${reportUrl}">persoonlijke ruimte</a> verplaatst`,
     updatedTheDistanceMerchant: ({translatedChangedField, newMerchant, oldMerchant, newAmountToDisplay, oldAmountToDisplay}) =>
-        `wijzigde ${translatedChangedField} in ${newMerchant} (voorheen ${oldMerchant}), waardoor het bedrag ${newAmountToDisplay} werd (voorheen ${oldAmountToDisplay})`,
+        `wijzigde ${inSentence(translatedChangedField)} in ${newMerchant} (voorheen ${oldMerchant}), waardoor het bedrag ${newAmountToDisplay} werd (voorheen ${oldAmountToDisplay})`,
     updatedTheRequest: ({valueName, newValueToDisplay, oldValueToDisplay}) =>
-        `${valueName} in ${newValueToDisplay} (voorheen ${oldValueToDisplay})`,
+        `${inSentence(valueName)} in ${newValueToDisplay} (voorheen ${oldValueToDisplay})`,
     viewDetails: 'Details bekijken',
     waitingOnBankAccount: ({submitterDisplayName}) =>
         `is de betaling gestart, maar wacht tot ${submitterDisplayName} een bankrekening toevoegt.`,

@@ -1,3 +1,21 @@
+import {makeFieldPhrases} from '../../shared/makeFieldPhrases';
+
+/** A field of an expense with its article. */
+export const inSentence = makeFieldPhrases('het veld', {
+    afstand: 'de afstand',
+    bedrag: 'het bedrag',
+    belastingbedrag: 'het belastingbedrag',
+    belastingtarief: 'het belastingtarief',
+    beschrijving: 'de beschrijving',
+    categorie: 'de categorie',
+    datum: 'de datum',
+    deelnemers: 'de deelnemers',
+    handelaar: 'de handelaar',
+    tag: 'de tag',
+    tarief: 'het tarief',
+    uitgave: 'de uitgave',
+});
+
 const CODE_WORDS = new Map([
     ['admin', 'beheerder'],
     ['auditor', 'controleur'],

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
+import {inSentence} from '../shell/wording';
 
 export const iou = {
     addExpense: 'Dodaj wydatek',
@@ -65,7 +66,7 @@ export const iou = {
         workflows: 'Ten raport może teraz podlegać innemu <strong>przepływowi zatwierdzania.</strong>',
     },
     changeWorkspace: 'Zmień przestrzeń roboczą',
-    changed: 'zmieniono',
+    changed: ({changes}) => `zmieniono ${changes}`,
     changedTheExpense: 'zmieniono wydatek',
     chooseARate: 'Wybierz stawkę zwrotu za milę lub kilometr obowiązującą w przestrzeni roboczej',
     chooseRecipient: 'Wybierz odbiorcę',
@@ -197,8 +198,8 @@ export const iou = {
     movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
         `przeniósł ten ${shouldHideMovedReportUrl ? 'raport' : `<a href="${movedReportUrl}">raport</a>`} do przestrzeni roboczej <a href="${newParentReportUrl}">${toPolicyName}</a>`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
-        `przeniesiono wydatek z przestrzeni osobistej do ${workspaceName || `czat z ${reportName}`}`,
-    movedFromReport: ({reportName}) => `przeniósł wydatek${reportName ? ` z ${reportName}` : ''}`,
+        `przeniesiono wydatek z przestrzeni osobistej do ${workspaceName || `czatu z ${reportName}`}`,
+    movedFromReport: ({reportName}) => `przeniesiono wydatek${reportName ? ` z ${reportName}` : ''}`,
     movedToPersonalSpace: 'przeniesiono wydatek do przestrzeni osobistej',
     movedTransaction: ({reportUrl = '', reportName}) =>
         `przeniesiono ten wydatek${reportName ? ` do <a href="${reportUrl}">${reportName}</a>` : ''}`,
@@ -268,8 +269,8 @@ export const iou = {
     removeFromReport: 'Usuń wydatek z raportu',
     removeSplit: 'Usuń część',
     removeThisExpense: 'Usuń ten wydatek',
-    removed: 'removed',
-    removedTheRequest: ({valueName, oldValueToDisplay}) => `${valueName} (wcześniej ${oldValueToDisplay})`,
+    removed: ({changes}) => `usunięto ${changes}`,
+    removedTheRequest: ({valueName, oldValueToDisplay}) => `${inSentence(valueName)} (wcześniej ${oldValueToDisplay})`,
     reopenExportedReportConfirmation: ({connectionName}) =>
         `Ten raport został już wyeksportowany do ${connectionName}. Jego zmiana może spowodować rozbieżności w danych. Czy na pewno chcesz otworzyć go ponownie?`,
     reopenReport: 'Otwórz raport ponownie',
@@ -284,10 +285,10 @@ export const iou = {
         'Sfotografuj wszystkie paragony za jednym razem, a potem potwierdź dane samodzielnie lub zostaw to Scanwise.',
     selectUnreportedExpense: 'Wybierz co najmniej jeden wydatek, aby dodać go do raportu.',
     sendInvoice: ({amount}) => `Wyślij fakturę na ${amount}`,
-    set: 'set',
+    set: ({changes}) => `ustawiono ${changes}`,
     setTheDistanceMerchant: ({translatedChangedField, newMerchant, newAmountToDisplay}) =>
-        `ustawiono ${translatedChangedField} na ${newMerchant}, co daje kwotę ${newAmountToDisplay}`,
-    setTheRequest: ({valueName, newValueToDisplay}) => `${valueName} na ${newValueToDisplay}`,
+        `ustawiono ${inSentence(translatedChangedField)} na ${newMerchant}, co daje kwotę ${newAmountToDisplay}`,
+    setTheRequest: ({valueName, newValueToDisplay}) => `${inSentence(valueName)} na ${newValueToDisplay}`,
     settleBusiness: ({formattedAmount} = {}) => (formattedAmount ? `Zapłać ${formattedAmount} jako firma` : 'Zapłać z konta firmowego'),
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
         amount ? `Zapłacono ${amount} z konta firmowego ${last4Digits}` : 'Zapłacono z konta firmowego',
@@ -343,9 +344,9 @@ export const iou = {
     unholdWhenReady: 'Cofnij wstrzymanie wydatków, gdy zechcesz je przesłać.',
     unreportedTransaction: ({reportUrl}) => `przeniesiono ten wydatek do Twojej <a href="${reportUrl}">przestrzeni osobistej</a>`,
     updatedTheDistanceMerchant: ({translatedChangedField, newMerchant, oldMerchant, newAmountToDisplay, oldAmountToDisplay}) =>
-        `zmieniono ${translatedChangedField} na ${newMerchant} (wcześniej ${oldMerchant}), co zmieniło kwotę na ${newAmountToDisplay} (wcześniej ${oldAmountToDisplay})`,
+        `zmieniono ${inSentence(translatedChangedField)} na ${newMerchant} (wcześniej ${oldMerchant}), co zmieniło kwotę na ${newAmountToDisplay} (wcześniej ${oldAmountToDisplay})`,
     updatedTheRequest: ({valueName, newValueToDisplay, oldValueToDisplay}) =>
-        `${valueName} na ${newValueToDisplay} (wcześniej ${oldValueToDisplay})`,
+        `${inSentence(valueName)} na ${newValueToDisplay} (wcześniej ${oldValueToDisplay})`,
     viewDetails: 'Zobacz szczegóły',
     waitingOnBankAccount: ({submitterDisplayName}) => `rozpoczęto płatność, ale czeka ona, aż ${submitterDisplayName} doda konto bankowe.`,
     waitingOnEnabledWallet: ({submitterDisplayName}) =>

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
+import {inSentence} from '../shell/wording';
 
 export const iou = {
     addExpense: 'Adicionar despesa',
@@ -63,7 +64,7 @@ export const iou = {
         workflows: 'Este relatório pode agora estar sujeito a outro <strong>fluxo de aprovação</strong>.',
     },
     changeWorkspace: 'Alterar espaço de trabalho',
-    changed: 'alterou',
+    changed: ({changes}) => `alterou ${changes}`,
     changedTheExpense: 'alterou a despesa',
     chooseARate: 'Selecione uma taxa de reembolso do espaço de trabalho por milha ou quilômetro',
     chooseRecipient: 'Escolher destinatário',
@@ -207,7 +208,7 @@ export const iou = {
     movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
         `moveu este ${shouldHideMovedReportUrl ? 'relatório' : `<a href="${movedReportUrl}">relatório</a>`} para o workspace <a href="${newParentReportUrl}">${toPolicyName}</a>`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
-        `moveu a despesa do espaço pessoal para ${workspaceName || `conversar com ${reportName}`}`,
+        `moveu a despesa do espaço pessoal para ${workspaceName || `a conversa com ${reportName}`}`,
     movedFromReport: ({reportName}) => `moveu uma despesa${reportName ? ` de ${reportName}` : ''}`,
     movedToPersonalSpace: 'moveu a despesa para o espaço pessoal',
     movedTransaction: ({reportUrl = '', reportName}) =>
@@ -278,8 +279,8 @@ export const iou = {
     removeFromReport: 'Remover despesa do relatório',
     removeSplit: 'Remover divisão',
     removeThisExpense: 'Remover esta despesa',
-    removed: 'removeu',
-    removedTheRequest: ({valueName, oldValueToDisplay}) => `o campo ${valueName} (antes ${oldValueToDisplay})`,
+    removed: ({changes}) => `removeu ${changes}`,
+    removedTheRequest: ({valueName, oldValueToDisplay}) => `${inSentence(valueName)} (antes ${oldValueToDisplay})`,
     reopenExportedReportConfirmation: ({connectionName}) =>
         `Este relatório já foi exportado para ${connectionName}. Alterá-lo pode gerar divergências nos dados. Tem certeza de que deseja reabri-lo?`,
     reopenReport: 'Reabrir relatório',
@@ -294,10 +295,10 @@ export const iou = {
         'Tire fotos de todos os seus recibos de uma vez, depois confirme os detalhes você mesmo ou deixe o Scanwise cuidar disso.',
     selectUnreportedExpense: 'Selecione pelo menos uma despesa para adicionar ao relatório.',
     sendInvoice: ({amount}) => `Enviar fatura de ${amount}`,
-    set: 'set',
+    set: ({changes}) => `definiu ${changes}`,
     setTheDistanceMerchant: ({translatedChangedField, newMerchant, newAmountToDisplay}) =>
-        `definiu o campo ${translatedChangedField} como ${newMerchant}, o que definiu o valor em ${newAmountToDisplay}`,
-    setTheRequest: ({valueName, newValueToDisplay}) => `o campo ${valueName} como ${newValueToDisplay}`,
+        `definiu ${inSentence(translatedChangedField)} como ${newMerchant}, o que definiu o valor em ${newAmountToDisplay}`,
+    setTheRequest: ({valueName, newValueToDisplay}) => `${inSentence(valueName)} como ${newValueToDisplay}`,
     settleBusiness: ({formattedAmount} = {}) => (formattedAmount ? `Pagar ${formattedAmount} como empresa` : 'Pagar com conta empresarial'),
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
         amount ? `Pago ${amount} com conta empresarial ${last4Digits}` : 'Pago com conta empresarial',
@@ -353,9 +354,9 @@ export const iou = {
     unholdWhenReady: 'Liberte as despesas quando quiser enviá-las.',
     unreportedTransaction: ({reportUrl}) => `movei esta despesa para o seu <a href="${reportUrl}">espaço pessoal</a>`,
     updatedTheDistanceMerchant: ({translatedChangedField, newMerchant, oldMerchant, newAmountToDisplay, oldAmountToDisplay}) =>
-        `alterou o campo ${translatedChangedField} para ${newMerchant} (antes ${oldMerchant}), o que atualizou o valor para ${newAmountToDisplay} (antes ${oldAmountToDisplay})`,
+        `alterou ${inSentence(translatedChangedField)} para ${newMerchant} (antes ${oldMerchant}), o que atualizou o valor para ${newAmountToDisplay} (antes ${oldAmountToDisplay})`,
     updatedTheRequest: ({valueName, newValueToDisplay, oldValueToDisplay}) =>
-        `o campo ${valueName} para ${newValueToDisplay} (antes ${oldValueToDisplay})`,
+        `${inSentence(valueName)} para ${newValueToDisplay} (antes ${oldValueToDisplay})`,
     viewDetails: 'Ver detalhes',
     waitingOnBankAccount: ({submitterDisplayName}) =>
         `iniciou o pagamento, mas aguarda ${submitterDisplayName} adicionar uma conta bancária.`,

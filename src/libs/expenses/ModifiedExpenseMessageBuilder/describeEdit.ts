@@ -3,7 +3,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {lowerCaseNoun, translateLocal} from '@src/libs/formats/Localize';
+import {formatList, getWordSpace, lowerCaseNoun, translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getDecodedCategoryName, getTagLists} from '@src/libs/workspaces/PolicyUtils/categories';
 import type {OriginalMessageModifiedExpense as Edit} from '@src/types/lodex/reports/OriginalMessage';
@@ -25,6 +25,19 @@ type Label =
     | `iou.${'amount' | 'taxAmount' | 'taxRate' | 'expense' | 'attendees'}`;
 
 const word = (key: Label) => lowerCaseNoun(translateLocal(key));
+
+/** The service stores a switch in English words, which the language in use has too. */
+const SWITCH_WORDS = new Map<string, 'common.billable' | 'common.nonBillable' | 'common.reimbursable' | 'iou.nonReimbursable'>([
+    ['billable', 'common.billable'],
+    ['non-billable', 'common.nonBillable'],
+    ['reimbursable', 'common.reimbursable'],
+    ['non-reimbursable', 'iou.nonReimbursable'],
+]);
+const getSwitchWord = (stored = '') => {
+    const key = SWITCH_WORDS.get(stored);
+    return key ? translateLocal(key).toLowerCase() : stored;
+};
+
 const has = (edit: Edit, ...fields: Array<keyof Edit>) => fields.every((field) => field in edit);
 const listAttendees = (attendees: Attendee[] = []) =>
     attendees.map(({displayName, login, email}) => displayName || login || email).join(', ');
@@ -38,7 +51,8 @@ function getCategoryLabel(source: string | undefined): string {
     if (source !== CONST.CATEGORY_SOURCE.AI && source !== CONST.CATEGORY_SOURCE.MCC) {
         return word('common.category');
     }
-    return `${word('common.category')} ${translateLocal(source === CONST.CATEGORY_SOURCE.AI ? 'iou.basedOnAI' : 'iou.basedOnMCC')}`;
+    const reason = translateLocal(source === CONST.CATEGORY_SOURCE.AI ? 'iou.basedOnAI' : 'iou.basedOnMCC');
+    return `${word('common.category')}${getWordSpace()}${reason}`;
 }
 
 function getTagChanges({tag = '', oldTag = ''}: Edit, policyTags: PolicyTagLists | undefined): FieldChange[] {
@@ -73,8 +87,9 @@ function getFieldChanges(edit: Edit, policyTags: PolicyTagLists | undefined): Fi
         has(edit, 'oldTaxAmount', 'taxAmount') &&
             plain(word('iou.taxAmount'), tax(edit.taxAmount), edit.oldTaxAmount ? tax(edit.oldTaxAmount) : ''),
         has(edit, 'oldTaxRate', 'taxRate') && plain(word('iou.taxRate'), edit.taxRate, edit.oldTaxRate),
-        has(edit, 'oldBillable', 'billable') && quoted(word('iou.expense'), edit.billable, edit.oldBillable),
-        has(edit, 'oldReimbursable', 'reimbursable') && quoted(word('iou.expense'), edit.reimbursable, edit.oldReimbursable),
+        has(edit, 'oldBillable', 'billable') && quoted(word('iou.expense'), getSwitchWord(edit.billable), getSwitchWord(edit.oldBillable)),
+        has(edit, 'oldReimbursable', 'reimbursable') &&
+            quoted(word('iou.expense'), getSwitchWord(edit.reimbursable), getSwitchWord(edit.oldReimbursable)),
         has(edit, 'oldAttendees', 'newAttendees') &&
             plain(word('iou.attendees'), listAttendees(edit.newAttendees), listAttendees(edit.oldAttendees)),
     ].filter((change) => !!change);
@@ -94,12 +109,6 @@ function buildMessageFragmentForValue({label: valueName, now, before, isQuoted}:
     return now && now !== PARTIAL_TRANSACTION_MERCHANT
         ? {line: 'iou.changed', text: translateLocal('iou.updatedTheRequest', values)}
         : {line: 'iou.removed', text: translateLocal('iou.removedTheRequest', values)};
-}
-
-function getMessageLine(leadingWord: string, fragments: string[]): string {
-    const and = ` ${translateLocal('common.and')} `;
-    const list = fragments.length > 2 ? `${fragments.slice(0, -1).join(', ')},${and}${fragments.at(-1)}` : fragments.join(and);
-    return list && `${leadingWord} ${list}`;
 }
 
 function isRateChange(newMerchant: string, oldMerchant: string): boolean {
@@ -130,11 +139,9 @@ export function describeEdit(edit: Edit, policyTags: PolicyTagLists | undefined)
         return getForDistanceRequest(edit.merchant, edit.oldMerchant ?? '', getAmountChange(edit));
     }
     const fragments = getFieldChanges(edit, policyTags).map(buildMessageFragmentForValue);
-    const lines = LINES.map((name) =>
-        getMessageLine(
-            translateLocal(name),
-            fragments.filter(({line}) => line === name).map(({text}) => text),
-        ),
-    );
-    return lines.filter(Boolean).join('\n') || translateLocal('iou.changedTheExpense');
+    const lines = LINES.flatMap((name) => {
+        const texts = fragments.filter(({line}) => line === name).map(({text}) => text);
+        return texts.length > 0 ? [translateLocal(name, {changes: formatList(texts)})] : [];
+    });
+    return lines.join('\n') || translateLocal('iou.changedTheExpense');
 }

@@ -6,6 +6,7 @@ import {isSupportedLocale, SORTED_LOCALES} from '@src/languages/locales';
 import type {Locale} from '@src/languages/locales';
 import {handleMissingTexts, translate, translateHTML} from '@src/languages/translate';
 import type {HTMLParameters, TranslationParameters, TranslationPath} from '@src/languages/types';
+import {memoize} from '@src/libs/basics/memoize';
 import Log from '@src/libs/diagnostics/Log';
 
 let sessionEmail = '';
@@ -71,16 +72,18 @@ export function getFullStop(): string {
     return IDEOGRAPHIC_LOCALES.includes(IntlStore.getCurrentLocale()) ? '。' : '.';
 }
 
-const listFormats = new Map<Locale, Intl.ListFormat>();
+/** What parts the words that a screen puts together: Japanese and Chinese write them without a space. */
+export function getWordSpace(): string {
+    return IDEOGRAPHIC_LOCALES.includes(IntlStore.getCurrentLocale()) ? '' : ' ';
+}
 
-function getListFormat(locale: Locale) {
-    const known = listFormats.get(locale);
-    if (known) {
-        return known;
-    }
-    const format = new Intl.ListFormat(locale, {style: 'long', type: 'conjunction'});
-    listFormats.set(locale, format);
-    return format;
+const getListFormat = memoize((locale: Locale, type: Intl.ListFormatType) => new Intl.ListFormat(locale, {style: 'long', type}), {
+    monitoringName: 'getListFormat',
+});
+
+/** Joins texts the way the language in use writes a list: "A, B, and C", or with "or" as a disjunction. */
+export function formatList(texts: readonly string[], type: Intl.ListFormatType = 'conjunction'): string {
+    return getListFormat(IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT, type).format(texts);
 }
 
 interface TextElement {
@@ -92,7 +95,7 @@ interface TextElement {
 export function formatMessageElementList<Element extends {kind: string; content: string}>(
     elements: readonly Element[],
 ): Array<Element | TextElement> {
-    const format = getListFormat(IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT);
+    const format = getListFormat(IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT, 'conjunction');
     const waiting = elements.values();
     return format.formatToParts(elements.map(({content}) => content)).map((part) => {
         const element = part.type === 'element' ? waiting.next().value : undefined;
