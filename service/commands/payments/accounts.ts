@@ -19,15 +19,38 @@ export const walletOf = (world: World, accountID: number): UserWallet => fieldsA
 export const isOpenPersonalAccount = ({accountData}: BankAccount) =>
     accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN && accountData.type !== CONST.BANK_ACCOUNT.TYPE.BUSINESS;
 
-/** The wallet holds dollars, so it neither draws on an account abroad nor pays into one. */
-export const suitsWallet = (account: BankAccount) =>
+/** Some accounts only receive money. */
+export const allowsDebit = ({accountData}: BankAccount) => accountData?.allowDebit === true;
+
+/** The wallet holds dollars, so it neither draws on an account in another currency nor pays into one. */
+export const takesBalance = (account: BankAccount) =>
     isOpenPersonalAccount(account) && (account.accountData?.additionalData?.currency ?? CONST.CURRENCY.USD) === CONST.CURRENCY.USD;
 
-/** An account that is still being set up stands in its holder's list, but no money may move through it. */
-export const hasOpenAccount = (world: World, accountID: number, bankAccountID: string | number | undefined) =>
-    bankAccountsOf(world, accountID)[bankAccountID ?? '']?.accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN;
+export const fundsWallet = (account: BankAccount) => takesBalance(account) && allowsDebit(account);
 
-export const ownsOpenAccount = when(({service, accountID, text}) => hasOpenAccount(service.world, accountID, text('bankAccountID')));
+/** An account that is still being set up stands in its holder's list, but no money may move through it. */
+const openAccountOf = (world: World, accountID: number, bankAccountID = '') =>
+    Object.values(bankAccountsOf(world, accountID)).find(
+        ({methodID, accountData}) => String(methodID) === bankAccountID && accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN,
+    );
+
+export const ownsOpenAccount = when(({service, accountID, text}) => !!openAccountOf(service.world, accountID, text('bankAccountID')));
+
+export function canPayFrom(world: World, accountID: number, bankAccountID: string | undefined): boolean {
+    const account = openAccountOf(world, accountID, bankAccountID);
+    return !!account && allowsDebit(account);
+}
+
+/** Whether this is a debit card of somebody's, or an account that suits. */
+export function ownsMethod(
+    world: World,
+    accountID: number,
+    methodID: number | undefined,
+    suits: (account: BankAccount) => boolean,
+): boolean {
+    const account = bankAccountsOf(world, accountID)[methodID ?? ''];
+    return account ? suits(account) : Object.hasOwn(fundsOf(world, accountID), methodID ?? '');
+}
 export const ownsBankAccount = (field = 'bankAccountID') =>
     when(({service, accountID, text}) => Object.hasOwn(bankAccountsOf(service.world, accountID), text(field)));
 export const ownsFund = (field = 'fundID') =>
@@ -66,7 +89,7 @@ export function releasePayments(books: Books, accountID: number) {
     }
 }
 
-/** Opens a personal account, at home or abroad, and gives its ID. The first one in dollars becomes the wallet's. */
+/** Opens a personal account, at home or abroad, and gives its ID. The first one that can pay dollars becomes the wallet's. */
 export function addPersonalAccount(
     books: Books,
     accountID: number,
@@ -83,7 +106,7 @@ export function addPersonalAccount(
         defaultCredit: true,
     };
     books.change.mergeOwn(accountID, BANK_ACCOUNT_LIST, {[methodID]: {methodID, isSavings, isDefault: false, accountData}});
-    if (!walletOf(world, accountID).walletLinkedAccountID && suitsWallet({accountData})) {
+    if (!walletOf(world, accountID).walletLinkedAccountID && fundsWallet({accountData})) {
         linkWallet(books, accountID, methodID);
     }
     releasePayments(books, accountID);

@@ -6,7 +6,7 @@ import {nameOf} from '../../books';
 import type {Books} from '../../books';
 import {timeNow} from '../../store/clock';
 import type {World} from '../../store/World';
-import {bankAccountsOf, fundsOf, isOpenPersonalAccount, walletOf} from './accounts';
+import {bankAccountsOf, fundsOf, fundsWallet, isOpenPersonalAccount, ownsMethod, walletOf} from './accounts';
 
 const {GOLD, PLATINUM} = CONST.WALLET.TIER_NAME;
 
@@ -39,7 +39,8 @@ export function nameOfMethod(world: World, accountID: number, methodID: number |
 export function moveBalance(books: Books, fromAccountID: number, toAccountID: number, amount: number) {
     const {world} = books.service;
     const {currentBalance = 0, walletLinkedAccountID} = walletOf(world, fromAccountID);
-    if (!hasEnabledWallet(world, fromAccountID) || !(amount > 0) || (amount > currentBalance && !walletLinkedAccountID)) {
+    const canPay = amount <= currentBalance || ownsMethod(world, fromAccountID, walletLinkedAccountID, fundsWallet);
+    if (!hasEnabledWallet(world, fromAccountID) || !(amount > 0) || !canPay) {
         refuse('The wallet cannot pay this');
     }
     if (amount > currentBalance) {

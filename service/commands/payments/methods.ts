@@ -11,13 +11,15 @@ import {
     addPersonalAccount,
     bankAccountsOf,
     fundsOf,
+    fundsWallet,
     linkWallet,
     mask,
     newMethodID,
     ownsBankAccount,
     ownsFund,
+    ownsMethod,
     ownsOpenAccount,
-    suitsWallet,
+    takesBalance,
     walletOf,
 } from './accounts';
 import {book, hasEnabledWallet, nameOfMethod} from './balance';
@@ -27,11 +29,7 @@ import {setReceivingAccount} from './invoiceBalance';
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST, DARUZUZION} = LODEXKEYS;
 
 const methodOf = ({text}: Call) => Number(text('bankAccountID')) || Number(text('fundID'));
-const namesWalletMethod = when((call) => {
-    const {world} = call.service;
-    const account = bankAccountsOf(world, call.accountID)[methodOf(call)];
-    return account ? suitsWallet(account) : methodOf(call) in fundsOf(world, call.accountID);
-});
+const namesMethod = (suits: typeof fundsWallet) => when((call) => ownsMethod(call.service.world, call.accountID, methodOf(call), suits));
 
 /** Merged, so that the marks of changes that are still on their way stay. */
 function openPayments(call: Call) {
@@ -85,7 +83,7 @@ function removeMethod(call: Call, listKey: string) {
     change.mergeOwn(accountID, listKey, {[methodOf(call)]: null});
     if (walletOf(service.world, accountID).walletLinkedAccountID === methodOf(call)) {
         const left = [
-            ...Object.values(bankAccountsOf(service.world, accountID)).filter(suitsWallet),
+            ...Object.values(bankAccountsOf(service.world, accountID)).filter(fundsWallet),
             ...Object.values(fundsOf(service.world, accountID)),
         ];
         linkWallet(call, accountID, left[0]?.methodID);
@@ -133,8 +131,8 @@ export const paymentMethodHandlers: Handlers = {
     [WRITE_COMMANDS.ADD_PAYMENT_CARD]: allow(noLimitedDelegate, notLocked, addCard),
     [WRITE_COMMANDS.DELETE_PAYMENT_BANK_ACCOUNT]: allow(ownsBankAccount(), noLimitedDelegate, notLocked, removeBankAccount),
     [WRITE_COMMANDS.DELETE_PAYMENT_CARD]: allow(ownsFund(), noLimitedDelegate, notLocked, (call) => removeMethod(call, FUND_LIST)),
-    [WRITE_COMMANDS.MAKE_DEFAULT_PAYMENT_METHOD]: allow(namesWalletMethod, noLimitedDelegate, notLocked, makeDefault),
-    [WRITE_COMMANDS.TRANSFER_WALLET_BALANCE]: allow(namesWalletMethod, noLimitedDelegate, notLocked, transferBalance),
+    [WRITE_COMMANDS.MAKE_DEFAULT_PAYMENT_METHOD]: allow(namesMethod(fundsWallet), noLimitedDelegate, notLocked, makeDefault),
+    [WRITE_COMMANDS.TRANSFER_WALLET_BALANCE]: allow(namesMethod(takesBalance), noLimitedDelegate, notLocked, transferBalance),
     [WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT]: allow(adminOf(), ownsOpenAccount, (call) =>
         setReceivingAccount(call, call.text('policyID'), methodOf(call)),
     ),

@@ -115,7 +115,7 @@ function changeWorkflow(workspace: Workspace) {
     logAll(workspace, lines, ['UPDATE_FIELD', 'changed an approval workflow']);
 }
 
-/** Only an open business account of the sender's own, in the workspace's currency, can become the one that it pays from. */
+/** Only an open business account of the sender's own that allows debits, in the workspace's currency, can become the one that it pays from. */
 function setReimbursement(workspace: Workspace) {
     const {service, accountID, policy, text, update, log} = workspace;
     const reimbursementChoice = oneOf(text('reimbursementChoice'), REIMBURSEMENT_CHOICES);
@@ -124,7 +124,8 @@ function setReimbursement(workspace: Workspace) {
         const account = fieldsAt(service.world.view(accountID, LODEXKEYS.BANK_ACCOUNT_LIST), String(bankAccountID), 'accountData');
         const {STATE, TYPE} = CONST.BANK_ACCOUNT;
         const currency = fieldsAt(account, 'additionalData').currency ?? CONST.CURRENCY.USD;
-        if (account.state !== STATE.OPEN || account.type !== TYPE.BUSINESS || currency !== policy.outputCurrency) {
+        const isFitting = account.state === STATE.OPEN && account.type === TYPE.BUSINESS && account.allowDebit === true;
+        if (!isFitting || currency !== policy.outputCurrency) {
             refuse('No such bank account');
         }
         endUnfinishedSetup(workspace);

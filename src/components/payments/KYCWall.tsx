@@ -12,7 +12,7 @@ import {setKYCWallSource} from '@src/libs/actions/payments/WalletActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
 import {addViewportResizeListener} from '@src/libs/platform/addViewportResizeListener';
-import {isIOUReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
+import {isIOUReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -88,7 +88,8 @@ export function KYCWall({
         if (paymentMethod !== BUSINESS_BANK_ACCOUNT) {
             const isUserValidated = !!Lodex.getCached(LODEXKEYS.ACCOUNT)?.validated;
             void openPersonalBankAccountSetupView({
-                shouldSetUpUSBankAccount: !isInvoiceReport(iouReport),
+                // An account abroad only receives money
+                shouldSetUpUSBankAccount: true,
                 isUserValidated,
                 onSuccessFallbackRoute: Navigation.getActiveRoute(),
             });

@@ -58,16 +58,21 @@ export function formatPaymentMethods(bankAccountList: BankAccountList = {}, fund
 const isUsable = (account: BankAccount) => account.isOpen() && account.getPendingAction() !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
 const isBusiness = (account: BankAccount) => account.getType() === CONST.BANK_ACCOUNT.TYPE.BUSINESS;
 const listAccounts = (list: BankAccountList = {}) => Object.values(list).map((entry) => new BankAccount(entry));
+/** Some accounts only receive money. */
+const canPay = (account: BankAccount) => isUsable(account) && account.isWithdrawal();
 
 /** Whether the user can still pay from an account that was picked or remembered. */
-export const isUsableBankAccount = (bankAccountID: number | undefined, list: BankAccountList | undefined) =>
-    isUsable(new BankAccount(list?.[bankAccountID ?? ''] ?? {}));
+export const canPayFrom = (bankAccountID: number | undefined, list: BankAccountList | undefined) =>
+    canPay(new BankAccount(list?.[bankAccountID ?? ''] ?? {}));
 
-export const hasOpenBusinessBankAccount = (list: BankAccountList | undefined) =>
-    listAccounts(list).some((account) => isUsable(account) && isBusiness(account));
+export const listPayingAccounts = (list: BankAccountList | undefined) =>
+    formatPaymentMethods(list).filter(({methodID}) => canPayFrom(methodID, list));
 
-/** What the wallet can draw on and pay into: personal accounts in US dollars, and debit cards. */
-export function listWalletMethods(bankAccountList: BankAccountList = {}, fundList: FundList = {}): PaymentMethod[] {
+export const hasPayingBusinessAccount = (list: BankAccountList | undefined) =>
+    listPayingAccounts(list).some((account) => account.isBusiness);
+
+/** Where the wallet's balance can go: personal accounts in US dollars, and debit cards. */
+export function listTransferMethods(bankAccountList: BankAccountList = {}, fundList: FundList = {}): PaymentMethod[] {
     const isForWallet = (account: BankAccount) => isUsable(account) && !isBusiness(account) && account.getCurrency() === CONST.CURRENCY.USD;
     return formatPaymentMethods(bankAccountList, fundList).filter(({accountType, methodID, pendingAction}) =>
         accountType === DEBIT_CARD
@@ -76,13 +81,19 @@ export function listWalletMethods(bankAccountList: BankAccountList = {}, fundLis
     );
 }
 
+/** What the wallet can draw on. */
+export const listWalletMethods = (bankAccountList: BankAccountList | undefined, fundList?: FundList) =>
+    listTransferMethods(bankAccountList, fundList).filter(
+        ({accountType, methodID}) => accountType === DEBIT_CARD || canPayFrom(methodID, bankAccountList),
+    );
+
 export const hasPersonalPaymentMethod = (bankAccountList: BankAccountList | undefined, fundList?: FundList) =>
     listWalletMethods(bankAccountList, fundList).length > 0;
 
 /** The open business accounts from which a workspace in a currency could pay. */
 export function listBusinessBankAccountsForCurrency(list: BankAccountList | undefined, currency: string | undefined) {
     return listAccounts(list)
-        .filter((account) => isUsable(account) && isBusiness(account) && account.getCurrency() === currency)
+        .filter((account) => canPay(account) && isBusiness(account) && account.getCurrency() === currency)
         .map((account) => account.getJSON());
 }
 

@@ -4,7 +4,7 @@ import type {BankAccountList, FundList} from '@src/types/lodex/payments/BankAcco
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {UserWallet} from '@src/types/lodex/payments/Wallet';
-import {hasOpenBusinessBankAccount, hasPersonalPaymentMethod, isWalletActivated} from './PaymentUtils';
+import {hasPayingBusinessAccount, hasPersonalPaymentMethod, isWalletActivated} from './PaymentUtils';
 
 const {PAYMENT_TYPE} = CONST.IOU;
 
@@ -28,9 +28,7 @@ export function getMissingForPayment({iouReport, policy, paymentType, wallet, ba
         return bankAccountID && state === CONST.BANK_ACCOUNT.STATE.OPEN ? undefined : 'businessBankAccount';
     }
     if (isInvoiceReport(iouReport)) {
-        return hasPersonalPaymentMethod(bankAccountList, fundList) || hasOpenBusinessBankAccount(bankAccountList)
-            ? undefined
-            : 'bankAccount';
+        return hasPersonalPaymentMethod(bankAccountList, fundList) || hasPayingBusinessAccount(bankAccountList) ? undefined : 'bankAccount';
     }
     if (!hasPersonalPaymentMethod(bankAccountList, fundList)) {
         return 'bankAccount';

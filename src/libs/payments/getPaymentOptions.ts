@@ -52,7 +52,7 @@ export interface PaymentMeans {
     policy?: Policy;
     /** The workspaces through which the user can pay a debt to a person. */
     payingPolicies: readonly Policy[];
-    /** The user's open bank accounts. */
+    /** The user's bank accounts that money may leave. */
     bankItems: readonly PaymentMethod[];
     hasPersonalMethod: boolean;
     hasActivatedWallet: boolean;

@@ -188,7 +188,14 @@ test('a holder gives the missing details, activates, reveals, and reports fraud 
 test('an admin begins a programme, and reconciles it against its settlement account', async () => {
     const account = {
         methodID: 7003,
-        accountData: {bankAccountID: 7003, addressName: 'Lumen Print', accountNumber: 'XXXX3318', type: 'BUSINESS', state: 'OPEN'},
+        accountData: {
+            bankAccountID: 7003,
+            addressName: 'Lumen Print',
+            accountNumber: 'XXXX3318',
+            type: 'BUSINESS',
+            state: 'OPEN',
+            allowDebit: true,
+        },
     };
     client.service.world.change((change) => {
         change.mergeOwn(5201, 'bankAccountList', {7003: account});

@@ -7,7 +7,7 @@ import {adminsOf, awaitsEndOfTrip, closesOnSubmit, owedOn, payersOf, policyOf, r
 import {sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {fieldsAt} from '../../../store/records';
-import {fundsOf, hasOpenAccount} from '../../payments/accounts';
+import {canPayFrom, fundsOf} from '../../payments/accounts';
 import {canBePaid, moveBalance} from '../../payments/balance';
 import {isArchived} from '../creating/filing';
 import {dealWithHolds, type AsideReport} from './setAside';
@@ -64,7 +64,7 @@ export function transfer(call: Call, report: Report, {paymentType, bankAccountID
         moveBalance(call, accountID, report.ownerAccountID ?? 0, owedOn(report));
         return;
     }
-    const isOwnMethod = hasOpenAccount(world, accountID, bankAccountID) || Object.hasOwn(fundsOf(world, accountID), fundID ?? '');
+    const isOwnMethod = canPayFrom(world, accountID, bankAccountID) || Object.hasOwn(fundsOf(world, accountID), fundID ?? '');
     const ownPolicyID = adminsOf(world, paymentPolicyID).includes(accountID) ? paymentPolicyID : undefined;
     const policy = policyOf(world, report.type === TYPE.EXPENSE ? report.policyID : ownPolicyID);
     if (!policy?.achAccount?.bankAccountID && !isOwnMethod) {

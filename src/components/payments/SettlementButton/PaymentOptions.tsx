@@ -15,7 +15,7 @@ import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
 import {openPersonalBankAccountSetupView} from '@src/libs/actions/payments/personalBankAccount';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PaymentMeans, PaymentOffer, PaymentOption} from '@src/libs/payments/getPaymentOptions';
-import {formatPaymentMethods, hasPersonalPaymentMethod, isWalletActivated} from '@src/libs/payments/PaymentUtils';
+import {hasPersonalPaymentMethod, isWalletActivated, listPayingAccounts} from '@src/libs/payments/PaymentUtils';
 import {handleUnvalidatedUserNavigation} from '@src/libs/payments/SettlementButtonUtils';
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {getBankAccountRoute, isIOUReport} from '@src/libs/reports/ReportUtils';
@@ -74,9 +74,7 @@ function usePaymentMeans(iouReport: Report | undefined, chatReportID: string | u
         chatReport,
         policy,
         payingPolicies: getActiveAdminWorkspaces(policies, login ?? '').filter((workspace) => isPaidGroupPolicy(workspace)),
-        bankItems: formatPaymentMethods(bankAccountList).filter(
-            ({accountData, pendingAction}) => accountData.state === CONST.BANK_ACCOUNT.STATE.OPEN && pendingAction !== 'delete',
-        ),
+        bankItems: listPayingAccounts(bankAccountList),
         hasPersonalMethod: hasPersonalPaymentMethod(bankAccountList, fundList),
         hasActivatedWallet: isWalletActivated(wallet),
         hasOwnRequest,
@@ -121,7 +119,10 @@ export function PaymentOptions({
         } else if (value === ADD_BANK_ACCOUNT) {
             const route = getBankAccountRoute(means.chatReport);
             if (route === ROUTES.SETTINGS_ADD_BANK_ACCOUNT) {
-                void openPersonalBankAccountSetupView({onSuccessFallbackRoute: Navigation.getActiveRoute()});
+                void openPersonalBankAccountSetupView({
+                    shouldSetUpUSBankAccount: true,
+                    onSuccessFallbackRoute: Navigation.getActiveRoute(),
+                });
             } else {
                 Navigation.navigate(route);
             }

@@ -3,11 +3,12 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
-import {formatPaymentMethods} from '@src/libs/payments/PaymentUtils';
+import {formatPaymentMethods, listPayingAccounts, listTransferMethods, listWalletMethods} from '@src/libs/payments/PaymentUtils';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {addPersonalAccount, walletOf} from '../../../../service/commands/payments/accounts';
-import {getService, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {TestClient} from '../../../../service/TestClient';
+import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import {
     addPaymentCard,
@@ -164,24 +165,25 @@ test('a card never waits in the queue, and only its last digits come back', asyn
     expect(getMethods(), 'a card whose answer was lost comes again').toEqual(known);
 });
 
-test('the wallet neither draws on an account abroad nor pays into one', async () => {
+const open = (accountID: number, currency: string, allowDebit: boolean) =>
+    getService().world.change((change) =>
+        addPersonalAccount(
+            {service: getService().service, change},
+            accountID,
+            {accountNumber: '12345678', allowDebit, additionalData: {currency}},
+            false,
+        ),
+    );
+
+test('the wallet neither draws on an account in another currency nor pays into one', async () => {
     await switchPerson('astrid');
     const {world} = getService();
-    const open = (accountID: number, currency: string) =>
-        world.change((change) =>
-            addPersonalAccount(
-                {service: getService().service, change},
-                accountID,
-                {accountNumber: '12345678', additionalData: {currency}},
-                false,
-            ),
-        );
-    open(5124, 'EUR');
+    open(5124, 'EUR', true);
     expect(walletOf(world, 5124).walletLinkedAccountID).toBeUndefined();
-    open(5124, 'USD');
+    open(5124, 'USD', true);
     expect(walletOf(world, 5124).walletLinkedAccountID).toBeDefined();
 
-    open(5106, 'EUR');
+    open(5106, 'EUR', true);
     await switchPerson('ngozi');
     const [home, abroad] = getMethods();
     transferWalletBalance(abroad!);
@@ -191,6 +193,35 @@ test('the wallet neither draws on an account abroad nor pays into one', async ()
     deletePaymentBankAccount(home!.methodID);
     await untilAnswered();
     expect(walletOf(world, 5106).walletLinkedAccountID).toBeUndefined();
+});
+
+test('an account that only receives money takes the balance, but pays neither a debt nor an invoice', async () => {
+    await switchPerson('mira');
+    const {world} = getService();
+    world.change((change) => {
+        change.setOwn(5201, BANK_ACCOUNT_LIST, null);
+        change.setOwn(5201, USER_WALLET, {tierName: 'GOLD', currentBalance: 100});
+    });
+    const {result: methodID} = open(5201, 'USD', false);
+    await switchPerson('mira');
+    expect(walletOf(world, 5201).walletLinkedAccountID).toBeUndefined();
+    const records = [Lodex.getCached(BANK_ACCOUNT_LIST), Lodex.getCached(FUND_LIST)] as const;
+    expect([listPayingAccounts(records[0]), listWalletMethods(...records), listTransferMethods(...records)]).toMatchObject([
+        [],
+        [],
+        [{methodID}],
+    ]);
+
+    const mira = await TestClient.signIn(getService(), loginOf('mira'));
+    const send = async (command: string, parameters: Record<string, string>) => (await mira.send(command, parameters)).jsonCode;
+    const bankAccountID = String(methodID);
+    const money = {amount: '101', currency: 'USD', recipientAccountID: '5101'};
+    expect([
+        await send('MakeDefaultPaymentMethod', {bankAccountID}),
+        await send('PayInvoice', {reportID: '4200000000000203', paymentMethodType: 'Tallivo', bankAccountID}),
+        await send('SendMoneyWithWallet', {...money, paymentMethodType: 'Tallivo', transactionID: '71'}),
+        await send('TransferWalletBalance', {bankAccountID}),
+    ]).toEqual([403, 403, 403, 200]);
 });
 
 test('an account that is not validated can neither add a bank account nor begin the wallet', async () => {
@@ -204,12 +235,13 @@ test('an account that is not validated can neither add a bank account nor begin 
     expect(getWallet()?.currentStep).toBeUndefined();
 });
 
-const personal = {1: {accountData: {state: 'OPEN' as const}}};
+const personal = {1: {accountData: {state: 'OPEN' as const, allowDebit: true}}};
 
 test.each([
     ['iou', {paymentType: 'Elsewhere'}, undefined],
     ['iou', {}, 'bankAccount'],
     ['iou', {bankAccountList: {1: {accountData: {state: 'OPEN', type: 'BUSINESS'}}}}, 'bankAccount'],
+    ['iou', {bankAccountList: {1: {accountData: {state: 'OPEN'}}}, wallet: {tierName: 'GOLD'}}, 'bankAccount'],
     ['iou', {bankAccountList: personal, wallet: {tierName: 'SILVER'}}, 'wallet'],
     ['iou', {bankAccountList: personal, wallet: {tierName: 'GOLD'}}, undefined],
     ['expense', {bankAccountList: personal}, 'businessBankAccount'],

@@ -7,7 +7,7 @@ import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/reports/
 import Navigation from '@src/libs/Navigation/Navigation';
 import {resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
 import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
-import {isUsableBankAccount} from '@src/libs/payments/PaymentUtils';
+import {canPayFrom} from '@src/libs/payments/PaymentUtils';
 import {canIOUBePaid, getReport, isBusinessInvoiceRoom, isExpenseReport, isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import {canTakeStep} from '@src/libs/search/selection';
@@ -51,7 +51,7 @@ export const getInvoicePayer = (
 export function hasInvoiceAccount({chatReportID}: Pick<Report, 'chatReportID'>, {bankAccountID}: Pick<PaymentData, 'bankAccountID'>) {
     const receiver = getReport(chatReportID)?.invoiceReceiver;
     const business = receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS ? getPolicy(receiver.policyID) : undefined;
-    return !!business?.achAccount?.bankAccountID || isUsableBankAccount(bankAccountID, Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST));
+    return !!business?.achAccount?.bankAccountID || canPayFrom(bankAccountID, Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST));
 }
 
 /** Reports are paid together when each has its usual way, or when one choice fits them all. */

@@ -1,7 +1,7 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getLastFourDigits} from '@src/libs/payments/BankAccountSetupUtils';
-import {listWalletMethods} from '@src/libs/payments/PaymentUtils';
+import {listTransferMethods} from '@src/libs/payments/PaymentUtils';
 
 /** The account that was chosen after the bank login. Its number and token never leave the memory; the draft holds only its ID. */
 export function useChosenAccount() {
@@ -12,7 +12,7 @@ export function useChosenAccount() {
     return (
         account && {
             ...account,
-            isAdded: listWalletMethods(known).some(
+            isAdded: listTransferMethods(known).some(
                 ({accountData}) =>
                     accountData.routingNumber === account.routingNumber &&
                     getLastFourDigits(accountData.accountNumber) === getLastFourDigits(account.accountNumber),
