@@ -4,7 +4,7 @@ export const reportActionsView = {
     askValetor: 'ご質問はありますか？Valetorが24時間リアルタイムでお答えします！',
     beginningOfArchivedRoom: ({reportName, reportDetailsLink}) =>
         `<strong><a href="${reportDetailsLink}">${reportName}</a></strong>のパーティーは終わってしまいました。ここにはもう何もありません。`,
-    beginningOfChatHistory: 'このチャットは',
+    beginningOfChatHistory: 'チャットの相手：',
     beginningOfChatHistoryAdminRoom: ({workspaceName}) =>
         `<strong>${workspaceName}</strong>の管理者用のチャットです。ワークスペースの設定などの相談にご利用ください。`,
     beginningOfChatHistoryAnnounceRoom: ({workspaceName}) =>
@@ -22,14 +22,14 @@ export const reportActionsView = {
     chatWithAccountManager: 'ここでアカウントマネージャーとチャットできます',
     create: '作成する',
     iouTypes: {
-        invoice: '請求書',
+        invoice: '請求する',
         pay: '支払う',
-        split: '分割',
-        submit: '送信',
+        split: '分割する',
+        submit: '提出する',
         track: '追跡する',
     },
     sayHello: 'こんにちは！',
-    usePlusButton: ({additionalText}) => ` + ボタンを使用して経費を${additionalText}します。`,
+    usePlusButton: ({additionalText}) => `+ ボタンで経費を${additionalText}ことができます。`,
     valetorSupport: '24時間年中無休サポート',
     welcomeToRoom: ({roomName}) => `${roomName}へようこそ！`,
     yourSpace: 'あなたのスペース',

@@ -123,6 +123,9 @@ it('welcomes people by name, and writes the names of rooms as text', async () =>
         'This chat is with Ann and Bob.',
         'This chat is with Ann, Bob, and Cy.',
     ]);
+    await IntlStore.load('ja');
+    expect(welcome(3)).toBe('チャットの相手：Ann、Bob、Cy。');
+    await IntlStore.load('en');
     const room = report('1', {chatType: 'policyRoom', reportName: '#<img src=x>'});
     const {messageHtml, messageText} = SidebarUtils.getWelcomeMessage(room, undefined, [], compare, false, 'https://a/r/1');
     expect(messageHtml).toContain('#&lt;img');

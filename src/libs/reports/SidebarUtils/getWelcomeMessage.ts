@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {translateLocal} from '@src/libs/formats/Localize';
+import {formatList, getFullStop, getWordSpace, translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {
     getDisplayNameForParticipant,
@@ -59,23 +59,6 @@ function getRoomHtml(report: Report, isReportArchived: boolean, reportDetailsLin
 
 const withText = (messageHtml: string): WelcomeMessage => ({messageHtml, messageText: Parser.htmlToText(messageHtml)});
 
-/** "Ann, Bob, and Cy." */
-function joinNames(names: readonly string[]): string {
-    const and = translateLocal('common.and');
-    return names
-        .map((name, index) => {
-            const following = names.length - 1 - index;
-            if (following === 0) {
-                return `${name}.`;
-            }
-            if (following > 1) {
-                return `${name},`;
-            }
-            return names.length > 2 ? `${name}, ${and}` : `${name} ${and}`;
-        })
-        .join(' ');
-}
-
 /** What stands at the beginning of a chat; nothing for threads and tasks. */
 export function getWelcomeMessage(
     report: Report | null | undefined,
@@ -108,6 +91,9 @@ export function getWelcomeMessage(
     }
     const phrase1 = translateLocal('reportActionsView.beginningOfChatHistory');
     const names = getDisplayNamesWithTooltips(participants, participants.length > 1, localeCompare).map(({displayName}) => displayName);
-    const messageText = names.length > 0 ? `${phrase1} ${joinNames(names)}`.replace(CONST.REGEX.WHITESPACE, ' ').trim() : '';
+    const messageText =
+        names.length > 0
+            ? `${phrase1}${getWordSpace()}${formatList(names)}${getFullStop()}`.replace(CONST.REGEX.WHITESPACE, ' ').trim()
+            : '';
     return {phrase1, messageText};
 }

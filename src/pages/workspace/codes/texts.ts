@@ -18,7 +18,7 @@ export interface CodeTexts {
     keepOneTitle: PlainTranslationPath;
     keepOnePrompt: PlainTranslationPath;
     isRequired: PlainTranslationPath;
-    imported: PlainTranslationPath;
+    imported: `workspace.${'categories' | 'tags'}.importedFromAccountingSoftware`;
     emptyWithAccounting: `workspace.${'categories.emptyCategories' | 'tags.emptyTags'}.subtitleWithAccounting`;
     picture: 'FolderOpen' | 'Tag';
 }

@@ -31,7 +31,8 @@ export const categories = {
     findCategory: 'Kategorie finden',
     glCode: 'GL-Code',
     importCategories: 'Kategorien importieren',
-    importedFromAccountingSoftware: 'Die untenstehenden Kategorien werden aus Ihrem',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Die Kategorien unten werden aus den <a href="${settingsLink}">Einstellungen von ${connectionName}</a> importiert.`,
     invalidCategoryName: 'Ungültiger Kategoriename',
     needCategoryForExportToIntegration: ({connectionName}) =>
         `Alle Ausgaben müssen kategorisiert werden, um nach ${connectionName} exportiert zu werden.`,

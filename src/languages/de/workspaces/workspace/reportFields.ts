@@ -37,7 +37,8 @@ export const reportFields = {
     formulaAlternateText: 'Fügen Sie ein Feld mit einer Formel hinzu.',
     formulaType: 'Formel',
     genericFailureMessage: 'Beim Aktualisieren des Berichtsfelds ist ein Fehler aufgetreten. Bitte versuchen Sie es erneut.',
-    importedFromAccountingSoftware: 'Die unten aufgeführten Berichtsfelder werden aus Ihrem importiert.',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Die Berichtsfelder unten werden aus den <a href="${settingsLink}">Einstellungen von ${connectionName}</a> importiert.`,
     initialValueInputSubtitle: 'Geben Sie einen Anfangswert ein, der im Berichtsfeld angezeigt wird.',
     listInputSubtitle:
         'Diese Werte erscheinen in der Liste Ihres Berichtsfelds. Aktivierte Werte können von Mitgliedern ausgewählt werden.',

@@ -52,7 +52,8 @@ export const tags = {
     importMultiLevelTagsSupportingText: 'Hier ist eine Vorschau Ihrer Tags. Wenn alles stimmt, klicken Sie unten, um sie zu importieren.',
     importTags: 'Tags importieren',
     importTagsSupportingText: 'Kontieren Sie Ihre Ausgaben mit einer oder mehreren Arten von Tags.',
-    importedFromAccountingSoftware: 'Die unten stehenden Tags werden aus Ihrem',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Die Tags unten werden aus den <a href="${settingsLink}">Einstellungen von ${connectionName}</a> importiert.`,
     importedTagsMessage: ({columnCounts}) =>
         `Wir haben *${columnCounts} Spalten* in Ihrer Tabelle gefunden. Wählen Sie *Name* neben der Spalte, die die Tag-Namen enthält. Sie können auch *Aktiviert* neben der Spalte auswählen, die den Tag-Status festlegt.`,
     invalidTagNameError: 'Der Tag-Name darf nicht 0 sein. Bitte wählen Sie einen anderen Wert.',

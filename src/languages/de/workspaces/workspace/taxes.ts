@@ -28,7 +28,8 @@ export const taxes = {
     },
     findTaxRate: 'Steuersatz finden',
     foreignDefault: 'Fremdwährungsstandard',
-    importedFromAccountingSoftware: 'Die unten aufgeführten Steuern werden von Ihrem importiert',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Die Steuern unten werden aus den <a href="${settingsLink}">Einstellungen von ${connectionName}</a> importiert.`,
     subtitle: 'Fügen Sie Steuernamen und Steuersätze hinzu und legen Sie Standardwerte fest.',
     taxCode: 'Steuercode',
     taxRate: 'Steuersatz',

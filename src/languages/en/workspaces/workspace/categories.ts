@@ -29,7 +29,8 @@ export const categories = {
     findCategory: 'Find category',
     glCode: 'GL code',
     importCategories: 'Import categories',
-    importedFromAccountingSoftware: 'The categories below are imported from your',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}: {connectionName: string; settingsLink: string}) =>
+        `The categories below are imported from your <a href="${settingsLink}">${connectionName} settings</a>.`,
     invalidCategoryName: 'Invalid category name',
     needCategoryForExportToIntegration: ({connectionName}: {connectionName: string}) =>
         `All expenses must be categorized in order to export to ${connectionName}.`,

@@ -35,7 +35,8 @@ export const reportFields = {
     formulaAlternateText: 'Add a formula field.',
     formulaType: 'Formula',
     genericFailureMessage: 'An error occurred while updating the report field. Please try again.',
-    importedFromAccountingSoftware: 'The report fields below are imported from your',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}: {connectionName: string; settingsLink: string}) =>
+        `The report fields below are imported from your <a href="${settingsLink}">${connectionName} settings</a>.`,
     initialValueInputSubtitle: 'Enter a starting value to show in the report field.',
     listInputSubtitle: 'These values will appear in your report field list. Enabled values can be selected by members.',
     listValueRequiredError: 'Please enter a list value name',

@@ -50,7 +50,8 @@ export const tags = {
     importMultiLevelTagsSupportingText: "Here's a preview of your tags. If everything looks good, click below to import them.",
     importTags: 'Import tags',
     importTagsSupportingText: 'Code your expenses with one type of tag or many.',
-    importedFromAccountingSoftware: 'The tags below are imported from your',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}: {connectionName: string; settingsLink: string}) =>
+        `The tags below are imported from your <a href="${settingsLink}">${connectionName} settings</a>.`,
     importedTagsMessage: ({columnCounts}: {columnCounts: string}) =>
         `We found *${columnCounts} columns* in your spreadsheet. Select *Name* next to the column that contains tags names. You can also select *Enabled* next to the column that sets tags status.`,
     invalidTagNameError: 'Tag name cannot be 0. Please choose a different value.',

@@ -23,7 +23,8 @@ export const taxes = {
     },
     findTaxRate: 'Find tax rate',
     foreignDefault: 'Foreign currency default',
-    importedFromAccountingSoftware: 'The taxes below are imported from your',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}: {connectionName: string; settingsLink: string}) =>
+        `The taxes below are imported from your <a href="${settingsLink}">${connectionName} settings</a>.`,
     subtitle: 'Add tax names, rates, and set defaults.',
     taxCode: 'Tax code',
     taxRate: 'Tax rate',

@@ -31,7 +31,8 @@ export const categories = {
     findCategory: 'Encontrar categoría',
     glCode: 'Código de Libro Mayor',
     importCategories: 'Importar categorías',
-    importedFromAccountingSoftware: 'Categorías importadas desde',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Las categorías de abajo se importan desde la <a href="${settingsLink}">configuración de ${connectionName}</a>.`,
     invalidCategoryName: 'Nombre de categoría no válido',
     needCategoryForExportToIntegration: ({connectionName}) =>
         `Todos los gastos deben estar categorizados para poder exportar a ${connectionName}.`,

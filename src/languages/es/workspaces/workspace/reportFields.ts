@@ -37,7 +37,8 @@ export const reportFields = {
     formulaAlternateText: 'Añade un campo de fórmula.',
     formulaType: 'Fórmula',
     genericFailureMessage: 'Se ha producido un error al actualizar el campo de informe. Por favor, inténtalo de nuevo.',
-    importedFromAccountingSoftware: 'Campos de informes importadas desde',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Los campos de informe de abajo se importan desde la <a href="${settingsLink}">configuración de ${connectionName}</a>.`,
     initialValueInputSubtitle: 'Introduce el valor inicial que se mostrará en el campo de informe.',
     listInputSubtitle:
         'Estos valores aparecerán en la lista de tu campo de informe. Los miembros pueden seleccionar los valores activados.',

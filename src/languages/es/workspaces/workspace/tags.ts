@@ -51,7 +51,8 @@ export const tags = {
     importMultiLevelTagsSupportingText: 'Esta es una vista previa de tus etiquetas. Si todo está bien, haz clic abajo para importarlas.',
     importTags: 'Importar etiquetas',
     importTagsSupportingText: 'Clasifica tus gastos con un tipo de etiqueta o con varios.',
-    importedFromAccountingSoftware: 'Etiquetas importadas desde',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Las etiquetas de abajo se importan desde la <a href="${settingsLink}">configuración de ${connectionName}</a>.`,
     importedTagsMessage: ({columnCounts}) =>
         `Hemos encontrado *${columnCounts} columnas* en su hoja de cálculo. Seleccione *Nombre* junto a la columna que contiene los nombres de las etiquetas. También puede seleccionar *Habilitado* junto a la columna que establece el estado de la etiqueta.`,
     invalidTagNameError: 'El nombre de la etiqueta no puede ser 0. Por favor, elige un valor diferente.',

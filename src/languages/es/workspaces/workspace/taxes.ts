@@ -25,7 +25,8 @@ export const taxes = {
     },
     findTaxRate: 'Encontrar tasa de impuesto',
     foreignDefault: 'Moneda extranjera por defecto',
-    importedFromAccountingSoftware: 'Impuestos importadas desde',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Los impuestos de abajo se importan desde la <a href="${settingsLink}">configuración de ${connectionName}</a>.`,
     subtitle: 'Añade nombres y tasas de impuestos y establezca los valores por defecto.',
     taxCode: 'Código de impuesto',
     taxRate: 'Tasa de impuesto',

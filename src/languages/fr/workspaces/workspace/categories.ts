@@ -31,7 +31,8 @@ export const categories = {
     findCategory: 'Trouver une catégorie',
     glCode: 'Code GL',
     importCategories: 'Importer des catégories',
-    importedFromAccountingSoftware: 'Les catégories ci-dessous sont importées de votre',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Les catégories ci-dessous sont importées depuis les <a href="${settingsLink}">paramètres de ${connectionName}</a>.`,
     invalidCategoryName: 'Nom de catégorie invalide',
     needCategoryForExportToIntegration: ({connectionName}) =>
         `Toutes les dépenses doivent être catégorisées pour pouvoir être exportées vers ${connectionName}.`,

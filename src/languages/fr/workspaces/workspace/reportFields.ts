@@ -37,7 +37,8 @@ export const reportFields = {
     formulaAlternateText: 'Ajoutez un champ de formule.',
     formulaType: 'Formule',
     genericFailureMessage: "Une erreur s'est produite lors de la mise à jour du champ du rapport. Veuillez réessayer.",
-    importedFromAccountingSoftware: 'Les champs de rapport ci-dessous sont importés de votre',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Les champs de rapport ci-dessous sont importés depuis les <a href="${settingsLink}">paramètres de ${connectionName}</a>.`,
     initialValueInputSubtitle: 'Entrez une valeur de départ à afficher dans le champ de rapport.',
     listInputSubtitle:
         'Ces valeurs apparaîtront dans la liste de votre champ de rapport. Les membres peuvent sélectionner les valeurs activées.',

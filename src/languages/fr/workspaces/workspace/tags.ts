@@ -52,7 +52,8 @@ export const tags = {
     importMultiLevelTagsSupportingText: 'Voici un aperçu de vos étiquettes. Si tout est correct, cliquez ci-dessous pour les importer.',
     importTags: 'Importer des tags',
     importTagsSupportingText: "Codez vos dépenses avec un ou plusieurs types d'étiquettes.",
-    importedFromAccountingSoftware: 'Les étiquettes ci-dessous sont importées de votre',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Les étiquettes ci-dessous sont importées depuis les <a href="${settingsLink}">paramètres de ${connectionName}</a>.`,
     importedTagsMessage: ({columnCounts}) =>
         `Nous avons trouvé *${columnCounts} colonnes* dans votre feuille de calcul. Sélectionnez *Nom* à côté de la colonne contenant les noms des balises. Vous pouvez également sélectionner *Activé* à côté de la colonne qui définit le statut des balises.`,
     invalidTagNameError: 'Le nom de la balise ne peut pas être 0. Veuillez choisir une autre valeur.',

@@ -28,7 +28,8 @@ export const taxes = {
     },
     findTaxRate: 'Trouver un taux de taxe',
     foreignDefault: 'Devise étrangère par défaut',
-    importedFromAccountingSoftware: 'Les taxes ci-dessous sont importées de votre',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Les taxes ci-dessous sont importées depuis les <a href="${settingsLink}">paramètres de ${connectionName}</a>.`,
     subtitle: 'Ajoutez des taxes et leurs taux, et définissez les valeurs par défaut.',
     taxCode: 'Code fiscal',
     taxRate: "Taux d'imposition",

@@ -31,7 +31,8 @@ export const categories = {
     findCategory: 'Cerca categoria',
     glCode: 'Codice GL',
     importCategories: 'Importa categorie',
-    importedFromAccountingSoftware: 'Le categorie sottostanti sono importate dal tuo',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Le categorie qui sotto sono importate dalle <a href="${settingsLink}">impostazioni di ${connectionName}</a>.`,
     invalidCategoryName: 'Nome della categoria non valido',
     needCategoryForExportToIntegration: ({connectionName}) =>
         `Tutte le spese devono essere categorizzate per poter essere esportate su ${connectionName}.`,

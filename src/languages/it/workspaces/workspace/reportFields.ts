@@ -37,7 +37,8 @@ export const reportFields = {
     formulaAlternateText: 'Aggiungi un campo con formula.',
     formulaType: 'Formula',
     genericFailureMessage: "Si è verificato un errore durante l'aggiornamento del campo del report. Riprova.",
-    importedFromAccountingSoftware: 'I campi del report sottostanti sono importati dal tuo',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `I campi del report qui sotto sono importati dalle <a href="${settingsLink}">impostazioni di ${connectionName}</a>.`,
     initialValueInputSubtitle: 'Inserisci un valore iniziale da mostrare nel campo del report.',
     listInputSubtitle: "Questi valori compariranno nell'elenco del campo del report. I membri possono selezionare quelli abilitati.",
     listValueRequiredError: 'Inserisci un nome per il valore',

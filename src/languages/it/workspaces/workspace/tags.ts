@@ -51,7 +51,8 @@ export const tags = {
     importMultiLevelTagsSupportingText: "Ecco un'anteprima dei tuoi tag. Se è tutto a posto, fai clic qui sotto per importarli.",
     importTags: 'Importa tag',
     importTagsSupportingText: 'Codifica le spese con uno o più tipi di tag.',
-    importedFromAccountingSoftware: 'I tag qui sotto sono importati dal tuo',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `I tag qui sotto sono importati dalle <a href="${settingsLink}">impostazioni di ${connectionName}</a>.`,
     importedTagsMessage: ({columnCounts}) =>
         `Abbiamo trovato *${columnCounts} colonne* nel tuo foglio di calcolo. Seleziona *Nome* accanto alla colonna che contiene i nomi dei tag. Puoi anche selezionare *Abilitato* accanto alla colonna che imposta lo stato dei tag.`,
     invalidTagNameError: 'Il nome del tag non può essere 0. Si prega di scegliere un valore diverso.',

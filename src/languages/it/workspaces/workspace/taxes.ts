@@ -25,7 +25,8 @@ export const taxes = {
     },
     findTaxRate: 'Cerca aliquota',
     foreignDefault: 'Predefinita per le valute estere',
-    importedFromAccountingSoftware: 'Le tasse sottostanti sono importate dal tuo',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Le tasse qui sotto sono importate dalle <a href="${settingsLink}">impostazioni di ${connectionName}</a>.`,
     subtitle: 'Aggiungi nomi e aliquote delle tasse e imposta quelle predefinite.',
     taxCode: 'Codice tassa',
     taxRate: 'Aliquota',

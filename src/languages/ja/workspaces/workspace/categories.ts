@@ -31,7 +31,8 @@ export const categories = {
     findCategory: 'カテゴリを検索',
     glCode: 'GLコード',
     importCategories: 'カテゴリをインポート',
-    importedFromAccountingSoftware: '以下のカテゴリはあなたのからインポートされています',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `以下のカテゴリは<a href="${settingsLink}">${connectionName}の設定</a>からインポートされています。`,
     invalidCategoryName: '無効なカテゴリ名です',
     needCategoryForExportToIntegration: ({connectionName}) => `${connectionName}にエクスポートするには、すべての経費にカテゴリが必要です。`,
     payrollCode: '給与コード',

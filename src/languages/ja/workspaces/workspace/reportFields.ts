@@ -37,7 +37,8 @@ export const reportFields = {
     formulaAlternateText: '数式フィールドを追加します。',
     formulaType: '数式',
     genericFailureMessage: 'レポートフィールドの更新中にエラーが発生しました。もう一度お試しください。',
-    importedFromAccountingSoftware: '以下のレポートフィールドはあなたのからインポートされています',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `以下のレポートフィールドは<a href="${settingsLink}">${connectionName}の設定</a>からインポートされています。`,
     initialValueInputSubtitle: 'レポートフィールドに表示する初期値を入力してください。',
     listInputSubtitle: 'これらの値はレポートフィールドのリストに表示されます。メンバーは有効な値を選択できます。',
     listValueRequiredError: 'リスト値の名前を入力してください',

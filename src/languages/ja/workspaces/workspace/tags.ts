@@ -51,7 +51,8 @@ export const tags = {
     importMultiLevelTagsSupportingText: 'タグのプレビューです。問題がなければ、下をクリックしてインポートしてください。',
     importTags: 'タグをインポート',
     importTagsSupportingText: '1種類または複数の種類のタグで経費を分類します。',
-    importedFromAccountingSoftware: '以下のタグはあなたのからインポートされています',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `以下のタグは<a href="${settingsLink}">${connectionName}の設定</a>からインポートされています。`,
     importedTagsMessage: ({columnCounts}) =>
         `スプレッドシートに*${columnCounts}列*が見つかりました。タグ名を含む列の横で*名前*を選択してください。タグの状態を指定する列の横で*有効*を選択することもできます。`,
     invalidTagNameError: 'タグ名に0は使用できません。別の値を入力してください。',

@@ -25,7 +25,8 @@ export const taxes = {
     },
     findTaxRate: '税率を検索',
     foreignDefault: '外貨のデフォルト',
-    importedFromAccountingSoftware: '以下の税金はあなたのからインポートされます',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `以下の税金は<a href="${settingsLink}">${connectionName}の設定</a>からインポートされています。`,
     subtitle: '税の名前と税率を追加し、デフォルトを設定します。',
     taxCode: '税コード',
     taxRate: '税率',

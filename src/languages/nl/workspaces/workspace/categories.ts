@@ -31,7 +31,8 @@ export const categories = {
     findCategory: 'Categorie zoeken',
     glCode: 'GL-code',
     importCategories: 'Categorieën importeren',
-    importedFromAccountingSoftware: 'De onderstaande categorieën zijn geïmporteerd van uw',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `De onderstaande categorieën zijn geïmporteerd uit de <a href="${settingsLink}">instellingen van ${connectionName}</a>.`,
     invalidCategoryName: 'Ongeldige categorienaam',
     needCategoryForExportToIntegration: ({connectionName}) =>
         `Alle uitgaven moeten worden gecategoriseerd om te exporteren naar ${connectionName}.`,

@@ -37,7 +37,8 @@ export const reportFields = {
     formulaAlternateText: 'Voeg een formuleveld toe.',
     formulaType: 'Formule',
     genericFailureMessage: 'Er is een fout opgetreden bij het bijwerken van het rapportveld. Probeer het opnieuw.',
-    importedFromAccountingSoftware: 'De onderstaande rapportvelden zijn geïmporteerd van uw',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `De onderstaande rapportvelden zijn geïmporteerd uit de <a href="${settingsLink}">instellingen van ${connectionName}</a>.`,
     initialValueInputSubtitle: 'Voer een beginwaarde voor het rapportveld in.',
     listInputSubtitle: 'Deze waarden verschijnen in de lijst van uw rapportveld. Leden kunnen ingeschakelde waarden kiezen.',
     listValueRequiredError: 'Voer een naam voor de lijstwaarde in',

@@ -51,7 +51,8 @@ export const tags = {
     importMultiLevelTagsSupportingText: 'Dit is een voorbeeld van je tags. Als alles klopt, klik dan hieronder om ze te importeren.',
     importTags: 'Tags importeren',
     importTagsSupportingText: 'Codeer uw uitgaven met één soort tag of met meerdere.',
-    importedFromAccountingSoftware: 'De onderstaande tags zijn geïmporteerd van uw',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `De onderstaande tags zijn geïmporteerd uit de <a href="${settingsLink}">instellingen van ${connectionName}</a>.`,
     importedTagsMessage: ({columnCounts}) =>
         `We hebben *${columnCounts} kolommen* in uw spreadsheet gevonden. Selecteer *Naam* naast de kolom die tag-namen bevat. U kunt ook *Ingeschakeld* selecteren naast de kolom die de tag-status instelt.`,
     invalidTagNameError: 'De tagnaam mag niet 0 zijn. Kies een andere waarde.',

@@ -28,7 +28,8 @@ export const taxes = {
     },
     findTaxRate: 'Belastingtarief zoeken',
     foreignDefault: 'Standaard vreemde valuta',
-    importedFromAccountingSoftware: 'De onderstaande belastingen zijn geïmporteerd van uw',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `De onderstaande belastingen zijn geïmporteerd uit de <a href="${settingsLink}">instellingen van ${connectionName}</a>.`,
     subtitle: 'Voeg belastingnamen en tarieven toe en stel standaardwaarden in.',
     taxCode: 'Belastingcode',
     taxRate: 'Belastingtarief',

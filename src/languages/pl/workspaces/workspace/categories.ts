@@ -31,7 +31,8 @@ export const categories = {
     findCategory: 'Znajdź kategorię',
     glCode: 'Kod GL',
     importCategories: 'Importuj kategorie',
-    importedFromAccountingSoftware: 'Kategorie poniżej są importowane z Twojego',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Poniższe kategorie są importowane z <a href="${settingsLink}">ustawień ${connectionName}</a>.`,
     invalidCategoryName: 'Nieprawidłowa nazwa kategorii',
     needCategoryForExportToIntegration: ({connectionName}) =>
         `Wszystkie wydatki muszą być skategoryzowane, aby można je było wyeksportować do ${connectionName}.`,

@@ -37,7 +37,8 @@ export const reportFields = {
     formulaAlternateText: 'Dodaj pole z formułą.',
     formulaType: 'Formuła',
     genericFailureMessage: 'Wystąpił błąd podczas aktualizacji pola raportu. Spróbuj ponownie.',
-    importedFromAccountingSoftware: 'Pola raportu poniżej są importowane z Twojego',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Poniższe pola raportu są importowane z <a href="${settingsLink}">ustawień ${connectionName}</a>.`,
     initialValueInputSubtitle: 'Wprowadź wartość początkową, która pojawi się w polu raportu.',
     listInputSubtitle: 'Te wartości pojawią się na liście pola raportu. Członkowie mogą wybierać wartości włączone.',
     listValueRequiredError: 'Wprowadź nazwę wartości',

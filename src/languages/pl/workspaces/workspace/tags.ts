@@ -51,7 +51,8 @@ export const tags = {
     importMultiLevelTagsSupportingText: 'Oto podgląd Twoich tagów. Jeśli wszystko się zgadza, kliknij poniżej, aby je zaimportować.',
     importTags: 'Importuj tagi',
     importTagsSupportingText: 'Opisuj wydatki jednym rodzajem tagów lub wieloma.',
-    importedFromAccountingSoftware: 'Tagi poniżej są importowane z twojego',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Poniższe tagi są importowane z <a href="${settingsLink}">ustawień ${connectionName}</a>.`,
     importedTagsMessage: ({columnCounts}) =>
         `Znaleźliśmy *${columnCounts} kolumny* w Twoim arkuszu kalkulacyjnym. Wybierz *Nazwa* obok kolumny, która zawiera nazwy tagów. Możesz również wybrać *Włączone* obok kolumny, która ustawia status tagów.`,
     invalidTagNameError: 'Nazwa tagu nie może być 0. Proszę wybrać inną wartość.',

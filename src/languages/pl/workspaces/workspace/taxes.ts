@@ -25,7 +25,8 @@ export const taxes = {
     },
     findTaxRate: 'Znajdź stawkę podatku',
     foreignDefault: 'Domyślna dla walut obcych',
-    importedFromAccountingSoftware: 'Poniższe podatki są importowane z Twojego',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Poniższe podatki są importowane z <a href="${settingsLink}">ustawień ${connectionName}</a>.`,
     subtitle: 'Dodaj nazwy i stawki podatków oraz ustaw domyślne.',
     taxCode: 'Kod podatku',
     taxRate: 'Stawka podatku',

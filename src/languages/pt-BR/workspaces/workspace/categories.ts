@@ -31,7 +31,8 @@ export const categories = {
     findCategory: 'Buscar categoria',
     glCode: 'Código GL',
     importCategories: 'Importar categorias',
-    importedFromAccountingSoftware: 'As categorias abaixo são importadas do seu',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `As categorias abaixo são importadas das <a href="${settingsLink}">configurações do ${connectionName}</a>.`,
     invalidCategoryName: 'Nome de categoria inválido',
     needCategoryForExportToIntegration: ({connectionName}) =>
         `Todas as despesas devem ser categorizadas para exportar para ${connectionName}.`,

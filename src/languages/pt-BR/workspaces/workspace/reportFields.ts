@@ -37,7 +37,8 @@ export const reportFields = {
     formulaAlternateText: 'Adicione um campo de fórmula.',
     formulaType: 'Fórmula',
     genericFailureMessage: 'Ocorreu um erro ao atualizar o campo do relatório. Por favor, tente novamente.',
-    importedFromAccountingSoftware: 'Os campos do relatório abaixo são importados do seu',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Os campos do relatório abaixo são importados das <a href="${settingsLink}">configurações do ${connectionName}</a>.`,
     initialValueInputSubtitle: 'Insira um valor inicial para o campo do relatório.',
     listInputSubtitle: 'Estes valores aparecerão na lista do campo do relatório. Os membros podem selecionar os valores ativados.',
     listValueRequiredError: 'Por favor, insira um nome para o valor da lista',

@@ -51,7 +51,8 @@ export const tags = {
     importMultiLevelTagsSupportingText: 'Esta é uma prévia das suas tags. Se estiver tudo certo, clique abaixo para importá-las.',
     importTags: 'Importar tags',
     importTagsSupportingText: 'Classifique suas despesas com um ou vários tipos de tag.',
-    importedFromAccountingSoftware: 'As tags abaixo são importadas do seu',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `As tags abaixo são importadas das <a href="${settingsLink}">configurações do ${connectionName}</a>.`,
     importedTagsMessage: ({columnCounts}) =>
         `Encontramos *${columnCounts} colunas* na sua planilha. Selecione *Nome* ao lado da coluna que contém os nomes das tags. Você também pode selecionar *Ativado* ao lado da coluna que define o status das tags.`,
     invalidTagNameError: 'O nome da tag não pode ser 0. Por favor, escolha outro valor.',

@@ -25,7 +25,8 @@ export const taxes = {
     },
     findTaxRate: 'Buscar taxa de imposto',
     foreignDefault: 'Moeda estrangeira padrão',
-    importedFromAccountingSoftware: 'Os impostos abaixo são importados do seu',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `Os impostos abaixo são importados das <a href="${settingsLink}">configurações do ${connectionName}</a>.`,
     subtitle: 'Adicione nomes e taxas de impostos e defina os padrões.',
     taxCode: 'Código fiscal',
     taxRate: 'Taxa de imposto',

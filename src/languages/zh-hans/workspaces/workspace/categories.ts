@@ -31,7 +31,8 @@ export const categories = {
     findCategory: '查找类别',
     glCode: 'GL代码',
     importCategories: '导入类别',
-    importedFromAccountingSoftware: '以下类别导入自您的',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `以下类别导入自您的<a href="${settingsLink}">${connectionName}设置</a>。`,
     invalidCategoryName: '无效的类别名称',
     needCategoryForExportToIntegration: ({connectionName}) => `所有费用必须分类才能导出到${connectionName}。`,
     payrollCode: '工资代码',

@@ -37,7 +37,8 @@ export const reportFields = {
     formulaAlternateText: '添加公式字段。',
     formulaType: '公式',
     genericFailureMessage: '更新报告字段时发生错误。请再试一次。',
-    importedFromAccountingSoftware: '以下报告字段导入自您的',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `以下报告字段导入自您的<a href="${settingsLink}">${connectionName}设置</a>。`,
     initialValueInputSubtitle: '输入要在报告字段中显示的初始值。',
     listInputSubtitle: '这些值将显示在报告字段的列表中。成员可以选择已启用的值。',
     listValueRequiredError: '请输入列表值名称',

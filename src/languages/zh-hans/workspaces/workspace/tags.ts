@@ -51,7 +51,8 @@ export const tags = {
     importMultiLevelTagsSupportingText: '这是您的标签预览。确认无误后，点击下方导入。',
     importTags: '导入标签',
     importTagsSupportingText: '使用一种或多种标签为费用编码。',
-    importedFromAccountingSoftware: '以下标签导入自您的',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `以下标签导入自您的<a href="${settingsLink}">${connectionName}设置</a>。`,
     importedTagsMessage: ({columnCounts}) =>
         `我们在您的电子表格中找到了*${columnCounts} 列*。在包含标签名称的列旁边选择*名称*。您还可以在设置标签状态的列旁边选择*启用*。`,
     invalidTagNameError: '标签名称不能为0。请选择其他值。',

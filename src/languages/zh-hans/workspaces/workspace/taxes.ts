@@ -25,7 +25,8 @@ export const taxes = {
     },
     findTaxRate: '查找税率',
     foreignDefault: '外币默认值',
-    importedFromAccountingSoftware: '以下税项导入自您的',
+    importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
+        `以下税项导入自您的<a href="${settingsLink}">${connectionName}设置</a>。`,
     subtitle: '添加税名和税率，并设置默认值。',
     taxCode: '税码',
     taxRate: '税率',

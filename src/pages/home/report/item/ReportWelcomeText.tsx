@@ -1,4 +1,3 @@
-import {Fragment} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {Text} from '@src/components/controls/Text';
@@ -10,6 +9,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {formatList, formatMessageElementList, getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import {environmentURL} from '@src/libs/platform/Environment';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
@@ -40,18 +40,6 @@ const PLUS_BUTTON_VERBS: Partial<Record<string, PlainTranslationPath>> = {
     [CONST.IOU.TYPE.TRACK]: 'reportActionsView.iouTypes.track',
 };
 
-/** What stands between the names of a list that ends in a full stop. */
-function getSeparator(index: number, count: number, and: string): string {
-    const following = count - 1 - index;
-    if (following === 0) {
-        return '.';
-    }
-    if (following > 1) {
-        return ', ';
-    }
-    return count > 2 ? `, ${and} ` : ` ${and} `;
-}
-
 /** Greets whoever opens a chat for the first time, and says what it is for. */
 export function ReportWelcomeText({report, policy}: {report: Report; policy: Policy | undefined}) {
     const styles = useThemeStyles();
@@ -65,7 +53,11 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
         [accountIDs.join(',')],
     );
     const participants = people ?? [];
-    const names = getDisplayNamesWithTooltips(participants, participants.length > 1, localeCompare);
+    const names = getDisplayNamesWithTooltips(participants, participants.length > 1, localeCompare).map(({displayName, accountID}) => ({
+        kind: 'name' as const,
+        content: displayName,
+        accountID,
+    }));
     const detailsRoute = ROUTES.REPORT_WITH_ID_DETAILS.getRoute(report.reportID, Navigation.getReportRHPActiveRoute());
     const message = SidebarUtils.getWelcomeMessage(
         report,
@@ -92,10 +84,7 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
         const key = PLUS_BUTTON_VERBS[option];
         return key ? [translate(key)] : [];
     });
-    const additionalText = verbs
-        .map((verb, index) => (index > 0 && index === verbs.length - 1 ? `${translate('common.or')} ${verb}` : verb))
-        .join(', ');
-    const hint = additionalText && translate('reportActionsView.usePlusButton', {additionalText});
+    const hint = verbs.length > 0 ? translate('reportActionsView.usePlusButton', {additionalText: formatList(verbs, 'disjunction')}) : '';
 
     const isRoom = isChatRoom(report) || isPolicyExpenseChat(report);
     const isWithPeople = !isRoom && !isSelfDM(report) && !isSystemChat(report);
@@ -112,38 +101,33 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
             {!isRoom && !isWithPeople && <Text>{`${message.messageText ?? ''}${isSelfDM(report) ? hint : ''}`}</Text>}
             {isWithPeople && names.length > 0 && (
                 <Text>
-                    {`${message.phrase1 ?? ''} `}
-                    {names.map(({displayName, accountID}, index) => {
+                    {`${message.phrase1 ?? ''}${getWordSpace()}`}
+                    {formatMessageElementList(names).map((part) => {
+                        if (part.kind === 'text') {
+                            return part.content;
+                        }
+                        const {accountID, content} = part;
                         const isUnconfirmed = participants.some(
                             (person) => person.accountID === accountID && person.isOptimisticPersonalDetail,
                         );
-                        return (
-                            <Fragment key={accountID}>
-                                {isUnconfirmed ? (
-                                    <Text style={styles.textStrong}>{displayName}</Text>
-                                ) : (
-                                    <UserDetailsTooltip accountID={accountID}>
-                                        <TextLink
-                                            style={[styles.textStrong, {color: 'inherit'}]}
-                                            onPress={() =>
-                                                Navigation.navigate(
-                                                    ROUTES.PROFILE.getRoute(
-                                                        accountID ?? CONST.DEFAULT_NUMBER_ID,
-                                                        Navigation.getActiveRoute(),
-                                                    ),
-                                                )
-                                            }
-                                        >
-                                            {displayName}
-                                        </TextLink>
-                                    </UserDetailsTooltip>
-                                )}
-                                {getSeparator(index, names.length, translate('common.and'))}
-                            </Fragment>
+                        return isUnconfirmed ? (
+                            <Text key={accountID} style={styles.textStrong}>
+                                {content}
+                            </Text>
+                        ) : (
+                            <UserDetailsTooltip key={accountID} accountID={accountID}>
+                                <TextLink
+                                    style={[styles.textStrong, {color: 'inherit'}]}
+                                    onPress={() => Navigation.navigate(ROUTES.PROFILE.getRoute(accountID, Navigation.getActiveRoute()))}
+                                >
+                                    {content}
+                                </TextLink>
+                            </UserDetailsTooltip>
                         );
                     })}
+                    {getFullStop()}
                     {hint}
-                    {isValetorChatReport(report) && ` ${translate('reportActionsView.askValetor')}`}
+                    {isValetorChatReport(report) && `${getWordSpace()}${translate('reportActionsView.askValetor')}`}
                 </Text>
             )}
         </View>
