@@ -58,7 +58,8 @@ function allowOrigin({headers}: IncomingMessage, response: ServerResponse) {
 }
 
 function sendJSON(response: ServerResponse, value: unknown) {
-    response.writeHead(200, {'Content-Type': 'application/json'});
+    // The browser would keep a search for an address on disk
+    response.writeHead(200, {'Content-Type': 'application/json', 'Cache-Control': 'no-store'});
     response.end(JSON.stringify(value));
 }
 

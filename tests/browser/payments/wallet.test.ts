@@ -337,7 +337,7 @@ test('account numbers, the SSN and the tokens stand in no file of the profile, n
     await press(page, 'Next');
     await fill(page, {'Date of birth': '1990-04-02'});
     await page.keyboard.press('Enter');
-    await fillAddress(page);
+    await Promise.all([page.waitForResponse(/\/Places\/.*Cannery/), fillAddress(page)]);
     await press(page, 'Next');
     await fill(page, {'Phone number': '503 555 0142'});
     await press(page, 'Next');
@@ -352,5 +352,5 @@ test('account numbers, the SSN and the tokens stand in no file of the profile, n
     await shown(page, "Let's verify your identity");
     await page.keyboard.press('Escape');
 
-    await expectNowhere([iban, ssn, ...ofBank], {text: 'Trial checking', command: 'UpdatePersonalDetailsForWallet'});
+    await expectNowhere([iban, ssn, 'input=48+Cannery', ...ofBank], {text: 'Trial checking', command: 'UpdatePersonalDetailsForWallet'});
 });

@@ -22,7 +22,6 @@ export function RNMaskedTextInputWithRef({
     return (
         <RNTextInputWithRef
             {...props}
-            autoComplete="off"
             value={value}
             selection={restored ?? selection}
             onSelectionChange={(next) => {

@@ -52,6 +52,8 @@ export function RNTextInputWithRef({
     keyboardType = 'default',
     inputMode = INPUT_MODES[keyboardType],
     autoCorrect = true,
+    // The browser would keep what is typed on disk, also what belongs to an account or a card
+    autoComplete = 'off',
     selectTextOnFocus = false,
     secureTextEntry = false,
     placeholderTextColor,
@@ -143,6 +145,7 @@ export function RNTextInputWithRef({
         value: composedText ?? value,
         inputMode,
         autoCorrect: autoCorrect ? undefined : 'off',
+        autoComplete,
         'aria-label': accessibilityLabel,
         'data-testid': testID,
         className: `text-input ${forwardedFSClass}`,

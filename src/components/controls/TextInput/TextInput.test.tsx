@@ -71,7 +71,9 @@ it('is emptied by its button, which leaves the caret in the field and goes away'
         </LocaleContextProvider>,
     );
     const field = await screen.findByLabelText<HTMLInputElement>('Search');
+    // Neither session recordings nor the browser's form history may keep what is typed
     expect(field).toHaveProperty('className', expect.stringContaining('fs-mask'));
+    expect(field.getAttribute('autocomplete')).toBe('off');
     expect(document.getElementById(field.getAttribute('aria-describedby') ?? '')?.textContent).toBe('Save');
     await userEvent.click(field);
     await userEvent.click(screen.getByRole('button', {name: 'Clear'}));

@@ -223,7 +223,6 @@ export function AddressSearch({
             <TextInput
                 {...props}
                 role="combobox"
-                autoComplete="off"
                 spellCheck={false}
                 aria-autocomplete="list"
                 aria-expanded={isListShown}

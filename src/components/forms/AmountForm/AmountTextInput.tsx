@@ -31,7 +31,6 @@ export function AmountTextInput({
             submitBehavior="submit"
             autoCorrect={false}
             spellCheck={false}
-            autoComplete="off"
             shouldInterceptSwipe
             {...props}
             disableKeyboard={disableKeyboard}

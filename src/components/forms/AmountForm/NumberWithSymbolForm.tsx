@@ -193,7 +193,6 @@ export function NumberWithSymbolForm({
     const field = displayAsTextInput ? (
         <TextInput
             inputMode={CONST.INPUT_MODE.DECIMAL}
-            autoComplete="off"
             prefixCharacter={hideSymbol ? '' : `${isNegative ? '-' : ''}${symbol}`}
             {...shared}
             label={label}

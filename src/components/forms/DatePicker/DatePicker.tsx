@@ -133,7 +133,6 @@ export function DatePicker({
                             ? getTypedError(typed)
                             : props.errorText
                     }
-                    autoComplete="off"
                     inputMode={CONST.INPUT_MODE.NUMERIC}
                     role={CONST.ROLE.COMBOBOX}
                     aria-haspopup="dialog"

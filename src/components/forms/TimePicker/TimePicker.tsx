@@ -130,7 +130,6 @@ export function TimePicker({
                                 accessibilityLabel={getUnitName(preferredLocale, field.unit)}
                                 autoFocus={autoFocus && index === 0}
                                 inputMode="numeric"
-                                autoComplete="off"
                                 containerStyles={{width: field.name === 'milliseconds' ? 56 : 48}}
                                 inputStyle={[styles.textHeadlineH2, styles.textAlignCenter, styles.ph0]}
                                 value={time[field.name]}

@@ -131,7 +131,6 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
                     value={codes.recoveryCode}
                     onChangeText={change}
                     errorText={errorText}
-                    autoComplete="off"
                     autoCapitalize="none"
                     spellCheck={false}
                 />

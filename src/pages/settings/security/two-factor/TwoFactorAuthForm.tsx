@@ -93,7 +93,6 @@ export function TwoFactorAuthForm({validateInsteadOfDisable, ref}: TwoFactorAuth
                     onChangeText={change}
                     onSubmitEditing={() => submit()}
                     errorText={errorText}
-                    autoComplete="off"
                     autoCapitalize="none"
                     spellCheck={false}
                 />
