@@ -1,4 +1,5 @@
-import {UNITS_PER_DOLLAR} from './exchangeRates';
+import CONST from '@src/constants/CONST';
+import {UNITS_PER_DOLLAR} from '@src/constants/exchangeRates';
 
 const formats = new Map<string, Intl.NumberFormat>();
 
@@ -27,4 +28,11 @@ export function convert(amount: number, from: string, to: string): number {
     }
     const step = smallestStep(to);
     return Math.sign(amount) * Math.round((Math.abs(amount) * target) / source / step) * step || 0;
+}
+
+/** About what an amount in dollars is worth, as a number that somebody would choose: 4,000 yen for 25 dollars, not 3,750. */
+export function suggestedAmount(inDollars: number, currency: string): number {
+    const worth = convert(inDollars, CONST.CURRENCY.USD, currency);
+    const step = 10 ** (String(worth).length - 1) / 2;
+    return Math.round(worth / step) * step;
 }

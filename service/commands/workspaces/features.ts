@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
+import {suggestedAmount} from '../../books';
 import type {Fields} from '../../store/records';
 import {feedsOf} from '../cards/feedRecords';
 import {needsApprovals, ownCardsInUse} from '../cards/records';
@@ -84,8 +85,9 @@ const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isO
             return;
         }
         update({
-            maxExpenseAmountNoReceipt: policy.maxExpenseAmountNoReceipt ?? POLICY.DEFAULT_MAX_AMOUNT_NO_RECEIPT,
-            maxExpenseAmount: policy.maxExpenseAmount ?? POLICY.DEFAULT_MAX_EXPENSE_AMOUNT,
+            maxExpenseAmountNoReceipt:
+                policy.maxExpenseAmountNoReceipt ?? suggestedAmount(POLICY.DEFAULT_MAX_AMOUNT_NO_RECEIPT, policy.outputCurrency),
+            maxExpenseAmount: policy.maxExpenseAmount ?? suggestedAmount(POLICY.DEFAULT_MAX_EXPENSE_AMOUNT, policy.outputCurrency),
             maxExpenseAge: policy.maxExpenseAge ?? POLICY.DEFAULT_MAX_EXPENSE_AGE,
             ...(policy.type === POLICY.TYPE.CORPORATE && policy.outputCurrency === CONST.CURRENCY.USD && {eReceipts: true}),
         });

@@ -14,9 +14,11 @@ import {listOf, setUpdate} from '../../store/records';
 import {endUnfinishedSetup} from '../payments/setup';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
 import {bankAccountsOf} from '../payments/accounts';
+import {categoriesOf, changeCategories} from './categories';
 import {switchFeature} from './features';
 import {accountFor, welcome} from './members';
 import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
+import {repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, flag, nameOf, oneOf} from './values';
 import {allReports, reportsOf, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
 
@@ -31,13 +33,11 @@ function newPolicy({service, text, file}: Call, ownerAccountID: number): StoredP
     const owner = service.accounts.loginOf(ownerAccountID);
     const [currency, picture] = [currencyOf(text('currency') || CONST.CURRENCY.USD), file('file')];
     const [customUnitID, customUnitRateID] = [nameOf(text('customUnitID') || newID()), nameOf(text('customUnitRateID') || newID())];
-    const rate = {
-        customUnitRateID,
-        name: DEFAULT_RATE,
+    const {rate, unit} = CONST.CURRENCY_TO_DEFAULT_MILEAGE_RATE[currency] ?? {
         rate: MILEAGE_IRS_RATE * CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET,
-        enabled: true,
-        currency,
+        unit: 'mi',
     };
+    const rates = {[customUnitRateID]: {customUnitRateID, name: DEFAULT_RATE, rate, enabled: true, currency}};
     // Whoever came to track only their own spending needs nobody to approve it
     const isForTeam = TEAM_CHOICES.includes(text('engagementChoice'));
     return {
@@ -68,7 +68,7 @@ function newPolicy({service, text, file}: Call, ownerAccountID: number): StoredP
         mccGroup: Object.fromEntries(
             Object.entries(CONST.POLICY.DEFAULT_MCC_GROUPS).map(([groupID, category]) => [groupID, {groupID, category}]),
         ),
-        customUnits: {[customUnitID]: {customUnitID, name: NAME_DISTANCE, attributes: {unit: 'mi'}, rates: {[customUnitRateID]: rate}}},
+        customUnits: {[customUnitID]: {customUnitID, name: NAME_DISTANCE, attributes: {unit}, rates}},
     };
 }
 
@@ -126,15 +126,17 @@ function create(call: Call) {
 
 function duplicate(call: Call) {
     const {service, change, text, list} = call;
-    const source = workspaceOf(call, text('sourcePolicyID')).policy;
+    const original = workspaceOf(call, text('sourcePolicyID')).policy;
     // The owner of an account would have no say in a copy that pays from it
-    const isOwnAccount = Object.hasOwn(bankAccountsOf(service.world, call.accountID), source.achAccount?.bankAccountID ?? '');
-    const hasItsCurrency = list('parts').includes('overview') || (text('currency') || CONST.CURRENCY.USD) === source.outputCurrency;
+    const isOwnAccount = Object.hasOwn(bankAccountsOf(service.world, call.accountID), original.achAccount?.bankAccountID ?? '');
+    const hasItsCurrency = list('parts').includes('overview') || (text('currency') || CONST.CURRENCY.USD) === original.outputCurrency;
     const parts = Object.keys(DUPLICATE_PARTS).filter(
         (part): part is DuplicatePart =>
             list('parts').includes(part) && (part !== 'reimbursementAccount' || (isOwnAccount && hasItsCurrency)),
     );
-    const workspace = source.type === TYPE.PERSONAL || text('ownerEmail') ? refuse() : createWorkspace(call);
+    const workspace = original.type === TYPE.PERSONAL || text('ownerEmail') ? refuse() : createWorkspace(call);
+    const {outputCurrency} = parts.includes('overview') ? original : workspace.policy;
+    const source = {...original, ...repriceSettings(original, outputCurrency)};
     const {employeeList = {}, ...settings} = pick(
         source,
         parts.flatMap((part) => DUPLICATE_PARTS[part]),
@@ -160,6 +162,7 @@ function duplicate(call: Call) {
             change.set(`${family}${workspace.policyID}`, service.world.shared(`${family}${source.id}`));
         }
     }
+    changeCategories(workspace, repriceCategories(categoriesOf(workspace), original.outputCurrency, outputCurrency));
 
     const members = Object.entries(employeeList).flatMap(([login, {role = ROLE.USER}]) => {
         const accountID = service.accounts.find(login);

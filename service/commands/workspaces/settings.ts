@@ -2,12 +2,13 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse} from '../../access';
-import {convert, formatAmount} from '../../books';
+import {convert, formatAmount, suggestedAmount} from '../../books';
 import {plainText} from '../../chats/chats';
 import {fieldsAt, textOf} from '../../store/records';
 import {endUnfinishedSetup} from '../payments/setup';
-import {categoryNamed} from './categories';
-import {currencyOf, entryOf, flag, forAll, fraction, nameOf, wholeNumber} from './values';
+import {categoriesOf, categoryNamed, changeCategories} from './categories';
+import {repriceCategories, repriceSettings} from './repricing';
+import {currencyOf, entryOf, flag, fraction, nameOf, wholeNumber} from './values';
 import {forAdmins, reportsOf, turned, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
 /** What a workspace is called, what it prints on invoices, and the rules for its expenses and reports. */
@@ -60,11 +61,8 @@ function changeGeneralSettings(workspace: Workspace) {
         }
         // An account that was begun in the old currency can't be finished
         endUnfinishedSetup(workspace);
-        const units = Object.values(policy.customUnits ?? {}).filter((unit) => unit.name === CONST.CUSTOM_UNITS.NAME_DISTANCE);
-        const customUnits = Object.fromEntries(
-            units.map(({customUnitID, rates}) => [customUnitID, {rates: forAll(Object.keys(rates), {currency})}]),
-        );
-        update({outputCurrency: currency, customUnits});
+        changeCategories(workspace, repriceCategories(categoriesOf(workspace), policy.outputCurrency, currency));
+        update({outputCurrency: currency, ...repriceSettings(policy, currency)});
         const balance = policy.invoice?.bankAccount?.stripeConnectAccountBalance;
         if (balance) {
             update({invoice: {bankAccount: {stripeConnectAccountBalance: convert(balance, policy.outputCurrency, currency)}}});
@@ -228,17 +226,20 @@ export const settingHandlers = forAdmins({
             `set reports under ${limitText(limit, currency)} to be paid automatically`,
         ],
     }),
-    [WRITE_COMMANDS.ENABLE_POLICY_AUTO_APPROVAL_OPTIONS]: ({text, update, log}) => {
+    [WRITE_COMMANDS.ENABLE_POLICY_AUTO_APPROVAL_OPTIONS]: ({policy, text, update, log}) => {
         const isOn = flag(text('enabled'));
-        const suggested = {limit: POLICY.AUTO_APPROVE_REPORTS_UNDER_SUGGESTED_CENTS, auditRate: POLICY.RANDOM_AUDIT_SUGGESTED_PERCENTAGE};
+        const limit = suggestedAmount(POLICY.AUTO_APPROVE_REPORTS_UNDER_SUGGESTED_CENTS, policy.outputCurrency);
+        const suggested = {limit, auditRate: POLICY.RANDOM_AUDIT_SUGGESTED_PERCENTAGE};
         update({shouldShowAutoApprovalOptions: isOn, autoApproval: isOn ? suggested : {limit: 0, auditRate: 0}});
         log('UPDATE_MANUAL_APPROVAL_THRESHOLD', `${turned(isOn)} automatic approval`);
     },
-    [WRITE_COMMANDS.ENABLE_POLICY_AUTO_REIMBURSEMENT_LIMIT]: ({text, update, log}) => {
+    [WRITE_COMMANDS.ENABLE_POLICY_AUTO_REIMBURSEMENT_LIMIT]: ({policy, text, update, log}) => {
         const isOn = flag(text('enabled'));
         update({
             shouldShowAutoReimbursementLimitOption: isOn,
-            autoReimbursement: {limit: isOn ? POLICY.AUTO_REIMBURSEMENT_LIMIT_SUGGESTED_CENTS : 0},
+            autoReimbursement: {
+                limit: isOn ? suggestedAmount(POLICY.AUTO_REIMBURSEMENT_LIMIT_SUGGESTED_CENTS, policy.outputCurrency) : 0,
+            },
         });
         log('SET_AUTO_REIMBURSEMENT', `${turned(isOn)} automatic payment`);
     },

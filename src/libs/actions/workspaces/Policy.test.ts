@@ -17,6 +17,7 @@ import {
     renamePolicyCategory,
     setPolicyCategoryApprover,
     setPolicyCustomUnitDefaultCategory,
+    setPolicyMaxExpenseAmount,
     updateGeneralSettings,
     updateWorkspaceMembersRole,
 } from '.';
@@ -43,11 +44,14 @@ test('a workspace that is renamed before it was sent is created with its last na
     await untilShown();
     expect([getPolicy(policyID)?.pendingAction, getReport(expenseChatReportID)?.policyID]).toEqual(['add', policyID]);
     updateGeneralSettings(policyID, 'Final', 'NOK');
+    await untilShown();
+    const shown = getPolicy(policyID)?.customUnits;
     await setIsOffline(false);
     await waitForIdle();
     expect(service.journal.of('UpdateWorkspaceGeneralSettings')).toEqual([]);
     expect(service.world.shared(`policy_${policyID}`)).toMatchObject({name: 'Final', outputCurrency: 'NOK'});
     expect(getPolicy(policyID)).toMatchObject({name: 'Final', outputCurrency: 'NOK'});
+    expect(getPolicy(policyID)?.customUnits).toEqual(shown);
     expect(getPolicy(policyID)?.pendingAction).toBeUndefined();
     expect(getRoom('policyAdmins', policyID)?.isPinned).toBe(true);
 
@@ -55,6 +59,20 @@ test('a workspace that is renamed before it was sent is created with its last na
     await waitForIdle();
     expect(getPolicy(policyID)).toBeUndefined();
     expect(getReportNameValuePairs(expenseChatReportID)?.private_isArchived).toBeTruthy();
+});
+
+test('what was allowed before a currency was changed offline keeps its worth', async () => {
+    await setIsOffline(true);
+    const {policyID} = createWorkspace({currency: 'USD'});
+    await untilShown();
+    setPolicyMaxExpenseAmount(policyID, '500');
+    await untilShown();
+    updateGeneralSettings(policyID, 'Final', 'NOK');
+    await untilShown();
+    expect(getPolicy(policyID)).toMatchObject({outputCurrency: 'NOK', maxExpenseAmount: 540_000});
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(service.world.shared(`policy_${policyID}`)).toMatchObject({name: 'Final', outputCurrency: 'NOK', maxExpenseAmount: 540_000});
 });
 
 test('a workspace that the service refuses stays with its error until it is put away, without its chats', async () => {

@@ -15,7 +15,7 @@ import type {WorkspacePicture} from './newPolicy';
 const {POLICY_CATEGORIES, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
 
 /** Their amounts and accounts mean something only in the currency of the source. */
-const PARTS_WITH_MONEY: readonly DuplicatePart[] = ['overview', 'distanceRates', 'rules', 'reimbursementAccount'];
+const PARTS_WITH_MONEY: readonly DuplicatePart[] = ['overview', 'categories', 'distanceRates', 'rules', 'reimbursementAccount'];
 
 /** Keeps the name of the next copy, or else the ID of the one just made. */
 export function setDuplicateWorkspaceData(data: {policyID?: string; name?: string} | null): void {

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {generateCustomUnitID, generateDefaultWorkspaceName, generatePolicyID} from '@src/libs/workspaces/PolicyUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
@@ -33,25 +34,19 @@ interface DistanceRateUnits {
     outputCurrency: string;
 }
 
-/** The first rate of a new workspace: 0.70 a mile in its own currency. */
 function buildOptimisticDistanceRateCustomUnits(currency = ''): DistanceRateUnits {
     const outputCurrency = currency || personalDetailsForLogin(getCurrentUserEmail())?.localCurrencyCode || CONST.CURRENCY.USD;
     const customUnitID = generateCustomUnitID();
     const customUnitRateID = generateCustomUnitID();
-    const rate = {
-        customUnitRateID,
-        name: CONST.CUSTOM_UNITS.DEFAULT_RATE,
-        rate: CONST.CUSTOM_UNITS.MILEAGE_IRS_RATE * POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET,
-        enabled: true,
-        currency: outputCurrency,
-    };
-    const unit = {
+    const {rate, unit} = DistanceRequestUtils.getFirstRate(outputCurrency);
+    const first = {customUnitRateID, name: CONST.CUSTOM_UNITS.DEFAULT_RATE, rate, enabled: true, currency: outputCurrency};
+    const distance = {
         customUnitID,
         name: CONST.CUSTOM_UNITS.NAME_DISTANCE,
-        attributes: {unit: 'mi'},
-        rates: {[customUnitRateID]: rate},
-    } as const;
-    return {customUnits: {[customUnitID]: unit}, customUnitID, customUnitRateID, outputCurrency};
+        attributes: {unit},
+        rates: {[customUnitRateID]: first},
+    };
+    return {customUnits: {[customUnitID]: distance}, customUnitID, customUnitRateID, outputCurrency};
 }
 
 /** Whoever came to track only their own spending gets a workspace that submits by itself. */

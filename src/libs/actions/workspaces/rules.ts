@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
+import {getSuggestedAmount} from '@src/libs/formats/convertCurrency';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
@@ -172,12 +173,17 @@ export const setPolicyAutoReimbursementLimit = createAutomaticSetter(
     toAmount,
 );
 
+const suggestAmount = (policyID: string, inDollars: number) =>
+    getSuggestedAmount(inDollars, getPolicy(policyID)?.outputCurrency ?? CONST.CURRENCY.USD);
+
 export function enableAutoApprovalOptions(policyID: string, enabled: boolean): void {
     if (enabled === !!getPolicy(policyID)?.shouldShowAutoApprovalOptions) {
         return;
     }
     const autoApproval = {
-        limit: enabled ? POLICY.AUTO_APPROVE_REPORTS_UNDER_SUGGESTED_CENTS : POLICY.AUTO_APPROVE_REPORTS_UNDER_DEFAULT_CENTS,
+        limit: enabled
+            ? suggestAmount(policyID, POLICY.AUTO_APPROVE_REPORTS_UNDER_SUGGESTED_CENTS)
+            : POLICY.AUTO_APPROVE_REPORTS_UNDER_DEFAULT_CENTS,
         auditRate: enabled ? POLICY.RANDOM_AUDIT_SUGGESTED_PERCENTAGE : POLICY.RANDOM_AUDIT_DEFAULT_PERCENTAGE,
         pendingFields: {limit: UPDATE, auditRate: UPDATE},
     };
@@ -193,7 +199,9 @@ export function enablePolicyAutoReimbursementLimit(policyID: string, enabled: bo
     if (enabled === !!getPolicy(policyID)?.shouldShowAutoReimbursementLimitOption) {
         return;
     }
-    const limit = enabled ? POLICY.AUTO_REIMBURSEMENT_LIMIT_SUGGESTED_CENTS : POLICY.AUTO_REIMBURSEMENT_LIMIT_DEFAULT_CENTS;
+    const limit = enabled
+        ? suggestAmount(policyID, POLICY.AUTO_REIMBURSEMENT_LIMIT_SUGGESTED_CENTS)
+        : POLICY.AUTO_REIMBURSEMENT_LIMIT_DEFAULT_CENTS;
     changePolicy(
         WRITE_COMMANDS.ENABLE_POLICY_AUTO_REIMBURSEMENT_LIMIT,
         {policyID, enabled},

@@ -244,9 +244,16 @@ describe('distance rates and taxes', () => {
             () => actions.updateGeneralSettings(ID, 'Pine', 'EUR'),
             {
                 outputCurrency: 'EUR',
-                ...withVan({currency: 'EUR'}),
+                maxExpenseAmount: 184_000,
+                autoApproval: {limit: 9200},
+                ...withVan({currency: 'EUR', rate: 91}),
             },
-            {prepare: () => getService().world.change((change) => change.merge(`policy_${ID}`, {achAccount: null}))},
+            {
+                prepare: () => {
+                    const limits = {maxExpenseAmount: 200_000, autoApproval: {limit: 10_000}};
+                    getService().world.change((change) => change.merge(`policy_${ID}`, {achAccount: null, ...limits}));
+                },
+            },
         ),
     ]);
 });

@@ -1,30 +1,35 @@
+import {mapValues} from 'es-toolkit';
 import Lodex, {setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {getAll, rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {getKeptFileKey, keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
-import type {CompanyAddress, CustomUnit, Policy} from '@src/types/lodex/workspaces/Policy';
+import type {CompanyAddress, Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Request} from '@src/types/lodex/Request';
 import {changePolicy} from './changePolicy';
 import type {WorkspacePicture} from './newPolicy';
+import {repriceCategories, repriceSettings} from './repricing';
 
 /** What a workspace is called, where it is, and what it counts in. */
 
-const {POLICY} = LODEXKEYS.DARUZUZION;
+const {POLICY, POLICY_CATEGORIES} = LODEXKEYS.DARUZUZION;
 const FAILURE = 'workspace.editor.genericFailureMessage';
 
-/** Distance is paid in the currency of the workspace. */
-function repriceDistance(customUnits: Policy['customUnits'], currency: string): Record<string, Pick<CustomUnit, 'rates'>> {
-    const units = Object.entries(customUnits ?? {}).filter(([, {name}]) => name === CONST.CUSTOM_UNITS.NAME_DISTANCE);
-    return Object.fromEntries(
-        units.map(([id, {rates}]) => [id, {rates: Object.fromEntries(Object.keys(rates).map((rateID) => [rateID, {currency}]))}]),
-    ) as Record<string, Pick<CustomUnit, 'rates'>>;
+/** The units of a new workspace as they are in another currency, which may count in the other unit. */
+function beginAnew(customUnits: Policy['customUnits'], currency: string): Policy['customUnits'] {
+    const {rate, unit} = DistanceRequestUtils.getFirstRate(currency);
+    return mapValues(customUnits ?? {}, (distance) => ({
+        ...distance,
+        attributes: {unit},
+        rates: mapValues(distance.rates, (first) => ({...first, rate, currency})),
+    }));
 }
 
 /** Changes the name and the currency. The old ones come back when the service refuses. */
@@ -39,23 +44,33 @@ export function updateGeneralSettings(policyID: string, name: string, currency: 
     if (!hasNewName && !hasNewCurrency) {
         return;
     }
-    const change = {name, outputCurrency, ...(hasNewCurrency && {customUnits: repriceDistance(policy.customUnits, outputCurrency)})};
     const key = `${POLICY}${policyID}` as const;
 
     // A workspace that the service hasn't heard of is created with the new name right away
     const isItsCreation = ({command, data, isRollback}: Request) =>
         command === WRITE_COMMANDS.CREATE_WORKSPACE && data?.policyID === policyID && !isRollback;
-    if (getAll().some(isItsCreation)) {
+    const waiting = getAll().filter(({data}) => data?.policyID === policyID);
+    // Amounts that were set since then were meant in the old currency
+    if (waiting.some(isItsCreation) && (!hasNewCurrency || waiting.length === 1)) {
         const changeCreation = (request: Request) =>
             isItsCreation(request) ? {...request, data: {...request.data, policyName: name, currency: outputCurrency}} : request;
-        void Promise.all([rewrite(changeCreation), Lodex.merge(key, change)]);
+        void Promise.all([
+            rewrite(changeCreation),
+            Lodex.merge(key, {name, outputCurrency, ...(hasNewCurrency && {customUnits: beginAnew(policy.customUnits, outputCurrency)})}),
+        ]);
         return;
     }
     const pendingFields = [...(hasNewName ? ['name'] : []), ...(hasNewCurrency ? ['outputCurrency'] : [])];
+    const change = {name, outputCurrency, ...(hasNewCurrency && repriceSettings(policy, outputCurrency))};
+    const categoriesKey = `${POLICY_CATEGORIES}${policyID}` as const;
+    const categories = hasNewCurrency && Lodex.getCached(categoriesKey);
     void write(
         WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS,
         {policyID, workspaceName: name, currency: outputCurrency},
-        optimisticMerge(key, change, {pendingFields, errorFields: pendingFields.slice(0, 1), error: FAILURE}),
+        joinUpdates(
+            optimisticMerge(key, change, {pendingFields, errorFields: pendingFields.slice(0, 1), error: FAILURE}),
+            categories ? optimisticMerge(categoriesKey, repriceCategories(categories, policy.outputCurrency, outputCurrency)) : {},
+        ),
     );
 }
 

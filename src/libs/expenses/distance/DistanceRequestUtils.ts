@@ -14,7 +14,7 @@ import type {MaybeTransaction} from '../TransactionUtils/kinds';
 
 const {DISTANCE_UNIT_MILES, FAKE_P2P_ID, MILES_TO_KILOMETERS, RATE_DECIMALS} = CONST.CUSTOM_UNITS;
 const METERS_PER_UNIT: Record<DistanceUnit, number> = {km: 1000, mi: MILES_TO_KILOMETERS * 1000};
-const FALLBACK_P2P_RATE = {rate: CONST.CUSTOM_UNITS.MILEAGE_IRS_RATE * 100, unit: DISTANCE_UNIT_MILES} as const;
+const FALLBACK_RATE = {rate: CONST.CUSTOM_UNITS.MILEAGE_IRS_RATE * 100, unit: DISTANCE_UNIT_MILES} as const;
 
 type MaybePolicy = Policy | null | undefined;
 
@@ -66,17 +66,22 @@ function getRateByCustomUnitRateID({
     return customUnitRateID ? getMileageRates(policy, true)[customUnitRateID] : undefined;
 }
 
+/** The rate and the unit that a new workspace begins with. */
+function getFirstRate(currency: string): Pick<MileageRate, 'unit'> & {rate: number} {
+    return CONST.CURRENCY_TO_DEFAULT_MILEAGE_RATE[currency] ?? FALLBACK_RATE;
+}
+
 /** The rate between people outside a workspace. An expense keeps the one that it was made with. */
 function getRateForP2P(currency: string, transaction?: MaybeTransaction): MileageRate & {rate: number} {
     const own = transaction?.comment?.customUnit;
     const standard = CONST.CURRENCY_TO_DEFAULT_MILEAGE_RATE[currency];
     if (own?.defaultP2PRate && getCurrency(transaction) === currency) {
-        const unit = own.distanceUnit ?? (standard ?? FALLBACK_P2P_RATE).unit;
+        const unit = own.distanceUnit ?? (standard ?? FALLBACK_RATE).unit;
         return {customUnitRateID: FAKE_P2P_ID, rate: own.defaultP2PRate, unit, currency};
     }
     return standard
         ? {customUnitRateID: FAKE_P2P_ID, ...standard, currency}
-        : {customUnitRateID: FAKE_P2P_ID, ...FALLBACK_P2P_RATE, currency: CONST.CURRENCY.USD};
+        : {customUnitRateID: FAKE_P2P_ID, ...FALLBACK_RATE, currency: CONST.CURRENCY.USD};
 }
 
 interface RateQuery {
@@ -219,6 +224,7 @@ export const DistanceRequestUtils = {
     getDistanceInMeters,
     getDistanceMerchant,
     getDistanceRequestAmount,
+    getFirstRate,
     getMileageRates,
     getRate,
     getRateByCustomUnitRateID,

@@ -1,0 +1,40 @@
+import {mapValues, pick} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
+import {convert, smallestStep} from '../../books';
+import type {StoredPolicy} from './workspace';
+
+/** What a workspace pays and allows keeps its worth when its currency changes. */
+
+/** No limit stays none, and what was something doesn't become nothing. */
+function reprice<Amount extends number | null | undefined>(amount: Amount, from: string, to: string): Amount | number {
+    const isMoney = !!amount && amount !== CONST.DISABLED_MAX_EXPENSE_VALUE;
+    return isMoney && from !== to ? Math.max(convert(amount, from, to), smallestStep(to)) : amount;
+}
+
+/** The fields of a workspace that are money, in another currency. Daily amounts keep the currency of their destination. */
+export function repriceSettings(policy: StoredPolicy, currency: string): Partial<StoredPolicy> {
+    const worthOf = (amount: number | undefined) => reprice(amount, policy.outputCurrency, currency);
+    return {
+        ...mapValues(pick(policy, ['maxExpenseAmountNoReceipt', 'maxExpenseAmount', 'autoReimbursementLimit']), worthOf),
+        ...mapValues(pick(policy, ['autoApproval', 'autoReimbursement']), (rule) => ({...rule, limit: worthOf(rule?.limit)})),
+        customUnits: mapValues(policy.customUnits ?? {}, (unit) =>
+            unit.name === CONST.CUSTOM_UNITS.NAME_DISTANCE
+                ? {
+                      ...unit,
+                      rates: mapValues(unit.rates, (rate) => ({
+                          ...rate,
+                          currency,
+                          rate: reprice(rate.rate, rate.currency ?? policy.outputCurrency, currency),
+                      })),
+                  }
+                : unit,
+        ),
+    };
+}
+
+export const repriceCategories = (categories: PolicyCategories, from: string, to: string): PolicyCategories =>
+    mapValues(categories, (category) => ({
+        ...category,
+        ...mapValues(pick(category, ['maxAmountNoReceipt', 'maxExpenseAmount']), (limit) => reprice(limit, from, to)),
+    }));
