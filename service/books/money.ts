@@ -1,21 +1,36 @@
 import CONST from '@src/constants/CONST';
 import {UNITS_PER_DOLLAR} from '@src/constants/exchangeRates';
 
-const formats = new Map<string, Intl.NumberFormat>();
+interface Currency {
+    format: Intl.NumberFormat;
+    /** The least that it can show, in hundredths. */
+    step: number;
+}
 
-function formatOf(currency: string): Intl.NumberFormat {
-    const format = formats.get(currency) ?? new Intl.NumberFormat('en', {style: 'currency', currency});
-    formats.set(currency, format);
-    return format;
+const currencies = new Map<string, Currency>();
+
+/** Asking a format for its decimals takes as long as formatting a hundred amounts, so that is done once. */
+function readCurrency(currency: string): Currency {
+    const options = {style: 'currency', currency} as const;
+    // Amounts are hundredths, also in the few currencies that have thousandths
+    const decimals = Math.min(new Intl.NumberFormat('en', options).resolvedOptions().maximumFractionDigits ?? 2, 2);
+    const format = new Intl.NumberFormat('en', {...options, minimumFractionDigits: decimals, maximumFractionDigits: decimals});
+    return {format, step: 10 ** (2 - decimals)};
+}
+
+function currencyNamed(currency: string): Currency {
+    const known = currencies.get(currency) ?? readCurrency(currency);
+    currencies.set(currency, known);
+    return known;
 }
 
 export const isKnownCurrency = (currency: string) => Object.hasOwn(UNITS_PER_DOLLAR, currency);
 
 /** Hundredths as people read them: "$1,234.50". */
-export const formatAmount = (amount: number, currency: string) => formatOf(currency).format(amount / 100);
+export const formatAmount = (amount: number, currency: string) => currencyNamed(currency).format.format(amount / 100);
 
 /** The least that a currency can show, in hundredths. */
-export const smallestStep = (currency: string) => (formatOf(currency).resolvedOptions().maximumFractionDigits === 0 ? 100 : 1);
+export const smallestStep = (currency: string) => currencyNamed(currency).step;
 
 /** Hundredths of one currency in hundredths of another, rounded to what that one can show. A debt converts as its credit does. */
 export function convert(amount: number, from: string, to: string): number {

@@ -116,7 +116,8 @@ function checkRules(expense: Transaction, {policy, categories}: Workspace, sameD
     const needsNoReceipt = !!expense.receipt?.source || !!expense.hasEReceipt || !!expense.comment?.customUnit;
     const hasOwnReceiptLimit = typeof category?.maxAmountNoReceipt === 'number';
     const isDaily = category?.expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY;
-    const spentThatDay = sameDay.reduce((sum, other) => sum + (other.category === expense.category ? spentOn(other, currency) : 0), 0);
+    const getSpentThatDay = () =>
+        sameDay.reduce((sum, other) => sum + (other.category === expense.category ? spentOn(other, currency) : 0), 0);
     const heads = expense.comment?.attendees?.length || 1;
     return [
         isFuture,
@@ -130,7 +131,7 @@ function checkRules(expense: Transaction, {policy, categories}: Workspace, sameD
             ? over(
                   isDaily ? VIOLATIONS.PER_DAY_LIMIT : VIOLATIONS.OVER_CATEGORY_LIMIT,
                   category.maxExpenseAmount,
-                  (isDaily ? spentThatDay : spent) / heads,
+                  (isDaily ? getSpentThatDay() : spent) / heads,
               )
             : over(VIOLATIONS.OVER_LIMIT, policy.maxExpenseAmount || undefined, spent / heads),
         category?.areCommentsRequired && !expense.comment?.comment && violation(VIOLATIONS.MISSING_COMMENT),
@@ -143,8 +144,8 @@ const isReviewed = ({comment}: Transaction) => !!comment?.dismissedViolations?.[
 function checkDuplicates(expense: Transaction, sameDay: Transaction[]): Found {
     const original = expense.comment?.originalTransactionID;
     const duplicates = sameDay
-        .filter((other) => other.transactionID !== expense.transactionID && !isUnfinished(other))
         .filter((other) => amountOf(other) === amountOf(expense) && currencyOf(other) === currencyOf(expense))
+        .filter((other) => other.transactionID !== expense.transactionID && !isUnfinished(other))
         .filter((other) => !isReviewed(other) || !isReviewed(expense))
         .filter((other) => !original || other.comment?.originalTransactionID !== original)
         .map(({transactionID}) => transactionID);
