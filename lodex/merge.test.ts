@@ -15,6 +15,12 @@ describe('mergeChanges', () => {
         ['a stored null is an empty record', [{a: 1}], null, {a: 1}],
         ['stored null members go at the next merge', [{c: 2}], {a: null, b: 1}, {b: 1, c: 2}],
         ['a last list wins over what came before', [{a: 1}, [1]], {b: 1}, [1]],
+        [
+            'a member that no record can hold costs the others nothing',
+            [JSON.parse('{"__proto__": {"enabled": true}, "Ink": {"enabled": true}}')],
+            {Food: {enabled: true}},
+            {Food: {enabled: true}, constructor: {enabled: true}},
+        ],
         ['a file is a value', [{receipt: file}], {receipt: {name: 'old'}}, {receipt: file}],
     ])('%s', (_name, changes, existing, expected) => {
         expect(mergeChanges(changes, existing).result).toStrictEqual(expected);

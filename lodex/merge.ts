@@ -43,11 +43,26 @@ function mergeMember(current: unknown, change: StoreRecord, options: MergeOption
     return mergeInto(current, change, options, patches, path);
 }
 
+/** A record can't hold a member of this name: setting it would give the record another nature. */
+const RESERVED_NAME = '__proto__';
+
+/** Categories and tags bear any name, also "constructor", which every record seems to have. */
+function ownMember(record: StoreRecord, name: string): unknown {
+    const value = record[name];
+    return typeof value === 'function' && !Object.hasOwn(record, name) ? undefined : value;
+}
+
 /** Whether a merge into nothing would only copy the record: it has neither nulls nor marks, at any depth. */
 function isAsStored(record: StoreRecord): boolean {
     for (const name in record) {
         const member = record[name];
-        if (member === null || member === undefined || name === REPLACE_MARK || (isRecord(member) && !isAsStored(member))) {
+        if (
+            member === null ||
+            member === undefined ||
+            name === REPLACE_MARK ||
+            name === RESERVED_NAME ||
+            (isRecord(member) && !isAsStored(member))
+        ) {
             return false;
         }
     }
@@ -67,17 +82,17 @@ function mergeInto(target: unknown, source: unknown, options: MergeOptions, patc
     if (isRecord(target)) {
         for (const name of Object.keys(target)) {
             const value = target[name];
-            if (value !== undefined && !(removesNulls && (value === null || changes[name] === null))) {
+            if (value !== undefined && name !== RESERVED_NAME && !(removesNulls && (value === null || changes[name] === null))) {
                 result[name] = value;
             }
         }
     }
     for (const name of Object.keys(changes)) {
         const change = changes[name];
-        if (change === undefined || (removesNulls && change === null)) {
+        if (change === undefined || name === RESERVED_NAME || (removesNulls && change === null)) {
             continue;
         }
-        const current = isRecord(target) ? target[name] : undefined;
+        const current = isRecord(target) ? ownMember(target, name) : undefined;
         result[name] = isRecord(change) ? mergeMember(current, change, options, patches, [...path, name]) : change;
     }
     return result;

@@ -295,11 +295,29 @@ test('a write that is never answered leaves again under the same name, and the n
     answer = () => (sent.length === 1 ? new Promise(() => {}) : {});
     await Promise.all([write('AddComment', {}), write('DeleteComment', {})]);
     await vi.waitUntil(() => sent.length === 1);
-    await vi.advanceTimersByTimeAsync(60_000);
+    await vi.advanceTimersByTimeAsync(130_000);
     vi.useRealTimers();
     await waitForIdle();
     expect(commands()).toEqual(['AddComment', 'AddComment', 'DeleteComment']);
     expect(sent[1]?.parameters.idempotencyKey).toBe(sent[0]?.parameters.idempotencyKey);
+});
+
+test.each([
+    ['an outage costs no write, however long it lasts', () => false, 1],
+    ['a write that alone fails is given up, so that the next ones can leave', (command: string) => command !== 'AddComment', 2],
+])('%s', async (_name, isWell, countryCode) => {
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+    let isOver = false;
+    answer = (command) => (isOver || isWell(command) ? {} : new Response('', {status: 502}));
+    await write('AddComment', {}, lists);
+    for (let minute = 0; minute < 5; minute += 1) {
+        await vi.advanceTimersByTimeAsync(60_000);
+    }
+    isOver = true;
+    await vi.advanceTimersByTimeAsync(20_000);
+    vi.useRealTimers();
+    await waitForIdle();
+    expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBe(countryCode);
 });
 
 test('a reply that asks for a pause has the missing updates fetched before the next write', async () => {

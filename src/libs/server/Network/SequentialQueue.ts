@@ -10,12 +10,12 @@ import {applyUpdates} from './applyUpdates';
 import {recheckConnection} from './connection';
 import {describeRequest} from './describeRequest';
 import {getFailureData, handOnOldValues} from './waitingWrites/handOnOldValues';
-import {isOffline, shouldFailAllRequests} from './NetworkStore';
+import {getAuthToken, isOffline, shouldFailAllRequests} from './NetworkStore';
 import {applyServerUpdates, rereadMarkedRecords} from './waitingWrites/pendingChanges';
 import * as PersistedRequests from './PersistedRequests';
 import {processWithMiddleware} from './pipeline';
 import {RequestThrottle} from './RequestThrottle';
-import {TransportError} from './transport';
+import {getLastAnswerTime, TransportError} from './transport';
 
 /** Store changes that other code holds back until no write is waiting. */
 export interface DeferredUpdates {
@@ -29,6 +29,8 @@ const throttle = new RequestThrottle('SequentialQueue');
 let deferredUpdates: DeferredUpdates = {isEmpty: () => true, flushQueue: () => Promise.resolve()};
 let fetchPendingUpdates = () => Promise.resolve();
 let isFlushing = false;
+/** When the write on its way failed for the first time. */
+let failingSince: number | undefined;
 let isHeldBack = false;
 let currentRequest: Promise<unknown> | undefined;
 let lastRemoval: Promise<void> | undefined;
@@ -85,6 +87,7 @@ export function waitForWrites(): Promise<void> {
 /** The removal is stored together with the mark of the next write, which waits for both. */
 function end(request: Request) {
     lastRemoval = PersistedRequests.endRequestAndRemoveFromQueue(request);
+    failingSince = undefined;
     throttle.clear();
 }
 
@@ -112,14 +115,28 @@ async function handleFailure(request: Request, error: unknown) {
         // Nobody answers at all: the write waits for the connection instead of using up its tries.
         return;
     }
+    failingSince ??= Date.now();
     try {
         await throttle.sleep({name, message, status}, request.command);
     } catch {
-        await giveUp(request, error, 'failed too many times');
         if (request.command === WRITE_COMMANDS.OPEN_APP) {
+            await giveUp(request, error, 'failed too many times');
             await Lodex.set(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, true);
+        } else if (message !== CONST.ERROR.THROTTLED && (await isServiceWell())) {
+            await giveUp(request, error, 'failed too many times');
+        } else {
+            throttle.clear();
         }
     }
+}
+
+/**
+ * Whether the service has answered something else since the write began to fail. Only then is the fault the write's own, which would hold
+ * up all behind it; an outage says nothing about a write, however long it lasts.
+ */
+async function isServiceWell(): Promise<boolean> {
+    await fetchPendingUpdates();
+    return getLastAnswerTime() > (failingSince ?? 0);
 }
 
 async function processNext() {
@@ -137,6 +154,10 @@ async function processNext() {
             PersistedRequests.rollbackOngoingRequest();
             pause();
             return;
+        }
+        if (request.command === WRITE_COMMANDS.OPEN_APP && response?.jsonCode !== CONST.JSON_CODE.SUCCESS && getAuthToken()) {
+            // An empty account would otherwise look like one that holds nothing.
+            await Lodex.set(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, true);
         }
         if (response?.shouldPauseQueue) {
             Log.info("[SequentialQueue] Handled 'shouldPauseQueue' in response. Pausing the queue.");

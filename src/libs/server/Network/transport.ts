@@ -21,8 +21,11 @@ const INTERRUPTED_STATUSES: readonly number[] = [
 /** Sent at each start and often enough in between. */
 const COMMANDS_THAT_MEASURE_TIME = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP, WRITE_COMMANDS.ADD_COMMENT]);
 
-/** How long an answer may take, and what the slowest line adds to that for a file, in bytes a millisecond. */
-const ANSWER_TIME = 45_000;
+/**
+ * An answer may take its time. Only a line on which nothing has come for this long counts as dead, such as after the computer has slept; a
+ * file on its way there adds what the slowest line needs for it, in bytes a millisecond.
+ */
+const LONGEST_SILENCE = 120_000;
 const SLOWEST_UPLOAD = 10;
 
 /** A request failed because of what the service answered. Failures on the way there keep the platform's own errors. */
@@ -35,6 +38,39 @@ export class TransportError extends Error {
         this.status = status;
         this.title = title;
     }
+}
+
+/** Ends a request once the line has been silent for too long. That is no cancelling: the request may go again. */
+class SilenceGuard {
+    readonly controller = new AbortController();
+    private timer: ReturnType<typeof setTimeout> | undefined;
+    private hasEnded = false;
+
+    constructor(private readonly command: string) {}
+
+    expectSignWithin(time = LONGEST_SILENCE) {
+        clearTimeout(this.timer);
+        this.timer = setTimeout(() => {
+            this.hasEnded = true;
+            this.controller.abort();
+        }, time);
+    }
+
+    stop() {
+        clearTimeout(this.timer);
+    }
+
+    /** The platform calls it cancelled, whoever has ended the request. */
+    explain(error: unknown): unknown {
+        return this.hasEnded ? new DOMException(`${this.command} was not answered any more`, 'TimeoutError') : error;
+    }
+}
+
+let lastAnswerTime = 0;
+
+/** When the service last answered a command, whatever it said. What a proxy says for it doesn't count. */
+export function getLastAnswerTime(): number {
+    return lastAnswerTime;
 }
 
 /** The requests on their way that may be cancelled, with their commands. */
@@ -89,14 +125,21 @@ function measureTimeSkew(url: string, date: string | null, sentAt: number) {
     void setTimeSkew(Math.round(skew));
 }
 
-async function sendHttpRequest(
-    url: string,
-    method = 'get',
-    body: FormData | null = null,
-    signal: AbortSignal | null = null,
-): Promise<Response> {
+async function readJSON(answer: globalThis.Response, onPiece: () => void): Promise<Response> {
+    const decoder = new TextDecoder();
+    const reader = answer.body?.getReader();
+    let text = '';
+    for (let piece = await reader?.read(); piece && !piece.done; piece = await reader?.read()) {
+        onPiece();
+        text += decoder.decode(piece.value, {stream: true});
+    }
+    return JSON.parse(text + decoder.decode()) as Response;
+}
+
+async function sendHttpRequest(url: string, method: string, body: FormData, guard: SilenceGuard): Promise<Response> {
     const sentAt = Date.now();
-    const answer = await fetch(url, {method, body, signal, credentials: 'omit'});
+    const answer = await fetch(url, {method, body, signal: guard.controller.signal, credentials: 'omit'});
+    guard.expectSignWithin();
     measureTimeSkew(url, answer.headers.get('Date'), sentAt);
     if (shouldLoseAnswers()) {
         throw new TransportError(ERROR.FAILED_TO_FETCH);
@@ -104,8 +147,9 @@ async function sendHttpRequest(
     if (!answer.ok) {
         failOnStatus(answer);
     }
-    const response = (await answer.json()) as Response;
+    const response = await readJSON(answer, () => guard.expectSignWithin());
     failOnReply(response);
+    lastAnswerTime = Date.now();
     warnOfAuthWrites(response.data ?? {});
     if (response.jsonCode === JSON_CODE.UPDATE_REQUIRED) {
         void Lodex.set(LODEXKEYS.UPDATE_REQUIRED, true);
@@ -127,18 +171,17 @@ export async function xhr(
         }
     }
     const bytes = sumBy(Object.values(parameters), (value) => (value instanceof Blob ? value.size : 0));
-    const controller = new AbortController();
-    const timer = setTimeout(
-        () => controller.abort(new DOMException(`${command} was not answered in time`, 'TimeoutError')),
-        ANSWER_TIME + bytes / SLOWEST_UPLOAD,
-    );
+    const guard = new SilenceGuard(command);
+    guard.expectSignWithin(LONGEST_SILENCE + bytes / SLOWEST_UPLOAD);
     if (parameters.canCancel === true) {
-        cancellable.set(controller, command);
+        cancellable.set(guard.controller, command);
     }
     try {
-        return await sendHttpRequest(getCommandURL({shouldUseSecure, command}), method, form, controller.signal);
+        return await sendHttpRequest(getCommandURL({shouldUseSecure, command}), method, form, guard);
+    } catch (error) {
+        throw guard.explain(error);
     } finally {
-        clearTimeout(timer);
-        cancellable.delete(controller);
+        guard.stop();
+        cancellable.delete(guard.controller);
     }
 }

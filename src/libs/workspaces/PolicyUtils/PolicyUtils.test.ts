@@ -70,6 +70,7 @@ test('counts the characters of names as people do, and keeps names apart', () =>
     ]);
     expect(getCategoryNameError(' Food & drink ', categories)).toBe(translateLocal('workspace.categories.existingCategoryError'));
     expect(getCategoryNameError('Food & drink', categories, 'Food &amp; drink')).toBeUndefined();
+    expect(getCategoryNameError('__proto__', categories)).toBe(translateLocal('workspace.categories.invalidCategoryName'));
     expect(getTagNameError('A:B', [String.raw`A\:B`])).toBe(translateLocal('workspace.tags.existingTagError'));
 });
 

@@ -72,6 +72,9 @@ export function findRule<Rule extends Pick<ApprovalRule, 'applyWhen'>>(
     );
 }
 
+/** No record can have a member of this name. */
+const RESERVED_NAME = '__proto__';
+
 /** An emoji counts as one character. */
 export function getNameLengthError(name: string, limit: number): string | undefined {
     return getLengthError(Array.from(name).length, limit);
@@ -86,7 +89,7 @@ export function getCategoryNameError(text: string, categories: PolicyCategories 
     if (Object.keys(categories ?? {}).some((other) => other !== currentName && getDecodedCategoryName(other) === name)) {
         return translateLocal('workspace.categories.existingCategoryError');
     }
-    if (name === CONST.INVALID_CATEGORY_NAME) {
+    if (name === CONST.INVALID_CATEGORY_NAME || name === RESERVED_NAME) {
         return translateLocal('workspace.categories.invalidCategoryName');
     }
     return getNameLengthError(name, CONST.API_TRANSACTION_CATEGORY_MAX_LENGTH);
@@ -101,7 +104,7 @@ export function getTagNameError(text: string, otherNames: readonly string[]): st
     if (otherNames.includes(escapeTagName(name))) {
         return translateLocal('workspace.tags.existingTagError');
     }
-    return name === '0'
+    return name === '0' || name === RESERVED_NAME
         ? translateLocal('workspace.tags.invalidTagNameError')
         : getNameLengthError(name, CONST.API_TRANSACTION_TAG_MAX_LENGTH);
 }
