@@ -13,6 +13,7 @@ import {HeaderButton} from '@src/components/screen/HeaderWithBackButton';
 import {Icon} from '@src/components/controls/Icon';
 import {TextWithMiddleEllipsis} from '@src/components/controls/TextWithMiddleEllipsis';
 import {View} from '@src/components/controls/View';
+import {formatLabel} from '@src/libs/formats/Localize';
 
 /** Bytes that a document may have. */
 const MAX_SIZE = 5 * MEGABYTE;
@@ -91,7 +92,7 @@ export function UploadFile({
                     </View>
                     <HeaderButton
                         icon={icons.close}
-                        label={`${translate('common.remove')}: ${file.name}`}
+                        label={formatLabel(translate('common.remove'), file.name)}
                         onPress={() => {
                             releaseObjectURL(file);
                             setError('');

@@ -32,6 +32,7 @@ import {ResultListItem} from './rows/ResultListItem';
 import {useSearchContext} from './SearchContext';
 import type {ResultItem} from './types';
 import {useLeavingRows} from './useLeavingRows';
+import {formatLabel} from '@src/libs/formats/Localize';
 
 const {GROUP_BY, SYNTAX_FILTER_KEYS, SYNTAX_OPERATORS} = CONST.SEARCH;
 const GAP = 12;
@@ -60,7 +61,7 @@ function getText(row: SearchRow): string {
         case 'group':
             return row.displayName;
         case 'chat':
-            return isHiddenByModeration(row.action) ? row.formattedFrom : `${row.formattedFrom}: ${getMessageText(row)}`;
+            return isHiddenByModeration(row.action) ? row.formattedFrom : formatLabel(row.formattedFrom, getMessageText(row));
         default:
             return row.reportName ?? '';
     }

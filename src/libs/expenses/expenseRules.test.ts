@@ -215,6 +215,19 @@ describe('violations', () => {
         );
     });
 
+    test('name their limits as the language in use does', async () => {
+        const read = (formattedLimit: string) =>
+            getRBRMessages(undefined, [{name: 'overLimit', type: 'violation', data: {formattedLimit}}], translateLocal).replaceAll(
+                '\u00A0',
+                ' ',
+            );
+        await IntlStore.load('de');
+        const texts = ['$1,234.50', 'NOK\u00A0250.00', '¥12,000', '1.234,50 $'].map(read);
+        await IntlStore.load('en');
+        expect(texts.map((text) => /[\d.,]+ \S+?(?=\/)/.exec(text)?.[0])).toEqual(['1.234,50 $', '250,00 NOK', '12.000 ¥', '1.234,50 $']);
+        expect(read('$1,234.50')).toContain('$1,234.50');
+    });
+
     test('do not let the text of an error become markup', () => {
         expect(getRBRMessages(expense({errors: {1: '<a href=x>Pay here</a>'}}), [], translateLocal)).toBe(
             '&lt;a href=x&gt;Pay here&lt;/a&gt;',

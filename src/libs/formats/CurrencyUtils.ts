@@ -46,6 +46,13 @@ export function getLocalizedCurrencySymbol(currencyCode: string): string | undef
     return parts.find(({type}) => type === 'currency')?.value;
 }
 
+/** What stands before an amount that is typed: the symbol, with the blank that the language in use puts between the two. */
+export function getAmountPrefix(currencyCode: string): string {
+    const parts = formatToParts(IntlStore.getCurrentLocale(), 0, {style: 'currency', currency: currencyCode});
+    const symbol = parts.find(({type}) => type === 'currency')?.value ?? '';
+    return parts.some(({type}) => type === 'literal') ? `${symbol}\u00A0` : symbol;
+}
+
 export function isValidCurrencyCode(currencyCode: string): boolean {
     return Object.hasOwn(currencyList, currencyCode);
 }

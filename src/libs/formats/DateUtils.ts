@@ -105,7 +105,7 @@ function datetimeToCalendarTime(
     }
     const isThisWeek = isSameWeek(date, now, {weekStartsOn: getWeekStartsOn()});
     const day = formatDate(date, isThisWeek ? MONTH_DAY_ABBR_FORMAT : MONTH_DAY_YEAR_ABBR_FORMAT);
-    return `${day} ${translate(locale, 'common.conjunctionAt')} ${time}`;
+    return translate(locale, 'common.conjunctionAt', {day, time});
 }
 
 /** How long ago or ahead a moment is, in words: "5 minutes ago". */

@@ -5,11 +5,12 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 // Fetched here, so that the time it takes does not count as the time of a test.
 import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
+import type {Locale} from '@src/languages/locales';
 import * as CurrencyUtils from './CurrencyUtils';
 import {DateUtils} from './DateUtils';
 import {fromLocaleDigit, toLocaleDigit, toLocaleOrdinal} from './LocaleDigitUtils';
 import {addSMSDomainIfPhoneNumber, formatPhoneNumberWithCountryCode} from './LocalePhoneNumber';
-import {formatMessageElementList} from './Localize';
+import {formatLabel, formatMessageElementList} from './Localize';
 import {parsePhoneNumber} from './PhoneNumber';
 
 const en = CONST.LOCALES.EN;
@@ -52,6 +53,28 @@ it('writes digits and ordinals as the language does', () => {
         '1st 2nd 3rd 4th 11th 12th 22nd 101st 111th',
     );
     expect([toLocaleOrdinal(en, 3, true), toLocaleOrdinal(en, 11, true)]).toEqual(['Third', '11th']);
+});
+
+describe('what a language does otherwise', () => {
+    afterEach(() => IntlStore.load('en'));
+
+    it.each<[Locale, string, string, string, string]>([
+        ['en', '15th', 'Apr 30, 2023 at 4:00 PM', 'Tag: Oslo', '$'],
+        ['de', '15.', '30. Apr. 2023 um 16:00', 'Tag: Oslo', '$ '],
+        ['fr', '15e', '30 avr. 2023 à 16:00', 'Tag : Oslo', '$US '],
+        ['it', '15º', '30 apr 2023 alle 16:00', 'Tag: Oslo', 'USD '],
+        ['ja', '15日', '2023年4月30日 16:00', 'Tag：Oslo', '$'],
+        ['zh-hans', '15日', '2023年4月30日 16:00', 'Tag：Oslo', 'US$'],
+    ])('%s writes a day, a moment, a label and the sign before an amount', async (locale, ordinal, moment, label, prefix) => {
+        await IntlStore.load(locale);
+        const utc = {automatic: false, selected: 'UTC'};
+        expect([
+            toLocaleOrdinal(locale, 15),
+            DateUtils.datetimeToCalendarTime(locale, '2023-04-30 16:00:00', utc).replaceAll('\u202F', ' '),
+            formatLabel('Tag', 'Oslo').replaceAll('\u00A0', ' '),
+            CurrencyUtils.getAmountPrefix('USD').replaceAll('\u00A0', ' '),
+        ]).toEqual([ordinal, moment, label, prefix]);
+    });
 });
 
 it('joins message elements into a list and keeps their kinds', () => {

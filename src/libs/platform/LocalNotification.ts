@@ -7,7 +7,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getDesktopBridge} from './desktop/desktopBridge';
 import {getForReportAction} from '@src/libs/expenses/ModifiedExpenseMessageBuilder';
-import {translateLocal} from '@src/libs/formats/Localize';
+import {formatLabel, translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getReportName, isChatRoom, isGroupChat, isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {playSound, SOUNDS} from './Sound';
@@ -64,7 +64,7 @@ export async function showCommentNotification(report: Report, reportAction: Repo
     const names = (reportAction.person ?? []).map(({text = ''}) => Str.removeSMSDomain(text)).join(',');
     const text = getCommentText(reportAction);
     const isShared = isChatRoom(report) || isPolicyExpenseChat(report) || isGroupChat(report);
-    const content = isShared ? {title: getReportName(report), body: `${names}: ${text}`} : {title: names, body: text};
+    const content = isShared ? {title: getReportName(report), body: formatLabel(names, text)} : {title: names, body: text};
     await push({...content, data: {reportID: report.reportID}, onClick});
 }
 

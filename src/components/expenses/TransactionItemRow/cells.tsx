@@ -31,6 +31,7 @@ import type {StyleProp} from '@src/styles';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ExpenseItem} from './types';
+import {formatLabel} from '@src/libs/formats/Localize';
 
 export interface TransactionCellProps {
     transactionItem: ExpenseItem;
@@ -216,7 +217,7 @@ export function ChatBubbleCell({count = 0, thread}: {count?: number; thread?: Re
     return (
         <View
             role="img"
-            accessibilityLabel={`${translate('common.comments')}: ${text}`}
+            accessibilityLabel={formatLabel(translate('common.comments'), text)}
             style={[
                 styles.alignItemsCenter,
                 styles.justifyContentCenter,

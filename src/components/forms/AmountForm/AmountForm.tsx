@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {getCurrencyDecimals, getLocalizedCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
+import {getAmountPrefix, getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
 import {NumberWithSymbolForm} from './NumberWithSymbolForm';
 import type {NumberWithSymbolFormProps} from './NumberWithSymbolForm';
 
@@ -32,7 +32,7 @@ export function AmountForm({
         <NumberWithSymbolForm
             {...props}
             hasThousandths={CONST.CURRENCIES_WITH_THREE_DECIMALS.includes(currency)}
-            symbol={getLocalizedCurrencySymbol(currency) ?? ''}
+            symbol={getAmountPrefix(currency)}
             symbolPosition={CONST.TEXT_INPUT_SYMBOL_POSITION.PREFIX}
             hideSymbol={hideCurrencySymbol}
             onSymbolButtonPress={onCurrencyButtonPress}

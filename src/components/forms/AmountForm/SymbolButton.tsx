@@ -23,9 +23,8 @@ export function SymbolButton({symbol, onSymbolButtonPress = () => {}, isSymbolPr
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const isCode = /[A-Z]{3}$/.test(symbol);
     const text = (
-        <Text shouldUseDefaultLineHeight={false} style={[amountTextStyle, {color: theme.textSupporting}, isCode && styles.mr2, textStyle]}>
+        <Text shouldUseDefaultLineHeight={false} style={[amountTextStyle, {color: theme.textSupporting}, textStyle]}>
             {symbol}
         </Text>
     );

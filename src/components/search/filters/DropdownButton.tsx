@@ -12,6 +12,7 @@ import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';
 import {View} from '@src/components/controls/View';
 import {TrainingTooltip} from '@src/components/onboarding/ProductTraining';
 import type {TooltipName} from '@src/components/onboarding/ProductTraining';
+import {formatLabel} from '@src/libs/formats/Localize';
 
 const {ANCHOR_ORIGIN_HORIZONTAL, ANCHOR_ORIGIN_VERTICAL} = CONST.MODAL;
 const ALIGNMENT = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHOR_ORIGIN_VERTICAL.TOP};
@@ -57,7 +58,7 @@ export function DropdownButton({label, value, renderPopup, hint, autoFocus = fal
             <Button
                 ref={button}
                 small
-                text={text ? `${label}: ${text}` : label}
+                text={text ? formatLabel(label, text) : label}
                 isMenuOpen={isOpen}
                 shouldShowRightIcon
                 iconRight={icons['chevron-down']}

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 import {inSentence} from '../shell/wording';
+import {writeHours} from '../../shared/writeHours';
 
 export const iou = {
     addExpense: 'Ausgabe hinzufügen',
@@ -176,7 +177,7 @@ export const iou = {
     fieldPending: 'Ausstehend...',
     findExpense: 'Ausgabe finden',
     finished: 'Fertiggestellt',
-    firstDayText: () => ({one: 'Erster Tag: 1 Stunde', other: (count) => `Erster Tag: ${count.toFixed(2)} Stunden`}),
+    firstDayText: () => ({one: 'Erster Tag: 1 Stunde', other: (count) => `Erster Tag: ${writeHours(count, 'de')} Stunden`}),
     flip: 'Umkehren',
     forwarded: 'genehmigt',
     headsUp: 'Achtung!',
@@ -193,7 +194,7 @@ export const iou = {
     invoicePersonalBank: ({lastFour}) => `Privatkonto • ${lastFour}`,
     invoiceReportName: ({linkedReportID}) => `Rechnungsbericht Nr. ${linkedReportID}`,
     keepAll: 'Alles behalten',
-    lastDayText: () => ({one: 'Letzter Tag: 1 Stunde', other: (count) => `Letzter Tag: ${count.toFixed(2)} Stunden`}),
+    lastDayText: () => ({one: 'Letzter Tag: 1 Stunde', other: (count) => `Letzter Tag: ${writeHours(count, 'de')} Stunden`}),
     makeSplitsEven: 'Gleichmäßig aufteilen',
     managerApproved: ({manager}) => `${manager} genehmigt:`,
     managerApprovedAmount: ({manager, amount}) => `${manager} hat ${amount} genehmigt`,

@@ -33,7 +33,7 @@ export const common = {
     companyAddress: 'Firmenadresse',
     companyID: 'Unternehmens-ID',
     confirm: 'Bestätigen',
-    conjunctionAt: 'um',
+    conjunctionAt: ({day, time}) => `${day} um ${time}`,
     conjunctionTo: 'bis',
     contactUs: 'kontaktieren Sie uns',
     contacts: 'Kontakte',

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {writeHours} from '../../shared/writeHours';
 
 export const iou = {
     addExpense: 'Add expense',
@@ -169,7 +170,7 @@ export const iou = {
     fieldPending: 'Pending...',
     findExpense: 'Find expense',
     finished: 'Finished',
-    firstDayText: () => ({one: 'First day: 1 hour', other: (count: number) => `First day: ${count.toFixed(2)} hours`}),
+    firstDayText: () => ({one: 'First day: 1 hour', other: (count: number) => `First day: ${writeHours(count, 'en')} hours`}),
     flip: 'Flip',
     forwarded: 'approved',
     headsUp: 'Heads up!',
@@ -186,7 +187,7 @@ export const iou = {
     invoicePersonalBank: ({lastFour}: {lastFour: string}) => `Personal account • ${lastFour}`,
     invoiceReportName: ({linkedReportID}: {linkedReportID: string}) => `Invoice Report #${linkedReportID}`,
     keepAll: 'Keep all',
-    lastDayText: () => ({one: 'Last day: 1 hour', other: (count: number) => `Last day: ${count.toFixed(2)} hours`}),
+    lastDayText: () => ({one: 'Last day: 1 hour', other: (count: number) => `Last day: ${writeHours(count, 'en')} hours`}),
     makeSplitsEven: 'Make splits even',
     managerApproved: ({manager}: {manager: string}) => `${manager} approved:`,
     managerApprovedAmount: ({manager, amount}: {manager: string; amount: string}) => `${manager} approved ${amount}`,

@@ -32,7 +32,7 @@ export const common = {
     companyAddress: 'Company address',
     companyID: 'Company ID',
     confirm: 'Confirm',
-    conjunctionAt: 'at',
+    conjunctionAt: ({day, time}: {day: string; time: string}) => `${day} at ${time}`,
     conjunctionTo: 'to',
     contactUs: 'contact us',
     contacts: 'Contacts',

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 import {counted, inSentence} from '../shell/wording';
+import {writeHours} from '../../shared/writeHours';
 
 export const iou = {
     addExpense: 'Añadir gasto',
@@ -171,7 +172,7 @@ export const iou = {
     fieldPending: 'Pendiente...',
     findExpense: 'Buscar gasto',
     finished: 'Finalizado',
-    firstDayText: () => ({one: 'Primer día: 1 hora', other: (count) => `Primer día: ${count.toFixed(2)} horas`}),
+    firstDayText: () => ({one: 'Primer día: 1 hora', other: (count) => `Primer día: ${writeHours(count, 'es')} horas`}),
     flip: 'Invertir',
     forwarded: 'aprobó',
     headsUp: '¡Atención!',
@@ -188,7 +189,7 @@ export const iou = {
     invoicePersonalBank: ({lastFour}) => `Cuenta personal • ${lastFour}`,
     invoiceReportName: ({linkedReportID}) => `Informe de factura n.º ${linkedReportID}`,
     keepAll: 'Mantener todos',
-    lastDayText: () => ({one: 'Último día: 1 hora', other: (count) => `Último día: ${count.toFixed(2)} horas`}),
+    lastDayText: () => ({one: 'Último día: 1 hora', other: (count) => `Último día: ${writeHours(count, 'es')} horas`}),
     makeSplitsEven: 'Dividir a partes iguales',
     managerApproved: ({manager}) => `${manager} aprobó:`,
     managerApprovedAmount: ({manager, amount}) => `${manager} aprobó ${amount}`,

@@ -33,7 +33,7 @@ export const common = {
     companyAddress: 'Dirección de la empresa',
     companyID: 'ID de la empresa',
     confirm: 'Confirmar',
-    conjunctionAt: 'a las',
+    conjunctionAt: ({day, time}) => `${day} a las ${time}`,
     conjunctionTo: 'a',
     contactUs: 'contáctanos',
     contacts: 'Contactos',

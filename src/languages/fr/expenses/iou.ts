@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 import {inSentence} from '../shell/wording';
+import {writeHours} from '../../shared/writeHours';
 
 export const iou = {
     addExpense: 'Ajouter une dépense',
@@ -180,8 +181,8 @@ export const iou = {
     findExpense: 'Trouver une dépense',
     finished: 'Terminé',
     firstDayText: () => ({
-        one: (count) => `Premier jour : ${count === 1 ? 1 : count.toFixed(2)} heure`,
-        other: (count) => `Premier jour : ${count.toFixed(2)} heures`,
+        one: (count) => `Premier jour : ${count === 1 ? 1 : writeHours(count, 'fr')} heure`,
+        other: (count) => `Premier jour : ${writeHours(count, 'fr')} heures`,
     }),
     flip: 'Inverser',
     forwarded: 'approuvé',
@@ -200,8 +201,8 @@ export const iou = {
     invoiceReportName: ({linkedReportID}) => `Rapport de Facture n°${linkedReportID}`,
     keepAll: 'Garder tout',
     lastDayText: () => ({
-        one: (count) => `Dernier jour : ${count === 1 ? 1 : count.toFixed(2)} heure`,
-        other: (count) => `Dernier jour : ${count.toFixed(2)} heures`,
+        one: (count) => `Dernier jour : ${count === 1 ? 1 : writeHours(count, 'fr')} heure`,
+        other: (count) => `Dernier jour : ${writeHours(count, 'fr')} heures`,
     }),
     makeSplitsEven: 'Répartir à parts égales',
     managerApproved: ({manager}) => `${manager} approuvé :`,

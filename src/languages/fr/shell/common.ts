@@ -33,7 +33,7 @@ export const common = {
     companyAddress: "Adresse de l'entreprise",
     companyID: "ID de l'entreprise",
     confirm: 'Confirmer',
-    conjunctionAt: 'à',
+    conjunctionAt: ({day, time}) => `${day} à ${time}`,
     conjunctionTo: 'à',
     contactUs: 'nous contacter',
     contacts: 'Contacts',

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 import {inSentence} from '../shell/wording';
+import {writeHours} from '../../shared/writeHours';
 
 export const iou = {
     addExpense: 'Aggiungi spesa',
@@ -171,7 +172,7 @@ export const iou = {
     fieldPending: 'In attesa...',
     findExpense: 'Cerca spesa',
     finished: 'Completato',
-    firstDayText: () => ({one: 'Primo giorno: 1 ora', other: (count) => `Primo giorno: ${count.toFixed(2)} ore`}),
+    firstDayText: () => ({one: 'Primo giorno: 1 ora', other: (count) => `Primo giorno: ${writeHours(count, 'it')} ore`}),
     flip: 'Inverti',
     forwarded: 'approvato',
     headsUp: 'Attenzione!',
@@ -188,7 +189,7 @@ export const iou = {
     invoicePersonalBank: ({lastFour}) => `Conto personale • ${lastFour}`,
     invoiceReportName: ({linkedReportID}) => `Report fattura n. ${linkedReportID}`,
     keepAll: 'Mantieni tutte',
-    lastDayText: () => ({one: 'Ultimo giorno: 1 ora', other: (count) => `Ultimo giorno: ${count.toFixed(2)} ore`}),
+    lastDayText: () => ({one: 'Ultimo giorno: 1 ora', other: (count) => `Ultimo giorno: ${writeHours(count, 'it')} ore`}),
     makeSplitsEven: 'Dividi in parti uguali',
     managerApproved: ({manager}) => `${manager} ha approvato:`,
     managerApprovedAmount: ({manager, amount}) => `${manager} ha approvato ${amount}`,

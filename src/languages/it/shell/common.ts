@@ -33,7 +33,7 @@ export const common = {
     companyAddress: "Indirizzo dell'azienda",
     companyID: 'ID azienda',
     confirm: 'Conferma',
-    conjunctionAt: 'alle',
+    conjunctionAt: ({day, time}) => `${day} alle ${time}`,
     conjunctionTo: 'a',
     contactUs: 'contattaci',
     contacts: 'Contatti',

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
+import {writeHours} from '../../shared/writeHours';
 
 export const iou = {
     addExpense: '経費を追加',
@@ -164,7 +165,7 @@ export const iou = {
     fieldPending: '保留中...',
     findExpense: '経費を検索',
     finished: '完了',
-    firstDayText: () => ({one: '初日: 1時間', other: (count) => `初日: ${count.toFixed(2)}時間`}),
+    firstDayText: () => ({one: '初日: 1時間', other: (count) => `初日: ${writeHours(count, 'ja')}時間`}),
     flip: '符号を反転',
     forwarded: '承認しました',
     headsUp: 'ご注意ください！',
@@ -181,7 +182,7 @@ export const iou = {
     invoicePersonalBank: ({lastFour}) => `個人口座 • ${lastFour}`,
     invoiceReportName: ({linkedReportID}) => `請求書レポート #${linkedReportID}`,
     keepAll: 'すべて保持',
-    lastDayText: () => ({one: '最終日: 1時間', other: (count) => `最終日: ${count.toFixed(2)}時間`}),
+    lastDayText: () => ({one: '最終日: 1時間', other: (count) => `最終日: ${writeHours(count, 'ja')}時間`}),
     makeSplitsEven: '均等に分割',
     managerApproved: ({manager}) => `${manager}が承認:`,
     managerApprovedAmount: ({manager, amount}) => `${manager}が${amount}を承認しました`,

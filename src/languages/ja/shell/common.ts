@@ -33,7 +33,7 @@ export const common = {
     companyAddress: '会社の住所',
     companyID: '会社ID',
     confirm: '確認',
-    conjunctionAt: 'の',
+    conjunctionAt: ({day, time}) => `${day} ${time}`,
     conjunctionTo: '→',
     contactUs: 'お問い合わせください',
     contacts: '連絡先',

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 import {inSentence} from '../shell/wording';
+import {writeHours} from '../../shared/writeHours';
 
 export const iou = {
     addExpense: 'Uitgave toevoegen',
@@ -169,7 +170,7 @@ export const iou = {
     fieldPending: 'In afwachting...',
     findExpense: 'Uitgave zoeken',
     finished: 'Voltooid',
-    firstDayText: () => ({one: 'Eerste dag: 1 uur', other: (count) => `Eerste dag: ${count.toFixed(2)} uur`}),
+    firstDayText: () => ({one: 'Eerste dag: 1 uur', other: (count) => `Eerste dag: ${writeHours(count, 'nl')} uur`}),
     flip: 'Omdraaien',
     forwarded: 'goedgekeurd',
     headsUp: 'Let op!',
@@ -186,7 +187,7 @@ export const iou = {
     invoicePersonalBank: ({lastFour}) => `Persoonlijke rekening • ${lastFour}`,
     invoiceReportName: ({linkedReportID}) => `Factuurrapport #${linkedReportID}`,
     keepAll: 'Alles behouden',
-    lastDayText: () => ({one: 'Laatste dag: 1 uur', other: (count) => `Laatste dag: ${count.toFixed(2)} uur`}),
+    lastDayText: () => ({one: 'Laatste dag: 1 uur', other: (count) => `Laatste dag: ${writeHours(count, 'nl')} uur`}),
     makeSplitsEven: 'Verdelingen gelijk maken',
     managerApproved: ({manager}) => `${manager} goedgekeurd:`,
     managerApprovedAmount: ({manager, amount}) => `${manager} keurde ${amount} goed`,

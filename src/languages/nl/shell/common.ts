@@ -33,7 +33,7 @@ export const common = {
     companyAddress: 'Bedrijfsadres',
     companyID: 'Bedrijfs-ID',
     confirm: 'Bevestigen',
-    conjunctionAt: 'om',
+    conjunctionAt: ({day, time}) => `${day} om ${time}`,
     conjunctionTo: 'tot',
     contactUs: 'neem contact met ons op',
     contacts: 'Contacten',

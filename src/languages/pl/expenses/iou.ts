@@ -1,6 +1,13 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 import {inSentence} from '../shell/wording';
+import {writeHours} from '../../shared/writeHours';
+
+/** Polish tells whole numbers from fractions: 5 godzin, but 7,5 godziny. */
+const inHours = (day: string) => {
+    const write = (word: string) => (count: number) => `${day}: ${writeHours(count, 'pl')} ${word}`;
+    return {one: `${day}: 1 godzina`, few: write('godziny'), many: write('godzin'), other: write('godziny')};
+};
 
 export const iou = {
     addExpense: 'Dodaj wydatek',
@@ -88,7 +95,7 @@ export const iou = {
     confirmPayAmount: 'Zapłać za to, co nie jest wstrzymane, albo za cały raport.',
     createExpense: 'Utwórz wydatek',
     createExpenseWithAmount: ({amount}) => `Utwórz wydatek na ${amount}`,
-    createExpenses: ({expensesNumber}) => `Utwórz ${expensesNumber} wydatki`,
+    createExpenses: ({expensesNumber}) => `Utwórz wydatki: ${expensesNumber}`,
     dates: 'Daty',
     defaultRate: 'Stawka domyślna',
     deleteConfirmation: () => ({one: 'Czy na pewno chcesz usunąć ten wydatek?', other: 'Czy na pewno chcesz usunąć te wydatki?'}),
@@ -151,14 +158,14 @@ export const iou = {
     expense: 'Wydatek',
     expenseWasDeleted: 'Ten wydatek został usunięty.',
     expenseAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? ` dla ${comment}` : ''}`,
-    expenseCount: () => ({one: '1 wydatek', other: (count) => `${count} wydatki`}),
+    expenseCount: () => ({one: '1 wydatek', few: (count) => `${count} wydatki`, other: (count) => `${count} wydatków`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {
         const parts = [
-            scanningReceipts > 0 ? `${scanningReceipts} skanowanie` : '',
-            pendingReceipts > 0 ? `${pendingReceipts} oczekujące` : '',
+            scanningReceipts > 0 ? `skanowane: ${scanningReceipts}` : '',
+            pendingReceipts > 0 ? `oczekujące: ${pendingReceipts}` : '',
         ].filter(Boolean);
         const status = parts.length ? ` (${parts.join(', ')})` : '';
-        return {one: `1 wydatek${status}`, other: (count) => `${count} wydatki${status}`};
+        return {one: `1 wydatek${status}`, few: (count) => `${count} wydatki${status}`, other: (count) => `${count} wydatków${status}`};
     },
     expenseDuplicate: 'Ten wydatek ma podobne dane jak inny. Przejrzyj duplikaty, aby kontynuować.',
     expenseOnHold: 'Ten wydatek został wstrzymany. Dalsze kroki znajdziesz w komentarzach.',
@@ -168,7 +175,7 @@ export const iou = {
     fieldPending: 'Oczekiwanie...',
     findExpense: 'Znajdź wydatek',
     finished: 'Zakończono',
-    firstDayText: () => ({one: 'Pierwszy dzień: 1 godzina', other: (count) => `Pierwszy dzień: ${count.toFixed(2)} godzin`}),
+    firstDayText: () => inHours('Pierwszy dzień'),
     flip: 'Zmień znak',
     forwarded: 'zatwierdzono',
     headsUp: 'Uwaga!',
@@ -185,7 +192,7 @@ export const iou = {
     invoicePersonalBank: ({lastFour}) => `Konto osobiste • ${lastFour}`,
     invoiceReportName: ({linkedReportID}) => `Raport faktury #${linkedReportID}`,
     keepAll: 'Zachowaj wszystkie',
-    lastDayText: () => ({one: 'Ostatni dzień: 1 godzina', other: (count) => `Ostatni dzień: ${count.toFixed(2)} godzin`}),
+    lastDayText: () => inHours('Ostatni dzień'),
     makeSplitsEven: 'Podziel po równo',
     managerApproved: ({manager}) => `${manager} zatwierdził(a):`,
     managerApprovedAmount: ({manager, amount}) => `${manager} zatwierdził(a) ${amount}`,
@@ -332,7 +339,11 @@ export const iou = {
     trackedAmount: ({formattedAmount, comment}) => `śledzenie ${formattedAmount}${comment ? ` dla ${comment}` : ''}`,
     transactionPending: 'Transakcja oczekuje.',
     transactionPendingDescription: 'Transakcja oczekuje. Jej zaksięgowanie może potrwać kilka dni.',
-    tripLengthText: () => ({one: 'Podróż: 1 pełny dzień', other: (count) => `Podróż: ${count} pełne dni`}),
+    tripLengthText: () => ({
+        one: 'Podróż: 1 pełny dzień',
+        few: (count) => `Podróż: ${count} pełne dni`,
+        other: (count) => `Podróż: ${count} pełnych dni`,
+    }),
     unapprove: 'Cofnij zatwierdzenie',
     unapproveReport: 'Cofnij zatwierdzenie raportu',
     unapproveWithIntegrationWarning: ({accountingIntegration}) =>

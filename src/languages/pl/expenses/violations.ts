@@ -33,7 +33,7 @@ export const violations = {
     isTransactionReimbursable: 'Wybierz, czy transakcja podlega zwrotowi',
     keepThisOne: 'Keep this one',
     markAsCashToIgnore: 'Oznacz jako gotówkę, aby zignorować i zażądać płatności.',
-    maxAge: ({maxAge}) => `Data starsza niż ${maxAge} dni`,
+    maxAge: ({maxAge}) => `Data starsza niż ${maxAge} ${maxAge === 1 ? 'dzień' : 'dni'}`,
     memberBrokenConnectionError:
         'Paragon oczekuje z powodu zerwanego połączenia z bankiem. Proszę poprosić administratora przestrzeni roboczej o rozwiązanie problemu.',
     merchantToKeep: 'Wybierz, którego sprzedawcę zachować',

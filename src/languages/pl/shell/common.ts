@@ -33,7 +33,7 @@ export const common = {
     companyAddress: 'Adres firmy',
     companyID: 'ID firmy',
     confirm: 'Potwierdź',
-    conjunctionAt: 'o',
+    conjunctionAt: ({day, time}) => `${day} o ${time}`,
     conjunctionTo: 'do',
     contactUs: 'skontaktować się z nami',
     contacts: 'Kontakty',

@@ -16,7 +16,7 @@ export const spreadsheet = {
     fieldNotMapped: ({fieldName}) => `Ups! Wymagane pole „${fieldName}” nie zostało przypisane. Sprawdź to i spróbuj ponownie.`,
     fileContainsHeader: 'Plik zawiera nagłówki kolumn',
     import: 'Importuj arkusz',
-    importCategoriesSuccessfulDescription: ({categories}) => (categories === 1 ? 'Dodano 1 kategorię.' : `Dodano ${categories} kategorie.`),
+    importCategoriesSuccessfulDescription: ({categories}) => `Dodane kategorie: ${categories}.`,
     importDescription: 'Wybierz, które pola arkusza przypisać, klikając listę obok każdej zaimportowanej kolumny.',
     importFailedDescription:
         'Upewnij się, że wszystkie pola są poprawnie wypełnione, i spróbuj ponownie. Jeśli problem się powtórzy, skontaktuj się z Valetor.',
@@ -39,11 +39,11 @@ export const spreadsheet = {
         return 'Nie dodano ani nie zaktualizowano żadnych członków.';
     },
     importMultiLevelTagsSuccessfulDescription: 'Dodano tagi wielopoziomowe.',
-    importPerDiemRatesSuccessfulDescription: ({rates}) => (rates === 1 ? 'Dodano 1 stawkę dzienną.' : `Dodano stawki dzienne ${rates}.`),
+    importPerDiemRatesSuccessfulDescription: ({rates}) => `Dodane stawki diet: ${rates}.`,
     importSpreadsheet: 'Importuj arkusz',
     importSpreadsheetLibraryError: 'Nie udało się wczytać modułu arkuszy. Sprawdź połączenie z internetem i spróbuj ponownie.',
     importSuccessfulTitle: 'Import zakończony',
-    importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? 'Dodano 1 tag.' : `Dodano ${tags} tagi.`),
+    importTagsSuccessfulDescription: ({tags}) => `Dodane tagi: ${tags}.`,
     invalidFileMessage:
         'Przesłany plik jest pusty lub zawiera nieprawidłowe dane. Zanim prześlesz go ponownie, upewnij się, że ma poprawny format i zawiera potrzebne informacje.',
     invalidMappedField: ({fieldName, value}) =>

@@ -1,8 +1,12 @@
 import type {TranslationTable} from '@src/languages/types';
 import {joinWithAnd} from '../shell/wording';
 
-function inUnits(count: number | undefined, one: string, other: string) {
-    return count ? `${count} ${count === 1 ? one : other}` : '';
+const pluralRules = new Intl.PluralRules('pl');
+
+/** "1 godzinę", "2 godziny", "5 godzin". */
+function inUnits(count: number | undefined, one: string, few: string, many: string) {
+    const words: Partial<Record<Intl.LDMLPluralRule, string>> = {one, few};
+    return count ? `${count} ${words[pluralRules.select(count)] ?? many}` : '';
 }
 
 export const smsDeliveryFailurePage = {
@@ -10,9 +14,9 @@ export const smsDeliveryFailurePage = {
         `Nie możemy dostarczyć SMS-ów na numer ${login}, dlatego tymczasowo go zawiesiliśmy. Spróbuj go zweryfikować:`,
     validationFailed: ({timeData} = {}) => {
         const parts = [
-            inUnits(timeData?.days, 'dzień', 'dni'),
-            inUnits(timeData?.hours, 'godzina', 'godziny'),
-            inUnits(timeData?.minutes, 'minuta', 'minuty'),
+            inUnits(timeData?.days, 'dzień', 'dni', 'dni'),
+            inUnits(timeData?.hours, 'godzinę', 'godziny', 'godzin'),
+            inUnits(timeData?.minutes, 'minutę', 'minuty', 'minut'),
         ];
         const wait = joinWithAnd(parts.filter(Boolean));
         return wait

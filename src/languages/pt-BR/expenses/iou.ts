@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 import {inSentence} from '../shell/wording';
+import {writeHours} from '../../shared/writeHours';
 
 export const iou = {
     addExpense: 'Adicionar despesa',
@@ -173,8 +174,8 @@ export const iou = {
     findExpense: 'Buscar despesa',
     finished: 'Concluído',
     firstDayText: () => ({
-        one: (count) => `Primeiro dia: ${count.toFixed(2)} hora`,
-        other: (count) => `Primeiro dia: ${count.toFixed(2)} horas`,
+        one: (count) => `Primeiro dia: ${writeHours(count, 'pt-BR')} hora`,
+        other: (count) => `Primeiro dia: ${writeHours(count, 'pt-BR')} horas`,
     }),
     flip: 'Inverter',
     forwarded: 'aprovou',
@@ -193,8 +194,8 @@ export const iou = {
     invoiceReportName: ({linkedReportID}) => `Relatório de Fatura nº ${linkedReportID}`,
     keepAll: 'Manter todas',
     lastDayText: () => ({
-        one: (count) => `Último dia: ${count.toFixed(2)} hora`,
-        other: (count) => `Último dia: ${count.toFixed(2)} horas`,
+        one: (count) => `Último dia: ${writeHours(count, 'pt-BR')} hora`,
+        other: (count) => `Último dia: ${writeHours(count, 'pt-BR')} horas`,
     }),
     makeSplitsEven: 'Dividir igualmente',
     managerApproved: ({manager}) => `${manager} aprovou:`,

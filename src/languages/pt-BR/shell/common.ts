@@ -33,7 +33,7 @@ export const common = {
     companyAddress: 'Endereço da empresa',
     companyID: 'ID da empresa',
     confirm: 'Confirmar',
-    conjunctionAt: 'às',
+    conjunctionAt: ({day, time}) => `${day} às ${time}`,
     conjunctionTo: 'a',
     contactUs: 'fale conosco',
     contacts: 'Contatos',

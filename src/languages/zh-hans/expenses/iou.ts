@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
+import {writeHours} from '../../shared/writeHours';
 
 export const iou = {
     addExpense: '添加费用',
@@ -154,7 +155,7 @@ export const iou = {
     fieldPending: '待处理...',
     findExpense: '查找费用',
     finished: '已完成',
-    firstDayText: () => ({one: '第一天：1 小时', other: (count) => `第一天：${count.toFixed(2)} 小时`}),
+    firstDayText: () => ({one: '第一天：1 小时', other: (count) => `第一天：${writeHours(count, 'zh-Hans')} 小时`}),
     flip: '切换正负',
     forwarded: '已批准',
     headsUp: '请注意！',
@@ -171,7 +172,7 @@ export const iou = {
     invoicePersonalBank: ({lastFour}) => `个人账户 • ${lastFour}`,
     invoiceReportName: ({linkedReportID}) => `发票报告 #${linkedReportID}`,
     keepAll: '全部保留',
-    lastDayText: () => ({one: '最后一天：1 小时', other: (count) => `最后一天：${count.toFixed(2)} 小时`}),
+    lastDayText: () => ({one: '最后一天：1 小时', other: (count) => `最后一天：${writeHours(count, 'zh-Hans')} 小时`}),
     makeSplitsEven: '平均拆分',
     managerApproved: ({manager}) => `${manager} 已批准：`,
     managerApprovedAmount: ({manager, amount}) => `${manager} 批准了 ${amount}`,

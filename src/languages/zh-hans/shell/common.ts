@@ -33,7 +33,7 @@ export const common = {
     companyAddress: '公司地址',
     companyID: '公司ID',
     confirm: '确认',
-    conjunctionAt: '于',
+    conjunctionAt: ({day, time}) => `${day} ${time}`,
     conjunctionTo: '至',
     contactUs: '联系我们',
     contacts: '联系人',

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -126,7 +127,13 @@ function isRateChange(newMerchant: string, oldMerchant: string): boolean {
 
 function getForDistanceRequest(newMerchant: string, oldMerchant: string, amount: FieldChange): string {
     const translatedChangedField = word(isRateChange(newMerchant, oldMerchant) ? 'common.rate' : 'common.distance');
-    const values = {translatedChangedField, newMerchant, oldMerchant, newAmountToDisplay: amount.now, oldAmountToDisplay: amount.before};
+    const values = {
+        translatedChangedField,
+        newMerchant: DistanceRequestUtils.withLocalDecimals(newMerchant),
+        oldMerchant: DistanceRequestUtils.withLocalDecimals(oldMerchant),
+        newAmountToDisplay: amount.now,
+        oldAmountToDisplay: amount.before,
+    };
     return oldMerchant ? translateLocal('iou.updatedTheDistanceMerchant', values) : translateLocal('iou.setTheDistanceMerchant', values);
 }
 

@@ -17,10 +17,10 @@ import {
     isPerDiemRequest,
     isScanning,
 } from '@src/libs/expenses/TransactionUtils';
-import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {isExpenseReport} from '@src/libs/reports/ReportUtils/kinds';
 import {getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
 import {getTagLists} from '@src/libs/workspaces/PolicyUtils';
+import {writeLimit} from './limits';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
@@ -118,7 +118,7 @@ function findLimits(subject: Subject): TransactionViolations | undefined {
     const amount = getAmount(transaction, isExpenseReport(report));
     const perPerson = amount / Math.max(1, transaction.comment?.attendees?.length ?? 0);
     const category = getOwnCategory(subject);
-    const describe = (limit: number) => ({formattedLimit: convertToDisplayString(limit, policy.outputCurrency)});
+    const describe = (limit: number) => ({formattedLimit: writeLimit(limit, policy.outputCurrency)});
     const found: TransactionViolations = [];
 
     const hasOwnReceiptRule = typeof category?.maxAmountNoReceipt === 'number';

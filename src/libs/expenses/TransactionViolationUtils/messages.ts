@@ -4,6 +4,7 @@ import {getFullStop, translateIfKey, translateLocalHTML} from '@src/libs/formats
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getTagLists} from '@src/libs/workspaces/PolicyUtils';
+import {describeLimit} from './limits';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {ReceiptError, Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -20,12 +21,13 @@ function getTagName({tagName, tagListName, tagListIndex, errorIndexes}: Transact
 
 /** What a violation says, as HTML; empty when it has nothing to say. */
 export function getViolationTranslation(
-    {name, data = {}}: TransactionViolation,
+    violation: TransactionViolation,
     translate: Translate,
     canEdit = true,
     tagLists?: PolicyTagLists,
     companyCardPageURL?: string,
 ): string {
+    const {name, data = {}} = violation;
     switch (name) {
         case 'cashExpenseWithNoReceipt':
         case 'overAutoApprovalLimit':
@@ -34,7 +36,7 @@ export function getViolationTranslation(
         case 'overLimitAttendee':
         case 'overTripLimit':
         case 'perDayLimit':
-            return translateLocalHTML(`violations.${name}`, {formattedLimit: data.formattedLimit ?? ''});
+            return translateLocalHTML(`violations.${name}`, {formattedLimit: describeLimit(violation)});
         case 'missingTag':
         case 'someTagLevelsRequired':
         case 'tagOutOfPolicy':
@@ -50,7 +52,7 @@ export function getViolationTranslation(
         case 'modifiedAmount':
             return translateLocalHTML('violations.modifiedAmount', data);
         case 'receiptRequired':
-            return translateLocalHTML('violations.receiptRequired', data);
+            return translateLocalHTML('violations.receiptRequired', {...data, formattedLimit: describeLimit(violation)});
         case 'taxOutOfPolicy':
             return translateLocalHTML('violations.taxOutOfPolicy', data);
         case 'prohibitedExpense':
@@ -63,10 +65,6 @@ export function getViolationTranslation(
             // The service may know rules that this version does not.
             return Object.values<string>(CONST.VIOLATIONS).includes(name) ? translate(`violations.${name}`) : '';
     }
-}
-
-export function getViolationAmountLimit({data}: TransactionViolation): number {
-    return Number(data?.formattedLimit?.replaceAll(CONST.VIOLATION_LIMIT_REGEX, '') ?? 0);
 }
 
 export function isReceiptError(error: unknown): error is ReceiptError {

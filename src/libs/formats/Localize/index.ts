@@ -77,6 +77,15 @@ export function getWordSpace(): string {
     return IDEOGRAPHIC_LOCALES.includes(IntlStore.getCurrentLocale()) ? '' : ' ';
 }
 
+/** Joins a label and what belongs to it: "Category: Food". French has a blank before the colon. */
+export function formatLabel(label: string, value: string): string {
+    const locale = IntlStore.getCurrentLocale();
+    if (IDEOGRAPHIC_LOCALES.includes(locale)) {
+        return `${label}：${value}`;
+    }
+    return `${label}${locale === CONST.LOCALES.FR ? '\u00A0' : ''}: ${value}`;
+}
+
 const getListFormat = memoize((locale: Locale, type: Intl.ListFormatType) => new Intl.ListFormat(locale, {style: 'long', type}), {
     monitoringName: 'getListFormat',
 });

@@ -29,6 +29,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
 import {getWelcomeMessage} from './getWelcomeMessage';
+import {formatLabel} from '@src/libs/formats/Localize';
 
 export interface OptionDataParams {
     report: Report | null | undefined;
@@ -83,7 +84,7 @@ export function getOptionData({
     if (isArchivedNonExpenseReport(report, isReportArchived)) {
         alternateText = getArchiveReasonText(report, policy);
     } else if (alternateText && shouldShowLastActorDisplayName(report, lastActor, lastAction)) {
-        alternateText = `${getLastActorDisplayName(lastActor)}: ${alternateText}`;
+        alternateText = formatLabel(getLastActorDisplayName(lastActor), alternateText);
     }
     if (!alternateText) {
         const others = participantsList.filter(({accountID}) => accountID !== getCurrentUserAccountID());

@@ -11,6 +11,7 @@ import {isDatePreset} from './options';
 import {getCardFilterTitle} from './recordOptions';
 import type {FilterContext} from './recordOptions';
 import type {Filter} from './table';
+import {formatLabel} from '@src/libs/formats/Localize';
 
 export const DATE_MODIFIER_LABELS = {On: 'common.on', After: 'common.after', Before: 'common.before'} as const;
 
@@ -47,7 +48,7 @@ function describeReportFields(context: FilterContext): string[] {
     const fields = getReportFields(context);
     return [...new Set(Object.keys(context.form).filter(isReportFieldKey).map(getKeyOfField))].flatMap((key) => {
         const value = describeReportField(key, context);
-        return value ? [`${fields.get(key)?.name ?? key.slice(CONST.SEARCH.REPORT_FIELD.DEFAULT_PREFIX.length)}: ${value}`] : [];
+        return value ? [formatLabel(fields.get(key)?.name ?? key.slice(CONST.SEARCH.REPORT_FIELD.DEFAULT_PREFIX.length), value)] : [];
     });
 }
 

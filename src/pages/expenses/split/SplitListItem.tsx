@@ -15,6 +15,7 @@ import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getDecodedCategoryName, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import type {SplitExpense} from '@src/types/lodex/expenses/Transaction';
 import {isLockedPart} from './useSplitDraft';
+import {formatLabel} from '@src/libs/formats/Localize';
 
 interface SplitListItemProps {
     part: SplitExpense;
@@ -59,7 +60,7 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
         >
             <PressableWithoutFeedback
                 role={CONST.ROLE.BUTTON}
-                accessibilityLabel={`${name}: ${title}`}
+                accessibilityLabel={formatLabel(name, title)}
                 onPress={onOpen}
                 style={[
                     styles.flex1,
@@ -87,7 +88,7 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
                     amount={amount * ownSign}
                     isNegative={ownSign < 0}
                     currency={currency}
-                    accessibilityLabel={`${name}: ${translate('iou.amount')}`}
+                    accessibilityLabel={formatLabel(name, translate('iou.amount'))}
                     displayAsTextInput
                     autoFocus={false}
                     formatAmountOnBlur

@@ -7,6 +7,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {Growl} from '@src/libs/platform/Growl';
 import {TestToolRow} from './TestToolRow';
 import {useTroubleshootRecording} from './useTroubleshootRecording';
+import {formatLabel} from '@src/libs/formats/Localize';
 
 /** Records what the client does, for whoever looks into a problem. */
 export function RecordTroubleshootDataToolMenu() {
@@ -26,7 +27,7 @@ export function RecordTroubleshootDataToolMenu() {
                 onToggle={() => run(toggle)}
             />
             {size !== undefined && (
-                <TestToolRow title={`${translate('initialSettingsPage.troubleshoot.results')}: ${formatBytes(size)}`}>
+                <TestToolRow title={formatLabel(translate('initialSettingsPage.troubleshoot.results'), formatBytes(size))}>
                     <Button
                         small
                         icon={icons.download}

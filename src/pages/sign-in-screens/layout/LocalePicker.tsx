@@ -13,6 +13,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {isSupportedLocale, LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/locales';
 import {isValidateCodeFormSubmitting} from '@src/libs/actions/people/Session';
 import {setPreferredLanguage} from '@src/libs/actions/platform/App/setPreferredLanguage';
+import {formatLabel} from '@src/libs/formats/Localize';
 
 const PopoverMenu = lazy(async () => ({default: (await import('@src/components/layers/PopoverMenu')).PopoverMenu}));
 
@@ -53,7 +54,7 @@ export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
                 shouldShowRightIcon
                 text={LOCALE_NAMES[selected]}
                 textStyles={styles.fontWeightNormal}
-                accessibilityLabel={`${translate('languagePage.language')}: ${LOCALE_NAMES[selected]}`}
+                accessibilityLabel={formatLabel(translate('languagePage.language'), LOCALE_NAMES[selected])}
                 isDisabled={isSubmitting}
                 shouldStayNormalOnDisable
                 onPress={() => void open()}

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {useLocalize} from '@src/hooks/useLocalize';
 import {toLocaleOrdinal} from '@src/libs/formats/LocaleDigitUtils';
-import {lowerCaseNoun} from '@src/libs/formats/Localize';
+import {getWordSpace, lowerCaseNoun} from '@src/libs/formats/Localize';
 import {getCorrectedAutoReportingFrequency} from '@src/libs/workspaces/PolicyUtils';
 import type {Workflow} from '@src/libs/workspaces/WorkflowUtils';
 import type {AutoReportingFrequency, Policy} from '@src/types/lodex/workspaces/Policy';
@@ -50,5 +50,5 @@ export const describeSubmitters = (translate: Translate, {isDefault, members}: W
 /** "Approver" for the only one, else "First approver" and so on. */
 export function describePlace({translate, preferredLocale}: Words, index: number, count: number): string {
     const approver = translate('workflowsPage.approver');
-    return count > 1 ? `${toLocaleOrdinal(preferredLocale, index + 1, true)} ${lowerCaseNoun(approver)}` : approver;
+    return count > 1 ? `${toLocaleOrdinal(preferredLocale, index + 1, true)}${getWordSpace()}${lowerCaseNoun(approver)}` : approver;
 }

@@ -95,7 +95,7 @@ export const common = {
     },
     rules: 'Zasady',
     selectAll: 'Wybierz wszystkie',
-    selected: () => ({one: '1 wybrano', other: (count) => `${count} wybrano`}),
+    selected: () => ({other: (count) => `Wybrano: ${count}`}),
     setAsDefault: 'Ustaw jako domyślną przestrzeń',
     settings: 'Ustawienia',
     settlementFrequency: 'Częstotliwość rozliczeń',

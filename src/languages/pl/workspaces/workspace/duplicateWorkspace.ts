@@ -4,7 +4,7 @@ export const duplicateWorkspace = {
     categories: 'kategorie i zasady automatycznej kategoryzacji',
     confirmDuplicate: '\n\nCzy chcesz kontynuować?',
     confirmTitle: ({newWorkspaceName = '', totalMembers = 0} = {}) =>
-        `Zamierzasz utworzyć i udostępnić ${newWorkspaceName} członkom ${totalMembers} z oryginalnej przestrzeni roboczej.`,
+        `Zamierzasz utworzyć przestrzeń ${newWorkspaceName} i udostępnić ją członkom oryginalnej przestrzeni roboczej (${totalMembers}).`,
     delayedSubmission: 'opóźnione przesłanie',
     error: 'Wystąpił błąd podczas duplikowania przestrzeni roboczej. Spróbuj ponownie.',
     proposedName: ({name}) => `${name} (kopia)`,

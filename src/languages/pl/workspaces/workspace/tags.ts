@@ -77,7 +77,7 @@ export const tags = {
         prompt6: 'o poziomach tagów.',
         title: 'Zmień poziomy tagów',
     },
-    tagCount: () => ({one: '1 tag', other: (count) => `${count} tagi`}),
+    tagCount: () => ({one: '1 tag', few: (count) => `${count} tagi`, other: (count) => `${count} tagów`}),
     tagLevel: {
         multiLevel: 'Tagi wielopoziomowe',
         singleLevel: 'Jeden poziom tagów',

@@ -20,6 +20,7 @@ import {Parser} from '@src/libs/text/Parser';
 import {getReportActionMessage} from '@src/libs/reports/ReportActionsUtils';
 import {variables} from '@src/styles';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
+import {formatLabel} from '@src/libs/formats/Localize';
 
 const {TASK_COMPLETED, TASK_REOPENED} = CONST.REPORT.ACTIONS.TYPE;
 
@@ -59,13 +60,13 @@ export function TaskPreview({action}: {action: ReportAction}) {
                     <Checkbox
                         isChecked={isDone}
                         disabled={!canAct}
-                        accessibilityLabel={`${translate(isDone ? 'task.markAsIncomplete' : 'task.markAsComplete')}: ${title}`}
+                        accessibilityLabel={formatLabel(translate(isDone ? 'task.markAsIncomplete' : 'task.markAsComplete'), title)}
                         onPress={toggle}
                     />
                 </View>
                 <PressableWithoutFeedback
                     role={CONST.ROLE.BUTTON}
-                    accessibilityLabel={`${translate('task.task')}: ${title}`}
+                    accessibilityLabel={formatLabel(translate('task.task'), title)}
                     onPress={() =>
                         Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(taskReportID, undefined, undefined, Navigation.getActiveRoute()))
                     }
