@@ -17,9 +17,14 @@ describe('mergeChanges', () => {
         ['a last list wins over what came before', [{a: 1}, [1]], {b: 1}, [1]],
         [
             'a member that no record can hold costs the others nothing',
-            [JSON.parse('{"__proto__": {"enabled": true}, "Ink": {"enabled": true}}')],
+            [
+                Object.fromEntries([
+                    ['__proto__', {enabled: true}],
+                    ['Ink', {enabled: true}],
+                ]),
+            ],
             {Food: {enabled: true}},
-            {Food: {enabled: true}, constructor: {enabled: true}},
+            {Food: {enabled: true}, Ink: {enabled: true}},
         ],
         ['a file is a value', [{receipt: file}], {receipt: {name: 'old'}}, {receipt: file}],
     ])('%s', (_name, changes, existing, expected) => {
