@@ -1,6 +1,6 @@
 import {createRequire} from 'node:module';
 import type * as Spreadsheets from '@e965/xlsx';
-import {readCell} from '@commonkit/readCell';
+import {decodeSheet, readSheet} from '@commonkit/readSheet';
 import {refuse} from '../../access';
 import {fileAnswer} from '../../answers';
 import type {Answer, SentFile} from '../../Command';
@@ -10,27 +10,12 @@ import {entryOf, nameOf} from './values';
 
 /** Lists as they come from spreadsheets and go into them. */
 
-/** The first bytes of the two kinds of workbook; anything else is text. */
-const WORKBOOKS = ['504b0304', 'd0cf11e0'];
-
-function decode(bytes: Buffer): string {
-    try {
-        return new TextDecoder(bytes.toString('hex', 0, 2) === 'fffe' ? 'utf-16le' : 'utf-8', {fatal: true}).decode(bytes);
-    } catch {
-        return new TextDecoder('windows-1252').decode(bytes);
-    }
-}
-
-/** The rows of a file's first sheet, every cell as it is written. */
+/** The rows of a file, every cell as it is written. */
 export function readRows({bytes}: SentFile): string[][] {
     // The reader is large, and few runs need it
-    const {read, utils} = createRequire(import.meta.url)('@e965/xlsx') as typeof Spreadsheets;
+    const reader = createRequire(import.meta.url)('@e965/xlsx') as typeof Spreadsheets;
     try {
-        const book = WORKBOOKS.includes(bytes.toString('hex', 0, 4)) ? read(bytes) : read(decode(bytes), {type: 'string', raw: true});
-        const [sheet = {}] = Object.values(book.Sheets);
-        return utils
-            .sheet_to_json<unknown[]>(sheet, {header: 1, raw: false, defval: '', blankrows: false})
-            .map((row) => row.map((cell) => readCell(textOf(cell))));
+        return readSheet(reader, decodeSheet(bytes) ?? bytes).rows;
     } catch {
         return refuse('Not a spreadsheet');
     }

@@ -1,3 +1,5 @@
+import {readFlag} from '@commonkit/readFlag';
+import {CODES, countTagColumns, ENABLED, REQUIRED} from '@commonkit/tagColumns';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {PolicyTag, PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
@@ -28,23 +30,47 @@ function importList(workspace: Workspace) {
     workspace.log('IMPORT_TAGS', 'imported tags from a spreadsheet');
 }
 
+/** A merged cell holds its tag in the first of its rows only, so what is missing above another level is taken from the row before. */
+function fillWays(rows: string[][]): string[][] {
+    let above: string[] = [];
+    return rows.map((row) => {
+        const deepest = row.findLastIndex(Boolean);
+        above = row.map((name, level) => name || (level < deepest && above[level]) || '');
+        return above.slice(0, deepest).includes('') ? refuse('A tag has none above it') : above;
+    });
+}
+
 function importLevels(workspace: Workspace) {
     const {text, file, log} = workspace;
     const rows = readRows(file('file') ?? refuse('No file'));
     const titles = text('isFirstLineHeader') === 'false' ? [] : (rows.shift() ?? []);
     const isDependent = text('isIndependent') === 'false';
     const step = text('isGLAdjacent') === 'true' ? 2 : 1;
-    const lists = Array.from({length: Math.ceil((rows[0]?.length ?? 0) / step)}, (_, orderWeight): PolicyTagList => {
-        return {name: nameOf(titles[orderWeight * step] || `Tag ${orderWeight + 1}`), orderWeight, required: isDependent, tags: {}};
+    const width = titles.length > 0 ? countTagColumns(titles) : (rows[0]?.length ?? 0);
+    const columns = Array.from({length: Math.ceil(width / step)}, (_, level) => level * step).filter(
+        (column) => titles[column] || rows.some((row) => row[column]),
+    );
+    const columnOf = (title: string) => titles.indexOf(title, width);
+    const lists = columns.map((column, orderWeight): PolicyTagList => {
+        const required = readFlag(rows[0]?.[columnOf(titles[column] + REQUIRED)] ?? '');
+        const hasTags = rows.some((row) => row[column]);
+        return {
+            name: nameOf(titles[column] || `Tag ${orderWeight + 1}`),
+            orderWeight,
+            required: hasTags && (required ?? isDependent),
+            tags: {},
+        };
     });
-    for (const row of rows) {
-        const names = lists.map((_, level) => escape(row[level * step] ?? ''));
+    const ways = rows.map((row) => columns.map((column) => escape(row[column] ?? '')));
+    for (const [index, names] of (isDependent ? fillWays(ways) : ways).entries()) {
         for (const {orderWeight: level, tags} of lists.filter(({orderWeight}) => names[orderWeight])) {
+            const [row = [], column = 0] = [rows[index], columns[level]];
             const name = nameOf(names[level]);
             const tag: PolicyTag = entryOf(tags, name) ?? {name, enabled: true};
-            const glCode = step === 2 && row[level * step + 1];
+            const glCode = step === 2 && row[column + 1];
+            const enabled = readFlag(row[columnOf(titles[column] + ENABLED)] ?? '') ?? tag.enabled;
             const parents = isDependent && level > 0 && [...new Set([...(tag.parentTags ?? []), names.slice(0, level).join(':')])];
-            tags[name] = {...tag, ...(glCode && {'GL Code': glCode}), ...(parents && {parentTags: parents})};
+            tags[name] = {...tag, enabled, ...(glCode && {'GL Code': glCode}), ...(parents && {parentTags: parents})};
         }
     }
     if (lists.length === 0 || new Set(lists.map(({name}) => name)).size < lists.length) {
@@ -70,14 +96,26 @@ function waysDown(lists: readonly PolicyTagList[]): string[][] {
         .map(levelsOf);
 }
 
+/** What an import wouldn't know by itself: which lists are required, and which tags are disabled. */
+function getDetails({name, tags, required}: PolicyTagList, isDependent: boolean) {
+    return [
+        ...(required === isDependent ? [] : [{title: name + REQUIRED, of: () => required}]),
+        ...(Object.values(tags).every(({enabled}) => enabled)
+            ? []
+            : [{title: name + ENABLED, of: (tag: string) => entryOf(tags, tag)?.enabled}]),
+    ];
+}
+
 const exportLevels = (rowsOf: typeof waysDown): Handler =>
     allow(adminOf(), (call) => {
         const lists = tagListsOf(workspaceOf(call));
+        const details = lists.flatMap((list, level) => getDetails(list, rowsOf === waysDown).map((detail) => ({...detail, level})));
         return csvFile(CONST.MULTI_LEVEL_TAGS_FILE_NAME, [
-            lists.flatMap(({name}) => [name, `${name} GL Code`]),
-            ...rowsOf(lists).map((names) =>
-                lists.flatMap(({tags}, level) => [unescape(names[level] ?? ''), entryOf(tags, names[level] ?? '')?.['GL Code']]),
-            ),
+            [...lists.flatMap(({name}) => [name, name + CODES]), ...details.map(({title}) => title)],
+            ...rowsOf(lists).map((names) => [
+                ...lists.flatMap(({tags}, level) => [unescape(names[level] ?? ''), entryOf(tags, names[level] ?? '')?.['GL Code']]),
+                ...details.map(({of, level}) => of(names[level] ?? '')),
+            ]),
         ]);
     });
 

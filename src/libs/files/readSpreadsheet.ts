@@ -1,31 +1,25 @@
-import {readCell} from '@commonkit/readCell';
+import {decodeSheet, readSheet} from '@commonkit/readSheet';
+import type {Sheet} from '@commonkit/readSheet';
+import {LOCALES} from '@src/constants/locales';
+import {IntlStore} from '@src/languages/IntlStore';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {splitExtensionFromFileName} from '@src/libs/files/FileUtils';
 
 export const SPREADSHEET_EXTENSIONS = ['csv', 'txt', 'xls', 'xlsx'];
 
-type Reading = {rows: string[][]} | {error: PlainTranslationPath};
+/** In what spreadsheet programs save plain text where it isn't the Western code page. */
+const CODE_PAGES: Partial<Record<string, string>> = {
+    [LOCALES.JA]: 'shift_jis',
+    [LOCALES.ZH_HANS]: 'gb18030',
+    [LOCALES.PL]: 'windows-1250',
+};
+
+/** The file comes back as everybody can read it: text in UTF-8. */
+type Reading = (Sheet & {file: File}) | {error: PlainTranslationPath};
 
 const INVALID: Reading = {error: 'spreadsheet.invalidFileMessage'};
 
-/** The first bytes of the two kinds of workbook. */
-const WORKBOOKS = [
-    [0x50, 0x4b, 0x03, 0x04],
-    [0xd0, 0xcf, 0x11, 0xe0],
-];
-
-const startsWith = (bytes: Uint8Array, mark: readonly number[]) => mark.every((byte, index) => bytes[index] === byte);
-
-/** Spreadsheet programs save text as UTF-16 with a mark, as UTF-8 with or without one, or in the old Western code page. */
-function decode(bytes: Uint8Array): string {
-    try {
-        return new TextDecoder(startsWith(bytes, [0xff, 0xfe]) ? 'utf-16le' : 'utf-8', {fatal: true}).decode(bytes);
-    } catch {
-        return new TextDecoder('windows-1252').decode(bytes);
-    }
-}
-
-/** The rows of a file's first sheet with every cell as it is written, or what is wrong with the file. */
+/** The cells of a file, or what is wrong with it. */
 export async function readSpreadsheet(file: File): Promise<Reading> {
     const extension = splitExtensionFromFileName(file.name).fileExtension.toLowerCase();
     if (!SPREADSHEET_EXTENSIONS.includes(extension)) {
@@ -40,18 +34,15 @@ export async function readSpreadsheet(file: File): Promise<Reading> {
     }
     try {
         const bytes = new Uint8Array(await file.arrayBuffer());
-        const text = WORKBOOKS.some((mark) => startsWith(bytes, mark)) ? undefined : decode(bytes);
+        const text = decodeSheet(bytes, CODE_PAGES[IntlStore.getCurrentLocale() ?? '']);
         // The reader makes rows of anything, also of a picture
         if (text !== undefined && (extension === 'xlsx' || text.includes('\0'))) {
             return INVALID;
         }
-        // A workbook may claim a million rows that it doesn't have
-        const book = text === undefined ? reader.read(bytes, {nodim: true}) : reader.read(text, {type: 'string', raw: true});
-        const rows = reader.utils
-            .sheet_to_json<string[]>(book.Sheets[book.SheetNames[0] ?? ''] ?? {}, {header: 1, raw: false, defval: '', blankrows: false})
-            .map((row) => row.map(readCell))
-            .filter((row) => row.some(Boolean));
-        return rows.length > 0 ? {rows} : INVALID;
+        const sheet = readSheet(reader, text ?? bytes);
+        return sheet.rows.length > 0
+            ? {...sheet, file: text === undefined ? file : new File([text], file.name, {type: file.type})}
+            : INVALID;
     } catch {
         return INVALID;
     }

@@ -1,35 +1,10 @@
 import {beforeAll, expect, test} from 'vitest';
+import {readFlag} from '@commonkit/readFlag';
 import {IntlStore} from '@src/languages/IntlStore';
-import {readSpreadsheet} from '@src/libs/files/readSpreadsheet';
-import {findDuplicate, generateColumnNames, getMappingError, parseSheetAmount} from './SpreadsheetUtils';
+import {findDuplicate, generateColumnNames, getMappingError, getSheetRows, parseSheetAmount} from './SpreadsheetUtils';
 import type {ColumnRole} from './SpreadsheetUtils';
 
 beforeAll(() => IntlStore.load('en'));
-
-test.each([
-    ['UTF-8', Buffer.from('Café,007')],
-    ['UTF-8 with a mark', Buffer.from('\uFEFFCafé;007\r\n;\r\n')],
-    ['UTF-16', Buffer.from('\uFEFFCafé\t007', 'utf16le')],
-    ['the Western code page', Buffer.from('Café,007', 'latin1')],
-])('a file in %s keeps its accents and zeros', async (_encoding, bytes) => {
-    expect(await readSpreadsheet(new File([bytes], 'list.csv'))).toEqual({rows: [['Café', '007']]});
-});
-
-test('the guards that an exported file has before formulas fall away', async () => {
-    const file = new File(["'+12025550144,'-10% off,'s-Hertogenbosch"], 'list.csv');
-    expect(await readSpreadsheet(file)).toEqual({rows: [['+12025550144', '-10% off', "'s-Hertogenbosch"]]});
-});
-
-test.each([
-    ['list.csv', '', 'sizeNotMet'],
-    ['list.csv', ' \n,,\n', 'invalidFileMessage'],
-    ['list.csv', 'GIF89a\0\0\0', 'invalidFileMessage'],
-    ['list.xlsx', 'just words', 'invalidFileMessage'],
-    ['list.xlsx', 'PK\u0003\u0004 cut short', 'invalidFileMessage'],
-    ['list.pdf', 'a,b', 'notAllowedExtension'],
-])('%s with %j is refused', async (name, content, error) => {
-    expect(await readSpreadsheet(new File([content], name))).toEqual({error: expect.stringContaining(error) as string});
-});
 
 test('columns are named as spreadsheets name them, and the first role that repeats is the doubled one', () => {
     const names = generateColumnNames(703);
@@ -82,9 +57,29 @@ test.each([
     ['$1,200.50', 120050],
     ['1.200,50 €', 120050],
     ['1 200', 120000],
+    ['28.00 EUR', 2800, 'EUR'],
+    ['EUR 28', 2800, 'EUR'],
+    ['28.00 EUR', undefined, 'USD'],
+    ['($5.00)', -500],
     ['0.125', undefined],
     ['12 apples', undefined],
     ['-', undefined],
 ])('the amount %s is %s hundredths', (cell, amount, currency?: string) => {
     expect(parseSheetAmount(cell, currency)).toBe(amount);
+});
+
+test.each([
+    ['WAHR vrai Sì TAK はい 是 1', true],
+    ['FALSCH Faux onwaar FAŁSZ Não いいえ 否 off', false],
+    ['maybe', undefined],
+])('each of "%s" means %s', (words, flag) => {
+    expect(words.split(' ').map(readFlag)).toEqual(words.split(' ').map(() => flag));
+});
+
+test('a column that holds amounts is taken as its numbers are, and not as they show', () => {
+    const sheet = {data: [['a'], ['29']], amounts: {1: ['28.50']}, containsHeader: false};
+    expect([{1: 'amount'}, {1: 'glCode'}].map((columns) => getSheetRows({...sheet, columns}))).toEqual([
+        [{amount: '28.50'}],
+        [{glCode: '29'}],
+    ]);
 });

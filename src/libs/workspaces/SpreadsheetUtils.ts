@@ -5,7 +5,7 @@ import type {ValueOf} from '@src/types/utils/ValueOf';
 
 /** From the columns of a spreadsheet to the records of an import. */
 
-const {IGNORE} = CONST.CSV_IMPORT_COLUMNS;
+const {IGNORE, AMOUNT} = CONST.CSV_IMPORT_COLUMNS;
 const LETTERS = 26;
 
 /** What a column can hold. */
@@ -39,11 +39,16 @@ export function proposeRole(title: string, roles: readonly ColumnRole[]): Column
     return roles.find(({value, text}) => [value, text].map(simplify).includes(simplify(title)));
 }
 
-export function getSheetRows({data, columns, containsHeader = true}: ImportedSpreadsheet): SheetRow[] {
-    const mapped = Object.entries(columns ?? {}).filter(([, role]) => role !== IGNORE);
-    const rows = (data?.[0] ?? []).map((_, row) =>
-        Object.fromEntries(mapped.map(([index, role]) => [role, data?.[Number(index)]?.[row] ?? ''])),
-    );
+/** The cells of a column as its role reads them. */
+export const getColumnCells = ({data, amounts, columns}: ImportedSpreadsheet, index: number): string[] =>
+    (columns?.[index] === AMOUNT ? amounts?.[index] : undefined) ?? data?.[index] ?? [];
+
+export function getSheetRows(sheet: ImportedSpreadsheet): SheetRow[] {
+    const {data, columns, containsHeader = true} = sheet;
+    const mapped = Object.entries(columns ?? {})
+        .filter(([, role]) => role !== IGNORE)
+        .map(([index, role]) => [role, getColumnCells(sheet, Number(index))] as const);
+    const rows = (data?.[0] ?? []).map((_, row) => Object.fromEntries(mapped.map(([role, cells]) => [role, cells[row] ?? ''])));
     return containsHeader ? rows.slice(1) : rows;
 }
 
@@ -72,21 +77,21 @@ export function getMappingError(sheet: ImportedSpreadsheet, roles: readonly Colu
     return rows.length === 0 ? translateLocal('spreadsheet.invalidFileMessage') : undefined;
 }
 
-/** Yes or no as sheets write it. */
-export function parseSheetFlag(cell: string): boolean | undefined {
-    if (/^(true|yes|y|1|on|enabled)$/i.test(cell)) {
-        return true;
-    }
-    return /^(false|no|n|0|off|disabled)$/i.test(cell) ? false : undefined;
-}
+const DECIMAL = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+)(?:[.,](\d{1,2}))?$/;
+const DECIMAL_WITH_THOUSANDTHS = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+?)(?:[.,](\d{1,3}))?$/;
 
-const AMOUNT = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+)(?:[.,](\d{1,2}))?$/;
-const AMOUNT_WITH_THOUSANDTHS = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+?)(?:[.,](\d{1,3}))?$/;
-
-/** Hundredths of "1,200.50", "1.200,50" or "$12". A mark before three last digits parts thousands, unless the currency has three decimals. */
+/**
+ * Hundredths of "1,200.50", "1.200,50" or "$12"; "(5.00)" is a negative amount. A mark before three last digits parts thousands, unless the
+ * currency has three decimals. The code of another currency beside an amount makes it none.
+ */
 export function parseSheetAmount(cell: string, currency = ''): number | undefined {
-    const pattern = CONST.CURRENCIES_WITH_THREE_DECIMALS.includes(currency) ? AMOUNT_WITH_THOUSANDTHS : AMOUNT;
-    const [, sign, whole = '', decimals = ''] = pattern.exec(cell.replaceAll(/[\s\p{Sc}]/gu, '')) ?? [];
+    const pattern = CONST.CURRENCIES_WITH_THREE_DECIMALS.includes(currency) ? DECIMAL_WITH_THOUSANDTHS : DECIMAL;
+    const digits = cell
+        .toUpperCase()
+        .replaceAll(/[\s\p{Sc}]/gu, '')
+        .replace(currency, '')
+        .replace(/^\((.+)\)$/, '-$1');
+    const [, sign, whole = '', decimals = ''] = pattern.exec(digits) ?? [];
     const amount = Math.round(Number(`${sign}${whole.replaceAll(/\D/g, '')}${decimals.padEnd(3, '0')}`) / 10);
     return Number.isSafeInteger(amount) ? amount : undefined;
 }

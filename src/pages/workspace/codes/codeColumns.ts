@@ -1,7 +1,7 @@
+import {readFlag} from '@commonkit/readFlag';
 import CONST from '@src/constants/CONST';
 import type {ImportedCode} from '@src/libs/actions/workspaces';
 import type {translateLocal} from '@src/libs/formats/Localize';
-import {parseSheetFlag} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ColumnRole, SheetRow} from '@src/libs/workspaces/SpreadsheetUtils';
 
 const {NAME, ENABLED, GL_CODE} = CONST.CSV_IMPORT_COLUMNS;
@@ -9,7 +9,7 @@ const {NAME, ENABLED, GL_CODE} = CONST.CSV_IMPORT_COLUMNS;
 /** What the columns of a sheet of categories or tags can hold. */
 export const getCodeRoles = (translate: typeof translateLocal, getNameError: (name: string) => string | undefined): ColumnRole[] => [
     {value: NAME, text: translate('common.name'), isRequired: true, isValid: (name) => !getNameError(name)},
-    {value: ENABLED, text: translate('workspace.common.enabled'), isValid: (cell) => parseSheetFlag(cell) !== undefined},
+    {value: ENABLED, text: translate('workspace.common.enabled'), isValid: (cell) => readFlag(cell) !== undefined},
     {value: GL_CODE, text: translate('workspace.categories.glCode')},
 ];
 
@@ -22,6 +22,6 @@ export function toImportedCodes(
     const known = new Map(Object.values(present).map((code) => [getShownName(code.name), code]));
     return rows.map(({name = '', enabled = '', glCode = ''}) => {
         const before = known.get(name);
-        return {name: before?.name ?? name, enabled: parseSheetFlag(enabled) ?? before?.enabled ?? true, 'GL Code': glCode};
+        return {name: before?.name ?? name, enabled: readFlag(enabled) ?? before?.enabled ?? true, 'GL Code': glCode};
     });
 }

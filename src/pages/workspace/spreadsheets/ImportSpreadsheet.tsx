@@ -40,24 +40,25 @@ export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = fal
     const [isReading, setIsReading] = useState(false);
     const [error, setError] = useState<string>();
 
-    const take = async (file: (File & {uri?: string}) | undefined) => {
-        if (!file || isReading) {
+    const take = async (picked: File | undefined) => {
+        if (!picked || isReading) {
             return;
         }
         setError(undefined);
         setIsReading(true);
-        const reading = await readSpreadsheet(file);
+        const reading = await readSpreadsheet(picked);
         setIsReading(false);
         if ('error' in reading) {
             setError(translate(reading.error));
             return;
         }
-        const uri = file.uri ?? URL.createObjectURL(file);
+        const {rows, amounts, file} = reading;
+        const uri = URL.createObjectURL(file);
         if (isImportingMultiLevelTags) {
             // The file itself will be sent, perhaps by the next window
             keepFile(uri, file);
         }
-        await setSpreadsheetData(reading.rows, uri, file.type, file.name, isImportingMultiLevelTags);
+        await setSpreadsheetData(rows, uri, file.type, file.name, isImportingMultiLevelTags, amounts);
         Navigation.navigate(goTo);
     };
     const hint = canUseTouchScreen() ? 'chooseSpreadsheet' : 'dragAndDrop';

@@ -6,7 +6,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setContainsHeader} from '@src/libs/actions/workspaces';
 import {getFullStop} from '@src/libs/formats/Localize';
-import {generateColumnNames} from '@src/libs/workspaces/SpreadsheetUtils';
+import {generateColumnNames, getColumnCells} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ColumnRole} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 import {ImportColumn} from './ImportColumn';
@@ -24,7 +24,6 @@ export function ImportSpreadsheetColumns({sheet, columnRoles = [], learnMoreLink
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {containsHeader = true, columns} = sheet;
-    const data = sheet.data ?? [];
     return (
         <>
             <Text style={[styles.textSupporting, styles.ph5, styles.pb3]}>
@@ -44,10 +43,10 @@ export function ImportSpreadsheetColumns({sheet, columnRoles = [], learnMoreLink
                     style={styles.mb2}
                 />
             )}
-            {generateColumnNames(data.length).map((name, index) => (
+            {generateColumnNames(sheet.data?.length ?? 0).map((name, index) => (
                 <ImportColumn
                     key={name}
-                    cells={data[index] ?? []}
+                    cells={getColumnCells(sheet, index)}
                     columnName={name}
                     columnIndex={index}
                     role={columns?.[index]}

@@ -2,6 +2,8 @@
 export interface ImportedSpreadsheet {
     /** The cells, column by column. */
     data?: string[][] | null;
+    /** The cells as amounts, of those columns where they differ from what is shown; by the column's index. */
+    amounts?: Record<string, string[]> | null;
     /** What each column holds, by its index. */
     columns?: Record<string, string> | null;
     /** The first row holds titles; absent counts as true. */

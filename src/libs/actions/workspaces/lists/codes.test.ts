@@ -249,14 +249,57 @@ describe('tags', () => {
         expect(await download(() => actions.downloadTagsCSV(ID, vi.fn()))).toBe('Name,Enabled,GL Code\r\nA:B,true,01\r\n');
     });
 
+    const importLevels = async (sheet: string, isImportingIndependentMultiLevelTags: boolean, isGLAdjacent = true) => {
+        const fileURI = `data:text/csv;base64,${Buffer.from(sheet).toString('base64')}`;
+        await actions.importMultiLevelTags(ID, {fileURI, isImportingIndependentMultiLevelTags, isGLAdjacent});
+        await untilAnswered();
+    };
+
     test('dependent levels come out as they went in', async () => {
         const sheet = "Land,Land GL Code,City,City GL Code\r\nNorge,007,Tromsø,'-1\r\nNorge,007,Ål,2\r\nSverige,008,Ål,2\r\n";
-        const fileURI = `data:text/csv;base64,${Buffer.from(sheet).toString('base64')}`;
-        await actions.importMultiLevelTags(ID, {fileURI, isImportingIndependentMultiLevelTags: false, isGLAdjacent: true});
-        await untilAnswered();
+        await importLevels(sheet, false);
         expect(hasDependentTags(getPolicy(ID), Lodex.getCached(`policyTags_${ID}`))).toBe(true);
         expect(lists()[1]?.tags).toMatchObject({Tromsø: {'GL Code': '-1'}, Ål: {parentTags: ['Norge', 'Sverige']}});
         expect(await download(() => actions.downloadMultiLevelTagsCSV(ID, vi.fn(), true))).toBe(sheet);
+    });
+
+    test.each([true, false])('the copy of lists, dependent %s, brings back what was required and disabled', async (isDependent) => {
+        await importLevels('Land,City\nNorge,Oslo\nNorge,Ål\nDanmark,Ribe\n', !isDependent, false);
+        actions.setWorkspaceTagRequired(ID, [1], !isDependent);
+        actions.setWorkspaceTagEnabled(ID, ['Oslo'], false, 1);
+        await untilAnswered();
+        const getStored = () => getService().world.shared(`policyTags_${ID}`);
+        const before = getStored();
+        const copy = await download(() => actions.downloadMultiLevelTagsCSV(ID, vi.fn(), isDependent));
+        await importLevels('Other,List\nA,B\n', true, false);
+        await importLevels(copy.replaceAll('false', 'FALSCH').replaceAll('true', 'WAHR').replaceAll(',', ';'), !isDependent);
+        expect(getStored()).toEqual(before);
+        expect(before).toMatchObject({
+            Land: {required: isDependent},
+            City: {required: !isDependent, tags: {Oslo: {enabled: false}, Ribe: {enabled: true}}},
+        });
+    });
+
+    test('a merged cell counts for all its rows, and empty columns make no lists', async () => {
+        await importLevels('Land,,City,Street,,\nNorge,,Oslo,Bygdøy,,\n,,,Torggata,,\n,,Ål,,,\n', false, false);
+        expect(lists().map(({name, tags}) => [name, Object.values(tags).map((tag) => [tag.name, ...(tag.parentTags ?? [])])])).toEqual([
+            ['Land', [['Norge']]],
+            [
+                'City',
+                [
+                    ['Oslo', 'Norge'],
+                    ['Ål', 'Norge'],
+                ],
+            ],
+            [
+                'Street',
+                [
+                    ['Bygdøy', 'Norge:Oslo'],
+                    ['Torggata', 'Norge:Oslo'],
+                ],
+            ],
+        ]);
+        await importLevels('Land,City\nNorge,Oslo\n', false, false);
     });
 
     test.each([undefined, 'data:text/csv,'])('a file at %s ends in the dialog of failure, and the lists stay', async (fileURI) => {

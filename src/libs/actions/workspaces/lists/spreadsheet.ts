@@ -1,3 +1,5 @@
+import {isEqual} from 'es-toolkit';
+import {hasCodesBesideTags} from '@commonkit/tagColumns';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -7,21 +9,37 @@ import type {ImportedMember, ImportedSpreadsheet} from '@src/types/lodex/workspa
 
 const {IMPORTED_SPREADSHEET, IMPORTED_SPREADSHEET_MEMBER_DATA} = LODEXKEYS;
 
+type Rows = ReadonlyArray<readonly string[]>;
+
+const toColumns = (rows: Rows) => (rows[0] ?? []).map((_, index) => rows.map((row) => row[index] ?? ''));
+
 /** Keeps a file's cells by column, and forgets the import before. The first row says how many columns there are. */
 export async function setSpreadsheetData(
-    rows: ReadonlyArray<readonly string[]>,
+    rows: Rows,
     fileURI: string,
     fileType: string,
     fileName: string,
     isImportingMultiLevelTags: boolean,
+    /** The rows with their numbers as amounts. */
+    amountRows: Rows = rows,
 ): Promise<void> {
     const [first] = rows;
     if (!Array.isArray(first)) {
         throw new Error('Invalid data format');
     }
-    const data = first.map((_, index) => rows.map((row) => row[index] ?? ''));
-    const columns = Object.fromEntries(first.map((_, index) => [index, CONST.CSV_IMPORT_COLUMNS.IGNORE]));
-    await Lodex.set(IMPORTED_SPREADSHEET, {data, columns, fileURI, fileType, fileName, isImportingMultiLevelTags});
+    const data = toColumns(rows);
+    const columns = Object.fromEntries(data.map((_, index) => [index, CONST.CSV_IMPORT_COLUMNS.IGNORE]));
+    const amounts = Object.fromEntries([...toColumns(amountRows).entries()].filter(([index, cells]) => !isEqual(cells, data[index])));
+    await Lodex.set(IMPORTED_SPREADSHEET, {
+        data,
+        amounts,
+        columns,
+        fileURI,
+        fileType,
+        fileName,
+        isImportingMultiLevelTags,
+        isGLAdjacent: isImportingMultiLevelTags && hasCodesBesideTags(first),
+    });
 }
 
 function change(fields: ImportedSpreadsheet) {
@@ -41,6 +59,6 @@ export function setImportedSpreadsheetMemberData(members: ImportedMember[]): voi
 }
 
 export function closeImportPage(): void {
-    change({data: null, columns: null, shouldFinalModalBeOpened: false, importFinalModal: null});
+    change({data: null, amounts: null, columns: null, shouldFinalModalBeOpened: false, importFinalModal: null});
     void Lodex.set(IMPORTED_SPREADSHEET_MEMBER_DATA, null);
 }

@@ -1,0 +1,110 @@
+import type * as Spreadsheets from '@e965/xlsx';
+import type {CellObject, WorkSheet} from '@e965/xlsx';
+
+/** Lists as people keep them: in workbooks, and in text that some spreadsheet program has saved. */
+
+/** The package that reads workbooks. It is large, so whoever needs it loads it. */
+type Reader = Pick<typeof Spreadsheets, 'read' | 'utils' | 'SSF'>;
+
+export interface Sheet {
+    /** Every cell as it is written. */
+    rows: string[][];
+    /** The same cells read as amounts: a number as it is, and not as its format rounds it. */
+    amounts: string[][];
+}
+
+/** The first bytes of the two kinds of workbook. */
+const WORKBOOKS = [
+    [0x50, 0x4b, 0x03, 0x04],
+    [0xd0, 0xcf, 0x11, 0xe0],
+];
+const SEPARATORS = ['\t', ';', '|', ','];
+const SAMPLE_LENGTH = 65_536;
+const MOST_CELLS = 2_000_000;
+
+const startsWith = (bytes: Uint8Array, mark: readonly number[]) => mark.every((byte, index) => bytes[index] === byte);
+
+/**
+ * The text of a file, or nothing for a workbook. Spreadsheet programs save text as UTF-16 with a mark, as UTF-8 with or without one, or in
+ * the old code page of their country.
+ */
+export function decodeSheet(bytes: Uint8Array, codePage = 'windows-1252'): string | undefined {
+    if (WORKBOOKS.some((mark) => startsWith(bytes, mark))) {
+        return undefined;
+    }
+    for (const encoding of [startsWith(bytes, [0xff, 0xfe]) ? 'utf-16le' : 'utf-8', codePage]) {
+        try {
+            return new TextDecoder(encoding, {fatal: true}).decode(bytes);
+        } catch {
+            // The next one may fit
+        }
+    }
+    return new TextDecoder('windows-1252').decode(bytes);
+}
+
+/** What parts the first line outside of quotes. Words hold such marks, too, so of several it is the one that parts most lines alike. */
+function findSeparator(text: string): string {
+    const lines = text
+        .slice(0, SAMPLE_LENGTH)
+        .replaceAll(/(^|[\t;|,\r\n])(?:"[^"]*")+/g, '$1')
+        .split(/[\r\n]+/)
+        .filter((line) => /[\t;|,]/.test(line));
+    const countAlike = (separator: string) => {
+        const [first = 0, ...others] = lines.map((line) => line.split(separator).length);
+        return first > 1 ? 1 + others.filter((count) => count === first).length : 0;
+    };
+    const counts = SEPARATORS.map(countAlike);
+    return SEPARATORS[counts.indexOf(Math.max(...counts))] ?? ',';
+}
+
+function readText({read}: Reader, text: string) {
+    // Some programs save a web page and call it a workbook. Other text gets a first line that nothing else can be taken for.
+    const isPlain = !/^(\s*<|sep=)/.test(text);
+    return read(isPlain ? `sep=${findSeparator(text)}\n${text}` : text, {type: 'string', raw: true, dense: true});
+}
+
+/** Exported files have an apostrophe before a text that a spreadsheet would run, such as a phone number. */
+const clean = (text: string) => text.trim().replace(/^'\s*(?=[=+\-@])/, '');
+
+function toText({utils}: Reader, cell: CellObject | undefined): string {
+    if (!cell || cell.t === 'e') {
+        return '';
+    }
+    const text = clean(utils.format_cell(cell));
+    // A format without a width of its own shortens long numbers, so that different ones look the same
+    return Number.isInteger(cell.v) && /^-?\d(\.\d+)?E\+\d+$/.test(text) ? String(cell.v) : text;
+}
+
+function toAmount(reader: Reader, cell: CellObject | undefined): string {
+    const text = toText(reader, cell);
+    if (typeof cell?.v !== 'number' || text.endsWith('%') || reader.SSF.is_date(cell.z)) {
+        return text;
+    }
+    if (Number.isInteger(cell.v) && text === String(cell.v)) {
+        return text;
+    }
+    const hundredths = Math.round(Number((cell.v * 100).toPrecision(15)));
+    return [(hundredths / 100).toFixed(2), ...(/\b[A-Z]{3}\b/.exec(text) ?? [])].join(' ');
+}
+
+function readCells(reader: Reader, {'!data': data = []}: WorkSheet): Sheet | undefined {
+    const filled = data.map((row) => ({row, width: row.findLastIndex((cell) => toText(reader, cell)) + 1})).filter(({width}) => width > 0);
+    const width = filled.reduce((widest, row) => Math.max(widest, row.width), 0);
+    if (filled.length * width > MOST_CELLS) {
+        throw new RangeError('Too many cells');
+    }
+    const read = (toCell: typeof toText) => filled.map(({row}) => Array.from({length: width}, (_, column) => toCell(reader, row[column])));
+    return width > 0 ? {rows: read(toText), amounts: read(toAmount)} : undefined;
+}
+
+/** The first visible sheet with cells, without its empty rows and the empty columns at its right. Throws for what is no workbook. */
+export function readSheet(reader: Reader, content: Uint8Array | string): Sheet {
+    const book = typeof content === 'string' ? readText(reader, content) : reader.read(content, {dense: true, cellNF: true});
+    for (const [index, name] of book.SheetNames.entries()) {
+        const sheet = book.Workbook?.Sheets?.[index]?.Hidden ? undefined : readCells(reader, book.Sheets[name] ?? {});
+        if (sheet) {
+            return sheet;
+        }
+    }
+    return {rows: [], amounts: []};
+}

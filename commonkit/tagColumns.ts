@@ -1,0 +1,18 @@
+/** The titles of a file with several lists of tags. Each list may have its ledger codes beside it, and at the right end more about it. */
+
+export const CODES = ' GL Code';
+export const ENABLED = ' (enabled)';
+export const REQUIRED = ' (required)';
+
+/** How many columns at the left hold tags and their codes. */
+export function countTagColumns(titles: readonly string[]): number {
+    const tellsMore = (title: string, index: number) =>
+        titles.slice(0, index).some((list) => !!list && [list + ENABLED, list + REQUIRED].includes(title));
+    const end = titles.findIndex(tellsMore);
+    return end < 0 ? titles.length : end;
+}
+
+export function hasCodesBesideTags(titles: readonly string[]): boolean {
+    const lists = titles.slice(0, countTagColumns(titles));
+    return lists.length > 1 && lists.every((title, index) => title === (index % 2 ? lists[index - 1] + CODES : title));
+}

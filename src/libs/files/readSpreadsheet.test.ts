@@ -1,0 +1,136 @@
+import {utils, write} from '@e965/xlsx';
+import type {CellObject, WorkBook} from '@e965/xlsx';
+import {strToU8, unzipSync, zipSync} from 'fflate';
+import {expect, test} from 'vitest';
+import {IntlStore} from '@src/languages/IntlStore';
+import type {Locale} from '@src/languages/locales';
+import {readSpreadsheet} from './readSpreadsheet';
+
+const save = (book: WorkBook) => write(book, {type: 'buffer', bookType: 'xlsx'}) as Uint8Array<ArrayBuffer>;
+const read = (bytes: BlobPart, name = 'list.xlsx') => readSpreadsheet(new File([bytes], name));
+
+test.each([
+    ['UTF-8', Buffer.from('Café,007')],
+    ['UTF-8 with a mark', Buffer.from('\uFEFFCafé;007\r\n;\r\n')],
+    ['UTF-16', Buffer.from('\uFEFFCafé\t007', 'utf16le')],
+    ['the Western code page', Buffer.from('Café,007', 'latin1')],
+])('a file in %s keeps its accents and zeros', async (_encoding, bytes) => {
+    expect(await readSpreadsheet(new File([bytes], 'list.csv'))).toMatchObject({rows: [['Café', '007']]});
+});
+
+test('the guards that an exported file has before formulas fall away', async () => {
+    const file = new File(["'+12025550144,'-10% off,'s-Hertogenbosch"], 'list.csv');
+    expect(await readSpreadsheet(file)).toMatchObject({rows: [['+12025550144', '-10% off', "'s-Hertogenbosch"]]});
+});
+
+test.each([
+    ['list.csv', '', 'sizeNotMet'],
+    ['list.csv', ' \n,,\n', 'invalidFileMessage'],
+    ['list.csv', 'GIF89a\0\0\0', 'invalidFileMessage'],
+    ['list.xlsx', 'just words', 'invalidFileMessage'],
+    ['list.xlsx', 'PK\u0003\u0004 cut short', 'invalidFileMessage'],
+    ['list.pdf', 'a,b', 'notAllowedExtension'],
+])('%s with %j is refused', async (name, content, error) => {
+    expect(await readSpreadsheet(new File([content], name))).toEqual({error: expect.stringContaining(error) as string});
+});
+
+test.each<[Locale, string, number[]]>([
+    ['ja', '交通費', [0x8c, 0xf0, 0x92, 0xca, 0x94, 0xef]],
+    ['zh-hans', '交通费', [0xbd, 0xbb, 0xcd, 0xa8, 0xb7, 0xd1]],
+    ['pl', 'Usługi', [0x55, 0x73, 0xb3, 0x75, 0x67, 0x69]],
+    ['ja', 'Café', [0x43, 0x61, 0x66, 0xe9]],
+])('a plain list of an office that speaks %s says "%s"', async (locale, text, bytes) => {
+    await IntlStore.load(locale);
+    const reading = await read(new Uint8Array(bytes), 'list.csv');
+    expect(reading).toMatchObject({rows: [[text]]});
+    expect('file' in reading && (await reading.file.text())).toBe(text);
+});
+
+test.each([
+    [
+        'Name;GL Code\nBahn, Flug, Taxi;4670\nA, B, C, D;1',
+        [
+            ['Name', 'GL Code'],
+            ['Bahn, Flug, Taxi', '4670'],
+            ['A, B, C, D', '1'],
+        ],
+    ],
+    [
+        'Bahn, Flug, Taxi;4670\nHotel;4680',
+        [
+            ['Bahn, Flug, Taxi', '4670'],
+            ['Hotel', '4680'],
+        ],
+    ],
+    ['"Bahn; Flug; Taxi",4670', [['Bahn; Flug; Taxi', '4670']]],
+    [
+        'Name,Code; old or new\nHotel,1',
+        [
+            ['Name', 'Code; old or new'],
+            ['Hotel', '1'],
+        ],
+    ],
+    ['Bahn, Flug\t4670', [['Bahn, Flug', '4670']]],
+    ['sep=;\nBahn,Flug;4670', [['Bahn,Flug', '4670']]],
+    [
+        'TABLE,ID\nOak,1',
+        [
+            ['TABLE', 'ID'],
+            ['Oak', '1'],
+        ],
+    ],
+    ['<table><tr><td>Hotel</td><td>007</td></tr></table>', [['Hotel', '007']]],
+])('%j is parted where it should be', async (text, rows) => {
+    expect(await read(text, 'list.txt')).toMatchObject({rows});
+});
+
+test.each<[string, CellObject, string, string]>([
+    ['a long number', {t: 'n', v: 202_600_000_001}, '202600000001', '202600000001'],
+    ['a long number in a column of text', {t: 'n', v: 202_600_000_001, z: '@'}, '202600000001', '202600000001'],
+    ['a code with zeros', {t: 'n', v: 7, z: '0000'}, '0007', '7.00'],
+    ['an amount that its column rounds', {t: 'n', v: 28.4, z: '0'}, '28', '28.40'],
+    ['an amount of three decimals', {t: 'n', v: 62.125}, '62.125', '62.13'],
+    ['a debt with its currency', {t: 'n', v: -1234.5, z: '#,##0.00 "EUR";(#,##0.00 "EUR")'}, '(1,234.50 EUR)', '-1234.50 EUR'],
+    ['an amount that became a day', {t: 'n', v: 46_152, z: 'd.m'}, '10.5', '10.5'],
+    ['a mistake', {t: 'e', v: 42}, '', ''],
+])('%s is read as it stands there', async (_kind, cell, text, amount) => {
+    const sheet = {'!ref': 'A1:B1', A1: {t: 's', v: 'x'}, B1: cell};
+    expect(await read(save(utils.book_new(sheet)))).toMatchObject({
+        rows: [['x', text].filter(Boolean)],
+        amounts: [['x', amount].filter(Boolean)],
+    });
+});
+
+test('the first visible sheet with cells is read, without the empty columns at its right', async () => {
+    const book = utils.book_new();
+    const sheets = {
+        Old: [['old']],
+        Empty: [['']],
+        Now: [
+            ['now', '', ''],
+            ['', '', ''],
+            ['then', 'x', ''],
+        ],
+        Last: [['last']],
+    };
+    for (const [name, rows] of Object.entries(sheets)) {
+        utils.book_append_sheet(book, utils.aoa_to_sheet(rows), name);
+    }
+    utils.book_set_sheet_visibility(book, 'Old', 1);
+    expect(await read(save(book))).toMatchObject({
+        rows: [
+            ['now', ''],
+            ['then', 'x'],
+        ],
+    });
+});
+
+test('a small workbook that claims every cell there is costs no more than it holds, and one that truly spans too many is refused', async () => {
+    const parts = unzipSync(save(utils.book_new(utils.aoa_to_sheet([['one']]))));
+    const name = 'xl/worksheets/sheet1.xml';
+    const xml = new TextDecoder().decode(parts[name]).replace(/ref="[^"]*"/, 'ref="A1:XFD1048576"');
+    expect(xml).toContain('XFD1048576');
+    expect(await read(zipSync({...parts, [name]: strToU8(xml)}) as BlobPart)).toMatchObject({rows: [['one']]});
+    const steps = Array.from({length: 1500}, (_, index) => [...Array<string>(index).fill(''), 'x'].join(','));
+    expect(await read(steps.join('\n'), 'list.csv')).toEqual({error: 'spreadsheet.invalidFileMessage'});
+});
