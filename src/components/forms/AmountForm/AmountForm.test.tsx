@@ -5,6 +5,7 @@ import {beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
+import {SORTED_LOCALES} from '@src/languages/locales';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
 import {fromLocaleAmount, readAmount, readCopiedAmount} from './readAmount';
@@ -39,21 +40,27 @@ test.each([
 });
 
 test.each([
-    ['en', '$1,234.56', '1234.56'],
-    ['en', '1.234,56 €', '1234.56'],
     ['en', '1,234', '1234'],
     ['en', '12,5', '12.5'],
     ['en', '-$1,234,567.80', '-1234567.80'],
     ['de', '1.234', '1234'],
     ['de', '.5', '0.5'],
     ['de', 'CHF 1’234.50', '1234.50'],
+    ['fr', '1 234,5 €', '1234.5'],
+    ['fr', '12.5', '12.5'],
+    ['pl', '1,234,567.8', '1234567.8'],
     // In other countries that is 12 thousand
     ['en', '12.500', '12.500'],
     ['en', '1.2,3.4', undefined],
     ['en', '3 × 12.50', undefined],
     ['en', 'Lisbon', undefined],
 ] as const)('%s: a copied "%s" is %s', (locale, text, number) => {
-    expect(readCopiedAmount(fromLocaleAmount(text, locale))).toBe(number);
+    expect(readCopiedAmount(text, locale)).toBe(number);
+});
+
+test.each(SORTED_LOCALES)('%s: an amount with thousands and cents is the same in every writing', (locale) => {
+    const copies = ['$1,234.56', '1.234,56 €', '10,000.00'];
+    expect(copies.map((text) => readCopiedAmount(text, locale))).toEqual(['1234.56', '1234.56', '10000.00']);
 });
 
 function Amount(props: AmountFormProps) {

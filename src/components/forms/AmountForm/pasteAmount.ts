@@ -1,12 +1,12 @@
 import type {ClipboardEvent} from 'react';
 import type {Locale} from '@src/languages/locales';
 import {pasteText} from '@src/libs/text/pasteText';
-import {fromLocaleAmount, readCopiedAmount, toLocaleAmount} from './readAmount';
+import {readCopiedAmount, toLocaleAmount} from './readAmount';
 
 /** Pastes the number of a copied amount, without the currency and the separators that the field would refuse. */
 export function pasteAmount(event: ClipboardEvent<HTMLElement>, locale: Locale, hasThousandths?: boolean) {
     const text = event.clipboardData.getData('text/plain').normalize('NFKC').trim();
-    const amount = readCopiedAmount(fromLocaleAmount(text, locale), hasThousandths);
+    const amount = readCopiedAmount(text, locale, hasThousandths);
     if (amount && event.target instanceof HTMLInputElement) {
         event.preventDefault();
         pasteText(event.target, toLocaleAmount(amount, locale), Infinity);

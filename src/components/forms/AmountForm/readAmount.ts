@@ -43,10 +43,13 @@ export function readAmount(text: string, limits: AmountLimits) {
 
 /**
  * The number in a copied amount, which may come with its currency and in the writing of another country: "$1,234.56", "1.234,56 €".
- * Nothing when the text could mean several. `text` has this language's separators as "." and ",". Where the currency
- * `hasThousandths`, "12.500" loses the last zero, for which amounts have no place.
+ * Nothing when the text could mean several. Where the currency `hasThousandths`, "12.500" loses the last zero, for which amounts have
+ * no place.
  */
-export function readCopiedAmount(text: string, hasThousandths = false): string | undefined {
+export function readCopiedAmount(copied: string, locale: Locale, hasThousandths = false): string | undefined {
+    // Languages that group with spaces have no place for the point, which beside a comma is the other separator
+    const isPointOther = copied.includes(',') && toLocaleDigit(locale, '.') === ',';
+    const text = fromLocaleAmount(isPointOther ? copied.replaceAll('.', toLocaleDigit(locale, ',')) : copied, locale);
     const [found = '', another] = text.match(/[.,]?\d(?:[\d.,'’\s]*\d)?/g) ?? [];
     if (!found || another) {
         return undefined;
