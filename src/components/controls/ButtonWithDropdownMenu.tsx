@@ -74,12 +74,12 @@ export function ButtonWithDropdownMenu<Value>({
     const [isOpen, setIsOpen] = useState(false);
     const [pickedValue, setPickedValue] = useState<Value>();
 
-    const usable = options.filter(({disabled}) => !disabled);
-    const chosen = usable.find(({value}) => value === (selectedValue ?? pickedValue)) ?? usable[0];
+    // A press never does something else because the chosen option is disabled for now
+    const chosen = options.find(({value}) => value === (selectedValue ?? pickedValue)) ?? options.find(({disabled}) => !disabled);
     const hasMenu = shouldAlwaysShowDropdownMenu || options.length > 1 || !!chosen?.subMenuItems;
     const isSplit = hasMenu && isSplitButton;
     const opensMenu = hasMenu && !isSplitButton;
-    const isDisabled = !!look.isDisabled || (opensMenu ? options.length === 0 : !chosen);
+    const isDisabled = !!look.isDisabled || (opensMenu ? options.length === 0 : !chosen || !!chosen.disabled);
     const arrow = isOpen ? icons['chevron-up'] : icons['chevron-down'];
 
     const open = () => {

@@ -23,7 +23,7 @@ const outline = ({text, subMenuItems}: PaymentOption): string => (subMenuItems ?
 
 test.each<[string, PaymentOffer, Partial<PaymentMeans>, string]>([
     ['approval alone', {shouldShowApproveButton: true, shouldHidePaymentOptions: true}, {}, 'approve'],
-    ['elsewhere alone, in short', {onlyShowPayElsewhere: true, shouldUseShortForm: true}, {}, 'pay'],
+    ['elsewhere alone', {onlyShowPayElsewhere: true}, {}, 'payElsewhere'],
     ['a debt in euros', {iouReport: report('iou'), currency: 'EUR'}, {}, 'payElsewhere'],
     ['a debt in dollars', {iouReport: report('iou')}, {}, 'settleWallet settleBusiness payElsewhere'],
     ['a debt, by an admin', {iouReport: report('iou')}, {payingPolicies: [policy]}, 'settleWallet A workspace with ... payElsewhere'],

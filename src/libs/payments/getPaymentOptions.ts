@@ -42,7 +42,7 @@ export interface PaymentOffer {
     onlyShowPayElsewhere?: boolean;
     shouldShowPayElsewhereOption?: boolean;
     shouldShowPersonalBankAccountOption?: boolean;
-    /** "Pay" in place of the longer captions. */
+    /** Captions without the amount. */
     shouldUseShortForm?: boolean;
 }
 
@@ -152,7 +152,6 @@ export function getPaymentOptions(offer: PaymentOffer, means: PaymentMeans, tran
         shouldShowApproveButton,
         shouldHidePaymentOptions,
         onlyShowPayElsewhere,
-        shouldUseShortForm,
         shouldShowPayElsewhereOption = true,
     } = offer;
     const approval = shouldShowApproveButton
@@ -166,18 +165,17 @@ export function getPaymentOptions(offer: PaymentOffer, means: PaymentMeans, tran
           ]
         : [];
     const elsewhere = getSettlementButtonPaymentMethods(false, translate)[ELSEWHERE];
-    const alone = shouldUseShortForm ? {...elsewhere, text: translate('iou.pay')} : elsewhere;
     if (shouldHidePaymentOptions && shouldShowApproveButton) {
         return approval;
     }
     if (onlyShowPayElsewhere) {
-        return [alone];
+        return [elsewhere];
     }
     if (isInvoiceReport(iouReport)) {
         return [...getInvoiceOptions(offer, means, translate), ...approval];
     }
     const accounts = getAccountOptions(offer, means, translate);
-    return [...accounts, ...(shouldShowPayElsewhereOption ? [accounts.length > 0 ? elsewhere : alone] : []), ...approval];
+    return [...accounts, ...(shouldShowPayElsewhereOption ? [elsewhere] : []), ...approval];
 }
 
 /** Where a chosen entry leads. What draws on an account passes the identity check first, which knows whether there is one. */

@@ -6,7 +6,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {isInvoiceReport} from '@src/libs/reports/ReportUtils';
+import {isExpenseReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import {PaymentOptions} from './PaymentOptions';
 import type {BoundPaymentOption, PaymentOptionsProps} from './PaymentOptions';
 
@@ -41,12 +41,15 @@ export function SettlementButton({
     const policyID = iouReport?.policyID ?? CONST.POLICY.ID_FAKE;
     const [last] = useLodex(LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {selector: (methods) => methods?.[policyID]}, [policyID]);
     const lastUsed = typeof last === 'string' ? last : last?.lastUsed?.name;
-    const payText = formattedAmount && !shouldUseShortForm ? translate('iou.settlePayment', {formattedAmount}) : translate('iou.pay');
+    // A workspace says itself how it pays, whatever was marked as paid the last time
+    const preferred = picked ?? (isExpenseReport(iouReport) ? undefined : lastUsed);
+    const amount = shouldUseShortForm ? undefined : formattedAmount;
+    const payText = amount ? translate('iou.settlePayment', {formattedAmount: amount}) : translate('iou.pay');
     const getCaption = (option: BoundPaymentOption | undefined) => {
-        if (option?.value === APPROVE || (option?.value === ELSEWHERE && shouldUseShortForm)) {
+        if (option?.value === APPROVE) {
             return option.text;
         }
-        return option?.value === ELSEWHERE ? translate('iou.payElsewhere', {formattedAmount}) : payText;
+        return option?.value === ELSEWHERE ? translate('iou.payElsewhere', {formattedAmount: amount}) : payText;
     };
 
     return (
@@ -68,13 +71,13 @@ export function SettlementButton({
                 if (isInvoiceReport(iouReport) && options.length > 1) {
                     return <ButtonWithDropdownMenu {...shared} customText={payText} options={options} />;
                 }
-                const usable = options.filter(({disabled}) => !disabled);
-                const chosen = usable.find(({value}) => value === (picked ?? lastUsed)) ?? usable[0];
+                // One that is disabled without a connection stays the chosen one: no other may slip under the finger
+                const chosen = options.find(({value}) => value === preferred) ?? options[0];
                 return (
                     <ButtonWithDropdownMenu
                         {...shared}
                         isSplitButton
-                        customText={getCaption(chosen ?? options[0])}
+                        customText={getCaption(chosen)}
                         selectedValue={chosen?.value}
                         options={options.map((option) =>
                             option.shouldUpdateSelectedIndex === false

@@ -4,11 +4,13 @@ import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {handleActionButtonPress} from '@src/libs/actions/search';
+import {useLodex} from '@src/hooks/useLodex';
+import {getRowPayment, handleActionButtonPress} from '@src/libs/actions/search';
 import type {ReportRow, SearchAction, TransactionRow} from '@src/libs/search/SearchUIUtils';
 import {useStepGuards} from '../bulk/useStepGuards';
 import {useSearchContext} from '../SearchContext';
@@ -56,8 +58,10 @@ export function ActionButton({row, isBusy, isFocused, isHovered, onOpen}: Action
     const {isOffline} = useNetwork();
     const {currentSearchHash = 0, currentSearchKey} = useSearchContext();
     const {mayTake, showDEWModal} = useStepGuards();
+    const [methods] = useLodex(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
     const {action} = row;
-    const text = translate(LABELS[action]);
+    const marksAsPaid = getRowPayment(row, methods)?.paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE;
+    const text = translate(marksAsPaid ? 'iou.payElsewhere' : LABELS[action]);
     if (action === DONE || action === PAID) {
         return <DoneMark text={text} />;
     }

@@ -26,14 +26,20 @@ const {EXPENSE, INVOICE, IOU} = CONST.REPORT.TYPE;
 /** The kinds of reports for which a way to pay is remembered. */
 export const getReportType = (report: Report) => (isInvoiceReport(report) && INVOICE) || (isIOUReport(report) && IOU) || EXPENSE;
 
+const paysFromAccount = (policy: Policy | undefined) =>
+    policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES;
+
 function getLastEntry(policyID: string | undefined, methods: LastPaymentMethod | undefined, reportType: ReturnType<typeof getReportType>) {
     const remembered = methods?.[policyID ?? CONST.POLICY.ID_FAKE];
     return typeof remembered === 'string' ? {name: remembered} : remembered?.[reportType];
 }
 
-/** A payment type, or the ID of the workspace that paid. */
-export const getLastPolicyPaymentMethod: (...where: Parameters<typeof getLastEntry>) => string | undefined = (...where) =>
-    getLastEntry(...where)?.name;
+/** A payment type, or the ID of the workspace that paid. That one report was marked as paid says nothing where an account pays. */
+export function getLastPolicyPaymentMethod(...where: Parameters<typeof getLastEntry>): string | undefined {
+    const [policyID, , reportType] = where;
+    const name = getLastEntry(...where)?.name;
+    return reportType === EXPENSE && name === CONST.IOU.PAYMENT_TYPE.ELSEWHERE && paysFromAccount(getPolicy(policyID)) ? undefined : name;
+}
 
 export const toPaymentType = (method: string | undefined) => Object.values(CONST.IOU.PAYMENT_TYPE).find((type) => type === method);
 
@@ -71,8 +77,7 @@ export function getPayOption(
 
 /** Whether a report that the user may pay can only be marked as paid elsewhere, whatever way is remembered. */
 export const isOnlyPaidElsewhere = (report: Report, policy: Policy | undefined) =>
-    isExpenseReport(report) &&
-    (policy?.reimbursementChoice !== CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES || !canIOUBePaid(report, undefined, policy, []));
+    isExpenseReport(report) && (!paysFromAccount(policy) || !canIOUBePaid(report, undefined, policy, []));
 
 /** How one report would be paid: as picked, else as the last time. Nothing when that takes more than a press. */
 function planPayment(

@@ -196,11 +196,12 @@ it('pays nothing in a way that one of the reports does not allow', async () => {
     assert(row?.kind === 'report' && row.policy);
     await Lodex.merge('nvp_private_lastPaymentMethod', {[row.policy.id]: {expense: {name: 'ACH'}}});
     const policy = {...row.policy, reimbursementChoice: 'reimburseManual'} as const;
-    let isOpened = false;
-    Search.handleActionButtonPress(hash, {...row, action: 'pay', policy}, () => {
-        isOpened = true;
-    });
-    expect(isOpened).toBe(true);
+    const open = vi.fn<() => void>();
+    Search.handleActionButtonPress(hash, {...row, action: 'pay', policy}, open);
+    // Another report of this workspace, which pays from an account, was marked as paid
+    await Lodex.merge('nvp_private_lastPaymentMethod', {[row.policy.id]: {expense: {name: 'Elsewhere'}}});
+    Search.handleActionButtonPress(hash, {...row, action: 'pay'}, open);
+    expect(open).toHaveBeenCalledTimes(2);
 });
 
 it('pays what is owed in the way that was picked, not the remembered one, and takes it off the list of what is to be paid', async () => {
