@@ -85,7 +85,10 @@ export function unholdExpense(call: Call, transactionID: string, entryID?: strin
     settleReport(call, report.reportID);
 }
 
-/** Hands an expense back to its submitter as a draft: on a report of its own, or with its report when it is the only one. */
+/**
+ * Hands an expense back to its submitter as a draft: on a report of its own, or with its report when it is the only one. Its hold ends,
+ * which the submitter could not do.
+ */
 export function rejectExpense(call: Call, transactionID: string, told: Reasoned, aside: AsideReport = {}) {
     const {service, change} = call;
     const {expense, report} = find(call, transactionID);
@@ -96,6 +99,7 @@ export function rejectExpense(call: Call, transactionID: string, told: Reasoned,
     if (isAlone && aside.reportID) {
         decline(call, report, 'The report has changed');
     }
+    change.merge(`${TRANSACTION}${transactionID}`, {comment: {hold: null}});
     const threadID = threadOf(call, expense, report);
     tellWithReason(call, threadID, 'rejected this expense', ACTIONS.TYPE.REJECTEDTRANSACTION_THREAD, told);
     change.set(`${TRANSACTION_VIOLATIONS}${transactionID}`, [

@@ -45,12 +45,12 @@ export function ProcessMoneyReportHoldMenu({
     const {isSmallScreenWidth} = useResponsiveLayout();
     const texts = TEXTS[requestType];
     const submit = (full: boolean) => {
-        if (requestType === 'approve') {
+        const isDone =
+            requestType === 'approve'
+                ? approveMoneyRequest(moneyRequestReport, full)
+                : !!paymentType && payMoneyRequest(paymentType, moneyRequestReport, {full});
+        if (isDone) {
             startAnimation?.();
-            approveMoneyRequest(moneyRequestReport, full);
-        } else if (paymentType) {
-            startAnimation?.();
-            payMoneyRequest(paymentType, moneyRequestReport, {full});
         }
         onClose();
     };

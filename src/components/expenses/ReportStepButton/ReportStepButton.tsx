@@ -24,8 +24,9 @@ export function ReportStepButton({report, action, success = true, shouldUseShort
     const {isPaidAnimationRunning, isApprovedAnimationRunning, isSubmittingAnimationRunning, stopAnimation} = animations;
     const isSettling = action === APPROVE || action === PAY || isPaidAnimationRunning || isApprovedAnimationRunning;
     const submit = () => {
-        animations.startSubmittingAnimation();
-        submitReport(report);
+        if (submitReport(report)) {
+            animations.startSubmittingAnimation();
+        }
     };
 
     if (isSubmittingAnimationRunning) {

@@ -43,9 +43,8 @@ export function useReportDecision(report: Report) {
             showDelegateNoAccessModal();
         } else if (hasHolds) {
             setQuestion({requestType: 'approve', isVisible: true});
-        } else {
+        } else if (approveMoneyRequest(report, true)) {
             animations.startApprovedAnimation();
-            approveMoneyRequest(report, true);
         }
     };
     const pay: PaymentHandler = (paymentType, payAsBusiness, methodID, paymentMethod) => {
@@ -53,11 +52,11 @@ export function useReportDecision(report: Report) {
             setQuestion({requestType: 'pay', paymentType, isVisible: true});
             return;
         }
-        animations.startAnimation();
-        if (isInvoiceReport(report)) {
-            payInvoice(paymentType, report, {payAsBusiness, methodID, paymentMethod, existingB2BInvoiceReport});
-        } else {
-            payMoneyRequest(paymentType, report);
+        const isPaid = isInvoiceReport(report)
+            ? payInvoice(paymentType, report, {payAsBusiness, methodID, paymentMethod, existingB2BInvoiceReport})
+            : payMoneyRequest(paymentType, report);
+        if (isPaid) {
+            animations.startAnimation();
         }
     };
 

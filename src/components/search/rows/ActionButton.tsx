@@ -61,7 +61,7 @@ export function ActionButton({row, isBusy, isFocused, isHovered, onOpen}: Action
     const [methods] = useLodex(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
     const {action} = row;
     const marksAsPaid = getRowPayment(row, methods)?.paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE;
-    const text = translate(marksAsPaid ? 'iou.payElsewhere' : LABELS[action]);
+    const text = translate(marksAsPaid ? 'search.menu.markPaid' : LABELS[action]);
     if (action === DONE || action === PAID) {
         return <DoneMark text={text} />;
     }

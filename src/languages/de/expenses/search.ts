@@ -81,6 +81,7 @@ export const search = {
         approve: 'Genehmigen',
         chats: 'Chats',
         export: 'Exportieren',
+        markPaid: 'Als bezahlt',
         pay: 'Bezahlen',
         reconciliation: 'Abstimmung',
         saved: 'Gespeichert',

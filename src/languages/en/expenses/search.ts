@@ -80,6 +80,7 @@ export const search = {
         approve: 'Approve',
         chats: 'Chats',
         export: 'Export',
+        markPaid: 'Mark paid',
         pay: 'Pay',
         reconciliation: 'Reconciliation',
         saved: 'Saved',

@@ -82,6 +82,7 @@ export const search = {
         approve: 'Aprobar',
         chats: 'Chats',
         export: 'Exportar',
+        markPaid: 'Marcar pago',
         pay: 'Pagar',
         reconciliation: 'Conciliación',
         saved: 'Guardadas',

@@ -82,6 +82,7 @@ export const search = {
         approve: 'Approuver',
         chats: 'Discussions',
         export: 'Exporter',
+        markPaid: 'Marquer payé',
         pay: 'Payer',
         reconciliation: 'Rapprochement',
         saved: 'Enregistrées',

@@ -81,6 +81,7 @@ export const search = {
         approve: 'Approva',
         chats: 'Chat',
         export: 'Esporta',
+        markPaid: 'Segna pagato',
         pay: 'Paga',
         reconciliation: 'Riconciliazione',
         saved: 'Salvate',

@@ -82,6 +82,7 @@ export const search = {
         approve: '承認',
         chats: 'チャット',
         export: 'エクスポート',
+        markPaid: '支払済みに',
         pay: '支払う',
         reconciliation: '照合',
         saved: '保存済み',

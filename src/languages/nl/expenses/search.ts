@@ -82,6 +82,7 @@ export const search = {
         approve: 'Goedkeuren',
         chats: 'Chats',
         export: 'Exporteren',
+        markPaid: 'Als betaald',
         pay: 'Betalen',
         reconciliation: 'Afstemming',
         saved: 'Opgeslagen',

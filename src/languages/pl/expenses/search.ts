@@ -81,6 +81,7 @@ export const search = {
         approve: 'Zatwierdź',
         chats: 'Czaty',
         export: 'Eksportuj',
+        markPaid: 'Jako zapłacone',
         pay: 'Zapłać',
         reconciliation: 'Uzgadnianie',
         saved: 'Zapisane',

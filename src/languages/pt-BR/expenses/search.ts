@@ -82,6 +82,7 @@ export const search = {
         approve: 'Aprovar',
         chats: 'Chats',
         export: 'Exportar',
+        markPaid: 'Marcar pago',
         pay: 'Pagar',
         reconciliation: 'Reconciliação',
         saved: 'Salvas',

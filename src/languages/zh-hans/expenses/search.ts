@@ -81,6 +81,7 @@ export const search = {
         approve: '批准',
         chats: '聊天',
         export: '导出',
+        markPaid: '标记已付',
         pay: '支付',
         reconciliation: '对账',
         saved: '已保存',

@@ -140,11 +140,38 @@ testWholeActions([
         shows: () => standsAt(ZOFIAS, 1, 1, 'waitingToApprove', ILSE),
     },
     {
-        name: 'rejecting an expense',
+        name: 'rejecting a held expense, which ends its hold',
+        prepare: () => putTransactionsOnHold([`${ZOFIAS}01`], 'Whose?'),
         run: () => rejectMoneyRequest(`${ZOFIAS}01`, 'Private'),
-        shows: () => standsAt(reportOf(`${ZOFIAS}01`).reportID, 0, 0, 'waitingToFixIssues', 5102),
+        shows: () => {
+            const {reportID} = reportOf(`${ZOFIAS}01`);
+            standsAt(reportID, 0, 0, 'waitingToFixIssues', 5102);
+            expect(report(reportID)).toMatchObject({unheldTotal: sumOf(reportID)});
+            expect(getReportTransactions(reportID).filter(isOnHold)).toEqual([]);
+        },
     },
     {name: 'resolving a rejection', as: 'zofia', isSilent: true, run: () => markRejectViolationAsResolved(`${ZOFIAS}01`, `${ZOFIAS}015`)},
+    {
+        name: 'rejecting the only expense of a report while it is on hold',
+        ignore: ['hasLoadedApp'],
+        prepare: async () => {
+            await switchPerson('zofia');
+            submitReport(reportOf(`${ZOFIAS}01`));
+            await untilAnswered();
+            await switchPerson('ilse');
+            putTransactionsOnHold([`${ZOFIAS}01`], 'Whose?');
+        },
+        run: () => rejectMoneyRequest(`${ZOFIAS}01`, 'Private'),
+        shows: () => {
+            const {reportID, statusNum, unheldTotal} = reportOf(`${ZOFIAS}01`);
+            expect([statusNum, unheldTotal]).toEqual([0, sumOf(reportID)]);
+        },
+        accepted: async () => {
+            const zofia = await TestClient.signIn(getService(), loginOf('zofia'));
+            await zofia.send('MarkTransactionViolationAsResolved', {transactionID: `${ZOFIAS}01`});
+            expect(await zofia.send('SubmitReport', {reportID: reportOf(`${ZOFIAS}01`).reportID})).toMatchObject({jsonCode: 200});
+        },
+    },
     {
         name: 'passing a report on',
         as: 'tomas',

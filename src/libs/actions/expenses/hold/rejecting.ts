@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getReportTransactions, getTransaction} from '@src/libs/expenses/TransactionUtils';
+import {getReportTransactions, getTransaction, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import {
     buildOptimisticMarkedAsResolvedReportAction,
     buildOptimisticRejectReportAction,
@@ -11,6 +11,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getStateUpdates, REPORT_STATES} from '../getDecisionUpdates';
 import {getNextStepUpdates} from '../getNextStepUpdates';
 import {getViolationsWithout, setViolations} from '../updates';
@@ -19,12 +20,17 @@ import {setAside} from './setAside';
 
 const {AUTO_REPORTED_REJECTED_EXPENSE: REJECTED} = CONST.VIOLATIONS;
 
-function handBackWhole(report: Report) {
-    const step = getNextStepUpdates({report: {...report, ...REPORT_STATES.open}, hasViolations: true});
-    return {parameters: {}, lodexData: joinUpdates(getStateUpdates(report, REPORT_STATES.open), step)};
+function handBackWhole(report: Report, expense: Transaction) {
+    const {total: unheldTotal, nonReimbursableTotal: unheldNonReimbursableTotal} = report;
+    const changes = {...REPORT_STATES.open, ...(isOnHold(expense) && {unheldTotal, unheldNonReimbursableTotal})};
+    const step = getNextStepUpdates({report: {...report, ...changes}, hasViolations: true});
+    return {parameters: {}, lodexData: joinUpdates(getStateUpdates(report, changes), step)};
 }
 
-/** Hands an expense back to its submitter as a draft: on a report of its own, or with its report when it is the only one. */
+/**
+ * Hands an expense back to its submitter as a draft: on a report of its own, or with its report when it is the only one. Its hold ends,
+ * which the submitter could not do.
+ */
 export function rejectMoneyRequest(transactionID: string, reason: string) {
     const expense = getTransaction(transactionID);
     const report = getReport(expense?.reportID);
@@ -35,7 +41,8 @@ export function rejectMoneyRequest(transactionID: string, reason: string) {
     const entry = buildOptimisticRejectReportAction();
     const explanation = buildOptimisticRejectReportActionComment(reason, justAfterNow());
     const isAlone = getReportTransactions(report.reportID).length === 1;
-    const {parameters, lodexData} = isAlone ? handBackWhole(report) : setAside(report, [expense], REPORT_STATES.open);
+    const released = {...expense, comment: {...expense.comment, hold: undefined}};
+    const {parameters, lodexData} = isAlone ? handBackWhole(report, expense) : setAside(report, [expense], REPORT_STATES.open, [released]);
     void write(
         WRITE_COMMANDS.REJECT_MONEY_REQUEST,
         {
@@ -46,9 +53,13 @@ export function rejectMoneyRequest(transactionID: string, reason: string) {
             ...parameters,
         },
         joinUpdates(
-            optimisticMerge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`, {pendingAction: 'update'}, {error: 'iou.error.other'}),
+            optimisticMerge(
+                `${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`,
+                {pendingAction: 'update', ...(isOnHold(expense) && {comment: {hold: null}})},
+                {error: 'iou.error.other'},
+            ),
             setViolations(transactionID, [
-                ...getViolationsWithout(transactionID, REJECTED),
+                ...getViolationsWithout(transactionID, REJECTED, CONST.VIOLATIONS.HOLD),
                 {name: REJECTED, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true},
             ]),
             addToThread(threadID, entry, explanation),

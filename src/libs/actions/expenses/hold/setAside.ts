@@ -76,8 +76,11 @@ function moveExpense(expense: Transaction, reportID: string): LodexData {
     );
 }
 
-/** Moves expenses with their entries and threads to a new report, which is like the old one but for `fields`. */
-export function setAside(report: Report, expenses: Transaction[], fields: Partial<Report> = {}): Preparation {
+/**
+ * Moves expenses with their entries and threads to a new report, which is like the old one but for `fields`. `arriving` are the expenses
+ * as they stand there.
+ */
+export function setAside(report: Report, expenses: Transaction[], fields: Partial<Report> = {}, arriving = expenses): Preparation {
     const {parentReportID = ''} = report;
     const created = buildOptimisticCreatedReportAction(getCurrentUserEmail());
     const empty: Report = {
@@ -89,14 +92,13 @@ export function setAside(report: Report, expenses: Transaction[], fields: Partia
         lastVisibleActionCreated: created.created,
         ...fields,
     };
-    const counted = expenses.map((expense) => asCounted(expense, report));
     const remaining = getChangedTotals(
         report,
-        counted.map((before) => ({before})),
+        expenses.map((expense) => ({before: asCounted(expense, report)})),
     );
     const {pendingFields, ...totals} = getChangedTotals(
         empty,
-        counted.map((after) => ({after})),
+        arriving.map((expense) => ({after: asCounted(expense, report)})),
     );
     const aside = {...empty, ...totals};
     const preview = {

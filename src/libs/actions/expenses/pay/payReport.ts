@@ -97,15 +97,15 @@ function welcomePayer(paymentType: PaymentMethodType) {
     completePaymentOnboarding(paymentType === CONST.IOU.PAYMENT_TYPE.VBBA ? BBA : PBA, Lodex.getCached(LODEXKEYS.NVP_INTRO_SELECTED));
 }
 
-/** Pays an expense report, or what the user owes a person. */
+/** Pays an expense report, or what the user owes a person. Says whether there was anything to pay. */
 export function payMoneyRequest(
     paymentType: PaymentMethodType,
     iouReport: Report,
     options: Pick<PaymentParams, 'full' | 'paymentPolicyID'> = {},
-) {
+): boolean {
     const payment = getPayMoneyRequestParams({...options, iouReport, paymentMethodType: paymentType});
     if (!payment) {
-        return;
+        return false;
     }
     const {params, ...lodexData} = payment;
     const isWallet = paymentType === CONST.IOU.PAYMENT_TYPE.TALLIVO;
@@ -113,6 +113,7 @@ export function payMoneyRequest(
     void playSound(SOUNDS.SUCCESS);
     void write(isWallet ? WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET : WRITE_COMMANDS.PAY_MONEY_REQUEST, params, lodexData);
     notifyNewAction(Navigation.getTopmostReportId() ?? iouReport.reportID, getCurrentUserAccountID());
+    return true;
 }
 
 /** Who pays as a business an invoice that came to them in person needs a workspace for it: the active one, or a new one. */
@@ -133,11 +134,11 @@ interface InvoicePaymentOptions {
     paymentMethod?: ValueOf<typeof CONST.PAYMENT_METHODS>;
 }
 
-export function payInvoice(paymentMethodType: PaymentMethodType, invoiceReport: Report, options: InvoicePaymentOptions = {}) {
+export function payInvoice(paymentMethodType: PaymentMethodType, invoiceReport: Report, options: InvoicePaymentOptions = {}): boolean {
     const {payAsBusiness = false, existingB2BInvoiceReport, methodID, paymentMethod} = options;
     const payment = getPayMoneyRequestParams({iouReport: invoiceReport, paymentMethodType, payAsBusiness, bankAccountID: methodID});
     if (!payment) {
-        return;
+        return false;
     }
     const {params, ...lodexData} = payment;
     const room = getParentReport(invoiceReport);
@@ -160,4 +161,5 @@ export function payInvoice(paymentMethodType: PaymentMethodType, invoiceReport: 
         },
         joinUpdates(business?.lodexData ?? {}, roomData ?? {}, lodexData),
     );
+    return true;
 }

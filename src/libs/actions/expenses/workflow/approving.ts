@@ -33,12 +33,15 @@ function getApproverAfterUser(report: Report): number | undefined {
     return chain[chain.indexOf(next) + 1];
 }
 
-/** Passes a report on to its next approver, or approves it for good. Without `full`, held expenses stay with the user on a new report. */
-export function approveMoneyRequest(expenseReport: Report | undefined, full = false) {
+/**
+ * Passes a report on to its next approver, or approves it for good. Without `full`, held expenses stay with the user on a new report.
+ * Says whether there was anything to approve.
+ */
+export function approveMoneyRequest(expenseReport: Report | undefined, full = false): boolean {
     const current = getReport(expenseReport?.reportID) ?? expenseReport;
     const preparation = current && isProcessingReport(current) && isReportManager(current) ? dealWithHolds(current, full) : undefined;
     if (!preparation) {
-        return;
+        return false;
     }
     const {report, parameters, lodexData} = preparation;
     const {reportID, total = 0, currency = ''} = report;
@@ -56,6 +59,7 @@ export function approveMoneyRequest(expenseReport: Report | undefined, full = fa
         },
         joinUpdates(getDecisionUpdates(report, managerID ? {managerID} : REPORT_STATES.approved, entry), stopCollecting(report), lodexData),
     );
+    return true;
 }
 
 export function unapproveExpenseReport(report: Report | undefined) {

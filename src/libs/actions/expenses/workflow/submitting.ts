@@ -19,12 +19,12 @@ import type {LodexData} from '@src/types/lodex/Request';
 import {getDecisionUpdates, REPORT_STATES, stopCollecting} from '../getDecisionUpdates';
 import {dealWithHolds} from '../hold';
 
-/** Hands a draft to its first approver, or closes it where nobody approves. Held expenses stay behind as a new draft. */
-export function submitReport(expenseReport: Report | undefined) {
+/** Hands a draft to its first approver, or closes it where nobody approves. Held expenses stay behind as a new draft. Says whether it went. */
+export function submitReport(expenseReport: Report | undefined): boolean {
     const draft = getReport(expenseReport?.reportID) ?? expenseReport;
     const preparation = draft && isOpenExpenseReport(draft) ? dealWithHolds(draft, false) : undefined;
     if (!preparation) {
-        return;
+        return false;
     }
     const {report, parameters, lodexData} = preparation;
     const {reportID, total = 0, currency = ''} = report;
@@ -43,6 +43,7 @@ export function submitReport(expenseReport: Report | undefined) {
         {reportID, managerAccountID: managerID, reportActionID: entry.reportActionID, ...parameters},
         joinUpdates(getDecisionUpdates(report, changes, entry), stopCollecting(report), lodexData),
     );
+    return true;
 }
 
 /** Makes a closed report a draft again. */

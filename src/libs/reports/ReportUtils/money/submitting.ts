@@ -7,6 +7,7 @@ import {
     getReportTransactions,
     getTransactionViolations,
     hasPendingRTERViolation,
+    isOnHold,
     isPendingCardTransaction,
     isReceiptBeingScanned,
     isTransactionPendingDelete,
@@ -63,7 +64,7 @@ export function isStoppedByStrictRules(
     return areRulesStrict && isReportOwner(report) && transactions.some(breaksRule);
 }
 
-/** A draft can be handed in by its owner or an admin, once one of its expenses waits for neither scan nor bank. */
+/** A draft can be handed in by its owner or an admin, once one of its expenses is not on hold and waits for neither scan nor bank. */
 export function canSubmitReport(
     report: Report | undefined,
     policy: Policy | undefined,
@@ -73,6 +74,7 @@ export function canSubmitReport(
 ): boolean {
     const isReady = (transaction: Transaction) =>
         !isTransactionPendingDelete(transaction) &&
+        !isOnHold(transaction) &&
         !isReceiptBeingScanned(transaction) &&
         !isPendingCardTransaction(transaction) &&
         !hasPendingRTERViolation(getTransactionViolations(transaction, allViolations, undefined, report, policy));
