@@ -4,7 +4,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import {Refusal} from './access';
 import {expensesOf, policyOf, reportOf, settleCardProgrammes} from './books';
 import {nextStepOf} from './books/nextStep';
-import {submitReport} from './commands/expenses/deciding';
+import {handIn} from './commands/expenses/deciding';
 import {fieldsAt, textOf} from './store/records';
 import {callOf, type Service} from './Service';
 import type {World} from './store/World';
@@ -47,12 +47,13 @@ function isDue(world: World, report: Report, day: Date): boolean {
     }
 }
 
-function submitForOwner(service: Service, {reportID, ownerAccountID: accountID = 0}: Report) {
+function submitForOwner(service: Service, report: Report) {
+    const {reportID, ownerAccountID: accountID = 0} = report;
     const command = {name: '', fields: new Map(), files: new Map()};
     try {
         service.world.change((change) => {
             const call = callOf(service, command, {change, accountID, authToken: ''});
-            const entryID = submitReport(call, reportID);
+            const entryID = handIn(call, report);
             change.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`, {[entryID]: {originalMessage: {harvesting: true}}});
         });
     } catch (error) {

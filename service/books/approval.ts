@@ -1,30 +1,73 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {sortedActions} from '../chats/chats';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
-import {awaitsEndOfTrip, dayOf, expensesOf, isUnfinished, loginOf, policyOf, reportOf, signOf, levelsOf} from './records';
+import {convert} from './money';
+import {awaitsEndOfTrip, dayOf, expensesOf, isUnfinished, loginOf, policyOf, reportOf, signOf, levelsOf, type Books} from './records';
 
 const {APPROVAL_MODE, REIMBURSEMENT_CHOICES, ROLE} = CONST.POLICY;
-const {TYPE, STATUS_NUM} = CONST.REPORT;
+const {ACTIONS, TYPE, STATUS_NUM} = CONST.REPORT;
 
 const accountsOf = (world: World, logins: Array<string | undefined>) =>
     logins.flatMap((login) => world.index.accountOfLogin.get(login ?? '') ?? []);
 
-export function adminsOf(world: World, policyID: string | undefined): number[] {
+function membersHaving(world: World, policyID: string | undefined, ...roles: Array<PolicyRole | undefined>): number[] {
     const members = Object.entries(policyOf(world, policyID)?.employeeList ?? {});
     return accountsOf(
         world,
-        members.flatMap(([login, {role}]) => (role === ROLE.ADMIN ? [login] : [])),
+        members.flatMap(([login, {role}]) => (roles.includes(role) ? [login] : [])),
     );
 }
+
+export const adminsOf = (world: World, policyID: string | undefined) => membersHaving(world, policyID, ROLE.ADMIN);
+
+/** Who sees what every member spends. */
+export const overseersOf = (world: World, policyID: string | undefined) => membersHaving(world, policyID, ROLE.ADMIN, ROLE.AUDITOR);
 
 /** Whether submitting closes a report of the workspace, since nobody approves there. */
 export const closesOnSubmit = (world: World, policyID: string | undefined) =>
     policyOf(world, policyID)?.approvalMode === APPROVAL_MODE.OPTIONAL;
 
-/** Who approves a report, in order: those whom its categories and tags name, then the submitter's approver and whom each forwards to. */
+/** What the submitter gets back, as people see it. */
+export const owedOn = (report: Report) => signOf(report) * ((report.total ?? 0) - (report.nonReimbursableTotal ?? 0));
+
+/**
+ * What counts against the limits of a workspace, in its currency. A credit on the company's card lessens the total of a report, but
+ * nothing of what is owed.
+ */
+export function weightOf(world: World, report: Report): number {
+    const currency = policyOf(world, report.policyID)?.outputCurrency ?? report.currency ?? CONST.CURRENCY.USD;
+    return convert(Math.max(Math.abs(report.total ?? 0), Math.abs(owedOn(report))), report.currency ?? currency, currency);
+}
+
+const forwards = ({type, approvalMode}: Omit<Policy, 'role'>) =>
+    type === CONST.POLICY.TYPE.CORPORATE && approvalMode !== APPROVAL_MODE.BASIC;
+
+const firstInLine = ({approvalMode, approver, owner, employeeList}: Omit<Policy, 'role'>, submitter: string) =>
+    (approvalMode !== APPROVAL_MODE.BASIC && employeeList?.[submitter]?.submitsTo) || approver || owner;
+
+/** Everybody whom the reports of a member may reach by the workflows, whatever they come to. */
+export function workflowOf(world: World, policyID: string | undefined, submitterID: number | undefined): number[] {
+    const policy = policyOf(world, policyID);
+    if (!policy || closesOnSubmit(world, policyID)) {
+        return [];
+    }
+    const reached = new Set([firstInLine(policy, loginOf(world, submitterID))]);
+    for (const login of forwards(policy) ? reached : []) {
+        const {forwardsTo, overLimitForwardsTo} = policy.employeeList?.[login] ?? {};
+        [forwardsTo, overLimitForwardsTo].forEach((next) => next && reached.add(next));
+    }
+    return accountsOf(world, [...reached]);
+}
+
+/**
+ * Who approves a report, in order: those whom its categories and tags name, then the submitter's approver and whom each forwards to. A
+ * submitter who may not approve their own report is passed over.
+ */
 export function approvalChain(world: World, report: Report): number[] {
     const policy = policyOf(world, report.policyID);
     if (!policy || closesOnSubmit(world, report.policyID)) {
@@ -39,18 +82,23 @@ export function approvalChain(world: World, report: Report): number[] {
         ...expenses.map(({category}) => category).map(approverOf('category')),
         ...expenses.flatMap(({tag = ''}) => levelsOf(tag)).map(approverOf('tag')),
     ];
-    const isAdvanced = policy.approvalMode !== APPROVAL_MODE.BASIC;
     const line: string[] = [];
-    let next = (isAdvanced && policy.employeeList?.[submitter]?.submitsTo) || policy.approver || policy.owner;
+    let next = firstInLine(policy, submitter);
     while (next && !line.includes(next)) {
         line.push(next);
         const {forwardsTo = '', overLimitForwardsTo, approvalLimit} = policy.employeeList?.[next] ?? {};
-        const isOverLimit = typeof approvalLimit === 'number' && Math.abs(report.total ?? 0) > approvalLimit;
-        next = isAdvanced && policy.type === CONST.POLICY.TYPE.CORPORATE ? (isOverLimit && overLimitForwardsTo) || forwardsTo : '';
+        const isOverLimit = typeof approvalLimit === 'number' && weightOf(world, report) > approvalLimit;
+        next = forwards(policy) ? (isOverLimit && overLimitForwardsTo) || forwardsTo : '';
     }
     const chain = [...new Set([...named.filter((login) => login && login !== submitter), ...line])];
-    return accountsOf(world, policy.preventSelfApproval && chain.at(-1) === submitter ? chain.slice(0, -1) : chain);
+    return accountsOf(
+        world,
+        chain.filter((login) => login !== submitter || !policy.preventSelfApproval),
+    );
 }
+
+export const mayApprove = (world: World, report: Report, accountID: number) =>
+    accountID !== report.ownerAccountID || !policyOf(world, report.policyID)?.preventSelfApproval;
 
 /** Who approves in somebody's place: their vacation delegate, if that is a member of the workspace other than the submitter. */
 export function standInFor(world: World, report: Report, approverID: number): number {
@@ -63,6 +111,37 @@ export function standInFor(world: World, report: Report, approverID: number): nu
 export const presentApprovers = (world: World, report: Report): number[] => [
     ...new Set(approvalChain(world, report).map((approverID) => standInFor(world, report, approverID))),
 ];
+
+const passedOnNoteOf = (reportID: string) => `passedOn_${reportID}`;
+
+/** Who has approved a report and handed it on since it was submitted, or came into its workspace. Whoever was away counts with their stand-in. */
+function passedOnBy(world: World, reportID: string): number[] {
+    const {SUBMITTED, CHANGE_POLICY, MOVED, FORWARDED} = ACTIONS.TYPE;
+    const newestFirst = sortedActions(world, reportID);
+    const start = newestFirst.findIndex(({actionName}) => [SUBMITTED, CHANGE_POLICY, MOVED].some((name) => name === actionName));
+    const entries = start < 0 ? newestFirst : newestFirst.slice(0, start);
+    const noted = start < 0 ? world.vault.read('service', passedOnNoteOf(reportID)) : undefined;
+    return [
+        ...(Array.isArray(noted) ? noted.map(Number) : []),
+        ...entries
+            .filter(({actionName}) => actionName === FORWARDED)
+            .flatMap(({actorAccountID, originalMessage}) => [Number(actorAccountID), Number(fieldsAt(originalMessage).insteadOf)]),
+    ];
+}
+
+/** What a part of a report was approved as, it stays when it goes on as a report of its own. */
+export function inheritApprovals({service: {world}, change}: Books, fromReportID: string, toReportID: string) {
+    change.note(passedOnNoteOf(toReportID), passedOnBy(world, fromReportID));
+}
+
+/** The first in the chain who has not approved a report yet, or who stands in for them; nobody once all have. */
+export function nextApprover(world: World, report: Report, presentID?: number): number | undefined {
+    const done = new Set([...passedOnBy(world, report.reportID), presentID]);
+    return approvalChain(world, report)
+        .filter((approverID) => !done.has(approverID))
+        .map((approverID) => standInFor(world, report, approverID))
+        .find((approverID) => !done.has(approverID));
+}
 
 /** Whether a submitted report has left its first approver, and whoever got it in their place. */
 export function isPastFirstApprover(world: World, report: Report): boolean {
@@ -82,6 +161,13 @@ export function defaultApprover(world: World, policyID: string | undefined): num
     return accountsOf(world, [policy?.approver || policy?.owner])[0];
 }
 
+/** Who decides over the account of a workspace. */
+export function payersOfWorkspace(world: World, policyID: string | undefined): number[] {
+    const policy = policyOf(world, policyID);
+    const reimburser = policy?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES && policy.achAccount?.reimburser;
+    return reimburser ? accountsOf(world, [reimburser]) : adminsOf(world, policyID);
+}
+
 /** Who may pay a report, whatever its state. Where a workspace pays nothing back, its admins may still mark one as paid elsewhere. */
 export function payersOf(world: World, report: Report): number[] {
     if (report.type === TYPE.INVOICE) {
@@ -97,9 +183,6 @@ export function payersOf(world: World, report: Report): number[] {
     const reimburser = policy?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES && policy.achAccount?.reimburser;
     return reimburser ? accountsOf(world, [reimburser]) : adminsOf(world, report.policyID);
 }
-
-/** What the submitter gets back, as people see it. */
-export const owedOn = (report: Report) => signOf(report) * ((report.total ?? 0) - (report.nonReimbursableTotal ?? 0));
 
 export interface Turn {
     task: 'add' | 'submit' | 'approve' | 'pay' | 'addBankAccount';

@@ -8,8 +8,9 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {lastMessageFields, refreshLastMessage} from '../chats/chats';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
-import {adminsOf, closesOnSubmit, payersOf, turnOf} from './approval';
+import {adminsOf, closesOnSubmit, overseersOf, payersOf, turnOf} from './approval';
 import {countCardSpend} from './cardSpend';
+import {letGo} from './letGo';
 import {convert, formatAmount} from './money';
 import {nameByFormula, writeFormulaFields} from './naming';
 import {isSubmittedByItself, nextStepOf} from './nextStep';
@@ -111,8 +112,9 @@ function share({service: {world}, change}: Books, report: Report) {
     };
     // Whoever has approved it may have left since
     const isToApprove = report.statusNum === STATUS_NUM.SUBMITTED && !closesOnSubmit(world, report.policyID);
-    const admins = report.type === TYPE.IOU ? [] : adminsOf(world, report.policyID);
-    const concerned = [report.ownerAccountID ?? 0, ...admins, ...payersOf(world, report), isToApprove ? (report.managerID ?? 0) : 0];
+    const admins = report.type === TYPE.INVOICE ? adminsOf(world, report.policyID) : [];
+    const overseers = report.type === TYPE.EXPENSE ? overseersOf(world, report.policyID) : admins;
+    const concerned = [report.ownerAccountID ?? 0, ...overseers, ...payersOf(world, report), isToApprove ? (report.managerID ?? 0) : 0];
     admit(report.parentReportID, concerned);
     admit(report.reportID, concerned);
     for (const action of Object.values(world.shared(`${REPORT_ACTIONS}${report.reportID}`)).map((entry) => fieldsAt(entry))) {
@@ -237,6 +239,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
     const others = reportsOfChat(world, report.parentReportID).filter((other) => other.reportID !== reportID && isUndecided(other));
     settleViolations(books, [report, ...others]);
     writeNextStep(books, report);
+    letGo(books, report.parentReportID);
     writeDots(books, report.parentReportID);
     if (expensesOf(world, report.reportID).some(({bank}) => bank === CONST.TALLIVO_CARD.BANK)) {
         countCardSpend(books, policyOf(world, report.policyID)?.workspaceAccountID ?? 0);
@@ -259,6 +262,7 @@ export function settleWorkspace(books: Books, policyID: string) {
     for (const report of reports) {
         share(books, report);
     }
+    new Set(reports.map(({parentReportID}) => parentReportID)).forEach((chatID) => letGo(books, chatID));
     const unpaid = reports.filter(({statusNum}) => statusNum !== STATUS_NUM.REIMBURSED);
     for (const [chatID, ofChat] of Object.entries(groupBy(unpaid, ({parentReportID = ''}) => parentReportID))) {
         writeViolations(books, ofChat, () => true);

@@ -4,12 +4,15 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {allow, memberOf, refuse, seesReport} from '../../access';
 import {
+    closesOnSubmit,
     expensesOf,
     firstApprover,
     followFormula,
     formulaOfWorkspace,
     loginOf,
+    mayApprove,
     policyOf,
+    presentApprovers,
     reportOf,
     settleChat,
     settleReport,
@@ -34,12 +37,16 @@ function mayMoveDebt(call: Call, report: Report): boolean {
     return isOnlyMarkedAsPaid(call, report) || (isIn(report, 'open', 'submitted') && !hasExpenseOfPayer);
 }
 
+/** A payment that waits for a bank account belongs to the workspace whose account it leaves. */
 function mayMove(call: Call, report: Report): boolean {
     if (report.type !== TYPE.EXPENSE) {
         return report.type === TYPE.IOU && (isOwner(call, report) || isManager(call, report)) && mayMoveDebt(call, report);
     }
     if (isIn(report, 'open')) {
         return isOwner(call, report) || isAdmin(call, report);
+    }
+    if (report.isWaitingOnBankAccount) {
+        return false;
     }
     const {SUBMITTED, FORWARDED} = ACTIONS.TYPE;
     const isOnFirstDesk =
@@ -111,15 +118,35 @@ function rehome(call: Call, reportID: string, policyID: string) {
     }
 }
 
-/** What is not over yet counts in the new workspace's currency, and starts anew where that has another approver. */
-function reroute({service: {world}, change}: Call, before: Report) {
+/** Whether the sender alone could approve a report for good in its workspace, or nobody has to. */
+function mayDecide(call: Call, report: Report): boolean {
+    const {world} = call.service;
+    const chain = presentApprovers(world, report);
+    const isOnlyApprover = chain.length > 0 && chain.every((approverID) => approverID === call.accountID);
+    return (
+        closesOnSubmit(world, report.policyID) || (mayApprove(world, report, call.accountID) && (isAdmin(call, report) || isOnlyApprover))
+    );
+}
+
+/**
+ * What is not paid yet counts in the new workspace's currency. Nobody there has decided on it, so it starts as a draft, unless it was only
+ * submitted and keeps its approver, or whoever moves it could approve it there.
+ */
+function reroute(call: Call, before: Report) {
+    const {service, change, accountID} = call;
+    const {world} = service;
     const report = reportOf(world, before.reportID) ?? before;
-    if (isIn(before, 'paid', 'closed') || before.isWaitingOnBankAccount) {
+    if (isIn(before, 'paid')) {
         return;
     }
-    const managerID = firstApprover(world, report) ?? before.managerID;
-    const currency = policyOf(world, report.policyID)?.outputCurrency;
-    change.merge(`${REPORT}${report.reportID}`, {currency, ...(managerID !== before.managerID && {...STATES.open, managerID})});
+    const approverID = firstApprover(world, report) ?? before.managerID;
+    const isDecided = isIn(before, 'approved', 'closed');
+    const isKept = isDecided ? mayDecide(call, report) : approverID === before.managerID;
+    change.merge(`${REPORT}${report.reportID}`, {
+        currency: policyOf(world, report.policyID)?.outputCurrency,
+        managerID: isKept && isDecided ? accountID : approverID,
+        ...(!isKept && {...STATES.open, submitted: null, approved: null}),
+    });
 }
 
 function movePreview(call: Call, report: Report, chatID: string) {

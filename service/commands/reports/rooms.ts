@@ -249,9 +249,9 @@ export const roomHandlers: Handlers = {
         isGroup,
         changeReport(({text}) => ({reportName: text('reportName')})),
     ),
-    [WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME]: allow(adminOfReport(), isOwnMadeRoom, renameRoom),
+    [WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME]: allow(seesReport(), adminOfReport(), isOwnMadeRoom, renameRoom),
     [WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION]: allow(writesIn(), describesRoom, changeDescription),
-    [WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY]: allow(adminOfReport(), isOwnMadeRoom, changeVisibility),
+    [WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY]: allow(seesReport(), adminOfReport(), isOwnMadeRoom, changeVisibility),
     [WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY]: allow(
         adminOfReport(),
         seesReport(),

@@ -2,7 +2,7 @@ import type {ApprovalRule} from '@src/types/lodex/workspaces/Policy';
 import {nameOf} from '../../books';
 import {newID} from '../../chats/chats';
 import {memberLogin} from './values';
-import type {Workspace} from './workspace';
+import {checkFullAccess, type Workspace} from './workspace';
 
 /** The rules that give a category or a tag its own approver or tax. */
 
@@ -34,7 +34,9 @@ export function dropRules(workspace: Workspace, field: Field, names: readonly st
 }
 
 /** Without an approver the rule ends. */
-export function setApprover({service, policy, text, update, log}: Workspace, field: Field, name: string) {
+export function setApprover(workspace: Workspace, field: Field, name: string) {
+    checkFullAccess(workspace);
+    const {service, policy, text, update, log} = workspace;
     const approver = ['', 'null'].includes(text('approver')) ? undefined : memberLogin(policy, text('approver'));
     const rules = policy.rules?.approvalRules ?? [];
     const old = rules.find((rule) => isAbout(rule, field, name));

@@ -325,8 +325,11 @@ test('a report that somebody took over who is removed then is approved without t
     await send(NGOZI, 'ApproveMoneyRequest', {reportID, full: 'true'});
     await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: NGOZI});
     await send(ILSE, 'UnapproveExpenseReport', {reportID});
-    await send(ILSE, 'ApproveMoneyRequest', {reportID, full: 'true'});
-    expect(reportOf(service.world, reportID)).toMatchObject({statusNum: 3, managerID: idOf(ILSE)});
+    // Priya comes first in the chain, and has not been asked yet
+    for (const login of [ILSE, PRIYA]) {
+        await send(login, 'ApproveMoneyRequest', {reportID, full: 'true'});
+    }
+    expect(reportOf(service.world, reportID)).toMatchObject({statusNum: 3, managerID: idOf(PRIYA)});
 });
 
 test.each(['_FAKE_', HARBOR])(

@@ -11,7 +11,7 @@ import {changeUnit} from './distanceRates';
 import {perDiemUnitOf} from './perDiem';
 import {changeTagLists, tagListsOf} from './tags';
 import {flag, forAll} from './values';
-import {forAdmins, turned, upgrade, type Workspace} from './workspace';
+import {checkFullAccess, forAdmins, turned, upgrade, type Workspace} from './workspace';
 
 /** The switches of a workspace's features, with what follows from each. */
 
@@ -133,6 +133,9 @@ export const featureHandlers = forAdmins(
             command,
             (workspace: Workspace) => {
                 const isOn = flag(workspace.text('enabled'));
+                if (feature === 'areWorkflowsEnabled' || feature === 'areRulesEnabled') {
+                    checkFullAccess(workspace);
+                }
                 if (!isOn && USES[feature]?.(workspace)) {
                     refuse('The feature is in use');
                 }

@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {expensesOf, turnOf, writeNextStep} from '../../books';
 import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
-import {adminOf, allow, ALREADY_EXISTS, ownerOf, refuse, signedIn, unusedIDs} from '../../access';
+import {adminOf, allow, ALREADY_EXISTS, noLimitedDelegate, ownerOf, refuse, signedIn, unusedIDs} from '../../access';
 import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOf} from '../cards/own/closeCard';
@@ -221,5 +221,5 @@ const newIDs = unusedIDs('policyID', 'adminsChatReportID', 'expenseChatReportID'
 export const lifecycleHandlers: Handlers = {
     [WRITE_COMMANDS.CREATE_WORKSPACE]: allow(signedIn, newIDs, create),
     [WRITE_COMMANDS.DUPLICATE_POLICY]: allow(adminOf('sourcePolicyID'), newIDs, duplicate),
-    [WRITE_COMMANDS.DELETE_WORKSPACE]: allow(ownerOf(), remove),
+    [WRITE_COMMANDS.DELETE_WORKSPACE]: allow(ownerOf(), noLimitedDelegate, remove),
 };

@@ -10,7 +10,7 @@ import {addMembers, changeRoles, dropMembers, type ChatIDs} from './membership';
 import {csvFile} from './sheets';
 import {entryOf, forAll, memberLogin, oneOf} from './values';
 import {setRoutes} from './workflows';
-import {forAdmins, logAll, workspaceOf, type LogLine, type Workspace} from './workspace';
+import {checkFullAccess, forAdmins, logAll, withFullAccess, workspaceOf, type LogLine, type Workspace} from './workspace';
 
 const {ROLE, APPROVAL_MODE} = CONST.POLICY;
 
@@ -43,6 +43,9 @@ function invite(workspace: Workspace) {
         role: oneOf(role, ROLE),
         chat: chatOf(email),
     }));
+    if (people.some(({role}) => role !== ROLE.USER)) {
+        checkFullAccess(workspace);
+    }
     const announceRoom = {reportID: text('announceChatReportID'), reportActionID: text('announceCreatedReportActionID')};
     welcome(workspace, addMembers(workspace, people, announceRoom).values());
     const secondary = listOf(json('employees'))
@@ -155,11 +158,11 @@ function takeOver({service, accountID, policy, update, log}: Workspace) {
 export const memberHandlers: Handlers = {
     ...forAdmins({
         [WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE]: invite,
-        [WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET]: importMembers,
+        [WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET]: withFullAccess(importMembers),
         [WRITE_COMMANDS.DELETE_MEMBERS_FROM_WORKSPACE]: remove,
-        [WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE]: updateRoles,
+        [WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE]: withFullAccess(updateRoles),
         [WRITE_COMMANDS.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS]: setCustomFields,
-        [WRITE_COMMANDS.REQUEST_WORKSPACE_OWNER_CHANGE]: takeOver,
+        [WRITE_COMMANDS.REQUEST_WORKSPACE_OWNER_CHANGE]: withFullAccess(takeOver),
     }),
     [WRITE_COMMANDS.EXPORT_MEMBERS_CSV]: allow(adminOf(), (call) =>
         csvFile('Members.csv', [

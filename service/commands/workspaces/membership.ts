@@ -4,8 +4,19 @@ import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {refuse} from '../../access';
-import {adminsOf, approvalChain, policyOf, reportOf, reportsOfChat, settleReport, settleWorkspace, writeNextStep} from '../../books';
-import {comment, createChat} from '../../chats/chats';
+import {
+    adminsOf,
+    approvalChain,
+    nextApprover,
+    overseersOf,
+    policyOf,
+    reportOf,
+    reportsOfChat,
+    settleReport,
+    settleWorkspace,
+    writeNextStep,
+} from '../../books';
+import {comment, createChat, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOf} from '../cards/own/closeCard';
 import type {Call} from '../../Command';
@@ -97,17 +108,17 @@ export function chooseDefaultWorkspace({service: {world}, change}: Call, account
     }
 }
 
-/** Admins look into every member's chat without having it in their inbox; auditors sit with them in their room. */
+/** Admins and auditors have a room, and look into every member's chat without having it in their inbox. */
 function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
-    const having = (...roles: PolicyRole[]) => people.filter(({role}) => roles.includes(role)).map(({accountID}) => accountID);
-    seat(workspace, roomOf(workspace, CHAT_TYPE.POLICY_ADMINS), having(ROLE.ADMIN, ROLE.AUDITOR), LISTENING);
-    for (const chat of having(ROLE.ADMIN).length > 0 ? expenseChatsOf(workspace) : []) {
-        seat(workspace, chat, having(ROLE.ADMIN), HIDDEN);
+    const overseers = people.filter(({role}) => role !== ROLE.USER).map(({accountID}) => accountID);
+    seat(workspace, roomOf(workspace, CHAT_TYPE.POLICY_ADMINS), overseers, LISTENING);
+    for (const chat of overseers.length > 0 ? expenseChatsOf(workspace) : []) {
+        seat(workspace, chat, overseers, HIDDEN);
     }
 }
 
 /** Somebody who comes back gets the old chat again, whatever chat the command names. */
-function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer, admins: number[], old: Report | undefined): string {
+function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer, overseers: number[], old: Report | undefined): string {
     const {change} = workspace;
     if (old) {
         change.merge(`${REPORT}${old.reportID}`, {
@@ -120,7 +131,7 @@ function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer,
         reviewDrafts(workspace, old.reportID);
         return old.reportID;
     }
-    const participants = {...forAll(admins, HIDDEN), [accountID]: LISTENING};
+    const participants = {...forAll(overseers, HIDDEN), [accountID]: LISTENING};
     const reportID = openRoom(workspace, CHAT_TYPE.POLICY_EXPENSE_CHAT, [accountID], chat, {ownerAccountID: accountID, participants});
     change.mergeOwn(accountID, `${REPORT}${reportID}`, {isOwnPolicyExpenseChat: true});
     return reportID;
@@ -144,13 +155,13 @@ export function addMembers(workspace: Workspace, people: readonly Newcomer[], an
         }),
     });
 
-    const admins = adminsOf(service.world, policyID);
+    const overseers = overseersOf(service.world, policyID);
     const oldChats = new Map(expenseChatsOf(workspace).map((chat) => [chat.ownerAccountID, chat]));
     const chatIDs = new Map<number, string>();
     for (const person of newcomers.values()) {
         change.setOwn(person.accountID, `${POLICY}${policyID}`, {role: person.role});
         chooseDefaultWorkspace(workspace, person.accountID);
-        chatIDs.set(person.accountID, openExpenseChat(workspace, person, admins, oldChats.get(person.accountID)));
+        chatIDs.set(person.accountID, openExpenseChat(workspace, person, overseers, oldChats.get(person.accountID)));
     }
     seatByRole(workspace, [...newcomers.values()]);
 
@@ -175,7 +186,7 @@ export function seatAgain(workspace: Workspace, accountID: number) {
     const {service, change, policy, policyID} = workspace;
     const person = {accountID, role: policy.employeeList?.[service.accounts.loginOf(accountID)]?.role ?? ROLE.USER};
     const ownChat = expenseChatsOf(workspace).find(({ownerAccountID}) => ownerAccountID === accountID);
-    openExpenseChat(workspace, person, adminsOf(service.world, policyID), ownChat);
+    openExpenseChat(workspace, person, overseersOf(service.world, policyID), ownChat);
     seatByRole(workspace, [person]);
     seat(workspace, roomOf(workspace, CHAT_TYPE.POLICY_ANNOUNCE), [accountID], LISTENING);
     chooseDefaultWorkspace(workspace, accountID);
@@ -189,6 +200,12 @@ export function seatAgain(workspace: Workspace, accountID: number) {
     settleWorkspace(workspace, policyID);
 }
 
+/** Whether a workspace sends the invoices of a room, or gets them. */
+const hasInvoicesIn = (policyID: string, {chatType, policyID: senderID, invoiceReceiver}: Report) =>
+    chatType === CHAT_TYPE.INVOICE &&
+    (senderID === policyID ||
+        (invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS && invoiceReceiver.policyID === policyID));
+
 /** Takes people out of the chats that `isClosed` picks and of all that hangs from them, but not out of their own expenses. */
 function shutOut(workspace: Workspace, accountIDs: readonly number[], isClosed: (chat: Report) => boolean) {
     const {world} = workspace.service;
@@ -198,7 +215,7 @@ function shutOut(workspace: Workspace, accountIDs: readonly number[], isClosed: 
     };
     for (const report of allReports(workspace)) {
         const root = rootOf(report);
-        if (root.policyID === workspace.policyID && isClosed(root)) {
+        if ((root.policyID === workspace.policyID || hasInvoicesIn(workspace.policyID, root)) && isClosed(root)) {
             const isTheirs = (accountID: number) => root.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && root.ownerAccountID === accountID;
             seat(
                 workspace,
@@ -220,6 +237,36 @@ function releaseBankAccounts(workspace: Workspace) {
     }
     if (!admins.includes(setupOf(service.world, policyID).holderID ?? 0)) {
         endUnfinishedSetup(workspace);
+    }
+}
+
+/** The owner stands for the workspace on the unpaid invoices of people who are no admins any more, also towards others. */
+function handInvoicesToOwner(workspace: Workspace, accountIDs: readonly number[]) {
+    const {service, change, policy, policyID} = workspace;
+    const rooms = allReports(workspace).filter((report) => !report.parentReportID && hasInvoicesIn(policyID, report));
+    for (const {reportID, ownerAccountID = 0, managerID = 0, policyID: senderID, statusNum} of rooms.flatMap((room) =>
+        reportsOfChat(service.world, room.reportID),
+    )) {
+        const [field, personID] = senderID === policyID ? ['ownerAccountID', ownerAccountID] : ['managerID', managerID];
+        if (statusNum !== STATUS_NUM.REIMBURSED && accountIDs.includes(personID)) {
+            change.merge(`${REPORT}${reportID}`, {[field]: policy.ownerAccountID});
+        }
+        settleReport(workspace, reportID);
+    }
+}
+
+/** What an admin took over goes back to whoever of the chain has not approved it yet. */
+function giveBack(workspace: Workspace, accountIDs: readonly number[]) {
+    const {service, change, policy} = workspace;
+    const {SUBMITTED, TAKE_CONTROL, REROUTE} = CONST.REPORT.ACTIONS.TYPE;
+    for (const report of undecidedReportsOf(workspace).filter(({managerID = 0}) => accountIDs.includes(managerID))) {
+        const given = sortedActions(service.world, report.reportID).find(({actionName}) =>
+            [SUBMITTED, TAKE_CONTROL, REROUTE].some((name) => name === actionName),
+        );
+        if (given?.actionName === TAKE_CONTROL) {
+            change.merge(`${REPORT}${report.reportID}`, {managerID: nextApprover(service.world, report) ?? policy.ownerAccountID});
+            settleReport(workspace, report.reportID);
+        }
     }
 }
 
@@ -282,9 +329,13 @@ export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, Pol
     }
     seatByRole(workspace, changed);
     const idsOf = (people: typeof changed) => people.map(({accountID}) => accountID);
-    shutOut(workspace, idsOf(changed.filter(({role}) => role === ROLE.USER)), ({chatType}) => chatType === CHAT_TYPE.POLICY_ADMINS);
-    shutOut(workspace, idsOf(changed.filter(({old}) => old === ROLE.ADMIN)), ({chatType}) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT);
+    const OVERSEEN: unknown[] = [CHAT_TYPE.POLICY_ADMINS, CHAT_TYPE.POLICY_EXPENSE_CHAT];
+    shutOut(workspace, idsOf(changed.filter(({role}) => role === ROLE.USER)), ({chatType}) => OVERSEEN.includes(chatType));
+    const formerAdmins = idsOf(changed.filter(({old}) => old === ROLE.ADMIN));
+    shutOut(workspace, formerAdmins, ({chatType}) => chatType === CHAT_TYPE.INVOICE);
     handAdminDutiesToOwner(workspace);
+    handInvoicesToOwner(workspace, formerAdmins);
+    giveBack(workspace, formerAdmins);
     const lines = changed.map(({email, role, old}): LogLine => [
         'UPDATE_EMPLOYEE',
         `changed the role of ${email}`,
@@ -317,11 +368,9 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
         change.setOwn(accountID, `${POLICY}${policyID}`, null);
         chooseDefaultWorkspace(workspace, accountID);
     }
+    handInvoicesToOwner(workspace, accountIDs);
     for (const report of undecidedReportsOf(workspace).filter(({managerID = 0}) => accountIDs.includes(managerID))) {
-        // The owner has taken their place in the chain, and those before it have approved already
-        const chain = approvalChain(service.world, report);
-        const managerID = chain.find((accountID) => accountID === policy.ownerAccountID) ?? chain[0] ?? policy.ownerAccountID;
-        change.merge(`${REPORT}${report.reportID}`, {managerID});
+        change.merge(`${REPORT}${report.reportID}`, {managerID: nextApprover(service.world, report) ?? policy.ownerAccountID});
         settleReport(workspace, report.reportID);
     }
 }

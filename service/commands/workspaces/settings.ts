@@ -9,7 +9,7 @@ import {endUnfinishedSetup} from '../payments/setup';
 import {categoriesOf, categoryNamed, changeCategories} from './categories';
 import {repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, entryOf, flag, fraction, nameOf, wholeNumber} from './values';
-import {forAdmins, reportsOf, turned, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
+import {forAdmins, reportsOf, turned, withFullAccess, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
 /** What a workspace is called, what it prints on invoices, and the rules for its expenses and reports. */
 
@@ -172,16 +172,18 @@ export const settingHandlers = forAdmins({
         read: flag,
         tell: (isOn) => ['UPDATE_FIELD', `${turned(isOn)} attendee tracking`],
     }),
-    [WRITE_COMMANDS.SET_POLICY_PREVENT_SELF_APPROVAL]: setting({
-        parameter: 'preventSelfApproval',
-        path: ['preventSelfApproval'],
-        read: flag,
-        tell: (isOn) => [
-            'UPDATE_FIELD',
-            `${isOn ? 'forbade' : 'allowed'} self-approval`,
-            {updatedField: 'preventSelfApproval', oldValue: String(!isOn), newValue: String(isOn)},
-        ],
-    }),
+    [WRITE_COMMANDS.SET_POLICY_PREVENT_SELF_APPROVAL]: withFullAccess(
+        setting({
+            parameter: 'preventSelfApproval',
+            path: ['preventSelfApproval'],
+            read: flag,
+            tell: (isOn) => [
+                'UPDATE_FIELD',
+                `${isOn ? 'forbade' : 'allowed'} self-approval`,
+                {updatedField: 'preventSelfApproval', oldValue: String(!isOn), newValue: String(isOn)},
+            ],
+        }),
+    ),
     [WRITE_COMMANDS.SET_POLICY_DEFAULT_REPORT_TITLE]: withTitle(
         setting({
             parameter: 'value',
@@ -202,38 +204,47 @@ export const settingHandlers = forAdmins({
             ],
         }),
     ),
-    [WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_LIMIT]: setting({
-        parameter: 'limit',
-        path: ['autoApproval', 'limit'],
-        read: amount,
-        tell: (limit, _old, currency) => [
-            'UPDATE_MANUAL_APPROVAL_THRESHOLD',
-            `set reports under ${limitText(limit, currency)} to be approved automatically`,
-        ],
-    }),
-    [WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_RATE]: setting({
-        parameter: 'auditRate',
-        path: ['autoApproval', 'auditRate'],
-        read: fraction,
-        tell: (rate) => ['UPDATE_AUDIT_RATE', `set the rate of reports randomly routed for manual approval to ${Math.round(rate * 100)}%`],
-    }),
-    [WRITE_COMMANDS.SET_POLICY_AUTO_REIMBURSEMENT_LIMIT]: setting({
-        parameter: 'limit',
-        path: ['autoReimbursement', 'limit'],
-        read: (text) => wholeNumber(text, POLICY.AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS),
-        tell: (limit, _old, currency) => [
-            'UPDATE_AUTO_REIMBURSEMENT',
-            `set reports under ${limitText(limit, currency)} to be paid automatically`,
-        ],
-    }),
-    [WRITE_COMMANDS.ENABLE_POLICY_AUTO_APPROVAL_OPTIONS]: ({policy, text, update, log}) => {
+    [WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_LIMIT]: withFullAccess(
+        setting({
+            parameter: 'limit',
+            path: ['autoApproval', 'limit'],
+            read: amount,
+            tell: (limit, _old, currency) => [
+                'UPDATE_MANUAL_APPROVAL_THRESHOLD',
+                `set reports under ${limitText(limit, currency)} to be approved automatically`,
+            ],
+        }),
+    ),
+    [WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_RATE]: withFullAccess(
+        setting({
+            parameter: 'auditRate',
+            path: ['autoApproval', 'auditRate'],
+            read: fraction,
+            tell: (rate) => [
+                'UPDATE_AUDIT_RATE',
+                `set the rate of reports randomly routed for manual approval to ${Math.round(rate * 100)}%`,
+            ],
+        }),
+    ),
+    [WRITE_COMMANDS.SET_POLICY_AUTO_REIMBURSEMENT_LIMIT]: withFullAccess(
+        setting({
+            parameter: 'limit',
+            path: ['autoReimbursement', 'limit'],
+            read: (text) => wholeNumber(text, POLICY.AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS),
+            tell: (limit, _old, currency) => [
+                'UPDATE_AUTO_REIMBURSEMENT',
+                `set reports under ${limitText(limit, currency)} to be paid automatically`,
+            ],
+        }),
+    ),
+    [WRITE_COMMANDS.ENABLE_POLICY_AUTO_APPROVAL_OPTIONS]: withFullAccess(({policy, text, update, log}) => {
         const isOn = flag(text('enabled'));
         const limit = suggestedAmount(POLICY.AUTO_APPROVE_REPORTS_UNDER_SUGGESTED_CENTS, policy.outputCurrency);
         const suggested = {limit, auditRate: POLICY.RANDOM_AUDIT_SUGGESTED_PERCENTAGE};
         update({shouldShowAutoApprovalOptions: isOn, autoApproval: isOn ? suggested : {limit: 0, auditRate: 0}});
         log('UPDATE_MANUAL_APPROVAL_THRESHOLD', `${turned(isOn)} automatic approval`);
-    },
-    [WRITE_COMMANDS.ENABLE_POLICY_AUTO_REIMBURSEMENT_LIMIT]: ({policy, text, update, log}) => {
+    }),
+    [WRITE_COMMANDS.ENABLE_POLICY_AUTO_REIMBURSEMENT_LIMIT]: withFullAccess(({policy, text, update, log}) => {
         const isOn = flag(text('enabled'));
         update({
             shouldShowAutoReimbursementLimitOption: isOn,
@@ -242,7 +253,7 @@ export const settingHandlers = forAdmins({
             },
         });
         log('SET_AUTO_REIMBURSEMENT', `${turned(isOn)} automatic payment`);
-    },
+    }),
     [WRITE_COMMANDS.SET_POLICY_PROHIBITED_EXPENSES]: ({json, update, log}) => {
         const sent = fieldsAt(json('prohibitedExpenses'));
         const kinds = Object.values(POLICY.PROHIBITED_EXPENSES).filter((kind) => kind in sent);

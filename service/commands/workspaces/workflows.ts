@@ -7,7 +7,7 @@ import {fieldsAt, listOf, textOf} from '../../store/records';
 import {needsApprovals} from '../cards/records';
 import {endUnfinishedSetup} from '../payments/setup';
 import {adminLogin, entryOf, flag, forAll, memberLogin, oneOf, wholeNumber} from './values';
-import {correctPolicy, forAdmins, logAll, turned, upgrade, type LogLine, type Workspace} from './workspace';
+import {correctPolicy, forAdmins, logAll, turned, upgrade, withFullAccess, type LogLine, type Workspace} from './workspace';
 
 /** When reports are submitted, who approves them, and who pays. */
 
@@ -154,6 +154,7 @@ function setReimbursement(workspace: Workspace) {
     }
 }
 
+/** When reports are submitted is a matter of routine, but not who approves and who pays. */
 export const workflowHandlers = forAdmins({
     [WRITE_COMMANDS.SET_WORKSPACE_AUTO_HARVESTING]: ({text, update, log}) => {
         const enabled = flag(text('enabled'));
@@ -162,14 +163,14 @@ export const workflowHandlers = forAdmins({
     },
     [WRITE_COMMANDS.SET_WORKSPACE_AUTO_REPORTING_FREQUENCY]: setFrequency,
     [WRITE_COMMANDS.SET_WORKSPACE_AUTO_REPORTING_MONTHLY_OFFSET]: setOffset,
-    [WRITE_COMMANDS.SET_WORKSPACE_APPROVAL_MODE]: setApprovalMode,
-    [WRITE_COMMANDS.CREATE_WORKSPACE_APPROVAL]: changeWorkflow,
-    [WRITE_COMMANDS.UPDATE_WORKSPACE_APPROVAL]: changeWorkflow,
-    [WRITE_COMMANDS.REMOVE_WORKSPACE_APPROVAL]: changeWorkflow,
-    [WRITE_COMMANDS.SET_WORKSPACE_PAYER]: ({policy, text, update, log}) => {
+    [WRITE_COMMANDS.SET_WORKSPACE_APPROVAL_MODE]: withFullAccess(setApprovalMode),
+    [WRITE_COMMANDS.CREATE_WORKSPACE_APPROVAL]: withFullAccess(changeWorkflow),
+    [WRITE_COMMANDS.UPDATE_WORKSPACE_APPROVAL]: withFullAccess(changeWorkflow),
+    [WRITE_COMMANDS.REMOVE_WORKSPACE_APPROVAL]: withFullAccess(changeWorkflow),
+    [WRITE_COMMANDS.SET_WORKSPACE_PAYER]: withFullAccess(({policy, text, update, log}) => {
         const reimburser = adminLogin(policy, text('reimburserEmail'));
         update({reimburser, achAccount: {reimburser}});
         log('UPDATE_FIELD', `made ${reimburser} the authorized payer`);
-    },
-    [WRITE_COMMANDS.SET_WORKSPACE_REIMBURSEMENT]: setReimbursement,
+    }),
+    [WRITE_COMMANDS.SET_WORKSPACE_REIMBURSEMENT]: withFullAccess(setReimbursement),
 });

@@ -5,7 +5,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {adminOf, allow, refuse} from '../../access';
+import {adminOf, allow, noLimitedDelegate, refuse} from '../../access';
 import {expensesOf, isUndecided, policyOf, settleWorkspace} from '../../books';
 import {addAction, comment} from '../../chats/chats';
 import type {Answer, Call, Handler} from '../../Command';
@@ -106,6 +106,24 @@ function administer(work: WorkspaceWork): Handler {
 /** A table of commands that are all for admins. */
 export const forAdmins = (table: Record<string, WorkspaceWork>) =>
     Object.fromEntries(Object.entries(table).map(([command, work]) => [command, administer(work)]));
+
+/**
+ * What decides over the say and the money of others asks for more than a delegate with limited access.
+ *
+ *     [WRITE_COMMANDS.SET_WORKSPACE_PAYER]: withFullAccess(setPayer),
+ */
+export const withFullAccess =
+    (work: WorkspaceWork): WorkspaceWork =>
+    (workspace) => {
+        checkFullAccess(workspace);
+        return work(workspace);
+    };
+
+export function checkFullAccess(call: Call) {
+    if (!noLimitedDelegate.holds(call)) {
+        refuse(noLimitedDelegate.refusal);
+    }
+}
 
 /** Rules and chains of approvers belong to the upper tier. Nothing is billed here, so a workspace that uses them moves up. */
 export function upgrade({policy, update}: Workspace) {

@@ -8,7 +8,7 @@ import {comment, newID} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {isFields, merged, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
-import {addEntry, expenseWording} from '../creating/filing';
+import {addEntry, expenseWording, isArchived} from '../creating/filing';
 import {entryOfExpense, ownChatOf, ownExpenseOf} from '../creating/tracked';
 
 const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -60,9 +60,11 @@ function isPassedOn(world: World, report: Report): boolean {
     return hasChain && isPastFirstApprover(world, report);
 }
 
-/** Whether the sender may still change what a report is worth. */
+/** Whether the sender may still change what a report is worth. Whoever has left its workspace spends nothing more there. */
 export function mayChangeReport(call: Call, report: Report): boolean {
-    const isInOwnHands = report.ownerAccountID === call.accountID && !isPassedOn(call.service.world, report);
+    const {world} = call.service;
+    const isInOwnHands =
+        report.ownerAccountID === call.accountID && !isPassedOn(world, report) && !isArchived(world, report.parentReportID ?? '');
     return isUndecided(report) && !report.isWaitingOnBankAccount && (isInOwnHands || oversees(call, report));
 }
 

@@ -1,5 +1,5 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import {allow, ownsReport, seesExpense} from '../../../access';
+import {allow, noLimitedDelegate, ownsReport, seesExpense} from '../../../access';
 import type {Handlers} from '../../../Command';
 import {editHandlers} from './edits';
 import {mapHandlers} from './maps';
@@ -26,7 +26,7 @@ export const changingHandlers: Handlers = {
     [WRITE_COMMANDS.REVERT_SPLIT_TRANSACTION]: allow(seesExpense(), changeSplit),
     [WRITE_COMMANDS.MERGE_TRANSACTION]: allow(seesExpense(), mergeExpenses),
     [WRITE_COMMANDS.MERGE_DUPLICATES]: allow(seesExpense(), mergeDuplicates),
-    [WRITE_COMMANDS.RESOLVE_DUPLICATES]: allow(seesExpense(), resolveDuplicates),
+    [WRITE_COMMANDS.RESOLVE_DUPLICATES]: allow(seesExpense(), noLimitedDelegate, resolveDuplicates),
     [WRITE_COMMANDS.DISMISS_VIOLATION]: allow(seesExpense('transactionIDList'), dismissDuplicates),
     [WRITE_COMMANDS.MARK_AS_CASH]: allow(seesExpense(), markAsCash),
 };

@@ -5,6 +5,7 @@ import {currencyOf, dayOf, isHeld, loginOf, settleReport, signOf, violationsOf} 
 import type {Call} from '../../../Command';
 import {amountIn, readDay} from '../creating/readExpense';
 import {holdExpense} from '../deciding/holding';
+import {inheritReview} from '../deciding/review';
 import {readAmount, readAttendees} from './edits';
 import {changeFiled, findChangeable, findFiled, oversees, replacing, shownAmountOf, tell, type Filed} from './filed';
 import {moveFiled} from './moving';
@@ -44,6 +45,7 @@ export function mergeExpenses(call: Call) {
     }
     const {receipt} = withOwnReceipt(call, (text('receiptTransactionID') === text('sourceTransactionID') ? source : target).expense);
     deleteFiled(call, source);
+    inheritReview(call, text('sourceTransactionID'), text('transactionID'));
     const kept = home === target ? target : moveFiled(call, target, home.report);
     const stored = signOf(kept.report) * amount || 0;
     changeFiled(call, kept, {
@@ -86,6 +88,7 @@ export function mergeDuplicates(call: Call) {
     const {kept, others} = keepOne(call);
     for (const other of others) {
         deleteFiled(call, other);
+        inheritReview(call, other.expense.transactionID, kept.expense.transactionID);
     }
     tell(call, kept.threadID, call.text('reportActionID'), TYPE.RESOLVED_DUPLICATES, 'resolved the duplicate');
     for (const {report} of [kept, ...others]) {

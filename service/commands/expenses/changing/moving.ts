@@ -86,25 +86,22 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
 }
 
 function findTarget(call: Call): Report | undefined {
-    const {service, accountID, text} = call;
+    const {service, text} = call;
     const reportID = text('reportID');
     if (reportID === UNREPORTED_REPORT_ID) {
         return undefined;
     }
     const report = reportOf(service.world, reportID);
-    // Whoever has left spends nothing more there, but those who stay may still sort what was spent
-    const hasLeft = report?.ownerAccountID === accountID && isArchived(service.world, report.parentReportID ?? '');
     const takesExpenses =
         report &&
         canSeeReport(call, reportID) &&
         isMoneyReport(report) &&
         mayChangeReport(call, report) &&
-        !hasLeft &&
         !isArchived(service.world, reportID);
     return takesExpenses ? report : refuse('This report takes no expenses');
 }
 
-function moveListed(call: Call, target: Report | undefined): Answer {
+function moveListed(call: Call, target: Report | undefined, find = findChangeable): Answer {
     const {service, accountID, text, list} = call;
     const ownChat = {
         reportID: text('selfDMReportID'),
@@ -116,7 +113,7 @@ function moveListed(call: Call, target: Report | undefined): Answer {
     const entryIDs = list('reportActionIDList');
     const touched = new Set<string | undefined>();
     for (const [position, transactionID] of list('transactionList').entries()) {
-        const filed = findChangeable(call, transactionID);
+        const filed = find(call, transactionID);
         const fromReportID = filed.report?.reportID;
         if (fromReportID === target?.reportID) {
             continue;
@@ -147,7 +144,7 @@ export function deleteReport(call: Call): Answer {
     if (!report || !isMoneyReport(report) || !isInOwnersHands(world, report)) {
         refuse('This report cannot be deleted');
     }
-    const answer = expensesOf(world, report.reportID).length > 0 ? moveListed(call, undefined) : {};
+    const answer = expensesOf(world, report.reportID).length > 0 ? moveListed(call, undefined, findFiled) : {};
     if (expensesOf(world, report.reportID).length > 0) {
         refuse('This report has other expenses by now');
     }

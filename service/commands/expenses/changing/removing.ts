@@ -8,10 +8,11 @@ import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
+import {isArchived} from '../creating/filing';
 import {findFiled, type Filed} from './filed';
 
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
-const {TYPE} = CONST.REPORT;
+const {STATUS_NUM, TYPE} = CONST.REPORT;
 
 /** Each viewer is told by name, since they may see the report no more when the change is sent. */
 function forget({service, change}: Call, reportID: string, keys: string[]) {
@@ -114,9 +115,15 @@ function deleteTracked(call: Call, filed: Filed) {
     }
 }
 
-/** Whether its owner may still take a report apart: until the first approver has passed it on, or it is paid. */
-export const isInOwnersHands = (world: World, report: Report): boolean =>
-    isUndecided(report) && !report.isWaitingOnBankAccount && !(report.type === TYPE.EXPENSE && isPastFirstApprover(world, report));
+/**
+ * Whether its owner may still take a report apart: until the first approver has passed it on, or it is paid. Of what they left in a
+ * workspace that is a draft at most.
+ */
+export function isInOwnersHands(world: World, report: Report): boolean {
+    const isLeftBehind = report.statusNum !== STATUS_NUM.OPEN && isArchived(world, report.parentReportID ?? '');
+    const isPassedOn = report.type === TYPE.EXPENSE && isPastFirstApprover(world, report);
+    return isUndecided(report) && !report.isWaitingOnBankAccount && !isLeftBehind && !isPassedOn;
+}
 
 /** Its owner deletes an expense; one of the test drive stands for nothing, and can always go. */
 export function mayDelete({service, accountID}: Call, expense: Transaction, report: Report | undefined): boolean {

@@ -9,6 +9,7 @@ import {listOf, merged, textOf, type Fields} from '../../../store/records';
 import {addEntry, expenseEntry, expenseWording} from '../creating/filing';
 import {amountIn, readDay} from '../creating/readExpense';
 import {ownExpenseOf} from '../creating/tracked';
+import {inheritReview} from '../deciding/review';
 import {changeFiled, findChangeable, findFiled, mayChangeReport, shownAmountOf, type Filed} from './filed';
 import {putExpense, restate} from './moving';
 import {withOwnReceipt} from './receipts';
@@ -84,6 +85,7 @@ function addPart(call: Call, model: Filed, part: Fields, originalTransactionID: 
     const values = {...toPart(call, model, part, originalTransactionID), transactionID};
     const expense = merged(withOwnReceipt(call, model.expense), values) as Transaction;
     putExpense(call, expense, model);
+    inheritReview(call, model.expense.transactionID, transactionID);
     const type = report ? CREATE : TRACK;
     const wording = expenseWording(type, expense, Number(part.amount));
     if (takenEntry) {

@@ -1,4 +1,4 @@
-import {createHash} from 'node:crypto';
+import {randomInt} from 'node:crypto';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -10,33 +10,44 @@ import {
     policyOf,
     reportOf,
     settleReport,
-    signOf,
     turnOf,
     violationsOf,
+    weightOf,
 } from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import type {World} from '../../../store/World';
 import {exportByItself} from '../exporting/accounting';
+import {isArchived} from '../creating/filing';
 import {recordPayment} from './paying';
+import {keepReportForReview, needsReview} from './review';
 import {STATES, stopCollecting, tellOfTotal} from './shared';
 
 const {ACTIONS, TYPE} = CONST.REPORT;
+const LOTS = 2 ** 32;
 const BY_ITSELF = {actorAccountID: CONST.ACCOUNT_ID.VALETOR, originalMessage: {automaticAction: true}};
 
-/** A number below 1 that stays with a report, so that submitting it again does not escape the review. */
-const lotOf = (reportID: string) => createHash('sha256').update(reportID).digest().readUInt32BE() / 2 ** 32;
+/** What an audit picks stays picked, on whatever report it is handed in again. */
+function isPickedForAudit(call: Call, reportID: string, auditRate: number): boolean {
+    const isPicked = randomInt(LOTS) < auditRate * LOTS;
+    if (isPicked) {
+        keepReportForReview(call, reportID);
+    }
+    return isPicked;
+}
 
-const spentOn = (report: Report) => signOf(report) * (report.total ?? 0);
-
-function isApprovedByItself(world: World, report: Report): boolean {
+function isApprovedByItself(call: Call, report: Report): boolean {
+    const {world} = call.service;
     const {shouldShowAutoApprovalOptions, autoApproval: {limit = 0, auditRate = 0} = {}} = policyOf(world, report.policyID) ?? {};
     return (
         !!shouldShowAutoApprovalOptions &&
         turnOf(world, report)?.task === 'approve' &&
-        spentOn(report) < limit &&
-        lotOf(report.reportID) >= auditRate &&
-        expensesOf(world, report.reportID).every((expense) => !isUnfinished(expense) && !violationsOf(world, expense.transactionID).length)
+        weightOf(world, report) < limit &&
+        expensesOf(world, report.reportID).every(
+            (expense) => !isUnfinished(expense) && !violationsOf(world, expense.transactionID).length,
+        ) &&
+        !needsReview(world, report.reportID) &&
+        !isPickedForAudit(call, report.reportID, auditRate)
     );
 }
 
@@ -47,12 +58,15 @@ function isPaidByItself(world: World, report: Report): boolean {
         !!policy.achAccount?.bankAccountID &&
         turnOf(world, report)?.task === 'pay' &&
         owedOn(report) > 0 &&
-        spentOn(report) <= (policy.autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0) &&
+        weightOf(world, report) <= (policy.autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0) &&
         CONST.DIRECT_REIMBURSEMENT_CURRENCIES.some((currency) => currency === report.currency)
     );
 }
 
-/** Settles an expense report that has moved on, and takes the further steps that its workspace takes by itself. */
+/**
+ * Settles an expense report that has moved on, and takes the further steps that its workspace takes by itself. What somebody has left
+ * behind who is no member any more waits for people.
+ */
 export function advance(call: Call, reportID: string) {
     const {world} = call.service;
     settleReport(call, reportID);
@@ -60,14 +74,15 @@ export function advance(call: Call, reportID: string) {
     if (submitted?.type !== TYPE.EXPENSE || awaitsEndOfTrip(world, reportID)) {
         return;
     }
-    if (isApprovedByItself(world, submitted)) {
+    const isLeftBehind = isArchived(world, submitted.parentReportID ?? '');
+    if (!isLeftBehind && isApprovedByItself(call, submitted)) {
         call.change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {...STATES.approved, approved: timeNow()});
         stopCollecting(call, submitted);
         tellOfTotal(call, reportID, 'automatically approved', {...BY_ITSELF, actionName: ACTIONS.TYPE.APPROVED});
         settleReport(call, reportID);
     }
     const approved = reportOf(world, reportID) ?? submitted;
-    if (isPaidByItself(world, approved)) {
+    if (!isLeftBehind && isPaidByItself(world, approved)) {
         recordPayment(call, approved, CONST.IOU.PAYMENT_TYPE.VBBA, BY_ITSELF);
     }
     exportByItself(call, reportID);

@@ -2,12 +2,15 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {
+    adminsOf,
     approvalChain,
     awaitsEndOfTrip,
     closesOnSubmit,
     expensesOf,
     isUnfinished,
+    mayApprove,
     nameOf,
+    nextApprover,
     policyOf,
     presentApprovers,
     reportOf,
@@ -20,6 +23,7 @@ import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {isArchived} from '../creating/filing';
 import {advance} from './advance';
+import {keepReportForReview} from './review';
 import {dealWithHolds, type AsideReport} from './setAside';
 import {decline, isAdmin, isIn, isManager, moneyReportOf, newestEntryOf, STATES, stopCollecting, tellOfTotal} from './shared';
 
@@ -32,30 +36,22 @@ const awaitsApproval = ({service: {world}}: Call, report: Report) =>
     !closesOnSubmit(world, report.policyID) &&
     !isArchived(world, report.reportID);
 
-const mayApprove = ({service: {world}}: Call, report: Report, accountID: number) =>
-    accountID !== report.ownerAccountID || !policyOf(world, report.policyID)?.preventSelfApproval;
-
-/**
- * Who took a report over has the last word, unless they have left. An approver who was added from outside the chain hands it to the
- * chain's first. A submitter who may not approve their own report is passed over.
- */
+/** An admin who took a report over has the last word. Without one it goes to whoever of the chain has not approved it yet. */
 function approverAfter(call: Call, report: Report): number | undefined {
     const {world} = call.service;
     const {SUBMITTED, TAKE_CONTROL} = ACTIONS.TYPE;
     const newest = newestEntryOf(world, report.reportID, SUBMITTED, TAKE_CONTROL);
-    const chain = presentApprovers(world, report);
-    // A report that was waiting when its approver went away stays theirs
-    const place = chain.indexOf(chain.includes(call.accountID) ? call.accountID : standInFor(world, report, call.accountID));
     const takerID = newest?.actionName === TAKE_CONTROL ? Number(newest.actorAccountID) : 0;
-    const later = world.canSee(takerID, `policy_${report.policyID}`) ? [takerID] : chain.slice(place + 1);
-    return later.find((accountID) => accountID !== call.accountID && mayApprove(call, report, accountID));
+    if (adminsOf(world, report.policyID).includes(takerID) && mayApprove(world, report, takerID)) {
+        return takerID === call.accountID ? undefined : takerID;
+    }
+    return nextApprover(world, report, call.accountID);
 }
 
-/** The name of the approver on vacation for whom the sender acts, if there is one. */
-function whoIsAway({service: {world}, accountID}: Call, report: Report): string | undefined {
+/** The approver on vacation for whom the sender acts, if there is one. */
+function whoIsAway({service: {world}, accountID}: Call, report: Report): number | undefined {
     const chain = approvalChain(world, report);
-    const awayID = chain.includes(accountID) ? undefined : chain.find((approverID) => standInFor(world, report, approverID) === accountID);
-    return awayID ? nameOf(world, awayID) : undefined;
+    return chain.includes(accountID) ? undefined : chain.find((approverID) => standInFor(world, report, approverID) === accountID);
 }
 
 interface Approval {
@@ -72,7 +68,7 @@ export function approveReport(call: Call, reportID: string, {entryID, isFull = f
     const {service, change, accountID} = call;
     const report = moneyReportOf(call, reportID);
     const isReady = !expensesOf(service.world, reportID).every(isUnfinished) && !awaitsEndOfTrip(service.world, reportID);
-    if (!awaitsApproval(call, report) || !isManager(call, report) || !mayApprove(call, report, accountID) || !isReady) {
+    if (!awaitsApproval(call, report) || !isManager(call, report) || !mayApprove(service.world, report, accountID) || !isReady) {
         decline(call, report, 'This report does not wait for your approval');
     }
     if (amount !== undefined && amount !== (signOf(report) * ((isFull ? report.total : report.unheldTotal) ?? 0) || 0)) {
@@ -82,11 +78,11 @@ export function approveReport(call: Call, reportID: string, {entryID, isFull = f
     const managerID = approverAfter(call, reportOf(service.world, reportID) ?? report);
     change.merge(`${REPORT}${reportID}`, managerID ? {managerID} : {...STATES.approved, approved: timeNow()});
     stopCollecting(call, report);
-    const managerOnVacation = whoIsAway(call, report);
+    const insteadOf = whoIsAway(call, report);
     tellOfTotal(call, reportID, 'approved', {
         actionName: managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED,
         reportActionID: entryID,
-        ...(managerOnVacation && {originalMessage: {managerOnVacation}}),
+        ...(insteadOf && {originalMessage: {managerOnVacation: nameOf(service.world, insteadOf), insteadOf}}),
     });
     // Once somebody has looked at a report, it is not approved by itself any more.
     (managerID ? settleReport : advance)(call, reportID);
@@ -108,6 +104,7 @@ export function unapproveReport(call: Call, reportID: string, entryID?: string) 
         isCancelledIOU: false,
     });
     tellOfTotal(call, reportID, 'unapproved', {actionName: ACTIONS.TYPE.UNAPPROVED, reportActionID: entryID});
+    keepReportForReview(call, reportID);
     settleReport(call, reportID);
 }
 
@@ -116,7 +113,7 @@ export function changeApprover(call: Call, reportID: string, approverID: number 
     const {service, change, accountID} = call;
     const {world} = service;
     const report = moneyReportOf(call, reportID);
-    const isFit = !!approverID && world.canSee(approverID, `policy_${report.policyID}`) && mayApprove(call, report, approverID);
+    const isFit = !!approverID && world.canSee(approverID, `policy_${report.policyID}`) && mayApprove(world, report, approverID);
     if (!awaitsApproval(call, report) || !isAdmin(call, report) || !isFit) {
         decline(call, report, "This report can't go to that approver");
     }
@@ -134,5 +131,6 @@ export function changeApprover(call: Call, reportID: string, approverID: number 
         originalMessage: {lastModified: timeNow(), mentionedAccountIDs: [approverID]},
     });
     addAction(world, change, reportID, entry);
+    keepReportForReview(call, reportID);
     settleReport(call, reportID);
 }

@@ -8,6 +8,7 @@ import {createChat} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {fieldsAt, textOf} from '../../../store/records';
 import {callConcerned} from '../../reports/callConcerned';
+import {keepExpenseForReview} from './review';
 import {entryOfExpense, setAside, type AsideReport} from './setAside';
 import {decline, isAdmin, isIn, isManager, isOwner, moneyReportOf, STATES, tell} from './shared';
 
@@ -65,6 +66,7 @@ export function holdExpense(call: Call, transactionID: string, told: Reasoned = 
     }
     const hold = tellWithReason(call, threadOf(call, expense, report), 'held this expense', ACTIONS.TYPE.HOLD, told);
     call.change.merge(`${TRANSACTION}${transactionID}`, {comment: {hold}});
+    keepExpenseForReview(call, transactionID);
     settleReport(call, report.reportID);
 }
 
@@ -96,6 +98,7 @@ export function rejectExpense(call: Call, transactionID: string, told: Reasoned,
         decline(call, report, "This expense can't be rejected");
     }
     const isAlone = expensesOf(service.world, report.reportID).length === 1;
+    keepExpenseForReview(call, transactionID);
     if (isAlone && aside.reportID) {
         decline(call, report, 'The report has changed');
     }

@@ -3,7 +3,20 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
-import {adminsOf, awaitsEndOfTrip, closesOnSubmit, owedOn, payersOf, policyOf, reportOf, settleReport, signOf} from '../../../books';
+import {
+    adminsOf,
+    awaitsEndOfTrip,
+    closesOnSubmit,
+    mayApprove,
+    owedOn,
+    payersOf,
+    payersOfWorkspace,
+    policyOf,
+    reportOf,
+    settleReport,
+    signOf,
+    turnOf,
+} from '../../../books';
 import {sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {fieldsAt} from '../../../store/records';
@@ -41,8 +54,11 @@ function isPayable({service: {world}, accountID}: Call, report: Report, paymentT
     const paysNothingBack =
         report.type === TYPE.EXPENSE &&
         policyOf(world, report.policyID)?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
+    // A payer need not wait for an approver, except with a report of their own that they could not approve
+    const isAheadOfOthers = turnOf(world, report)?.task === 'approve' && !mayApprove(world, report, accountID);
     return (
         isDue &&
+        !isAheadOfOthers &&
         !awaitsEndOfTrip(world, report.reportID) &&
         payersOf(world, report).includes(accountID) &&
         !isArchived(world, report.parentReportID ?? '') &&
@@ -65,7 +81,11 @@ export function transfer(call: Call, report: Report, {paymentType, bankAccountID
         return;
     }
     const isOwnMethod = canPayFrom(world, accountID, bankAccountID) || Object.hasOwn(fundsOf(world, accountID), fundID ?? '');
-    const ownPolicyID = adminsOf(world, paymentPolicyID).includes(accountID) ? paymentPolicyID : undefined;
+    // Any admin pays the bills of a workspace, but only its payer anything else from its account
+    const receiver = reportOf(world, report.parentReportID)?.invoiceReceiver;
+    const isItsBill = receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS && receiver.policyID === paymentPolicyID;
+    const payers = isItsBill ? adminsOf(world, paymentPolicyID) : payersOfWorkspace(world, paymentPolicyID);
+    const ownPolicyID = payers.includes(accountID) ? paymentPolicyID : undefined;
     const policy = policyOf(world, report.type === TYPE.EXPENSE ? report.policyID : ownPolicyID);
     if (!policy?.achAccount?.bankAccountID && !isOwnMethod) {
         refuse('There is no account to pay from');
@@ -130,13 +150,17 @@ export function payReport(call: Call, reportID: string, payment: Payment) {
     recordPayment(call, report, paymentType, {reportActionID: entryID, originalMessage});
 }
 
-/** Where a paid report stood before: paying needs no approval first. */
+/** Where a paid report stood before: paying needs no approval first. What came here as paid has never been handed in here. */
 function stateBeforePayment({service: {world}}: Call, {reportID, policyID}: Report) {
-    const {APPROVED, UNAPPROVED, SUBMITTED} = ACTIONS.TYPE;
+    const {APPROVED, UNAPPROVED, SUBMITTED, CHANGE_POLICY, MOVED} = ACTIONS.TYPE;
     if (closesOnSubmit(world, policyID)) {
         return STATES.closed;
     }
-    return newestEntryOf(world, reportID, APPROVED, UNAPPROVED, SUBMITTED)?.actionName === APPROVED ? STATES.approved : STATES.submitted;
+    const newest = newestEntryOf(world, reportID, APPROVED, UNAPPROVED, SUBMITTED, CHANGE_POLICY, MOVED)?.actionName;
+    if (newest === CHANGE_POLICY || newest === MOVED) {
+        return STATES.open;
+    }
+    return newest === APPROVED ? STATES.approved : STATES.submitted;
 }
 
 /**

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {expensesOf, followFormula, formulaOf, isHeld, noteFormerReport, settleReport} from '../../../books';
+import {expensesOf, followFormula, formulaOf, inheritApprovals, isHeld, noteFormerReport, settleReport} from '../../../books';
 import {addAction, comment, createChat, newID, refreshLastMessage, sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
@@ -83,6 +83,7 @@ export function setAside(call: Call, report: Report, expenses: Transaction[], as
         },
     });
     followFormula(call, reportID, formulaOf(world, report.reportID));
+    inheritApprovals(call, report.reportID, reportID);
     const preview = {reportActionID: previewID, actionName: TYPE.REPORT_PREVIEW, originalMessage: {linkedReportID: reportID}};
     const details = {reportID: parentReportID, accountID: report.managerID, childLastActorAccountID: call.accountID};
     addAction(world, change, parentReportID, comment(world, ownerAccountID, '', {...preview, ...details}));

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
 import {closesOnSubmit, expensesOf, firstApprover, isHeld, isUnfinished, loginOf, reportOf, settleReport} from '../../../books';
 import {timeNow} from '../../../store/clock';
@@ -14,19 +15,20 @@ import {decline, isAdmin, isIn, isOwner, moneyReportOf, newestEntryOf, STATES, s
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, TYPE} = CONST.REPORT;
 
-/** An expense report that the sender may hand in and take back, in one of these states. */
+/** An expense report that the sender may hand in and take back, in one of these states. Whoever has left the workspace no longer may. */
 function reportToHandle(call: Call, reportID: string, ...states: Array<keyof typeof STATES>) {
     const {world} = call.service;
     const report = moneyReportOf(call, reportID);
-    const isAllowed = report.type === TYPE.EXPENSE && (isOwner(call, report) || isAdmin(call, report)) && !isArchived(world, reportID);
+    const isOwnToHandle = isOwner(call, report) && !isArchived(world, report.parentReportID ?? '');
+    const isAllowed = report.type === TYPE.EXPENSE && (isOwnToHandle || isAdmin(call, report)) && !isArchived(world, reportID);
     return isAllowed && isIn(report, ...states) ? report : decline(call, report, "This can't be done with the report now");
 }
 
 /** Hands a draft to the approver whom the workspace names, without its held expenses. Gives the ID of the entry. */
-export function submitReport(call: Call, reportID: string, entryID?: string, aside?: AsideReport) {
+export function handIn(call: Call, report: Report, entryID?: string, aside?: AsideReport) {
     const {service, change, accountID} = call;
     const {world} = service;
-    const report = reportToHandle(call, reportID, 'open');
+    const {reportID} = report;
     const expenses = expensesOf(world, reportID).filter((expense) => !isHeld(expense));
     if (expenses.every(isUnfinished) || expenses.some((expense) => isRejected(call, expense))) {
         decline(call, report, 'The expenses are not ready');
@@ -48,6 +50,9 @@ export function submitReport(call: Call, reportID: string, entryID?: string, asi
     advance(call, reportID);
     return toldID;
 }
+
+export const submitReport = (call: Call, reportID: string, entryID?: string, aside?: AsideReport) =>
+    handIn(call, reportToHandle(call, reportID, 'open'), entryID, aside);
 
 export function reopenReport(call: Call, reportID: string, entryID?: string) {
     reportToHandle(call, reportID, 'closed', 'submitted');

@@ -1,0 +1,340 @@
+// @vitest-environment node
+import {mapValues} from 'es-toolkit';
+import {afterEach, beforeEach, expect, test} from 'vitest';
+import {reportOf} from '../books';
+import {harvest} from '../harvester';
+import {startService, type RunningService} from '../index';
+import {TestClient} from '../TestClient';
+
+/** What each of these people may do alone is no secret; what they may do one after another must not add up to more. */
+
+const [HARBOR, OWN] = ['7A10C0FFEE0D1E01', '00000000000000A0'];
+const [REPORT, OTHER_REPORT] = ['91', '92'];
+const [OPEN, SUBMITTED, APPROVED, PAID] = [0, 1, 3, 4];
+const CHATS = {zofia: '4100000000000001', ilse: '4100000000000005', tomas: '4100000000000100', sigrid: '4100000000000107'};
+
+type Person = 'ilse' | 'tomas' | 'zofia' | 'sigrid' | 'jonas' | 'ngozi' | 'priya' | 'mateus' | 'the delegate';
+type Step =
+    | [who: Person, command: string, parameters: Record<string, string | number | boolean | object>, isRefused?: 'refused']
+    | ((service: RunningService) => void);
+
+const loginOf = (name: string) => `${name}@harborandpine.studio`;
+
+let service: RunningService;
+let clients: Map<string, TestClient>;
+
+beforeEach(async () => {
+    service = await startService({quiet: true});
+    clients = new Map();
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {areRulesEnabled: false, harvesting: {enabled: false}}));
+});
+afterEach(() => service.stop());
+
+/** Priya in Ilse's place, with limited access. */
+async function signInAsDelegate() {
+    await (await clientOf('ilse')).send('ResendValidateCode');
+    const validateCode = service.codes.get(loginOf('ilse')) ?? '';
+    await (await clientOf('ilse')).send('AddDelegate', {delegateEmail: loginOf('priya'), role: 'submitter', validateCode});
+    const delegate = await TestClient.signIn(service, loginOf('priya'));
+    delegate.authToken = String((await delegate.send('ConnectAsDelegate', {to: loginOf('ilse')})).restrictedToken);
+    return delegate;
+}
+
+async function clientOf(who: Person): Promise<TestClient> {
+    const client = clients.get(who) ?? (await (who === 'the delegate' ? signInAsDelegate() : TestClient.signIn(service, loginOf(who))));
+    clients.set(who, client);
+    return client;
+}
+
+async function play(steps: Step[]) {
+    for (const step of steps) {
+        if (typeof step === 'function') {
+            step(service);
+            continue;
+        }
+        const [who, command, parameters, isRefused] = step;
+        const client = await clientOf(who);
+        const sent = mapValues(parameters, (value) => (typeof value === 'object' ? JSON.stringify(value) : `${value}`));
+        const {jsonCode} = await client.send(command, sent);
+        expect([who, command, jsonCode]).toEqual([who, command, isRefused ? 403 : 200]);
+    }
+}
+
+const settings =
+    (fields: object, policyID = HARBOR): Step =>
+    ({world}) =>
+        world.change((change) => change.merge(`policy_${policyID}`, fields));
+const members = (employees: Partial<Record<Person, object>>) =>
+    settings({employeeList: Object.fromEntries(Object.entries(employees).map(([name, fields]) => [loginOf(name), fields]))});
+const automatic = {shouldShowAutoApprovalOptions: true, autoApproval: {limit: 10000, auditRate: 0}, autoReimbursement: {limit: 10000}};
+
+let nextExpense = 0;
+const spend = (who: keyof typeof CHATS, dollars: number, fields: object = {}): Step => {
+    nextExpense += 1;
+    const place = {chatReportID: CHATS[who], moneyRequestReportID: REPORT};
+    const expense = {transactionID: `9100${nextExpense}`, amount: dollars * 100, currency: 'USD', category: 'Software', tag: 'Studio'};
+    return [who, 'RequestMoney', {...place, ...expense, merchant: `Shop ${nextExpense}`, ...fields}];
+};
+const KNOWN = '910';
+const submit = (who: Person, reportID = REPORT): Step => [who, 'SubmitReport', {reportID}];
+const approve = (who: Person, reportID = REPORT): Step => [who, 'ApproveMoneyRequest', {reportID, full: true}];
+const move = (who: Person, policyID: string): Step => [who, 'ChangeReportPolicy', {reportID: REPORT, policyID}];
+const openOwnWorkspace: Step = [
+    'zofia',
+    'CreateWorkspace',
+    {policyID: OWN, policyName: 'Hers', adminsChatReportID: '93', expenseChatReportID: '94', engagementChoice: 'newDeckTrackWorkspace'},
+];
+
+test.each<[string, Step[], object]>([
+    [
+        'a report that a workspace without approvals has closed starts anew in one that approves',
+        [openOwnWorkspace, spend('zofia', 9000), move('zofia', OWN), submit('zofia'), move('zofia', HARBOR)],
+        {statusNum: OPEN, policyID: HARBOR},
+    ],
+    [
+        "an approval that a workspace gave in an approver's name is worth nothing in another",
+        [
+            openOwnWorkspace,
+            ['zofia', 'AddMembersToWorkspace', {policyID: OWN, employees: [{email: loginOf('tomas'), role: 'user'}]}],
+            settings({...automatic, autoApproval: {limit: 10 ** 7, auditRate: 0}, approvalMode: 'BASIC', approver: loginOf('tomas')}, OWN),
+            spend('zofia', 9000, {category: 'Fees', tag: ''}),
+            move('zofia', OWN),
+            submit('zofia'),
+            ({world}) => expect(reportOf(world, REPORT)?.statusNum).toBe(APPROVED),
+            move('zofia', HARBOR),
+        ],
+        {statusNum: OPEN},
+    ],
+    [
+        'what the company has paid with a card hides no money that is owed from the automatic limits',
+        [settings(automatic), spend('zofia', 900), spend('zofia', -890, {reimbursable: false}), submit('zofia')],
+        {statusNum: SUBMITTED},
+    ],
+    [
+        "nor from an approver's limit",
+        [
+            members({tomas: {approvalLimit: 10000, forwardsTo: null, overLimitForwardsTo: loginOf('ngozi')}}),
+            spend('zofia', 900),
+            spend('zofia', -890, {reimbursable: false}),
+            submit('zofia'),
+            approve('tomas'),
+        ],
+        {statusNum: SUBMITTED, managerID: 5106},
+    ],
+    [
+        'a limit is in the currency of the workspace, whatever that of the report',
+        [
+            spend('zofia', 40055),
+            settings({...automatic, outputCurrency: 'JPY', autoApproval: {limit: 5_000_000, auditRate: 0}}),
+            submit('zofia'),
+        ],
+        {statusNum: SUBMITTED},
+    ],
+    [
+        'whoever was removed leaves a draft as it was, which the schedule hands in for somebody to look at',
+        [
+            settings({...automatic, autoReportingFrequency: 'immediate'}),
+            spend('zofia', 20, {transactionID: KNOWN}),
+            ['ilse', 'DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: loginOf('zofia')}],
+            ['zofia', 'UpdateMoneyRequestAmountAndCurrency', {transactionID: KNOWN, amount: 9000, currency: 'USD'}, 'refused'],
+            ['zofia', 'SubmitReport', {reportID: REPORT}, 'refused'],
+            settings({harvesting: {enabled: true}}),
+            (running) => harvest(running.service, Date.now() + 3 * 24 * 60 * 60 * 1000),
+            ['zofia', 'RetractReport', {reportID: REPORT}, 'refused'],
+        ],
+        {statusNum: SUBMITTED, total: -2000},
+    ],
+    [
+        'what an approver has rejected is not approved by itself',
+        [
+            spend('zofia', 20, {transactionID: KNOWN}),
+            submit('zofia'),
+            ['tomas', 'RejectMoneyRequest', {transactionID: KNOWN, comment: 'Private'}],
+            ['zofia', 'MarkTransactionViolationAsResolved', {transactionID: KNOWN}],
+            settings(automatic),
+            submit('zofia'),
+        ],
+        {statusNum: SUBMITTED},
+    ],
+    [
+        'nor what was unapproved, on whatever report',
+        [
+            spend('zofia', 20, {transactionID: KNOWN, moneyRequestReportID: OTHER_REPORT}),
+            submit('zofia', OTHER_REPORT),
+            approve('tomas', OTHER_REPORT),
+            approve('ilse', OTHER_REPORT),
+            ['ilse', 'UnapproveExpenseReport', {reportID: OTHER_REPORT}],
+            settings(automatic),
+            spend('zofia', 1),
+            ['zofia', 'RetractReport', {reportID: OTHER_REPORT}],
+            ['zofia', 'ChangeTransactionsReport', {reportID: REPORT, transactionList: KNOWN}],
+            submit('zofia'),
+        ],
+        {statusNum: SUBMITTED},
+    ],
+    [
+        'nor what was picked for an audit, on whatever report',
+        [
+            settings({...automatic, autoApproval: {limit: 10000, auditRate: 1}}),
+            spend('zofia', 20, {transactionID: KNOWN, moneyRequestReportID: OTHER_REPORT}),
+            submit('zofia', OTHER_REPORT),
+            settings(automatic),
+            spend('zofia', 1),
+            ['zofia', 'RetractReport', {reportID: OTHER_REPORT}],
+            ['zofia', 'ChangeTransactionsReport', {reportID: REPORT, transactionList: KNOWN}],
+            submit('zofia'),
+        ],
+        {statusNum: SUBMITTED},
+    ],
+    [
+        'no ID that a client makes up escapes an audit',
+        [
+            settings({...automatic, autoApproval: {limit: 10000, auditRate: 0.999999}}),
+            // An ID whose hash is among the last of all
+            spend('zofia', 20, {moneyRequestReportID: '139718'}),
+            submit('zofia', '139718'),
+            ({world}) => expect(reportOf(world, '139718')?.statusNum).toBe(SUBMITTED),
+        ],
+        {},
+    ],
+    [
+        "with limited access to an admin's account nobody gets more rights, and no money moves by new rules",
+        (
+            [
+                ['UpdateWorkspaceMembersRole', {employees: [{email: loginOf('priya'), role: 'admin'}]}],
+                ['AddMembersToWorkspace', {employees: [{email: 'friend@example.com', role: 'admin'}]}],
+                ['ImportMembersSpreadsheet', {employees: [{email: loginOf('priya'), role: 'admin'}]}],
+                ['RequestWorkspaceOwnerChange', {}],
+                ['SetWorkspacePayer', {reimburserEmail: loginOf('tomas')}],
+                ['SetWorkspaceReimbursement', {reimbursementChoice: 'reimburseManual'}],
+                ['SetWorkspaceApprovalMode', {value: {approvalMode: 'OPTIONAL', approver: loginOf('ilse')}}],
+                ['UpdateWorkspaceApproval', {employees: [{email: loginOf('zofia'), submitsTo: loginOf('priya')}]}],
+                ['SetPolicyCategoryApprover', {categoryName: 'Software', approver: loginOf('priya')}],
+                ['EnablePolicyWorkflows', {enabled: false}],
+                ['SetPolicyRulesEnabled', {enabled: false}],
+                ['SetPolicyPreventSelfApproval', {preventSelfApproval: false}],
+                ['EnablePolicyAutoApprovalOptions', {enabled: true}],
+                ['SetPolicyAutomaticApprovalLimit', {limit: 100}],
+                ['EnablePolicyAutoReimbursementLimit', {enabled: true}],
+                ['SetPolicyAutoReimbursementLimit', {limit: 100}],
+                ['DeleteWorkspace', {}],
+            ] as const
+        ).map(([command, parameters]): Step => ['the delegate', command, {policyID: HARBOR, ...parameters}, 'refused']),
+        {},
+    ],
+    [
+        'of the admins only the payer pays a private debt from the account of the company',
+        (['tomas', 'ilse'] as const).flatMap((payer, position): Step[] => {
+            const reportID = `95${position}`;
+            const debt = {
+                transactionID: `96${position}`,
+                payerEmail: loginOf(payer),
+                amount: 50000,
+                currency: 'USD',
+                moneyRequestReportID: reportID,
+            };
+            const payment = {reportID, paymentMethodType: 'ACH', paymentPolicyID: HARBOR};
+            return [
+                ['jonas', 'RequestMoney', debt],
+                payer === 'ilse' ? [payer, 'PayMoneyRequest', payment] : [payer, 'PayMoneyRequest', payment, 'refused'],
+            ];
+        }),
+        {},
+    ],
+    [
+        'where nobody approves their own report, its payer does not pay it before somebody else has',
+        [
+            settings({preventSelfApproval: true}),
+            members({ilse: {submitsTo: loginOf('priya')}, priya: {forwardsTo: null}}),
+            spend('ilse', 500),
+            submit('ilse'),
+            ['ilse', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'Elsewhere'}, 'refused'],
+            approve('priya'),
+            ['ilse', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'Elsewhere'}],
+        ],
+        {statusNum: PAID},
+    ],
+    [
+        'whom a category names approves also what got it after the submission',
+        [
+            settings({
+                rules: {
+                    approvalRules: [
+                        {id: '1', approver: loginOf('ngozi'), applyWhen: [{condition: 'matches', field: 'category', value: 'Airfare'}]},
+                    ],
+                },
+            }),
+            spend('zofia', 500, {transactionID: KNOWN}),
+            submit('zofia'),
+            ['zofia', 'UpdateMoneyRequestCategory', {transactionID: KNOWN, category: 'Airfare'}],
+            approve('tomas'),
+            approve('ngozi'),
+            approve('ilse'),
+        ],
+        {statusNum: APPROVED},
+    ],
+    [
+        'somebody who is no admin any more gives back what they took over',
+        [
+            members({mateus: {role: 'admin'}}),
+            spend('zofia', 500),
+            submit('zofia'),
+            ['mateus', 'AssignReportToMe', {reportID: REPORT}],
+            ['ilse', 'UpdateWorkspaceMembersRole', {policyID: HARBOR, employees: [{email: loginOf('mateus'), role: 'user'}]}],
+            approve('tomas'),
+        ],
+        {statusNum: SUBMITTED, managerID: 5101},
+    ],
+    [
+        'an auditor reads and comments, and changes nothing',
+        [
+            spend('zofia', 500, {transactionID: KNOWN}),
+            ['ilse', 'UpdateWorkspaceMembersRole', {policyID: HARBOR, employees: [{email: loginOf('mateus'), role: 'auditor'}]}],
+            submit('zofia'),
+            ['mateus', 'AddComment', {reportID: REPORT, reportActionID: '97', reportComment: 'Why so much?'}],
+            ['mateus', 'ApproveMoneyRequest', {reportID: REPORT, full: true}, 'refused'],
+            ['mateus', 'UpdateMoneyRequestCategory', {transactionID: KNOWN, category: 'Airfare'}, 'refused'],
+            ['mateus', 'HoldRequest', {transactionIDList: KNOWN, comment: 'Wait'}, 'refused'],
+            ['mateus', 'RenameReport', {reportID: REPORT, reportName: 'Mine'}, 'refused'],
+            ['mateus', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'Elsewhere'}, 'refused'],
+        ],
+        {statusNum: SUBMITTED},
+    ],
+    [
+        'a former approver keeps what they approved, and reads nothing else',
+        [
+            members({sigrid: {submitsTo: loginOf('priya')}}),
+            spend('sigrid', 500),
+            submit('sigrid'),
+            approve('priya'),
+            ['ilse', 'UpdateWorkspaceApproval', {policyID: HARBOR, employees: [{email: loginOf('sigrid'), submitsTo: loginOf('ilse')}]}],
+            spend('sigrid', 30, {moneyRequestReportID: OTHER_REPORT}),
+            ['priya', 'AddComment', {reportID: REPORT, reportActionID: '97', reportComment: 'I remember this one'}],
+            ['priya', 'AddComment', {reportID: OTHER_REPORT, reportActionID: '98', reportComment: 'And this?'}, 'refused'],
+            ['priya', 'AddComment', {reportID: CHATS.sigrid, reportActionID: '99', reportComment: 'Hello?'}, 'refused'],
+        ],
+        {},
+    ],
+    [
+        'an admin outside a private room neither renames nor opens it',
+        [
+            ['zofia', 'AddWorkspaceRoom', {policyID: HARBOR, reportID: '95', reportName: '#surprise', visibility: 'private'}],
+            ['tomas', 'UpdatePolicyRoomName', {reportID: '95', policyRoomName: '#mine'}, 'refused'],
+            ['tomas', 'UpdateRoomVisibility', {reportID: '95', visibility: 'public'}, 'refused'],
+        ],
+        {},
+    ],
+    [
+        'a submitter who comes first among their approvers, and may not be, is passed over',
+        [
+            settings({preventSelfApproval: true}),
+            members({tomas: {submitsTo: loginOf('tomas'), forwardsTo: loginOf('ilse')}}),
+            spend('tomas', 500),
+            submit('tomas'),
+        ],
+        {statusNum: SUBMITTED, managerID: 5101},
+    ],
+])('%s', async (_, steps, end) => {
+    await play(steps);
+    expect(reportOf(service.world, REPORT) ?? {}).toMatchObject(end);
+});

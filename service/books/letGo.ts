@@ -1,0 +1,71 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/reports/Report';
+import {fieldsAt, textOf} from '../store/records';
+import type {World} from '../store/World';
+import {overseersOf, payersOfWorkspace, turnOf, workflowOf} from './approval';
+import {policyOf, reportOf, reportsOfChat, type Books} from './records';
+
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE} = CONST.REPORT;
+const DECISIONS: unknown[] = [ACTIONS.TYPE.APPROVED, ACTIONS.TYPE.FORWARDED, ACTIONS.TYPE.IOU];
+
+const entriesOf = (world: World, reportID: string) =>
+    Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)).map((entry) => fieldsAt(entry));
+
+/** Whether somebody has approved or paid a report. */
+const hasDecided = (world: World, reportID: string, accountID: number) =>
+    entriesOf(world, reportID).some(({actionName, actorAccountID}) => actorAccountID === accountID && DECISIONS.includes(actionName));
+
+/** Takes somebody out of a chat and what hangs from it, but not out of what they have decided on, or have as their own. */
+function takeOut(books: Books, report: Report, accountID: number) {
+    const {service, change} = books;
+    const {reportID, participants, ownerAccountID, managerID} = report;
+    if (accountID === ownerAccountID || accountID === managerID || hasDecided(service.world, reportID, accountID)) {
+        return;
+    }
+    if (participants?.[accountID]) {
+        change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: null}});
+    }
+    for (const {childReportID} of entriesOf(service.world, reportID)) {
+        const child = reportOf(service.world, textOf(childReportID));
+        if (child?.parentReportID === reportID) {
+            takeOut(books, child, accountID);
+        }
+    }
+}
+
+/**
+ * Whoever approved or paid in a member's chat leaves it once nothing there waits for them and no workflow names them: they would read
+ * whatever that member spends from then on. Guests were invited, and stay.
+ */
+export function letGo(books: Books, chatID: string | undefined) {
+    const {world} = books.service;
+    const chat = reportOf(world, chatID);
+    if (chat?.chatType !== CHAT_TYPE.POLICY_EXPENSE_CHAT || !policyOf(world, chat.policyID)) {
+        return;
+    }
+    const {policyID, ownerAccountID = 0, participants = {}} = chat;
+    const entitled = new Set([
+        ownerAccountID,
+        ...overseersOf(world, policyID),
+        ...payersOfWorkspace(world, policyID),
+        ...workflowOf(world, policyID, ownerAccountID),
+    ]);
+    const others = Object.keys(participants)
+        .map(Number)
+        .filter((accountID) => !entitled.has(accountID));
+    if (others.length === 0) {
+        return;
+    }
+    const reports = reportsOfChat(world, chat.reportID);
+    const awaited = new Set(reports.flatMap((report) => turnOf(world, report)?.accountIDs ?? []));
+    for (const accountID of others.filter((other) => !awaited.has(other))) {
+        const isGuest =
+            participants[accountID]?.notificationPreference !== NOTIFICATION_PREFERENCE.HIDDEN &&
+            !reports.some(({reportID}) => hasDecided(world, reportID, accountID));
+        if (!isGuest) {
+            takeOut(books, chat, accountID);
+        }
+    }
+}
