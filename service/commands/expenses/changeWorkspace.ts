@@ -22,6 +22,7 @@ import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {runWorkspaceCommand} from '../workspaces/runWorkspaceCommand';
+import {isArchived} from './creating/filing';
 import {isOnlyMarkedAsPaid} from './deciding/paying';
 import {isAdmin, isIn, isManager, isOwner, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell} from './deciding/shared';
 
@@ -42,8 +43,9 @@ function mayMove(call: Call, report: Report): boolean {
     if (report.type !== TYPE.EXPENSE) {
         return report.type === TYPE.IOU && (isOwner(call, report) || isManager(call, report)) && mayMoveDebt(call, report);
     }
+    const isOwnToMove = isOwner(call, report) && !isArchived(call.service.world, report.parentReportID ?? '');
     if (isIn(report, 'open')) {
-        return isOwner(call, report) || isAdmin(call, report);
+        return isOwnToMove || isAdmin(call, report);
     }
     if (report.isWaitingOnBankAccount) {
         return false;
@@ -51,7 +53,7 @@ function mayMove(call: Call, report: Report): boolean {
     const {SUBMITTED, FORWARDED} = ACTIONS.TYPE;
     const isOnFirstDesk =
         isIn(report, 'submitted') && newestEntryOf(call.service.world, report.reportID, SUBMITTED, FORWARDED)?.actionName !== FORWARDED;
-    return isManager(call, report) || isAdmin(call, report) || (isOwner(call, report) && isOnFirstDesk);
+    return isManager(call, report) || isAdmin(call, report) || (isOwnToMove && isOnFirstDesk);
 }
 
 function inviteSubmitter(call: Call, policyID: string, email: string) {

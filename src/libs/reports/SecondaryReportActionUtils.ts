@@ -206,6 +206,8 @@ export function getSecondaryReportActions(given: ReportContext): Array<ValueOf<t
     const isProcessing = isLive && ReportUtils.isProcessingReport(report);
     const isApproved = isLive && ReportUtils.isReportApproved(report) && !report.isWaitingOnBankAccount;
     const hasApprovals = !isSubmitAndClose(policy);
+    // Also what somebody submitted who has left since
+    const awaitsApproval = ReportUtils.isExpenseReport(report) && ReportUtils.isProcessingReport(report) && hasApprovals;
     return offered([
         [SECONDARY_ACTIONS.PAY, primary !== PRIMARY_ACTIONS.PAY && canPayNow(context)],
         [SECONDARY_ACTIONS.ADD_EXPENSE, isOwner && ReportUtils.canAddTransaction(report, isArchived)],
@@ -226,7 +228,7 @@ export function getSecondaryReportActions(given: ReportContext): Array<ValueOf<t
         [SECONDARY_ACTIONS.EXPORT, true],
         [SECONDARY_ACTIONS.DOWNLOAD_PDF, true],
         [SECONDARY_ACTIONS.CHANGE_WORKSPACE, !isArchived && isChangeWorkspaceAction(context)],
-        [SECONDARY_ACTIONS.CHANGE_APPROVER, isProcessing && isAdmin && hasApprovals],
+        [SECONDARY_ACTIONS.CHANGE_APPROVER, awaitsApproval && isAdmin],
         [SECONDARY_ACTIONS.VIEW_DETAILS, true],
         [SECONDARY_ACTIONS.DELETE, ReportUtils.canDeleteMoneyRequestReport(report, transactions, reportActions, policy)],
     ]);

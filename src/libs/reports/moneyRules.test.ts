@@ -176,6 +176,67 @@ test('with one approver for all, the chain begins with that one', () => {
     expect(ReportUtils.getApprovalChain(policy, report)).toEqual([loginOf('approver')]);
 });
 
+const chained: Policy = {
+    ...policy,
+    type: 'corporate',
+    approvalMode: 'ADVANCED',
+    preventSelfApproval: true,
+    rules: {
+        approvalRules: [{id: '1', approver: loginOf('admin'), applyWhen: [{condition: 'matches', field: 'category', value: 'Travel'}]}],
+    },
+    employeeList: {
+        [loginOf('member')]: {role: 'user', submitsTo: loginOf('member'), forwardsTo: loginOf('approver')},
+        [loginOf('approver')]: {role: 'user', approvalLimit: 10000, forwardsTo: '', overLimitForwardsTo: loginOf('admin')},
+        [loginOf('admin')]: {role: 'admin'},
+    },
+};
+
+test.each<[string, Partial<Report>, string[]]>([
+    ['passes over a submitter who may not approve, wherever they stand in it', {}, ['approver']],
+    ['counts what is owed, whatever the card of the company got back', {total: -1000, nonReimbursableTotal: 89000}, ['approver', 'admin']],
+])('the chain of approvers %s', (_, fields, people) => {
+    expect(ReportUtils.getApprovalChain(chained, {...report, ...fields})).toEqual(people.map(loginOf));
+});
+
+test('whom a category names only after the submission approves before the report is done', async () => {
+    const submitted: Report = {...report, stateNum: 1, statusNum: 1};
+    await signInAs('approver');
+    await Lodex.multiSet({policy_A: chained, transactions_7: {...expense, category: 'Travel'}});
+    const others = Lodex.getCached('reportActions_1');
+    expect(ReportUtils.getNextApproverAccountID(submitted)).toBe(PEOPLE.admin);
+    await Lodex.merge('reportActions_1', {12: entry('FORWARDED', {}, {reportActionID: '12', actorAccountID: PEOPLE.admin})});
+    expect(ReportUtils.getNextApproverAccountID(submitted)).toBeUndefined();
+    await Lodex.multiSet({transactions_7: expense, reportActions_1: others});
+});
+
+test.each([false, true])(
+    'with self-approval prevented: %s, a payer pays their own report ahead of its approver only if not',
+    async (isPrevented) => {
+        await signInAs('admin');
+        const own: Report = {...report, ownerAccountID: PEOPLE.admin, stateNum: 1, statusNum: 1};
+        const offers = (fields: Partial<Report>) =>
+            getSecondaryReportActions({report: {...own, ...fields}, policy: {...policy, role: 'admin', preventSelfApproval: isPrevented}});
+        expect([offers({}).includes('pay'), offers({ownerAccountID: PEOPLE.member}).includes('pay')]).toEqual([!isPrevented, true]);
+    },
+);
+
+test('of what somebody has left in a workspace they take away drafts only, and an admin finds it another approver', async () => {
+    await Lodex.set('reportNameValuePairs_5', {private_isArchived: '2026-03-05 09:00:00.000'});
+    const left = (state: 0 | 1) => ({...report, chatReportID: '5', parentReportID: '5', stateNum: state, statusNum: state}) as Report;
+    const [request] = Object.values(Lodex.getCached('reportActions_1') ?? {});
+    await signInAs('member');
+    const rights = ([0, 1] as const).map((state) => [
+        ReportUtils.canEditMoneyRequest(request, false, left(state)),
+        getSecondaryReportActions({report: left(state)}).includes('delete'),
+    ]);
+    expect(rights).toEqual([
+        [false, true],
+        [false, false],
+    ]);
+    await signInAs('admin');
+    expect(getSecondaryReportActions({report: left(1)})).toContain('changeApprover');
+});
+
 test.each<[Partial<Report>, number[], string]>([
     [{chatType: 'selfDM'}, [1], 'track'],
     [{}, [1, 2], 'submit request split pay send'],

@@ -18,7 +18,7 @@ import type {PaymentMeans, PaymentOffer, PaymentOption} from '@src/libs/payments
 import {hasPersonalPaymentMethod, isWalletActivated, listPayingAccounts} from '@src/libs/payments/PaymentUtils';
 import {handleUnvalidatedUserNavigation} from '@src/libs/payments/SettlementButtonUtils';
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import {getBankAccountRoute, isIOUReport} from '@src/libs/reports/ReportUtils';
+import {getBankAccountRoute, isIOUReport, isPayer} from '@src/libs/reports/ReportUtils';
 import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import {getActiveAdminWorkspaces, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
@@ -73,7 +73,9 @@ function usePaymentMeans(iouReport: Report | undefined, chatReportID: string | u
     return {
         chatReport,
         policy,
-        payingPolicies: getActiveAdminWorkspaces(policies, login ?? '').filter((workspace) => isPaidGroupPolicy(workspace)),
+        payingPolicies: getActiveAdminWorkspaces(policies, login ?? '').filter(
+            (workspace) => isPaidGroupPolicy(workspace) && isPayer({email: login, accountID}, undefined, true, workspace),
+        ),
         bankItems: listPayingAccounts(bankAccountList),
         hasPersonalMethod: hasPersonalPaymentMethod(bankAccountList, fundList),
         hasActivatedWallet: isWalletActivated(wallet),

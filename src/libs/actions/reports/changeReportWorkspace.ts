@@ -20,14 +20,19 @@ import {
     buildOptimisticReportPreview,
     generateReportID,
     getAllReportActions,
+    getApprovalChain,
+    getCurrentUserAccountID,
+    getCurrentUserEmail,
     getParentReport,
     getParentReportAction,
     getPolicyExpenseChat,
     getReport,
     hasOutstandingChildRequest,
+    isAllowedToApproveExpenseReport,
     isClosedReport,
     isExpenseReport,
     isIOUReport,
+    isReportApproved,
     isReportManuallyReimbursed,
     isSettled,
     populateOptimisticReportFormula,
@@ -117,13 +122,26 @@ function convertIOUReportToExpenseReport(report: Report, policy: Policy): Partia
     return {...changes, reportName: populateOptimisticReportFormula(formula, {...report, ...changes}, policy)};
 }
 
-/** A report that is not over yet starts anew where another approver has to see it. One that is paid never does. */
+/** Whether the user alone could approve a report for good in a workspace, or nobody has to. */
+function mayDecideIn(policy: Policy, report: Report): boolean {
+    const approvers = getApprovalChain(policy, {...report, policyID: policy.id});
+    const isOnlyApprover = approvers.length > 0 && approvers.every((login) => login === getCurrentUserEmail());
+    return isSubmitAndClose(policy) || (isAllowedToApproveExpenseReport(report, policy) && (isPolicyAdmin(policy) || isOnlyApprover));
+}
+
+/**
+ * Nobody in the new workspace has decided on a report, so it starts there as a draft, unless it was only submitted and keeps its approver, or
+ * the user could approve it there. What is paid stays so.
+ */
 function reroute(report: Report, policy: Policy): Partial<Report> {
-    if (isSettled(report) || isClosedReport(report) || report.isWaitingOnBankAccount || isSubmitAndClose(policy)) {
+    if (isSettled(report)) {
         return {};
     }
-    const managerID = getSubmitToAccountID(policy, report, getReportTransactions(report.reportID)) ?? report.managerID;
-    return managerID === report.managerID ? {} : {...REPORT_STATES.open, managerID};
+    const approverID = getSubmitToAccountID(policy, report, getReportTransactions(report.reportID)) ?? report.managerID;
+    if (isReportApproved(report) || isClosedReport(report)) {
+        return mayDecideIn(policy, report) ? {managerID: getCurrentUserAccountID()} : {...REPORT_STATES.open, managerID: approverID};
+    }
+    return approverID === report.managerID || isSubmitAndClose(policy) ? {} : {...REPORT_STATES.open, managerID: approverID};
 }
 
 function leaveChat(report: Report): LodexData {

@@ -25,7 +25,7 @@ import {
     isReportOwner,
     isSelfDM,
 } from './kinds';
-import {isActionCreator, isAwaitingFirstLevelApproval, isCurrentUserSubmitter, isReportArchived} from './predicates';
+import {hasLeftWorkspaceOf, isActionCreator, isAwaitingFirstLevelApproval, isCurrentUserSubmitter, isReportArchived} from './predicates';
 import {getReport, getReportOrDraftReport} from './store';
 import {isCreatedTaskReportAction} from './permissions';
 
@@ -40,6 +40,9 @@ function isPastFirstApproval(report: Report | undefined, policy: Policy | undefi
 
 /** Whether the user has deleted a report and the service is yet to hear of it. */
 const isGoing = (report: Report | undefined) => report?.pendingFields?.preview === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+
+/** Of what the user has left in a workspace they take away drafts at most. */
+const isLeftBehind = (report: Report | undefined) => hasLeftWorkspaceOf(report) && !isOpenReport(report);
 
 export function canDeleteMoneyRequestReport(
     report: Report | undefined,
@@ -68,7 +71,7 @@ export function canDeleteMoneyRequestReport(
     if (isIOUReport(report)) {
         return reportTransactions.length === 1 && isOwn && isUnderWay;
     }
-    if (!isExpenseReport(report) || (reportTransactions.length === 1 && !mayDeleteCard)) {
+    if (!isExpenseReport(report) || isLeftBehind(report) || (reportTransactions.length === 1 && !mayDeleteCard)) {
         return false;
     }
     return isCurrentUserSubmitter(report) && isUnderWay && !isPastFirstApproval(report, policy);
@@ -92,7 +95,7 @@ const isPassedOn = (report: Report | undefined) => isExpenseReport(report) && is
  * chat around it is archived.
  */
 export function canAddTransaction(report: Report | undefined, isArchived?: boolean): boolean {
-    const isOutOfOwnHands = isReportOwner(report) && (isReportArchived(report?.parentReportID) || isPassedOn(report));
+    const isOutOfOwnHands = hasLeftWorkspaceOf(report) || (isReportOwner(report) && isPassedOn(report));
     return !isOutOfOwnHands && !isGoing(report) && canAddOrDeleteTransactions(report, isArchived);
 }
 
@@ -100,7 +103,7 @@ function canDeleteTransaction(report: Report | undefined, isArchived: boolean = 
     if (isInvoiceReport(report)) {
         return isOpenReport(report) || isProcessingReport(report);
     }
-    return canAddOrDeleteTransactions(report, isArchived) && !isPassedOn(report);
+    return canAddOrDeleteTransactions(report, isArchived) && !isPassedOn(report) && !isLeftBehind(report);
 }
 
 export function canDeleteReportAction(

@@ -49,7 +49,14 @@ import {
     isSettled,
 } from './kinds';
 import {isReportOutstanding} from './money/payment';
-import {isActionCreator, isAuditor, isAwaitingFirstLevelApproval, isCurrentUserSubmitter, isTrackExpenseReport} from './predicates';
+import {
+    hasLeftWorkspaceOf,
+    isActionCreator,
+    isAuditor,
+    isAwaitingFirstLevelApproval,
+    isCurrentUserSubmitter,
+    isTrackExpenseReport,
+} from './predicates';
 import {getAllReportActions, getReport, getReportOrDraftReport} from './store';
 
 /** What the signed-in user may do with expenses, messages and reports. */
@@ -93,6 +100,9 @@ export function canEditMoneyRequest(
     const workspace = policy ?? getPolicy(moneyReport?.policyID);
     if (isPolicyAdmin(workspace) || isReportManager(moneyReport)) {
         return true;
+    }
+    if (hasLeftWorkspaceOf(moneyReport)) {
+        return false;
     }
     if (workspace?.type === CONST.POLICY.TYPE.CORPORATE && isProcessingReport(moneyReport) && isCurrentUserSubmitter(moneyReport)) {
         return isAwaitingFirstLevelApproval(moneyReport);
@@ -288,6 +298,10 @@ export function canEditReportPolicy(report: Report | undefined, policy: Policy |
     }
     if (isOpenReport(report)) {
         return isReportOwner(report) || isAdmin;
+    }
+    // A payment that waits for a bank account belongs to the workspace whose account it leaves
+    if (report?.isWaitingOnBankAccount) {
+        return false;
     }
     const isOwnersTurn = isProcessingReport(report) && isReportOwner(report) && isAwaitingFirstLevelApproval(report);
     return isOwnersTurn || isManager || isAdmin;

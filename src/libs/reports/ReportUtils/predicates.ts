@@ -143,6 +143,9 @@ export function getDefaultNotificationPreferenceForReport(report: Report | null 
 /** Whether the user handed in an expense report, or has it as the own chat with a workspace. */
 export const isCurrentUserSubmitter = isReportOwner;
 
+/** Whether the user's own report stands in a workspace that they have left, or that is gone: then the chat around it is archived. */
+export const hasLeftWorkspaceOf = (report: Report | undefined) => isReportOwner(report) && isReportArchived(report?.parentReportID);
+
 export function isActionCreator(reportAction: ReportAction | null | undefined): boolean {
     return !!reportAction?.actorAccountID && reportAction.actorAccountID === getCurrentUserAccountID();
 }

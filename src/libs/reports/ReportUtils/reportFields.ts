@@ -7,6 +7,7 @@ import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportFi
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {isExpenseReport, isFinishedReport, isInvoiceReport, isSettled} from './kinds';
+import {hasLeftWorkspaceOf} from './predicates';
 
 /** The fields that a workspace adds to its reports. */
 
@@ -24,7 +25,8 @@ export function isReportFieldDisabled(
     reportField: PolicyReportField | undefined,
     policy: Policy | undefined,
 ): boolean {
-    if (isInvoiceReport(report) || (isFinishedReport(report) && !isPolicyAdmin(policy))) {
+    const isOver = isFinishedReport(report) || hasLeftWorkspaceOf(report);
+    if (isInvoiceReport(report) || (isOver && !isPolicyAdmin(policy))) {
         return true;
     }
     return isReportFieldOfTypeTitle(reportField) ? !reportField?.deletable : reportField?.type === CONST.REPORT_FIELD_TYPES.FORMULA;

@@ -75,25 +75,37 @@ export function getRuleApprovers(policy: MaybePolicy, transactions: readonly Tra
     return [...new Set(approvers)].filter((approver) => approver !== undefined);
 }
 
-/** The account that a report is submitted to: the first approver that a rule names, else the one of the submitter. */
+/** What counts against a limit. A credit on the company's card lessens the total of a report, but nothing of what is owed. */
+export function getAmountForLimits(report: Pick<Report, 'total' | 'nonReimbursableTotal'> | null | undefined): number {
+    const {total = 0, nonReimbursableTotal = 0} = report ?? {};
+    return Math.max(Math.abs(total), Math.abs(total - nonReimbursableTotal));
+}
+
+/**
+ * The account that a report is submitted to: the first approver that a rule names, else the one of the submitter. A submitter who may not
+ * approve their own report is passed over.
+ */
 export function getSubmitToAccountID(
     policy: MaybePolicy,
-    report: Pick<Report, 'ownerAccountID'> | null | undefined,
+    report: Pick<Report, 'ownerAccountID' | 'total' | 'nonReimbursableTotal'> | null | undefined,
     transactions: readonly Transaction[] = [],
 ): number | undefined {
     const [submitter] = getLoginsOfAccounts([report?.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID]);
-    const ruleApprover = getRuleApprovers(policy, transactions).find((approver) => approver !== submitter);
-    const accountID = ruleApprover && !isSubmitAndClose(policy) ? getAccountID(ruleApprover) : getManagerAccountID(policy, report);
+    const ruleApprover = isSubmitAndClose(policy) ? undefined : getRuleApprovers(policy, transactions).find((login) => login !== submitter);
+    const manager = getManagerLogin(policy, report);
+    const isPassedOver = !!policy?.preventSelfApproval && manager === submitter && !isSubmitAndClose(policy);
+    const approver = ruleApprover ?? (isPassedOver ? getForwardsToAccount(policy, manager, getAmountForLimits(report)) : manager);
+    const accountID = getAccountID(approver);
     return accountID === NO_ACCOUNT ? undefined : accountID;
 }
 
-/** Who gets a report after an approver; empty when nobody does. */
+/** Who gets a report of so much after an approver; empty when nobody does. */
 export function getForwardsToAccount(policy: MaybePolicy, login: string, amount: number): string {
     const employee = policy?.employeeList?.[login];
     if (policy?.type !== TYPE.CORPORATE || getApprovalWorkflow(policy) !== APPROVAL_MODE.ADVANCED || !employee) {
         return '';
     }
     const {approvalLimit, overLimitForwardsTo, forwardsTo = ''} = employee;
-    const isOverLimit = typeof approvalLimit === 'number' && Math.abs(amount) > approvalLimit;
+    const isOverLimit = typeof approvalLimit === 'number' && amount > approvalLimit;
     return isOverLimit && overLimitForwardsTo ? overLimitForwardsTo : forwardsTo;
 }

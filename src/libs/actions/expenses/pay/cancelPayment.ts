@@ -7,15 +7,18 @@ import {getPolicy, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {getDecisionUpdates, REPORT_STATES} from '../getDecisionUpdates';
 
-const {APPROVED, UNAPPROVED, SUBMITTED} = CONST.REPORT.ACTIONS.TYPE;
+const {APPROVED, UNAPPROVED, SUBMITTED, CHANGE_POLICY, MOVED} = CONST.REPORT.ACTIONS.TYPE;
 
-/** A payer need not wait for the approval, so a paid report may never have had one. */
+/** A payer need not wait for the approval, so a paid report may never have had one. What came here as paid was never handed in here. */
 function getStateBeforePayment({reportID, policyID}: Report) {
     if (isSubmitAndClose(getPolicy(policyID))) {
         return REPORT_STATES.closed;
     }
     const newestFirst = getSortedReportActions(Object.values(getAllReportActions(reportID)), true);
-    const decision = newestFirst.find((action) => isActionOfType(action, APPROVED, UNAPPROVED, SUBMITTED));
+    const decision = newestFirst.find((action) => isActionOfType(action, APPROVED, UNAPPROVED, SUBMITTED, CHANGE_POLICY, MOVED));
+    if (isActionOfType(decision, CHANGE_POLICY, MOVED)) {
+        return REPORT_STATES.open;
+    }
     return !decision || decision.actionName === APPROVED ? REPORT_STATES.approved : REPORT_STATES.submitted;
 }
 

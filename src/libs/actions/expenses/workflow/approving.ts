@@ -1,37 +1,20 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
-import {getAccountIDsOfLogins} from '@src/libs/people/PersonalDetailsUtils';
 import {
     buildOptimisticApprovedReportAction,
     buildOptimisticChangeApproverReportAction,
     buildOptimisticUnapprovedReportAction,
-    getApprovalChain,
     getCurrentUserAccountID,
     getNextApproverAccountID,
     getReport,
     getTotalToApprove,
-    isAllowedToApproveExpenseReport,
     isProcessingReport,
     isReportManager,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
-import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {getDecisionUpdates, REPORT_STATES, stopCollecting} from '../getDecisionUpdates';
 import {dealWithHolds} from '../hold';
-
-/** The chain passes over a submitter who may not approve their own report. */
-function getApproverAfterUser(report: Report): number | undefined {
-    const next = getNextApproverAccountID(report);
-    if (!next || next === getCurrentUserAccountID()) {
-        return undefined;
-    }
-    if (isAllowedToApproveExpenseReport(report, undefined, next)) {
-        return next;
-    }
-    const chain = getAccountIDsOfLogins(getApprovalChain(getPolicy(report.policyID), report));
-    return chain[chain.indexOf(next) + 1];
-}
 
 /**
  * Passes a report on to its next approver, or approves it for good. Without `full`, held expenses stay with the user on a new report.
@@ -45,7 +28,7 @@ export function approveMoneyRequest(expenseReport: Report | undefined, full = fa
     }
     const {report, parameters, lodexData} = preparation;
     const {reportID, total = 0, currency = ''} = report;
-    const managerID = getApproverAfterUser(report);
+    const managerID = getNextApproverAccountID(report);
     const approval = buildOptimisticApprovedReportAction(total, currency, reportID);
     const entry = managerID ? {...approval, actionName: CONST.REPORT.ACTIONS.TYPE.FORWARDED} : approval;
     void write(

@@ -1,18 +1,19 @@
 import CONST from '@src/constants/CONST';
 import {getAccountIDsOfLogins, getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {
+    getAmountForLimits,
     getForwardsToAccount,
     getManagerLogin,
     getPolicy,
     getRuleApprovers,
     getSubmitToAccountID,
-    isPolicyMember,
     isSubmitAndClose,
 } from '@src/libs/workspaces/PolicyUtils';
 import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {isProcessingReport} from '../kinds';
 import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail} from '../store';
 
@@ -20,7 +21,7 @@ import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail} from 
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
-/** Everybody who has to approve a report, by login and in order. */
+/** Everybody who has to approve a report, by login and in order. A submitter who may not approve their own is passed over. */
 export function getApprovalChain(policy: Policy | undefined, expenseReport: Report | undefined): string[] {
     if (isSubmitAndClose(policy)) {
         return [];
@@ -33,12 +34,19 @@ export function getApprovalChain(policy: Policy | undefined, expenseReport: Repo
     while (approver && !visited.has(approver)) {
         visited.add(approver);
         chain.add(approver);
-        approver = getForwardsToAccount(policy, approver, expenseReport?.total ?? 0);
+        approver = getForwardsToAccount(policy, approver, getAmountForLimits(expenseReport));
     }
-    const approvers = [...chain];
-    return approvers.at(-1) === submitter && policy?.preventSelfApproval ? approvers.slice(0, -1) : approvers;
+    return [...chain].filter((login) => login !== submitter || !policy?.preventSelfApproval);
 }
 
+/** Who has approved a report and handed it on since it was submitted, or came into its workspace. */
+function getLoginsPassedOnBy(newestFirst: readonly ReportAction[]): string[] {
+    const start = newestFirst.findIndex((action) => isActionOfType(action, TYPE.SUBMITTED, TYPE.CHANGE_POLICY, TYPE.MOVED));
+    const entries = start < 0 ? newestFirst : newestFirst.slice(0, start);
+    return getLoginsOfAccounts(entries.flatMap((action) => (isActionOfType(action, TYPE.FORWARDED) ? (action.actorAccountID ?? []) : [])));
+}
+
+/** An admin who took a report over has the last word. Without one it goes to whoever of the chain has not approved it yet. */
 export function getNextApproverAccountID(report: Report | undefined, isUnapproved = false): number | undefined {
     const currentAccountID = getCurrentUserAccountID();
     const newestFirst = isProcessingReport(report)
@@ -47,8 +55,8 @@ export function getNextApproverAccountID(report: Report | undefined, isUnapprove
     const policy = getPolicy(report?.policyID);
     const latest = newestFirst.find((action) => isActionOfType(action, TYPE.SUBMITTED, TYPE.TAKE_CONTROL));
     const takerID = isActionOfType(latest, TYPE.TAKE_CONTROL) ? latest.actorAccountID : undefined;
-    // Who took it over may have left since
-    if (takerID && getLoginsOfAccounts([takerID]).some((login) => isPolicyMember(policy, login))) {
+    // Who took it over may be no admin any more
+    if (takerID && getLoginsOfAccounts([takerID]).some((login) => policy?.employeeList?.[login]?.role === CONST.POLICY.ROLE.ADMIN)) {
         return takerID === currentAccountID && !isUnapproved ? undefined : takerID;
     }
     const chain = getApprovalChain(policy, report);
@@ -59,6 +67,7 @@ export function getNextApproverAccountID(report: Report | undefined, isUnapprove
     if (chain.length === 0) {
         return submitTo;
     }
-    const next = chain[chain.indexOf(getCurrentUserEmail()) + 1];
+    const done = new Set([getCurrentUserEmail(), ...getLoginsPassedOnBy(newestFirst)]);
+    const next = chain.find((login) => !done.has(login));
     return next === undefined ? undefined : getAccountIDsOfLogins([next])[0];
 }

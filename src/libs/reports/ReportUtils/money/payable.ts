@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import {getCurrency, getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getOriginalMessage, isReimbursementQueuedAction} from '@src/libs/reports/ReportActionsUtils';
+import {getAmountForLimits} from '@src/libs/workspaces/PolicyUtils';
 import type {BankAccountList} from '@src/types/lodex/payments/BankAccount';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -49,11 +50,11 @@ export function canBeAutoReimbursed(report: Report | undefined, policy: Policy |
     if (policy?.reimbursementChoice !== CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES || !isReportInGroupPolicy(report, policy)) {
         return false;
     }
-    const {totalDisplaySpend} = getMoneyRequestSpendBreakdown(report);
+    const {reimbursableSpend} = getMoneyRequestSpendBreakdown(report);
     const limit = policy.autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0;
     return (
-        totalDisplaySpend > 0 &&
-        totalDisplaySpend <= limit &&
+        reimbursableSpend > 0 &&
+        getAmountForLimits(report) <= limit &&
         CONST.DIRECT_REIMBURSEMENT_CURRENCIES.some((code) => code === report?.currency)
     );
 }

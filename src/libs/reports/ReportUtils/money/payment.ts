@@ -20,8 +20,10 @@ import {
     isInvoiceReport,
     isMoneyRequestReport,
     isOpenExpenseReport,
+    isProcessingReport,
     isReportApproved,
     isReportManager,
+    isReportOwner,
     isSettled,
 } from '../kinds';
 import {getMoneyRequestSpendBreakdown} from './totals';
@@ -73,6 +75,12 @@ export function canApproveIOU(
     return !isOver && !isReportArchived(iouReport?.reportID);
 }
 
+/** A payer need not wait for an approver, except with a report of their own that they could not approve. */
+function awaitsOthers(iouReport: Report, policy: Policy | undefined): boolean {
+    const awaitsApproval = isExpenseReport(iouReport) && isProcessingReport(iouReport) && !isSubmitAndClose(policy);
+    return awaitsApproval && !!policy?.preventSelfApproval && isReportOwner(iouReport);
+}
+
 export function canIOUBePaid(
     iouReport: Report | undefined,
     chatReport: Report | undefined,
@@ -107,6 +115,7 @@ export function canIOUBePaid(
     return (
         isPayer(session, iouReport, onlyShowPayElsewhere, policy) &&
         !isOpenExpenseReport(iouReport) &&
+        !awaitsOthers(iouReport, policy) &&
         !isSettled(iouReport) &&
         !iouReport.isWaitingOnBankAccount &&
         (reimbursableSpend > 0 || (onlyShowPayElsewhere && reimbursableSpend < 0)) &&

@@ -14,24 +14,24 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 import {getOriginalMessage, isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
-import {getPolicy, getSubmitToAccountID, isPolicyAdmin, isSubmitAndClose, isSubmittedOnSchedule} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, isPolicyAdmin, isSubmitAndClose, isSubmittedOnSchedule} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isOpenExpenseReport, isReportOwner} from '../kinds';
+import {getApprovalChain} from './approval';
 import {canApproveIOU, canIOUBePaid} from './payment';
 import {isReportArchived} from '../predicates';
 import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReport} from '../store';
 
 /** Who may hand a report in, and which chats have a report that waits for the user. */
 
-/** False when the report would go to its own submitter in a workspace that forbids this. */
+/** False when only its own submitter could approve the report, in a workspace that forbids this. */
 export function isAllowedToSubmitDraftExpenseReport(
     report: Report | undefined,
     policy: Policy | undefined = getPolicy(report?.policyID),
 ): boolean {
-    const submitTo = getSubmitToAccountID(policy, report, getReportTransactions(report?.reportID));
-    return !policy?.preventSelfApproval || isSubmitAndClose(policy) || submitTo !== report?.ownerAccountID;
+    return !policy?.preventSelfApproval || isSubmitAndClose(policy) || getApprovalChain(policy, report).length > 0;
 }
 
 /** False for the user's own report in a workspace where nobody approves their own. */
