@@ -20,7 +20,7 @@ const idOf = (login: string) => service.world.index.accountOfLogin.get(login) ??
 beforeEach(async () => {
     service = await startService({quiet: true});
     service.world.change((change) => {
-        change.mergeOwn(5201, 'bankAccountList', {9: {methodID: 9, accountData: {state: 'OPEN'}}});
+        change.mergeOwn(5201, 'bankAccountList', {9: {methodID: 9, accountData: {state: 'OPEN', allowDebit: true}}});
         // Nobody closes an account that holds money
         [ILSE, NGOZI].forEach((login) => change.mergeOwn(idOf(login), 'userWallet', {currentBalance: 0}));
     });
