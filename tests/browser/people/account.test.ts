@@ -121,7 +121,7 @@ test('theme and language change here and are kept by the service', async () => {
     await press(page, /^Language/);
     await choose(page, 'Deutsch');
     await expect.poll(() => client.service.journal.of('UpdatePreferredLocale')[0]?.parameters.value).toBe('de');
-    await page.getByRole('button', {name: /^Thema.*Dunkel/}).waitFor();
+    await page.getByRole('button', {name: /^Design.*Dunkel/}).waitFor();
     await page.locator('html[lang="de"]').waitFor();
 });
 

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
-const ROLE_NAMES: Partial<Record<string, string>> = {all: 'Voll', submitter: 'Begrenzt'};
+const ROLE_NAMES: Partial<Record<string, string>> = {all: 'Vollzugriff', submitter: 'Eingeschränkter Zugriff'};
 
 const ROLE_DESCRIPTIONS: Partial<Record<string, string>> = {
     all: 'Erlauben Sie einem anderen Mitglied, alle Aktionen in Ihrem Konto in Ihrem Namen durchzuführen. Dazu gehören Chats, Einreichungen, Genehmigungen, Zahlungen, Einstellungen und mehr.',

@@ -11,7 +11,7 @@ export const privatePersonalDetails = {
         dateShouldBeAfter: ({dateString}) => `Das Datum sollte nach ${dateString} liegen.`,
         dateShouldBeBefore: ({dateString}) => `Das Datum sollte vor dem ${dateString} liegen.`,
         hasInvalidCharacter: 'Der Name darf nur lateinische Buchstaben enthalten',
-        incorrectZipFormat: ({zipFormat} = {}) => `Ungültiges Postleitzahlenformat${zipFormat ? ` Acceptable format: ${zipFormat}` : ''}`,
+        incorrectZipFormat: ({zipFormat} = {}) => `Ungültiges Postleitzahlenformat${zipFormat ? `. Zulässiges Format: ${zipFormat}` : ''}`,
         invalidPhoneNumber: () => `Bitte stellen Sie sicher, dass die Telefonnummer gültig ist (z. B. ${CONST.EXAMPLE_PHONE_NUMBER})`,
     },
     legalFirstName: 'Gesetzlicher Vorname',

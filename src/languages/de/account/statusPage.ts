@@ -2,7 +2,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const statusPage = {
     asVacationDelegate: ({nameOrEmail}) => `als Urlaubsvertretung von ${nameOrEmail}`,
-    clearAfter: 'Nach dem Löschen',
+    clearAfter: 'Löschen nach',
     clearStatus: 'Status löschen',
     date: 'Datum',
     message: 'Nachricht',
@@ -15,8 +15,8 @@ export const statusPage = {
     timePeriods: {
         afterToday: 'Heute',
         afterWeek: 'Eine Woche',
-        custom: 'Custom',
-        never: 'Never',
+        custom: 'Benutzerdefiniert',
+        never: 'Nie',
         oneHour: '1 Stunde',
         thirtyMinutes: '30 Minuten',
     },

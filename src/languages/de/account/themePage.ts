@@ -2,7 +2,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const themePage = {
     chooseThemeBelowOrSync: 'Wählen Sie unten ein Thema oder übernehmen Sie die Einstellung Ihres Geräts.',
-    theme: 'Thema',
+    theme: 'Design',
     themes: {
         dark: {
             label: 'Dunkel',

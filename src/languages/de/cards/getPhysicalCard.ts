@@ -13,7 +13,7 @@ export const getPhysicalCard = {
     legalLastName: 'Rechtlicher Nachname',
     legalName: 'Rechtlicher Name',
     nameMessage: 'Geben Sie Ihren Vor- und Nachnamen so ein, wie er auf Ihrer Karte stehen soll.',
-    next: 'Nächste',
+    next: 'Weiter',
     phoneMessage: 'Geben Sie Ihre Telefonnummer ein.',
     phoneNumber: 'Telefonnummer',
     shipCard: 'Karte versenden',

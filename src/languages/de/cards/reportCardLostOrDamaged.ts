@@ -11,10 +11,10 @@ export const reportCardLostOrDamaged = {
         'Ihre aktuelle Karte wird mit der Bestellung dauerhaft deaktiviert. Die meisten Karten kommen innerhalb weniger Werktage an.',
     confirmAddressTitle: 'Bitte bestätigen Sie die Postanschrift für Ihre neue Karte.',
     deactivateCardButton: 'Karte deaktivieren',
-    nextButtonLabel: 'Nächste',
+    nextButtonLabel: 'Weiter',
     reasonError: 'Ein Grund ist erforderlich',
     reasonTitle: 'Warum benötigen Sie eine neue Karte?',
-    screenTitle: 'Zeugnis verloren oder beschädigt',
+    screenTitle: 'Karte als verloren oder beschädigt melden',
     shipNewCardButton: 'Neue Karte versenden',
     successDescription:
         'Sie müssen sie aktivieren, sobald sie in wenigen Werktagen ankommt. Bis dahin können Sie eine virtuelle Karte verwenden.',

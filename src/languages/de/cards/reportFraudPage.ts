@@ -4,6 +4,6 @@ export const reportFraudPage = {
     deactivateCard: 'Karte deaktivieren',
     description:
         'Wenn die Daten Ihrer virtuellen Karte gestohlen oder missbraucht wurden, deaktivieren wir Ihre bisherige Karte dauerhaft und stellen Ihnen eine neue virtuelle Karte mit neuer Nummer aus.',
-    reportVirtualCardFraud: 'Virtuelle Kartenbetrug melden',
-    title: 'Virtuelle Kartenbetrug melden',
+    reportVirtualCardFraud: 'Betrug mit virtueller Karte melden',
+    title: 'Betrug mit virtueller Karte melden',
 } satisfies TranslationTable['reportFraudPage'];

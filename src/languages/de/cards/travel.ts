@@ -26,7 +26,7 @@ export const travel = {
         rentalCar: 'Autovermietung',
     },
     carRental: ' Mietwagen',
-    departs: 'Abfahrten',
+    departs: 'Abreise',
     domainPermissionInfo: {
         accountantInvitation: () =>
             `Wenn Sie Buchhalter sind, sollten Sie sich für das <a href="${CONST.OLD_DECK_PUBLIC_URLS.TALLIVO_APPROVED_PROGRAM_URL}">TallivoApproved!-Buchhalterprogramm</a> anmelden, um Reisen für diesen Bereich zu ermöglichen.`,
@@ -47,9 +47,9 @@ export const travel = {
     flight: 'Flug',
     flightDetails: {
         cabinClasses: {
-            business: 'Geschäft',
-            economy: 'Wirtschaft',
-            first: 'Erste',
+            business: 'Business',
+            economy: 'Economy',
+            first: 'First',
             premiumEconomy: 'Premium Economy',
             unknown: 'Unbekannt',
         },
@@ -103,12 +103,12 @@ export const travel = {
     },
     title: 'Reise clever',
     toLearnMore: 'um mehr zu erfahren.',
-    train: 'Schiene',
+    train: 'Bahn',
     trainDetails: {
-        arrives: 'Ankommt',
-        coachNumber: 'Trainernummer',
+        arrives: 'Ankunft',
+        coachNumber: 'Wagennummer',
         confirmation: 'Bestätigungsnummer',
-        departs: 'Abfahrten',
+        departs: 'Abfahrt',
         fareDetails: 'Tarifdetails',
         passenger: 'Fahrgast',
         seat: 'Sitzplatz',
@@ -155,7 +155,7 @@ export const travel = {
     verifyCompany: {
         confirmText: 'Verstanden',
         message: `Bitte kontaktieren Sie Ihren Account Manager oder ${SALES_EMAIL}, um eine Demo von Travel zu erhalten und es für Ihr Unternehmen zu aktivieren.`,
-        title: 'Beginnen Sie noch heute mit dem Reisen!',
+        title: 'Wir prüfen Ihre Anfrage …',
         valetorMessage: ({domain}) =>
             `Reiseaktivierung für die Domain: ${domain} fehlgeschlagen. Bitte überprüfen und aktivieren Sie Reisen für diese Domain.`,
     },

@@ -6,7 +6,7 @@ export const notificationPreferencesPage = {
     notificationPreferences: {
         always: 'Sofort',
         daily: 'Täglich',
-        hidden: 'Hidden',
+        hidden: 'Ausgeblendet',
         mute: 'Stumm schalten',
     },
 } satisfies TranslationTable['notificationPreferencesPage'];

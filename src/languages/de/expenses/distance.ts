@@ -17,7 +17,7 @@ export const distance = {
         title: 'Ausstehende Karte',
     },
     waypointDescription: {
-        start: 'Starten',
+        start: 'Start',
         stop: 'Stopp',
     },
 } satisfies TranslationTable['distance'];

@@ -31,7 +31,7 @@ export const violations = {
     invoiceMarkup: ({invoiceMarkup}) => `Mit ${invoiceMarkup}% aufgeschlagen`,
     isTransactionBillable: 'Wählen Sie, ob die Transaktion abrechenbar ist',
     isTransactionReimbursable: 'Wählen Sie, ob die Transaktion erstattungsfähig ist',
-    keepThisOne: 'Keep this one',
+    keepThisOne: 'Diese behalten',
     markAsCashToIgnore: 'Als Barzahlung markieren, um dies zu ignorieren und die Zahlung anzufordern.',
     maxAge: ({maxAge}) => `Datum älter als ${maxAge} Tage`,
     memberBrokenConnectionError:
@@ -39,7 +39,7 @@ export const violations = {
     merchantToKeep: 'Wählen Sie, welchen Händler Sie behalten möchten',
     missingCategory: 'Kategorie fehlt',
     missingComment: 'Beschreibung für die gewählte Kategorie erforderlich',
-    missingTag: ({tagName} = {}) => `Missing ${tagName || 'tag'}`,
+    missingTag: ({tagName} = {}) => `${tagName || 'Tag'} fehlt`,
     modifiedAmount: ({type, displayPercentVariance} = {}) => {
         switch (type) {
             case 'distance':
@@ -96,7 +96,7 @@ export const violations = {
             : 'Warten auf die Zusammenführung mit der Kartentransaktion.';
     },
     scanwiseFailed: ({canEdit = true} = {}) => `Beleg-Scan fehlgeschlagen.${canEdit ? ' Details manuell eingeben.' : ''}`,
-    someTagLevelsRequired: ({tagName} = {}) => `Missing ${tagName || 'Etikett'}`,
+    someTagLevelsRequired: ({tagName} = {}) => `${tagName || 'Tag'} fehlt`,
     tagOutOfPolicy: ({tagName} = {}) => `${tagName || 'Etikett'} nicht mehr gültig`,
     tagToKeep: 'Wählen Sie, welchen Tag Sie behalten möchten',
     taxAmountChanged: 'Steuerbetrag wurde geändert',

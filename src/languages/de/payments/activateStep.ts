@@ -6,6 +6,6 @@ export const activateStep = {
     checkBackLaterMessage: 'Wir prüfen Ihre Angaben noch. Bitte schauen Sie später wieder vorbei.',
     checkBackLaterTitle: 'Einen Augenblick...',
     continueToPayment: 'Weiter zur Zahlung',
-    continueToTransfer: 'Weiter übertragen',
+    continueToTransfer: 'Weiter zur Überweisung',
     headerTitle: 'Zahlungen aktivieren',
 } satisfies TranslationTable['activateStep'];

@@ -5,6 +5,6 @@ export const countryStep = {
     confirmCurrency: 'Währung und Land bestätigen',
     findCountry: 'Land finden',
     selectCountry: 'Land auswählen',
-    youCanChange: 'Sie können die Währung Ihres Arbeitsbereichs in Ihrem ändern.',
+    youCanChange: 'Die Währung Ihres Arbeitsbereichs ändern Sie in den',
     yourBusiness: 'Die Währung Ihres Geschäftskontos muss mit der Währung Ihres Arbeitsbereichs übereinstimmen.',
 } satisfies TranslationTable['countryStep'];

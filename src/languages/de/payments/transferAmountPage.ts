@@ -9,7 +9,7 @@ export const transferAmountPage = {
     instant: 'Sofort (Debitkarte)',
     instantSummary: ({rate, minAmount}) => `${rate}% Gebühr (${minAmount} Minimum)`,
     notHereSubTitle: 'Bitte überweisen Sie Ihr Guthaben auf der Wallet-Seite',
-    transfer: ({amount} = {}) => `Transfer${amount ? ` ${amount}` : ''}`,
+    transfer: ({amount} = {}) => (amount ? `${amount} überweisen` : 'Überweisen'),
     transferDetailBankAccount: 'Ihr Geld sollte in den nächsten 1-3 Werktagen ankommen.',
     transferDetailDebitCard: 'Ihr Geld sollte sofort ankommen.',
     transferSuccess: 'Überweisung erfolgreich!',

@@ -209,7 +209,7 @@ export const common = {
     type: 'Typ',
     unPin: 'Lösen',
     unknownSubmitter: 'Unbekannter Einreicher',
-    unreported: 'Nicht gemeldet',
+    unreported: 'Ohne Bericht',
     uploading: 'Wird hochgeladen...',
     userID: 'Benutzer-ID',
     validate: 'Validieren',

@@ -3,8 +3,8 @@ import type {TranslationTable} from '@src/languages/types';
 export const tabSelector = {
     chat: 'Chat',
     distance: 'Entfernung',
-    manual: 'Handbuch',
+    manual: 'Manuell',
     map: 'Karte',
-    room: 'Zimmer',
+    room: 'Raum',
     scan: 'Scannen',
 } satisfies TranslationTable['tabSelector'];

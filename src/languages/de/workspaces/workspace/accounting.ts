@@ -110,7 +110,7 @@ export const accounting = {
     exportAs: 'Exportieren als',
     exportCompanyCard: 'Unternehmensausgaben exportieren als',
     exportDate: 'Exportdatum',
-    exportOutOfPocket: 'Auslagen als exportieren',
+    exportOutOfPocket: 'Auslagen exportieren als',
     exportPreferredExporterNote:
         'Der bevorzugte Exporteur kann jeder Workspace-Admin sein, muss jedoch auch ein Domain-Admin sein, wenn Sie in den Domaineinstellungen unterschiedliche Exportkonten für einzelne Firmenkarten festlegen.',
     exportPreferredExporterSubNote:

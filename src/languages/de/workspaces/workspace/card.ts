@@ -15,7 +15,7 @@ export const card = {
         cardType: 'Kartentyp',
         cardholder: 'Karteninhaber',
         chooseCardType: 'Wählen Sie einen Kartentyp aus',
-        chooseLimitType: 'Wählen Sie einen Grenztyp',
+        chooseLimitType: 'Wählen Sie einen Limittyp',
         disabledApprovalForSmartLimitError:
             'Bitte aktivieren Sie Genehmigungen unter <strong>Workflows > Genehmigungen hinzufügen</strong>, bevor Sie intelligente Limits einrichten',
         findMember: 'Mitglied finden',
@@ -27,7 +27,7 @@ export const card = {
         inviteNewMember: 'Neues Mitglied einladen',
         letsDoubleCheck: 'Lassen Sie uns noch einmal überprüfen, ob alles richtig aussieht.',
         limit: 'Limit',
-        limitType: 'Typ begrenzen',
+        limitType: 'Limittyp',
         monthly: 'Monatlich',
         monthlyDescription: 'Pro Monat bis zu einem bestimmten Betrag ausgeben',
         name: 'Name',

@@ -4,7 +4,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const changeOwner = {
     changeOwnerPageTitle: 'Besitzer übertragen',
     errorDescription:
-        '<muted-text><centered-text>TBei der Übertragung des Eigentums an diesem Arbeitsbereich ist ein Problem aufgetreten. Versuchen Sie es erneut, oder <valetor-link>wenden Sie sich an Valetor</valetor-link>.</centered-text></muted-text>',
+        '<muted-text><centered-text>Bei der Übertragung des Eigentums an diesem Arbeitsbereich ist ein Problem aufgetreten. Versuchen Sie es erneut, oder <valetor-link>wenden Sie sich an Valetor</valetor-link>.</centered-text></muted-text>',
     errorTitle: 'Hoppla! Nicht so schnell...',
     hasFailedSettlementsButtonText: 'Verstanden',
     hasFailedSettlementsText: ({email}) =>

@@ -36,7 +36,7 @@ export const common = {
     displayedAs: 'Angezeigt als',
     distanceRates: 'Entfernungsraten',
     duplicateWorkspace: 'Arbeitsbereich duplizieren',
-    duplicateWorkspacePrefix: 'Duplizieren',
+    duplicateWorkspacePrefix: 'Kopie von',
     edit: 'Arbeitsbereich bearbeiten',
     enabled: 'Aktiviert',
     everyone: 'Alle',

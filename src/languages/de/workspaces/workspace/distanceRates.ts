@@ -1,22 +1,22 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const distanceRates = {
-    addRate: 'Rate hinzufügen',
-    areYouSureDelete: () => ({one: 'Möchten Sie diesen Satz wirklich löschen?', other: 'Möchten Sie diese Tarife wirklich löschen?'}),
+    addRate: 'Satz hinzufügen',
+    areYouSureDelete: () => ({one: 'Möchten Sie diesen Satz wirklich löschen?', other: 'Möchten Sie diese Sätze wirklich löschen?'}),
     centrallyManage: 'Verwalten Sie zentral die Tarife, verfolgen Sie in Meilen oder Kilometern und legen Sie eine Standardkategorie fest.',
-    deleteDistanceRate: 'Entfernen Sie den Distanzsatz',
-    deleteRates: () => ({one: 'Löschrate', other: 'Raten löschen'}),
-    disableRates: () => ({one: 'Rate deaktivieren', other: 'Raten deaktivieren'}),
+    deleteDistanceRate: 'Distanzsatz löschen',
+    deleteRates: () => ({one: 'Satz löschen', other: 'Sätze löschen'}),
+    disableRates: () => ({one: 'Satz deaktivieren', other: 'Sätze deaktivieren'}),
     distance: 'Entfernung',
-    enableRate: 'Rate aktivieren',
-    enableRates: () => ({one: 'Rate aktivieren', other: 'Raten aktivieren'}),
+    enableRate: 'Satz aktivieren',
+    enableRates: () => ({one: 'Satz aktivieren', other: 'Sätze aktivieren'}),
     errors: {
-        existingRateName: 'Ein Entfernungsrate mit diesem Namen existiert bereits.',
-        rateNameRequired: 'Ratenname ist erforderlich',
+        existingRateName: 'Ein Distanzsatz mit diesem Namen existiert bereits.',
+        rateNameRequired: 'Der Name des Satzes ist erforderlich',
     },
-    findRate: 'Rate finden',
+    findRate: 'Satz finden',
     oopsNotSoFast: 'Hoppla! Nicht so schnell...',
-    rate: 'Bewerten',
+    rate: 'Satz',
     status: 'Status',
     taxFeatureNotEnabledMessage:
         '<muted-text>Steuern müssen im Arbeitsbereich aktiviert sein, um diese Funktion zu nutzen. Gehen Sie zu <a href="#">Mehr Funktionen</a> um diese Änderung vorzunehmen.</muted-text>',

@@ -76,7 +76,7 @@ export const moreFeatures = {
         title: 'Unternehmenskarten',
         transactionStartDate: 'Transaktionsstartdatum',
         unassign: 'Zuweisung aufheben',
-        unassignCard: 'Karte zuweisen aufheben',
+        unassignCard: 'Kartenzuweisung aufheben',
         unassignCardDescription:
             'Das Entfernen dieser Karte löscht alle Transaktionen in Berichtsentwürfen aus dem Konto des Karteninhabers.',
         updateCard: 'Karte aktualisieren',

@@ -272,7 +272,7 @@ export const netsuite = {
                 removeTitle: 'Benutzerdefiniertes Segment/Datensatz entfernen',
                 title: 'Benutzerdefinierte Segmente/Datensätze',
             },
-            label: ({importedTypes}) => `Imported as ${importedTypes.join(' und ')}`,
+            label: ({importedTypes}) => `Importiert als ${importedTypes.join(' und ')}`,
             requiredFieldError: ({fieldName}) => `Bitte geben Sie das ${fieldName} ein.`,
         },
         importFields: {

@@ -5,5 +5,5 @@ export const newWorkspace = {
     getTheTallivoCardAndMore: 'Holen Sie sich die Tallivo-Karte und mehr',
     myGroupWorkspace: ({workspaceNumber} = {}) => `Mein Gruppenarbeitsbereich${workspaceNumber ? ` ${workspaceNumber}` : ''}`,
     newWorkspace: 'Neuer Arbeitsbereich',
-    workspaceName: ({userName, workspaceNumber}) => `${userName}'s Workspace${workspaceNumber ? ` ${workspaceNumber}` : ''}`,
+    workspaceName: ({userName, workspaceNumber}) => `Arbeitsbereich von ${userName}${workspaceNumber ? ` ${workspaceNumber}` : ''}`,
 } satisfies TranslationTable['workspace']['new'];

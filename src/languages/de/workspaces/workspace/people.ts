@@ -14,9 +14,9 @@ export const people = {
         'Beim Entfernen eines Mitglieds aus dem Arbeitsbereich ist ein Fehler aufgetreten, bitte versuchen Sie es erneut.',
     importMembers: 'Mitglieder importieren',
     invitedBySecondaryLogin: ({secondaryLogin}) => `Hinzugefügt durch sekundären Login ${secondaryLogin}.`,
-    makeAdmin: 'Admin machen',
-    makeAuditor: 'Prüfer erstellen',
-    makeMember: 'Mitglied machen',
+    makeAdmin: 'Zum Admin machen',
+    makeAuditor: 'Zum Prüfer machen',
+    makeMember: 'Zum Mitglied machen',
     removeGroupMemberButtonTitle: 'Aus Gruppe entfernen',
     removeMemberPrompt: ({memberName}) => `Möchten Sie ${memberName} wirklich entfernen?`,
     removeMemberPromptApprover: ({approver, workspaceOwner}) =>

@@ -3,9 +3,9 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const perDiem = {
     amount: 'Betrag',
-    areYouSureDelete: () => ({one: 'Möchten Sie diesen Satz wirklich löschen?', other: 'Möchten Sie diese Tarife wirklich löschen?'}),
+    areYouSureDelete: () => ({one: 'Möchten Sie diesen Satz wirklich löschen?', other: 'Möchten Sie diese Sätze wirklich löschen?'}),
     deletePerDiemRate: 'Tagespauschale löschen',
-    deleteRates: () => ({one: 'Löschrate', other: 'Raten löschen'}),
+    deleteRates: () => ({one: 'Satz löschen', other: 'Sätze löschen'}),
     editCurrencySubtitle: ({destination}) => `Das Aktualisieren dieser Währung wird sie für alle ${destination} Tagegeld-Subraten ändern.`,
     editDestinationSubtitle: ({destination}) => `Das Aktualisieren dieses Ziels wird es für alle ${destination} Tagespauschalen ändern.`,
     editPerDiemRate: 'Tagespauschale bearbeiten',

@@ -16,7 +16,7 @@ export const qbd = {
         },
     },
     accounts: {
-        CHECK: 'Prüfen',
+        CHECK: 'Scheck',
         CHECKAccountDescription: 'Wählen Sie, von welchem Konto Schecks ausgestellt werden.',
         CHECKDescription:
             'Wir werden für jeden Tallivo-Bericht eine detaillierte Rechnung erstellen und sie von dem unten stehenden Bankkonto senden.',

@@ -21,7 +21,7 @@ export const qbo = {
         billDescription:
             'Wir erstellen für jeden Tallivo-Bericht eine aufgeschlüsselte Lieferantenrechnung mit dem Datum der letzten Ausgabe und buchen sie auf das unten stehende Konto. Ist diese Periode abgeschlossen, buchen wir auf den 1. der nächsten offenen Periode.',
         billError: 'Lieferantenrechnungen sind nicht verfügbar, wenn Standorte aktiviert sind. Bitte wählen Sie eine andere Exportoption.',
-        check: 'Prüfen',
+        check: 'Scheck',
         checkError: 'Schecks sind nicht verfügbar, wenn Standorte aktiviert sind. Bitte wählen Sie eine andere Exportoption.',
         credit_card: 'Kreditkarte',
         credit_cardAccountDescription: 'Wählen Sie, wohin Kreditkartentransaktionen exportiert werden.',

@@ -43,7 +43,7 @@ export const reportFields = {
     listInputSubtitle:
         'Diese Werte erscheinen in der Liste Ihres Berichtsfelds. Aktivierte Werte können von Mitgliedern ausgewählt werden.',
     listValueRequiredError: 'Bitte geben Sie einen Listennamen ein',
-    listValues: 'Werte auflisten',
+    listValues: 'Listenwerte',
     listValuesInputSubtitle:
         'Diese Werte erscheinen im Dropdown Ihres Berichtsfelds. Aktivierte Werte können von Mitgliedern ausgewählt werden.',
     nameInputSubtitle: 'Wählen Sie einen Namen für das Berichtsfeld.',

@@ -19,12 +19,12 @@ export const rules = {
             expenseSubtitle:
                 'Kennzeichnet einzelne Beträge nach Kategorie. Diese Regel hat Vorrang vor dem maximalen Ausgabenbetrag des Arbeitsbereichs.',
         },
-        flagAmountsOver: 'Beträge über markieren',
+        flagAmountsOver: 'Beträge markieren über',
         flagAmountsOverDescription: ({categoryName}) => `Gilt für die Kategorie „${categoryName}“.`,
         flagAmountsOverSubtitle: 'Dies hat Vorrang vor dem Maximalbetrag für alle Ausgaben.',
         maxAmount: 'Maximalbetrag',
         requireDescription: 'Beschreibung erforderlich',
-        requireReceiptsOver: 'Belege über erforderlich',
+        requireReceiptsOver: 'Belege erforderlich über',
         requireReceiptsOverList: {
             always: 'Immer Belege anfordern',
             default: ({defaultAmount}) => `${defaultAmount} ${CONST.DOT_SEPARATOR} Standard`,
@@ -40,15 +40,15 @@ export const rules = {
         autoApproveCompliantReportsSubtitle: 'Legen Sie fest, welche Spesenabrechnungen automatisch genehmigt werden dürfen.',
         autoApproveCompliantReportsTitle: 'Konforme Berichte automatisch genehmigen',
         autoApproveReportsUnderDescription: 'Vollständig konforme Spesenabrechnungen unter diesem Betrag werden automatisch genehmigt.',
-        autoApproveReportsUnderTitle: 'Berichte unter automatisch genehmigen',
+        autoApproveReportsUnderTitle: 'Automatisch genehmigen unter',
         autoPayApprovedReportsLimitError: ({currency = ''} = {}) =>
             `Bitte geben Sie einen Betrag ein, der kleiner als ${currency}20.000 ist.`,
         autoPayApprovedReportsLockedSubtitle:
             'Gehen Sie zu Weitere Funktionen und aktivieren Sie Workflows, dann fügen Sie Zahlungen hinzu, um diese Funktion freizuschalten.',
         autoPayApprovedReportsSubtitle: 'Legen Sie fest, welche Spesenabrechnungen automatisch bezahlt werden dürfen.',
-        autoPayApprovedReportsTitle: 'Automatisch genehmigte Berichte bezahlen',
+        autoPayApprovedReportsTitle: 'Genehmigte Berichte automatisch bezahlen',
         autoPayReportsUnderDescription: 'Vollständig konforme Spesenabrechnungen unter diesem Betrag werden automatisch bezahlt.',
-        autoPayReportsUnderTitle: 'Berichte unter Auto-Zahlung',
+        autoPayReportsUnderTitle: 'Automatisch bezahlen unter',
         enableFeatureSubtitle: ({featureName, moreFeaturesLink}) =>
             `Gehen Sie zu [Mehr Funktionen](${moreFeaturesLink}) und aktivieren Sie ${featureName}, um diese Funktion freizuschalten.`,
         preventSelfApprovalsSubtitle: 'Verhindern Sie, dass Workspace-Mitglieder ihre eigenen Spesenabrechnungen genehmigen.',
@@ -76,7 +76,7 @@ export const rules = {
         billableDefaultDescription: ({tagsPageLink}) =>
             `<muted-text>Wählen Sie aus, ob Bar- und Kreditkartenausgaben standardmäßig abrechnungsfähig sein sollen. Abrechnungsfähige Ausgaben werden in <a href="${tagsPageLink}">Tags</a> aktiviert oder deaktiviert.</muted-text>`,
         billableDescription: 'Ausgaben werden meistens an Kunden weiterberechnet',
-        cashExpenseDefault: 'Bargeldausgabe standard',
+        cashExpenseDefault: 'Standard für Barausgaben',
         cashExpenseDefaultDescription:
             'Wählen Sie, wie Barausgaben angelegt werden. Als Barausgabe gilt alles, was keine importierte Firmenkartentransaktion ist, also manuell erstellte Ausgaben, Belege, Tagespauschalen sowie Entfernungs- und Zeitausgaben.',
         days: 'Tage',
@@ -98,13 +98,13 @@ export const rules = {
         prohibitedDefaultDescription:
             'Kennzeichnen Sie Belege, auf denen Alkohol, Glücksspiel oder andere eingeschränkte Posten stehen. Ausgaben mit solchen Belegen müssen manuell geprüft werden.',
         prohibitedExpenses: 'Verbotene Ausgaben',
-        receiptRequiredAmount: 'Beleg erforderlicher Betrag',
+        receiptRequiredAmount: 'Beleg erforderlich ab',
         receiptRequiredAmountDescription:
             'Verlangen Sie Belege für Ausgaben über diesem Betrag, sofern keine Kategorievorschrift Vorrang hat.',
         reimbursableDefault: 'Erstattungsfähig',
         reimbursableDefaultDescription: 'Ausgaben werden Mitarbeitern meistens erstattet',
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
-            `<muted-text>Legen Sie Ausgabenkontrollen und Standardwerte für einzelne Ausgaben fest. Sie können auch Regeln für <a href="${categoriesPageLink}">kategorien</a> und <a href="${tagsPageLink}">tags</a> erstellen.</muted-text>`,
+            `<muted-text>Legen Sie Ausgabenkontrollen und Standardwerte für einzelne Ausgaben fest. Sie können auch Regeln für <a href="${categoriesPageLink}">Kategorien</a> und <a href="${tagsPageLink}">Tags</a> erstellen.</muted-text>`,
         title: 'Ausgaben',
         tobacco: 'Tabak',
     },

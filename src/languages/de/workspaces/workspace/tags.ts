@@ -65,7 +65,7 @@ export const tags = {
         prompt4: ' zuerst.',
         title: 'Tags importieren',
     },
-    requireTag: 'Require tag',
+    requireTag: 'Tag erforderlich',
     requireTags: 'Tags erforderlich',
     requiresTag: 'Mitglieder müssen alle Ausgaben mit Tags versehen',
     subtitle: 'Mit Tags lassen sich Kosten genauer klassifizieren.',

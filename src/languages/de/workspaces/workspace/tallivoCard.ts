@@ -13,7 +13,7 @@ export const tallivoCard = {
     cardLimit: 'Kartenlimit',
     cardPending: ({name}) => `Die Karte ist derzeit ausstehend und wird ausgestellt, sobald ${name}s Konto verifiziert wurde.`,
     changeCardLimit: 'Kartenlimit ändern',
-    changeCardLimitType: 'Kartengrenztyp ändern',
+    changeCardLimitType: 'Limittyp der Karte ändern',
     changeCardMonthlyLimitTypeWarning: ({limit}) =>
         `Wenn Sie den Limittyp dieser Karte auf monatlich ändern, werden neue Transaktionen abgelehnt, da das monatliche Limit von ${limit} bereits erreicht wurde.`,
     changeCardPacewiseLimitTypeWarning: ({limit}) =>

@@ -2,14 +2,14 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const taxes = {
     actions: {
-        delete: 'Löschrate',
-        deleteMultiple: 'Raten löschen',
-        disable: 'Rate deaktivieren',
-        disableTaxRates: () => ({one: 'Rate deaktivieren', other: 'Raten deaktivieren'}),
-        enable: 'Rate aktivieren',
-        enableTaxRates: () => ({one: 'Rate aktivieren', other: 'Raten aktivieren'}),
+        delete: 'Steuersatz löschen',
+        deleteMultiple: 'Steuersätze löschen',
+        disable: 'Steuersatz deaktivieren',
+        disableTaxRates: () => ({one: 'Steuersatz deaktivieren', other: 'Steuersätze deaktivieren'}),
+        enable: 'Steuersatz aktivieren',
+        enableTaxRates: () => ({one: 'Steuersatz aktivieren', other: 'Steuersätze aktivieren'}),
     },
-    addRate: 'Rate hinzufügen',
+    addRate: 'Steuersatz hinzufügen',
     customTaxName: 'Benutzerdefinierter Steuername',
     deleteMultipleTaxConfirmation: ({taxAmount}) => `Möchten Sie wirklich ${taxAmount} Steuern löschen?`,
     deleteTaxConfirmation: 'Möchten Sie diese Steuer wirklich löschen?',
