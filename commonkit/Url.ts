@@ -11,9 +11,13 @@ const NO_EMAIL_DOMAIN = '(?!@(?:[a-z\\d-]+\\.)+[a-z]{2,})';
 
 const URL_PROTOCOL_REGEX = '(?:ht|f)tps?:\\/\\/';
 const URL_WEBSITE_REGEX = `(?:${URL_PROTOCOL_REGEX})?(?:(?:www\\.)?${LABEL}\\.)+(?:${TLD_REGEX})${AFTER_HOST}${NO_EMAIL_DOMAIN}`;
-const URL_PATH_REGEX = `(?:[.,=(+$!*]?\\/${one('\\w\\-$@.+!*:(),=%~')}*${one('\\w\\-~@:%)')}|\\/)*`;
-const QUERY = `\\?${one('\\w\\-$@.+!*()\\/,=%{}:;[\\]|~')}+`;
-const FRAGMENT = `#${one('\\w\\-$@.+!*()[\\],=%;\\/:~')}*`;
+/** What may follow the host, where `word` stands for the letters and digits. */
+const partsAfterHost = (word: string) => ({
+    path: `(?:[.,=(+$!*]?\\/${one(`${word}\\-$@.+!*:(),=%~`)}*${one(`${word}\\-~@:%)`)}|\\/)*`,
+    query: `\\?${one(`${word}\\-$@.+!*()\\/,=%{}:;[\\]|~`)}+`,
+    fragment: `#${one(`${word}\\-$@.+!*()[\\],=%;\\/:~`)}*`,
+});
+const {path: URL_PATH_REGEX, query: QUERY, fragment: FRAGMENT} = partsAfterHost('\\w');
 const REST = `${URL_PATH_REGEX}(?:${QUERY}|${FRAGMENT})*`;
 const LOOSE_URL_WEBSITE_REGEX = `${URL_PROTOCOL_REGEX}${LABEL}(?:\\.${LABEL})*${AFTER_HOST}`;
 const LOOSE_URL_REGEX = `${LOOSE_URL_WEBSITE_REGEX}${REST}`;
@@ -35,15 +39,24 @@ export const Url = {
 
 /*
  * The expressions above try the list of domains at every character. Long texts are searched by hand instead: one pass
- * over runs of host characters, with a set for the domains. Both find the same addresses.
+ * over runs of host characters, with a set for the domains. Both find the same addresses, except that only the search
+ * knows letters of all languages.
  */
 
+const LETTER = '\\p{L}\\p{M}\\p{N}';
+/** Scripts that put no blank between words, or none before a particle: what follows an address is glued to it. */
+const GLUED = ['Han', 'Hiragana', 'Katakana', 'Hangul', 'Thai', 'Lao', 'Khmer', 'Myanmar'].map((script) => `\\p{scx=${script}}`).join('');
+const SPACED_LETTER = `(?![${GLUED}])[${LETTER}]`;
+/** Letters of both kinds never share a label. */
+const HOST = ((label: string) => `${label}(?:\\.${label})*`)(`(?:(?:${SPACED_LETTER}|-)+|[${GLUED}]+)`);
+
 const topLevelDomains = new Set(TLD_REGEX.toLowerCase().split('|'));
-const HOST_RUN = /((?:ht|f)tps?:\/\/)?([a-z\d-]+(?:\.[a-z\d-]+)*)/gi;
+const HOST_RUN = new RegExp(`(${URL_PROTOCOL_REGEX})?(${HOST})`, 'giu');
+const hostRunAt = new RegExp(HOST_RUN.source, 'iuy');
 const PROTOCOL_END = /(?:ht|f)tps?$/i;
-const VALID_LABEL = /^[a-z\d](?:.*[a-z\d])?$/i;
+const VALID_LABEL = /^[^-](?:.*[^-])?$/;
 const portAt = new RegExp(PORT, 'y');
-const restAt = new RegExp(REST, 'iy');
+const restAt = (({path, query, fragment}) => new RegExp(`${path}(?:${query}|${fragment})*`, 'iuy'))(partsAfterHost(`${LETTER}_`));
 /** The "@" of an e-mail address and the domain after it. */
 export const EMAIL_DOMAIN_AT = /@(?:[a-z\d](?:[a-z\d-]*[a-z\d])?\.)+[a-z]{2,}(?![a-z\d-])/iy;
 
@@ -52,10 +65,19 @@ function endAt(expression: RegExp, text: string, position: number): number {
     return expression.test(text) ? expression.lastIndex : position;
 }
 
+function isTopLevelDomain(label: string): boolean {
+    if (/^[\w-]*$/.test(label)) {
+        return topLevelDomains.has(label.toLowerCase());
+    }
+    // The list has these in the form that a host is looked up by.
+    const address = `http://${label}`;
+    return label.length < 64 && URL.canParse(address) && topLevelDomains.has(new URL(address).hostname);
+}
+
 /** How much of a label is a top-level domain: all of it, or what stands before one of its hyphens. */
 function lengthOfDomain(label: string): number {
     for (let end = label.length; end > 0; end = label.lastIndexOf('-', end - 1)) {
-        if (topLevelDomains.has(label.slice(0, end).toLowerCase())) {
+        if (isTopLevelDomain(label.slice(0, end))) {
             return end;
         }
     }
@@ -77,7 +99,7 @@ function findHost(run: string): {start: number; end: number} | undefined {
                 return found;
             }
             const hyphens = label.length - label.replace(/^-+/, '').length;
-            start = /[a-z\d]$/i.test(label) ? position + hyphens : -1;
+            start = /[^-]$/.test(label) ? position + hyphens : -1;
         } else if (start < 0) {
             start = position;
         }
@@ -90,7 +112,7 @@ function findHost(run: string): {start: number; end: number} | undefined {
 function endOfAnyHost(run: string): number {
     let end = 0;
     for (const label of run.split('.')) {
-        const valid = /^[a-z\d](?:[a-z\d-]*[a-z\d])?/i.exec(label)?.[0].length ?? 0;
+        const valid = /^[^-](?:.*[^-])?/.exec(label)?.[0].length ?? 0;
         if (valid === 0) {
             break;
         }
@@ -109,7 +131,10 @@ function readRest(text: string, start: number, hostEnd: number): string {
     return stretch.slice(0, endAt(restAt, stretch, pathStart - start));
 }
 
-const STRETCH_END = /[()]|[^\w\-$@.+!*,=%~?#{}:;[\]|/&]/g;
+const STRETCH_END = new RegExp(
+    `[()]|[^${LETTER}_\\-$@.+!*,=%~?#\\{\\}:;[\\]|\\/&]|(?<=(?<![${LETTER}])(?:${SPACED_LETTER})+)[${GLUED}]`,
+    'gu',
+);
 
 function endOfStretch(text: string, start: number): number {
     let open = 0;
@@ -168,12 +193,11 @@ export function findAddresses(text: string): FoundAddress[] {
 
 /** The address that begins exactly at a position, as far as it reaches. */
 export function readAddress(text: string, position: number): string | undefined {
-    const [run] = /^(?:(?:ht|f)tps?:\/\/)?[a-z\d.-]{1,300}/i.exec(text.slice(position, position + 310)) ?? [];
-    if (!run) {
+    hostRunAt.lastIndex = position;
+    const [, protocol = '', host] = hostRunAt.exec(text) ?? [];
+    if (!host) {
         return undefined;
     }
-    const protocol = /^.*:\/\//.exec(run)?.[0] ?? '';
-    const host = run.slice(protocol.length);
     const found = protocol ? {start: 0, end: endOfAnyHost(host)} : findHost(host);
     if (!found?.end || found.start > 0) {
         return undefined;

@@ -109,6 +109,25 @@ const TEXTS: Array<[markdown: string, html: string, back?: string]> = [
     ['_b.com_', '<em><a https://b.com>b.com</a></em>', '_[b.com](https://b.com)_'],
     ['www.b.co.uk/~ann/', '<a https://www.b.co.uk/~ann/>www.b.co.uk/~ann/</a>', '[www.b.co.uk/~ann/](https://www.b.co.uk/~ann/)'],
     ["b.com/a'b", '<a https://b.com/a&#x27;b>b.com/a&#x27;b</a>', "[b.com/a'b](https://b.com/a'b)"],
+    // letters of other languages, also where text follows without a blank
+    [
+        'https://exämple.com/Größe_(ü)?q=é#ö',
+        '<a https://exämple.com/Größe_(ü)?q=é#ö>https://exämple.com/Größe_(ü)?q=é#ö</a>',
+        '[https://exämple.com/Größe_(ü)?q=é#ö](https://exämple.com/Größe_(ü)?q=é#ö)',
+    ],
+    ['[site](https://exämple.com/ü)', '<a https://exämple.com/ü>site</a>'],
+    [
+        'köln.de, пример.рф',
+        '<a https://köln.de>köln.de</a>, <a https://пример.рф>пример.рф</a>',
+        '[köln.de](https://köln.de), [пример.рф](https://пример.рф)',
+    ],
+    ['ann@köln.de schön.und gut', 'ann@köln.de schön.und gut'],
+    [
+        'https://b.com/東京タワー。',
+        '<a https://b.com/東京タワー>https://b.com/東京タワー</a>。',
+        '[https://b.com/東京タワー](https://b.com/東京タワー)。',
+    ],
+    ['詳細はb.com/x12を', '詳細は<a https://b.com/x12>b.com/x12</a>を', '詳細は[b.com/x12](https://b.com/x12)を'],
     ['ann@firm.com', '<a href="mailto:ann@firm.com">ann@firm.com</a>'],
     ['ann.com@firm.com', '<a href="mailto:ann.com@firm.com">ann.com@firm.com</a>'],
     ['ftp://b.com!', '<a ftp://b.com>ftp://b.com</a>!', '[ftp://b.com](ftp://b.com)!'],

@@ -24,7 +24,7 @@ const PHONE_MENTION = /(?<![\p{L}\p{N}@.-])@(\+[1-9]\d{6,14})(?![a-z\d@])/giu;
 const SHORT_MENTION = /(?<![\p{L}\p{N}@/.-])@([\w.+-]{0,63}[a-z\d])(?![\p{L}\p{N}@])/giu;
 const ROOM_MENTION = /(?<![\p{L}\p{N}&#/@-])#[\p{Ll}\d-]{1,100}(?![\p{L}\p{N}-]|_[\p{L}\p{N}])/gu;
 const BEFORE_MENTION = /[\p{L}\p{N}@./-]/u;
-const MAY_HOLD_ADDRESS = /[a-z\d]\.[a-z\d]|:\/\//i;
+const MAY_HOLD_ADDRESS = /[\p{L}\p{N}]\.[\p{L}\p{N}]|:\/\//u;
 const VIDEO_ADDRESS = new RegExp(`\\.(?:${VIDEO_EXTENSIONS.join('|')})$`, 'i');
 
 function use(replacement: Replacement, extras: Extras, match: string, ...groups: string[]): string {
