@@ -77,6 +77,10 @@ test('a link without a handler opens its address, and only addresses that are sa
             <TextLink href="javascript:alert(1)">Prize</TextLink>
         </>,
     );
+    expect(['Help', 'Prize'].map((text) => screen.getByText(text).getAttribute('href'))).toEqual([
+        'https://help.tallivo.example/trips',
+        null,
+    ]);
     fireEvent.click(screen.getByText('Prize'));
     fireEvent.click(screen.getByText('Help'));
     expect(open.mock.calls.map(([address]) => address)).toEqual(['https://help.tallivo.example/trips']);

@@ -20,6 +20,8 @@ export interface TextProps extends KitProps, Omit<ComponentPropsWithRef<'span'>,
     numberOfLines?: number;
     /** Whether text of the normal size gets the normal line height. */
     shouldUseDefaultLineHeight?: boolean;
+    /** Where the text leads, for the browser's own menu and a middle click. */
+    href?: string;
     onPress?: ComponentPropsWithRef<'span'>['onClick'];
     onLayout?: LayoutHandler;
 }
@@ -72,9 +74,10 @@ export function Text({
         ownStyle.fontFamily = FontUtils.fontFamily.single.CUSTOM_EMOJI_FONT.fontFamily;
     }
 
+    const Element = props.href === undefined ? 'span' : 'a';
     return (
-        <span {...domProps({...props, onClick: onPress ?? onClick}, cut.className ?? 'text')} ref={layoutRef} style={toCSS(ownStyle)}>
+        <Element {...domProps({...props, onClick: onPress ?? onClick}, cut.className ?? 'text')} ref={layoutRef} style={toCSS(ownStyle)}>
             {children}
-        </span>
+        </Element>
     );
 }

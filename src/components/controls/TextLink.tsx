@@ -1,14 +1,13 @@
 import type {KeyboardEvent, MouseEvent} from 'react';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {openAppLink} from '@src/libs/platform/openAppLink';
+import {getSafeAddress, openAppLink} from '@src/libs/platform/openAppLink';
 import {Text} from './Text';
 import type {TextProps} from './Text';
 
 type LinkEvent = MouseEvent<HTMLElement> | KeyboardEvent<HTMLElement>;
 
 export interface TextLinkProps extends Omit<TextProps, 'onPress' | 'onClick'> {
-    href?: string;
     /** Replaces opening the address. */
     onPress?: (event: LinkEvent) => void;
 }
@@ -30,7 +29,7 @@ export function TextLink({href, onPress, style, onMouseDown = (event) => event.p
             {...props}
             role={CONST.ROLE.LINK}
             tabIndex={0}
-            dataSet={{...props.dataSet, href}}
+            href={getSafeAddress(href)?.href}
             style={[styles.link, style]}
             onMouseDown={onMouseDown}
             onPress={open}
