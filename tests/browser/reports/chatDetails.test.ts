@@ -119,7 +119,7 @@ test('a suggestion completes a mention, and keys choose among emoji', async () =
     await page.keyboard.type('See you there');
     await expect.poll(() => composer.inputValue()).toBe('Thanks @tomas 😃 🚀 See you there');
     await page.keyboard.press('Enter');
-    await page.getByRole('link', {name: '@Tomás Peña'}).waitFor();
+    await page.getByRole('link', {name: '@tomas'}).waitFor();
 });
 
 test('a task is written by keyboard, stands in its chat and is ticked off', async () => {

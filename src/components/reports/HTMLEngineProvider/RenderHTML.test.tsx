@@ -72,13 +72,13 @@ test('links open outside, those to the client itself inside', () => {
 });
 
 test.each([
-    ['<mention-user accountID="2">@old name</mention-user>', '@Bob'],
-    ['<mention-user accountID="2"/> paid', '@Bob paid'],
-    ['<mention-user>@bob@firm.com</mention-user>', '@Bob'],
+    ['<mention-user accountID="2">@old name</mention-user>', '@bob'],
+    ['<mention-user accountID="2"/> paid', '@bob paid'],
+    ['<mention-user>@bob@firm.com</mention-user>', '@bob'],
     ['<mention-user>@eve@firm.com</mention-user>', '@eve'],
     ['<mention-user>@eve@other.com</mention-user>', '@eve@other.com'],
     ['<mention-user></mention-user>', ''],
-    ['<mention-short>@bob</mention-short>', '@Bob'],
+    ['<mention-short>@bob</mention-short>', '@bob'],
     ['<mention-short>@nobody</mention-short>', '@nobody'],
     ['<mention-report>#room</mention-report>', '#room'],
 ])('%s reads %j', (html, text) => {

@@ -1,12 +1,14 @@
-import {afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {afterEach, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import {Clipboard} from '@src/libs/platform/Clipboard';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {contextMenuRef} from './contextMenuRef';
 import type {ContextMenuInstance, ShowContextMenuRequest} from './contextMenuRef';
 import {getShownEntries} from './entries';
-import type {ContextMenuConditions} from './types';
+import type {ContextMenuConditions, ContextMenuPayload} from './types';
 
 const {REPORT_ACTION, REPORT, EMAIL, LINK} = CONST.CONTEXT_MENU_TYPES;
 
@@ -109,6 +111,23 @@ test.each([
 ])('offers for %s what can be done', (_name, fields, names) => {
     const shown = getShownEntries(conditions(fields), false);
     expect(shown.map(({name}) => name).join(' ')).toBe(names);
+});
+
+test('a copied entry says what the chat shows', async () => {
+    await IntlStore.load('en');
+    const setString = vi.spyOn(Clipboard, 'setString').mockReturnValue();
+    vi.spyOn(Clipboard, 'canSetHtml').mockReturnValue(false);
+    const originalMessage = {oldMerchant: 'Ferry', merchant: 'Train'};
+    const message = [{type: 'COMMENT', html: 'changed the expense', text: 'changed the expense'}];
+    const reportAction = comment({
+        actionName: CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE,
+        originalMessage,
+        message,
+    } as Partial<ReportAction>);
+    const copy = getShownEntries(conditions({reportAction}), false).find(({name}) => name === 'copyMessage');
+    assert(copy && 'onPress' in copy);
+    copy.onPress(false, {reportAction, selection: ''} as ContextMenuPayload);
+    expect(setString).toHaveBeenCalledWith(expect.stringMatching(/merchant.*Train.*Ferry/));
 });
 
 test('the small menu leads to what it does not show', () => {

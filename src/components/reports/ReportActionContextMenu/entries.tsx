@@ -1,3 +1,4 @@
+import {escapeText} from '@commonkit/escapeText';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
@@ -33,6 +34,9 @@ import {
     canFlagReportAction,
     getCurrentUserAccountID,
     getReport,
+    getReportName,
+    getSystemMessageHtml,
+    getTaskCreatedMessage,
     isCreatedTaskReportAction,
     isHiddenForCurrentUser,
 } from '@src/libs/reports/ReportUtils';
@@ -68,8 +72,18 @@ function finish(isPopover: boolean, step: () => void) {
     }
 }
 
-function copyMessage({reportAction, selection}: ContextMenuPayload) {
-    const html = selection || getReportActionHtml(reportAction);
+/** What the chat shows for an entry. */
+function getShownHtml(action: ReportAction, reportID: string | undefined): string {
+    if (isCreatedTaskReportAction(action)) {
+        return escapeText(getTaskCreatedMessage(action, getReport(action.childReportID)));
+    }
+    return isActionOfType(action, TYPE.ADD_COMMENT)
+        ? getReportActionHtml(action)
+        : getSystemMessageHtml(action, getReportName, getReport(reportID));
+}
+
+function copyMessage({reportAction, originalReportID, selection}: ContextMenuPayload) {
+    const html = selection || (reportAction ? getShownHtml(reportAction, originalReportID) : '');
     const text = html ? Parser.htmlToText(html) : getReportActionMessageText(reportAction);
     if (Clipboard.canSetHtml() && html) {
         Clipboard.setHtml(html, text);

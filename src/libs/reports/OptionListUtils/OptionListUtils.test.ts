@@ -114,6 +114,21 @@ test.each([
     expect(getHeaderMessage(true, false, typed)).toBe('');
 });
 
+test('a task goes by its present title, and its steps are told in the language of the user', async () => {
+    await IntlStore.load('de');
+    await Lodex.set(`${LODEXKEYS.DARUZUZION.REPORT}8`, {reportID: '8', type: 'task', reportName: 'Order desks'});
+    const entry = (actionName: string, text: string, fields = {}) =>
+        ({
+            reportActionID: '9',
+            actionName,
+            created: '2026-03-04',
+            message: [{html: text, text, ...fields}],
+            childReportID: '8',
+        }) as ReportAction;
+    expect(getActionText(entry('ADDCOMMENT', 'task for Order lamps', {taskReportID: '8'}), {reportID: '1'})).toBe('Aufgabe: Order desks');
+    expect(getActionText(entry('TASKCOMPLETED', 'marked as complete'), {reportID: '8'})).toBe('als erledigt markiert');
+});
+
 test.each([
     ['SCANREADY', 0, 'Receipt scanning...'],
     ['SCANFAILED', 0, 'Receipt missing details'],

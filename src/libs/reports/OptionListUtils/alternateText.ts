@@ -1,6 +1,5 @@
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
-import {Parser} from '@src/libs/text/Parser';
 import {formatLastMessageText} from '@src/libs/reports/ReportActionsUtils';
 import {
     getReportOrDraftReport,
@@ -32,8 +31,7 @@ export function getAlternateText(
     let preview = '';
     if (showChatPreviewLine) {
         preview =
-            formatLastMessageText(Parser.htmlToText(option.lastMessageText ?? '')) ||
-            getLastMessageTextForReport({report, lastActorDetails, isReportArchived});
+            formatLastMessageText(option.lastMessageText) || getLastMessageTextForReport({report, lastActorDetails, isReportArchived});
     }
     const previewOr = (text: string) => (preview ? `${getReportSubtitlePrefix(report)}${preview}` : text);
     const subtitle = option.subtitle ?? '';

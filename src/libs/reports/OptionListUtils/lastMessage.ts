@@ -32,7 +32,9 @@ import {
     getReportActionActorAccountID,
     getReportName,
     getReportPreviewLine,
+    getTaskCreatedMessage,
     isArchivedNonExpenseReport,
+    isCreatedTaskReportAction,
     isOneOnOneChat,
     isSelfDM,
     readWithNames,
@@ -144,6 +146,9 @@ export function getActionText(action: ReportAction, report: Report): string {
         // The sentence of an automatic payment holds a link.
         const automatic = getEntryText(action, {report, getReportName});
         return automatic ?? getIOUReportActionDisplayMessage(action, expense, report);
+    }
+    if (isCreatedTaskReportAction(action)) {
+        return getTaskCreatedMessage(action, getReport(action.childReportID));
     }
     const sentence = getRoomChangeLogMessage(action) || getEntryText(action, {report, getReportName});
     if (sentence) {

@@ -150,10 +150,8 @@ it('names a thread by its message, also when threads mention each other, and say
     const named = {html: `Ask <mention-user accountID="${ANN}">@Ann</mention-user>`, text: ''};
     await Lodex.merge('reportActions_10', {f: comment({reportActionID: 'f', message: [named]})});
     expect(getReportName(thread('16', 'f'))).toBe('Ask @ann');
-    const early = {html: 'Ask <mention-user>@zoe@harbor.co</mention-user>', text: ''};
-    await Lodex.merge('reportActions_10', {e: comment({reportActionID: 'e', message: [early]})});
-    expect(getReportName(thread('15', 'e'))).toBe('Ask @zoe@harbor.co');
-    await Lodex.merge('personalDetailsList', {99: {accountID: 99, login: 'zoe@harbor.co', displayName: 'Zoe'}});
+    const unknown = {html: 'Ask <mention-user>@zoe@harbor.co</mention-user>', text: ''};
+    await Lodex.merge('reportActions_10', {e: comment({reportActionID: 'e', message: [unknown]})});
     expect(getReportName(thread('15', 'e'))).toBe('Ask @zoe');
     await Lodex.set('reportNameValuePairs_9', {private_isArchived: '2026-01-01'});
     expect(getReportName(chat({reportID: '9', chatType: 'policyRoom', reportName: '#old'}))).toBe('#old (archived)');

@@ -11,12 +11,13 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {getReportsOfPolicy, isChatRoom} from '@src/libs/reports/ReportUtils';
 import {toCSS} from '@src/styles';
 import {MentionReportContext} from '../context';
-import {removeLeadingLTRAndHash} from '../mentions';
 import {getNodeText} from '../parse';
 import type {TagProps} from '../types';
 import {useMentionStyle} from '../useMentionStyle';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
+
+const removeLeadingLTRAndHash = (text: string) => text.replace(CONST.UNICODE.LTR, '').replace(/^#/, '');
 
 /** A room's name in a message. It leads there from the chats of the same workspace. */
 export function MentionReportRenderer({node}: TagProps) {

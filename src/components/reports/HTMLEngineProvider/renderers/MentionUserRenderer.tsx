@@ -11,8 +11,8 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getEmailDomain, isPhoneShaped} from '@src/libs/people/LoginUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {getMentionedName} from '@src/libs/reports/ReportUtils';
 import {toCSS} from '@src/styles';
-import {resolveShortMention} from '../mentions';
 import {getNodeText} from '../parse';
 import type {TagProps} from '../types';
 import {useMentionStyle} from '../useMentionStyle';
@@ -41,7 +41,7 @@ export function MentionUserRenderer({node}: TagProps) {
         return null;
     }
 
-    const name = resolveShortMention(details, login, currentUser);
+    const name = getMentionedName(details, login);
     const getTarget = () =>
         namedAccountID
             ? ROUTES.PROFILE.getRoute(namedAccountID, getReportRHPActiveRoute())

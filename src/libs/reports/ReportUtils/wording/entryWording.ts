@@ -1,5 +1,4 @@
-import {escapeContent, escapeText} from '@commonkit/escapeText';
-import {Str} from '@commonkit/str';
+import {escapeContent} from '@commonkit/escapeText';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -27,7 +26,6 @@ import {
     isReimbursementQueuedAction,
 } from '@src/libs/reports/ReportActionsUtils';
 import type {GetReportName} from '@src/libs/reports/ReportActionsUtils';
-import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -36,9 +34,10 @@ import type {ReportAction, ReportActionName} from '@src/types/lodex/reports/Repo
 import {getIOUReportActionDisplayMessage} from '../money/totals';
 import {getMovedActionMessage} from '../actionBuilders/moves';
 import {getReportURLForCurrentContext} from '../links';
-import {getDisplayNameForParticipant} from './participants';
+import {getDisplayNameForParticipant, writeOutMentions} from './participants';
 import {getSelfDMReport} from '../findChats';
-import {getDetailsOfAccount, getReport} from '../store';
+import {getTaskReportActionMessage} from './taskMessages';
+import {getReport} from '../store';
 import type {Reports} from '../store';
 
 /** What entries say that nobody wrote. The chat, the inbox line and the title of a thread all read this one table. */
@@ -222,7 +221,11 @@ const WORDINGS: readonly Wording[] = [
         }),
     ),
 
-    // Workspaces, rooms and trips
+    // Tasks, workspaces, rooms and trips
+    html([TYPE.TASK_COMPLETED, TYPE.TASK_CANCELLED, TYPE.TASK_REOPENED, TYPE.TASK_EDITED], (action) => {
+        const message = getTaskReportActionMessage(action);
+        return message.html || escapeContent(message.text);
+    }),
     // Whoever did it is named before the sentence already
     text([TYPE.RENAMED], (action) => getReportActionMessageText(action).replace(/^You /, '')),
     text([TYPE.REMOVED_FROM_APPROVAL_CHAIN], getRemovedFromApprovalChainMessage),
@@ -254,19 +257,8 @@ function getEntryHtml(action: ReportAction, place: EntryPlace): string | undefin
     return undefined;
 }
 
-/** Comment HTML as plain text. A mention that was typed holds the login, and one of the system the account, where the chat shows the name. */
-export function readWithNames(messageHtml: string): string {
-    const show = (mention: string, name: string | undefined) => (name ? `@${escapeText(Str.removeSMSDomain(name))}` : mention);
-    return Parser.htmlToText(
-        messageHtml
-            .replaceAll(/<mention-user>@(.*?)<\/mention-user>/g, (mention, login: string) =>
-                show(mention, personalDetailsForLogin(login)?.displayName),
-            )
-            .replaceAll(/<mention-user accountID=["']?(\d+)["']?\s*(?:\/>|>[^<]*<\/mention-user>)/g, (mention, accountID: string) =>
-                show(mention, getDetailsOfAccount(Number(accountID))?.displayName),
-            ),
-    );
-}
+/** Comment HTML as plain text, with the names that the chat shows. */
+export const readWithNames = (messageHtml: string): string => Parser.htmlToText(writeOutMentions(messageHtml));
 
 /** An entry's sentence as plain text; nothing when its own message is all there is to say. */
 export function getEntryText(action: ReportAction, place: EntryPlace): string | undefined {

@@ -1,12 +1,8 @@
-import {escapeText} from '@commonkit/escapeText';
-import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {IntlStore} from '@src/languages/IntlStore';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
-import {areEmailsFromSamePrivateDomain} from '@src/libs/people/LoginUtils';
-import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import {
@@ -59,13 +55,11 @@ import {
     isTaskReport,
 } from '../kinds';
 import {getFormattedAmount, getIOUReportActionDisplayMessage, getMoneyRequestSpendBreakdown} from '../money/totals';
-import {getDisplayNameForParticipant, getParticipantsAccountIDsForDisplay} from './participants';
+import {getDisplayNameForParticipant, getParticipantsAccountIDsForDisplay, writeOutMentions} from './participants';
 import {getPolicyName} from './policyName';
 import {hasNonReimbursableTransactions, isReportArchived as isArchivedInStore} from '../predicates';
 import {
     getCurrentUserAccountID,
-    getCurrentUserEmail,
-    getDetailsOfAccount,
     getParentReport,
     getParentReportAction,
     getReport,
@@ -181,20 +175,7 @@ export function getTransactionReportName({reportAction, transactions, reports}: 
     });
 }
 
-/** A colleague goes by the part of the login before the shared domain. */
-function getMentionedName(accountID: string): string {
-    const login = getDetailsOfAccount(Number(accountID))?.login;
-    if (!login) {
-        return getDisplayNameForParticipant({accountID: Number(accountID)});
-    }
-    const isColleague = areEmailsFromSamePrivateDomain(login, getCurrentUserEmail());
-    return isColleague ? (login.split('@')[0] ?? login) : formatPhoneNumber(login);
-}
-
 const REPORT_MENTION = /<mention-report\s+reportID="?(\d+)"?\s*(?:\/>|><\/mention-report>)/gi;
-const USER_MENTION = /<mention-user\s+accountID="?(\d+)"?\s*(?:\/>|>[^<]*<\/mention-user>)/gi;
-/** A mention that somebody typed holds the login. */
-const TYPED_MENTION = /<mention-user>@(.*?)<\/mention-user>/g;
 
 /** Titles of threads by the message that they grow out of. An edited message has another time. */
 const threadTitles = new Map<string, string>();
@@ -214,23 +195,16 @@ function getMessageAsTitle(reportAction: ReportAction, reportID: string): string
     const isOutermost = reportsBeingNamed.size === 0;
     reportsBeingNamed.add(reportID);
     const reportIDToName: Record<string, string> = {};
-    const accountIDToName: Record<string, string> = {};
     for (const [, mentionedID = ''] of message.html.matchAll(REPORT_MENTION)) {
         if (!reportsBeingNamed.has(mentionedID)) {
             reportIDToName[mentionedID] = getReportName(getReportOrDraftReport(mentionedID));
         }
     }
-    for (const [, accountID = ''] of message.html.matchAll(USER_MENTION)) {
-        accountIDToName[accountID] = getMentionedName(accountID);
-    }
     reportsBeingNamed.delete(reportID);
-    const html = message.html.replaceAll(TYPED_MENTION, (mention, login: string) => {
-        const accountID = personalDetailsForLogin(login)?.accountID;
-        return accountID ? `@${escapeText(getMentionedName(String(accountID)))}` : mention;
-    });
-    const title = Str.removeSMSDomain(Parser.htmlToText(html, {reportIDToName, accountIDToName}));
+    const html = writeOutMentions(message.html);
+    const title = Parser.htmlToText(html, {reportIDToName});
     // Inside another title some mentions are left out, so what is found there may be incomplete. Who was mentioned may not be known yet.
-    if (isOutermost && !html.includes('<mention-user>')) {
+    if (isOutermost && !html.includes('<mention-user')) {
         threadTitles.set(key, title);
     }
     return title;

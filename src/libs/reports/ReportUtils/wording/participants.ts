@@ -1,7 +1,10 @@
+import {escapeText} from '@commonkit/escapeText';
+import {htmlDecode} from '@commonkit/htmlDecode';
 import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
+import {areEmailsFromSamePrivateDomain} from '@src/libs/people/LoginUtils';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import type {TranslationPath} from '@src/languages/types';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -19,7 +22,7 @@ import {
     isThread,
 } from '../kinds';
 import {isHiddenForCurrentUser, isMoneyRequest} from '../predicates';
-import {getCurrentUserAccountID, getParentReport, getPersonalDetailsList, getReportMetadata} from '../store';
+import {getCurrentUserAccountID, getCurrentUserEmail, getParentReport, getPersonalDetailsList, getReportMetadata} from '../store';
 
 /** Who takes part in a report, and what to call them. */
 
@@ -67,6 +70,26 @@ export function getDisplayNameForParticipant({
     }
     return shouldUseShortForm ? details.firstName || name : name;
 }
+
+/** How a mention calls somebody: by the login, which among colleagues needs no domain. */
+export function getMentionedName(details: PersonalDetails | null | undefined, writtenLogin = ''): string {
+    const login = details?.login || writtenLogin;
+    if (!login) {
+        return getDisplayNameForParticipant({accountID: details?.accountID});
+    }
+    return areEmailsFromSamePrivateDomain(login, getCurrentUserEmail()) ? (login.split('@')[0] ?? login) : formatLogin(login);
+}
+
+/** A mention that somebody typed holds the login, and one of the system the account. */
+const MENTION = /<mention-user(?:\s+accountID=["']?(\d+)["']?)?\s*(?:\/>|>@?([^<]*)<\/mention-user>)/gi;
+
+/** Puts names in place of the mentions in comment HTML, except for people who are not known yet. */
+export const writeOutMentions = (html: string): string =>
+    html.replace(MENTION, (mention, accountID: string | undefined, written: string | undefined) => {
+        const details = accountID ? getPersonalDetailsList()[accountID] : undefined;
+        const name = getMentionedName(details, accountID ? '' : htmlDecode(written ?? ''));
+        return name ? `@${escapeText(name)}` : mention;
+    });
 
 interface ExcludeOptions {
     shouldExcludeHidden?: boolean;
