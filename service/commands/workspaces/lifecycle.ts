@@ -10,7 +10,7 @@ import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOf} from '../cards/own/closeCard';
 import type {Call, Handlers} from '../../Command';
-import {listOf, setUpdate} from '../../store/records';
+import {fieldsAt, listOf, setUpdate} from '../../store/records';
 import {endUnfinishedSetup} from '../payments/setup';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
 import {bankAccountsOf} from '../payments/accounts';
@@ -20,7 +20,7 @@ import {accountFor, welcome} from './members';
 import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
 import {repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, flag, nameOf, oneOf} from './values';
-import {allReports, reportsOf, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
+import {allReports, reportsOf, roomOf, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
 
 /** A workspace is created, copied and deleted. */
 
@@ -208,7 +208,12 @@ function remove(call: Call) {
     for (const report of unfinished) {
         writeNextStep(call, report);
     }
+    const adminsRoom = roomOf(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS);
     for (const accountID of members) {
+        // Nobody can leave it, and it came with its pin
+        if (adminsRoom && fieldsAt(service.world.view(accountID, `${REPORT}${adminsRoom.reportID}`)).isPinned) {
+            change.mergeOwn(accountID, `${REPORT}${adminsRoom.reportID}`, {isPinned: false});
+        }
         for (const family of [POLICY_CATEGORIES, POLICY_TAGS, POLICY]) {
             change.setOwn(accountID, `${family}${policyID}`, null);
         }

@@ -152,7 +152,7 @@ export function getDetailsRows({
                 shouldShowRightIcon: true,
                 action: () => Navigation.navigate(ROUTES.WORKSPACE_INITIAL.getRoute(policy.id, Navigation.getActiveRoute())),
             },
-        canLeaveChat(report, policy, isArchived) && {
+        canLeaveChat(report, policy) && {
             key: ITEM.LEAVE_ROOM,
             translationKey: 'common.leave',
             icon: icons.exit,

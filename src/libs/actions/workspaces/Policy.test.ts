@@ -59,6 +59,8 @@ test('a workspace that is renamed before it was sent is created with its last na
     await waitForIdle();
     expect(getPolicy(policyID)).toBeUndefined();
     expect(getReportNameValuePairs(expenseChatReportID)?.private_isArchived).toBeTruthy();
+    expect(getRoom('policyAdmins', policyID)?.isPinned, 'nobody could leave it').toBe(false);
+    expect(service.world.view(ILSE.accountID, `report_${getRoom('policyAdmins', policyID)?.reportID}`)).toMatchObject({isPinned: false});
 });
 
 test('what was allowed before a currency was changed offline keeps its worth', async () => {

@@ -71,7 +71,7 @@ function canLeaveInvoiceRoom({invoiceReceiver, ...report}: Report, policy: Polic
         : !isPolicyAdmin(getPolicy(invoiceReceiver.policyID));
 }
 
-export function canLeaveChat(report: Report, policy?: Policy, isArchived = false): boolean {
+export function canLeaveChat(report: Report, policy?: Policy): boolean {
     if (isRootGroupChat(report)) {
         return true;
     }
@@ -85,7 +85,6 @@ export function canLeaveChat(report: Report, policy?: Policy, isArchived = false
         return true;
     }
     const isKept =
-        isArchived ||
         (isPublicRoom(report) && isAnonymousUser()) ||
         isHiddenForCurrentUser(report) ||
         isSelfDM(report) ||

@@ -4,7 +4,13 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {getDBTime} from '@src/libs/formats/databaseTime';
-import {getCurrentUserAccountID, getCurrentUserEmail, getReportsOfPolicy, isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
+import {
+    getCurrentUserAccountID,
+    getCurrentUserEmail,
+    getReportsOfPolicy,
+    isAdminRoom,
+    isPolicyExpenseChat,
+} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
@@ -18,7 +24,8 @@ const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT, REPORT_NAME_VALUE_PAIRS} 
 const {DELETE, ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 /** Its old name stays with a chat, which is called after it when the workspace is gone. */
-const closeReport = ({reportID}: Report, oldPolicyName: string) => optimisticMerge(`${REPORT}${reportID}`, {...CLOSED_CHAT, oldPolicyName});
+const closeReport = ({reportID}: Report, oldPolicyName: string, changes: Partial<Report> = {}) =>
+    optimisticMerge(`${REPORT}${reportID}`, {...CLOSED_CHAT, oldPolicyName, ...changes});
 
 /** Leaves a workspace and its chats. Other members' expense chats stay as they are. */
 export function leaveWorkspace(policyID: string): void {
@@ -78,7 +85,8 @@ export function deleteWorkspace(policyID: string): void {
                 {error: 'workspace.editor.genericFailureMessage'},
             ),
             ...reports.flatMap((report) => [
-                closeReport(report, policy.name),
+                // Nobody can leave it, and it came with its pin
+                closeReport(report, policy.name, isAdminRoom(report) ? {isPinned: false} : {}),
                 optimisticMerge(`${REPORT_NAME_VALUE_PAIRS}${report.reportID}`, {private_isArchived: now}),
             ]),
             ...violations,
