@@ -129,13 +129,16 @@ function ReportDetailsPage(props: ReportPageProps) {
 
     const parentAction = useParentReportAction(report);
     const isTracked = isTrackExpenseAction(parentAction) && !isDeletedAction(parentAction) && isSelfDM(getReport(report.parentReportID));
+    const [hasQuickAction = false] = useLodex(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE, {
+        selector: (quickAction) => quickAction?.chatReportID === reportID,
+    });
     const [isDebugModeEnabled = false] = useLodex(LODEXKEYS.IS_DEBUG_MODE_ENABLED);
     const trackedMoves = useTrackedExpenseMoves(isTracked ? getLinkedTransactionID(parentAction) : undefined, report.parentReportID);
 
     const leave = () => {
         setIsLastMemberAsked(false);
         if (isRootGroupChat(report)) {
-            leaveGroupChat(reportID, false);
+            leaveGroupChat(reportID, hasQuickAction);
             return;
         }
         const isOwnWorkspace = isPolicyMember(policy, getCurrentUserEmail());

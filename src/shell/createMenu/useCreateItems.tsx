@@ -47,7 +47,7 @@ function useQuickAction(): PopoverMenuItem[] {
     const [report] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${reportID ?? ''}`);
     const kind = quickAction?.action && QUICK_ACTIONS[quickAction.action];
     const isArchived = useReportIsArchived(reportID);
-    if (!kind || !reportID || !report || isArchived) {
+    if (!kind || !reportID || !report?.reportID || isArchived) {
         return [];
     }
     const accountID = getOtherParticipant(report, session?.accountID);

@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import {ErrorMessageRow} from '@src/components/feedback/ErrorMessageRow';
 import {ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
 import type {ListHandle} from '@src/components/lists/FlatList';
 import {DragAndDropProvider} from '@src/components/media/DragAndDrop';
@@ -10,12 +11,14 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import {isUnknownToService, openReport, updateLastVisitTime} from '@src/libs/actions/reports/ReportChatActions';
 import {markOpenReportEnd} from '@src/libs/diagnostics/markOpenReportEnd';
 import {isInvoiceReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import {isExpenseEntry} from '@src/libs/reports/ReportActionsUtils';
 import {canAccessReport} from '@src/libs/reports/ReportUtils/listing';
+import {dismissError} from '@src/libs/server/API';
 import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import {HeaderView} from './HeaderView';
 import {LoadingBar} from './LoadingBar';
@@ -55,6 +58,7 @@ interface ReportContentProps {
 }
 
 export function ReportContent({reportID, reportActionID, backTo, onBackButtonPress}: ReportContentProps) {
+    const styles = useThemeStyles();
     const [report] = useLodex(`${REPORT}${reportID}`);
     const [betas] = useLodex(LODEXKEYS.BETAS);
     const [storedMetadata] = useLodex(`${REPORT_METADATA}${reportID}`);
@@ -85,6 +89,16 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
         return <NotFoundPage isReportRelatedPage />;
     }
     const isAboutMoney = isMoneyRequestReport(report) || isInvoiceReport(report) || isExpenseEntry(parentAction);
+    const footer = (
+        <>
+            <ErrorMessageRow
+                errors={report.errorFields?.leave}
+                errorRowStyles={[styles.ph5, styles.pb2]}
+                onClose={() => dismissError(`${REPORT}${reportID}`, {fields: ['leave']})}
+            />
+            <ReportFooter report={report} />
+        </>
+    );
     return (
         <ActionListContext value={{flatListRef, scrollPosition, setScrollPosition}}>
             <ReactionListWrapper>
@@ -93,14 +107,14 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
                         <MoneyRequestReportView
                             {...{report, reportActionID, backTo, onBackButtonPress}}
                             reportMetadata={metadata}
-                            footer={<ReportFooter report={report} />}
+                            footer={footer}
                         />
                     ) : (
                         <>
                             <HeaderView report={report} onBackButtonPress={onBackButtonPress} />
                             <LoadingBar />
                             <ReportActionsView report={report} reportMetadata={metadata} reportActionID={reportActionID} />
-                            <ReportFooter report={report} />
+                            {footer}
                         </>
                     )}
                 </DragAndDropProvider>

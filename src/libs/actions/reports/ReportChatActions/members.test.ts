@@ -169,12 +169,15 @@ test('inviting, promoting and removing people', async () => {
 
 test('a thread that was left stays readable, a group goes, and a refusal brings either back', async () => {
     const before = getReport(GROUP);
+    const quickAction = {action: 'assignTask', chatReportID: GROUP} as const;
+    await Lodex.set(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE, quickAction);
     service.faults.fail({jsonCode: 403}, {command: 'LeaveGroupChat', times: 1});
-    leaveGroupChat(GROUP, false);
+    leaveGroupChat(GROUP, true);
     await untilShown();
-    expect(getReport(GROUP)?.reportID).toBeUndefined();
+    expect([getReport(GROUP)?.reportID, Lodex.getCached(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE)]).toEqual([undefined, undefined]);
     await waitForIdle();
-    expect(getReport(GROUP)).toEqual(before);
+    expect(getReport(GROUP)).toEqual({...before, errorFields: {leave: expect.any(Object)}});
+    expect(Lodex.getCached(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE)).toEqual(quickAction);
 
     const elsewhere = await TestClient.signIn(service, ILSE.login);
     await elsewhere.send('AddComment', {reportID: GROUP, reportActionID: '901', reportComment: 'Hello'});

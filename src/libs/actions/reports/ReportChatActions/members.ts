@@ -34,8 +34,15 @@ const {HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 const {ADD, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const CLOSED = {reportID: null, stateNum: CONST.REPORT.STATE_NUM.APPROVED, statusNum: CONST.REPORT.STATUS_NUM.CLOSED};
 
-const withoutCurrentUser = () => ({
+const withoutCurrentUser = ({errorFields}: Report) => ({
     participants: {[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID]: {notificationPreference: HIDDEN}},
+    ...(errorFields?.leave && {errorFields: {leave: null}}),
+});
+
+/** The user has gone on to another chat, so the one that could not be left says it for itself. */
+const withLeavingError = (report: Report) => ({
+    ...report,
+    errorFields: {...report.errorFields, leave: errorWithTranslationKey('common.genericErrorMessage')},
 });
 
 const orNull = (members: PendingChatMember[]) => (members.length > 0 ? members : null);
@@ -56,17 +63,21 @@ export function leaveGroupChat(reportID: string, shouldClearQuickAction: boolean
         return;
     }
     const key = `${REPORT}${reportID}` as const;
+    const quickAction = Lodex.getCached(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE);
     navigateToMostRecentReport(report);
     void write(
         WRITE_COMMANDS.LEAVE_GROUP_CHAT,
         {reportID},
         {
             optimisticData: [
-                mergeUpdate(key, {...CLOSED, ...withoutCurrentUser()}),
+                mergeUpdate(key, {...CLOSED, ...withoutCurrentUser(report)}),
                 ...(shouldClearQuickAction ? [setUpdate(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE, null)] : []),
             ],
             successData: [setUpdate(key, null)],
-            failureData: [mergeUpdate(key, report)],
+            failureData: [
+                mergeUpdate(key, withLeavingError(report)),
+                ...(shouldClearQuickAction ? [setUpdate(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE, quickAction ?? null)] : []),
+            ],
         },
     );
 }
@@ -93,13 +104,13 @@ export function leaveRoom(reportID: string, isWorkspaceMemberLeavingWorkspaceRoo
         WRITE_COMMANDS.LEAVE_ROOM,
         {reportID},
         {
-            optimisticData: [mergeUpdate(key, {...(isKept ? {} : CLOSED), ...withoutCurrentUser()}), ...atParent(HIDDEN)],
+            optimisticData: [mergeUpdate(key, {...(isKept ? {} : CLOSED), ...withoutCurrentUser(report)}), ...atParent(HIDDEN)],
             successData: [
                 // Messages that mention the room still need its name.
-                isKept ? mergeUpdate(key, withoutCurrentUser()) : {lodexMethod: LODEX_METHOD.SET, key, value: {reportName}},
+                isKept ? mergeUpdate(key, withoutCurrentUser(report)) : {lodexMethod: LODEX_METHOD.SET, key, value: {reportName}},
                 ...atParent(HIDDEN),
             ],
-            failureData: [mergeUpdate(key, report), ...atParent(previousPreference)],
+            failureData: [mergeUpdate(key, withLeavingError(report)), ...atParent(previousPreference)],
         },
     );
     if (isThread || !isWorkspaceMemberLeavingWorkspaceRoom) {
