@@ -78,11 +78,13 @@ test('a refused change puts the old title, assignee and state back and says so i
         managerID: task.managerID,
         errorFields: {reportName: expect.any(Object), managerID: expect.any(Object)},
     });
-    service.faults.fail({jsonCode: 403}, {command: 'CompleteTask', times: 1});
-    completeTask(task);
-    await waitForIdle();
-    expect(isCompletedTaskReport(read(task))).toBe(false);
-    expect(Object.values(getAllReportActions(task.reportID)).some(({errors}) => errors)).toBe(true);
+    service.faults.fail({jsonCode: 403}, {command: 'CompleteTask', times: 2});
+    for (let attempt = 1; attempt <= 2; attempt += 1) {
+        completeTask(task);
+        await waitForIdle();
+        expect(isCompletedTaskReport(read(task))).toBe(false);
+        expect(Object.values(getAllReportActions(task.reportID)).filter(({errors}) => errors)).toHaveLength(1);
+    }
     await dismissRefusedRecords();
     expect(Object.values(getAllReportActions(task.reportID)).map(({actionName}) => actionName)).toEqual(['CREATED']);
 });
