@@ -58,6 +58,16 @@ function ActiveHoverable({children, onHoverIn, onHoverOut, shouldHandleScroll = 
         (hovered ? onHoverIn : onHoverOut)?.();
     };
 
+    // Where the mouse went meanwhile, nobody has told
+    const catchUp = useEffectEvent(() => update(!!element.current?.matches(':hover')));
+    const wasFrozen = useRef(false);
+    useEffect(() => {
+        if (wasFrozen.current && !shouldFreezeCapture) {
+            catchUp();
+        }
+        wasFrozen.current = shouldFreezeCapture;
+    }, [shouldFreezeCapture]);
+
     const followScroll = useEffectEvent((scrolling: boolean) => {
         isScrolling.current = scrolling;
         if (scrolling && isHovered) {

@@ -122,7 +122,7 @@ export function ReportActionsList({
                 keyExtractor={getKey}
                 estimatedItemSize={ESTIMATED_ROW_HEIGHT}
                 initialScrollKey={linkedReportActionID}
-                shouldEnableAutoScrollToTopThreshold={!hasNewerActions && !linkedReportActionID}
+                shouldEnableAutoScrollToTopThreshold={!hasNewerActions}
                 renderItem={({item, index}) => (
                     <ReportActionsListItemRenderer
                         action={item}
