@@ -22,7 +22,7 @@ function getPayloadField(action: MaybeAction, field: string): unknown {
     return payload && typeof payload === 'object' ? Object.entries(payload).find(([name]) => name === field)?.[1] : undefined;
 }
 
-function getFragments(action: MaybeAction): ReportActionMessage[] {
+export function getFragments(action: MaybeAction): ReportActionMessage[] {
     const message = action?.message ?? [];
     return (Array.isArray(message) ? message : [message]).filter(Boolean);
 }

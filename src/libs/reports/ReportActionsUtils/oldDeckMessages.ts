@@ -1,9 +1,10 @@
 import {escapeContent} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {Parser} from '@src/libs/text/Parser';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {httpsOnly} from './httpsOnly';
-import {getReportActionMessageText} from './messages';
+import {getFragments} from './messages';
 import {getOriginalMessage, isActionOfType} from './types';
 import type {MaybeAction} from './types';
 
@@ -61,10 +62,17 @@ function getIntegrationsMessage(action: ReportAction & ReportAction<'INTEGRATION
         : escapeContent(translateLocal('report.actions.type.integrationsMessage', values));
 }
 
+const readOwnText = (action: ReportAction) =>
+    escapeContent(
+        getFragments(action)
+            .map(({html, text = ''}) => (html ? Parser.htmlToText(html) : text))
+            .join(''),
+    );
+
 /** The sentence of an entry from the older web product, ready to be put into markup. */
 export function getMessageOfOldDeckReportAction(action: ReportAction, withMarkdown = true): string {
     if (isActionOfType(action, ...WITH_OWN_TEXT)) {
-        return escapeContent(getReportActionMessageText(action));
+        return readOwnText(action);
     }
     if (isActionOfType(action, TYPE.CHANGE_FIELD)) {
         const {oldValue = '', newValue = '', fieldName = ''} = getOriginalMessage(action) ?? {};
@@ -113,6 +121,6 @@ export function getMessageOfOldDeckReportAction(action: ReportAction, withMarkdo
         case TYPE.TAKE_CONTROL:
             return translateLocal('report.actions.type.takeControl');
         default:
-            return '';
+            return readOwnText(action);
     }
 }

@@ -5,6 +5,8 @@ import {
     getCurrentUserAccountID,
     getIcons,
     getParticipantsAccountIDsForDisplay,
+    getReport,
+    getReportActionActorAccountID,
     getReportName,
     getReportNotificationPreference,
     isArchivedNonExpenseReport,
@@ -52,7 +54,8 @@ export interface OptionDataParams {
 
 /** Whoever acted last; somebody who is not known by account still has the name on the entry. */
 function getLastActor(report: Report, lastAction: ReportAction | undefined, personalDetails: PersonalDetailsList) {
-    const accountID = lastAction?.actorAccountID ?? report.lastActorAccountID ?? 0;
+    const accountID =
+        getReportActionActorAccountID(lastAction, getReport(lastAction?.childReportID), report) ?? report.lastActorAccountID ?? 0;
     const displayName = lastAction?.person?.[0]?.text;
     return personalDetails[accountID] ?? (displayName ? {accountID, displayName} : undefined);
 }

@@ -15,7 +15,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {usePreviewSenderAccountID} from '@src/hooks/expenses/usePreviewSenderAccountID';
 import {isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
-import {isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
+import {getReportActionActorAccountID, isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
 import {getActionActor, getActorAccountIDs} from './getActionActor';
 import {ReportActionItemDate} from './ReportActionItemDate';
 import {ReportActionItemMessageHeaderSender} from './ReportActionItemMessageHeaderSender';
@@ -101,5 +101,12 @@ function SentSlip({action, report, ...props}: ReportActionItemSingleProps) {
 
 /** An entry with its sender and the time. */
 export function ReportActionItemSingle(props: ReportActionItemSingleProps) {
-    return isReportPreviewAction(props.action) ? <SentSlip {...props} /> : <SentEntry {...props} />;
+    const {action, report} = props;
+    if (isReportPreviewAction(action)) {
+        return <SentSlip {...props} />;
+    }
+    const actorAccountID = getReportActionActorAccountID(action, undefined, report) ?? undefined;
+    return (
+        <SentEntry {...props} action={actorAccountID === action.actorAccountID ? action : {...action, actorAccountID, person: undefined}} />
+    );
 }
