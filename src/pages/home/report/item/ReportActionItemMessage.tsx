@@ -9,6 +9,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
 import {
     getReportActionMessageFragments,
+    isDeletedAction,
     isDeletedParentAction,
     isHiddenByModeration,
     isPendingRemove,
@@ -34,7 +35,7 @@ export function ReportActionItemMessage({action}: {action: ReportAction}) {
     };
     const isBeingDeleted = action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
 
-    if (isDeletedParentAction(action) && !(isBeingDeleted && isOffline)) {
+    if ((isDeletedAction(action) || isDeletedParentAction(action)) && !(isBeingDeleted && isOffline)) {
         return <RenderHTML html={`<deleted-action>${translate('parentReportAction.deletedMessage')}</deleted-action>`} />;
     }
     if (isPendingRemove(action)) {
