@@ -39,6 +39,25 @@ function readCaret(element: TextInputElement | null): number | undefined {
     return isCaret ? (element.selectionStart ?? undefined) : undefined;
 }
 
+/** Whether a field has been typed in since it got the focus. What was left there before asks for nothing. */
+function useIsTyping(field: SuggestionOptions['field']): boolean {
+    const [isTyping, setIsTyping] = useState(false);
+    useEffect(() => {
+        const follow = (event: Event) => {
+            if (event.target === field.current) {
+                setIsTyping(event.type === 'input');
+            }
+        };
+        document.addEventListener('input', follow);
+        document.addEventListener('focusout', follow);
+        return () => {
+            document.removeEventListener('input', follow);
+            document.removeEventListener('focusout', follow);
+        };
+    }, [field]);
+    return isTyping;
+}
+
 /** A workspace's chats while the name of a room is typed. The service is asked for those that the store lacks. */
 function useReportsToMention(typedRoom: string | undefined, policyID: string | undefined) {
     const [reports] = useLodex(typedRoom && policyID ? LODEXKEYS.DARUZUZION.REPORT : undefined);
@@ -58,6 +77,7 @@ export function useSuggestions({field, composer, value, reportID, policyID}: Sug
     const {preferredLocale} = useLocalize();
     const [skinTone = CONST.EMOJI_DEFAULT_SKIN_TONE] = useLodex(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE);
     const caret = useSyncExternalStore(subscribe, () => readCaret(field.current));
+    const isTyping = useIsTyping(field);
     const textBeforeCaret = value.slice(0, caret ?? 0);
     const [closedAt, setClosedAt] = useState<string>();
     const [highlight, setHighlight] = useState({text: '', index: 0});
@@ -77,7 +97,7 @@ export function useSuggestions({field, composer, value, reportID, policyID}: Sug
 
     const reports = useReportsToMention(getTypedRoom(textBeforeCaret), policyID);
     const found =
-        textBeforeCaret && textBeforeCaret !== closedAt
+        isTyping && textBeforeCaret && textBeforeCaret !== closedAt
             ? ((emojiLocale && findEmojis(textBeforeCaret, emojiLocale, skinTone)) ??
               findMentions(textBeforeCaret, reportID, policyID, reports))
             : undefined;
