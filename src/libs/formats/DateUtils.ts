@@ -35,7 +35,6 @@ const {
     LOCAL_TIME_FORMAT,
     MONTH_DAY_ABBR_FORMAT,
     MONTH_DAY_YEAR_ABBR_FORMAT,
-    SHORT_DATE_FORMAT,
 } = CONST.DATE;
 const TIME_OF_DAY = 'hh:mm a';
 const WEEKDAY = 'EEEE, MMM d';
@@ -207,7 +206,7 @@ function getStatusUntilDate(datetime: string, inputTimezone: string, currentTime
     if (isSameDay(date, now)) {
         return translateLocal('statusPage.untilTime', {time});
     }
-    const day = format(date, isBefore(now, date) && isSameYear(date, now) ? SHORT_DATE_FORMAT : DAY);
+    const day = formatDate(date, isBefore(now, date) && isSameYear(date, now) ? MONTH_DAY_ABBR_FORMAT : MONTH_DAY_YEAR_ABBR_FORMAT);
     return translateLocal('statusPage.untilTime', {time: `${day} ${time}`});
 }
 

@@ -130,8 +130,8 @@ describe('dates', () => {
     it.each([
         ['2024-05-01 23:59:59', 'Until tomorrow'],
         ['2024-05-01 18:00:00', 'Until 6:00 PM'],
-        ['2024-05-08 18:00:00', 'Until 05-08 6:00 PM'],
-        ['2025-05-08 18:00:00', 'Until 2025-05-08 6:00 PM'],
+        ['2024-05-08 18:00:00', 'Until May 8 6:00 PM'],
+        ['2025-05-08 18:00:00', 'Until May 8, 2025 6:00 PM'],
     ])('says until when a status of %s holds', (datetime, text) => {
         expect(DateUtils.getStatusUntilDate(datetime, 'America/New_York', 'America/New_York')).toBe(text);
     });

@@ -1,4 +1,3 @@
-import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const statusPage = {
@@ -26,13 +25,11 @@ export const statusPage = {
     timeShouldBeAhead: 'Por favor, elige una hora al menos un minuto posterior a la actual',
     today: 'Hoy',
     untilTime: ({time}) => {
-        if (CONST.REGEX.TIME_STARTS_01.test(time)) {
-            return `Hasta la ${time}`;
+        const [, hour] = /^(\d{1,2}):/.exec(time) ?? [];
+        if (!hour) {
+            return `Hasta el día ${time}`;
         }
-        if (CONST.REGEX.TIME_FORMAT.test(time)) {
-            return `Hasta las ${time}`;
-        }
-        return CONST.REGEX.DATE_TIME_FORMAT.test(time) ? `Hasta el día ${time}` : `Hasta ${time}`;
+        return `Hasta ${Number(hour) === 1 ? 'la' : 'las'} ${time}`;
     },
     untilTomorrow: 'Hasta mañana',
     vacationDelegate: 'Delegado de vacaciones',
