@@ -1,10 +1,12 @@
-import {useSyncExternalStore} from 'react';
+import {useEffect, useSyncExternalStore} from 'react';
 import type {ReactNode} from 'react';
 import {Str} from '@commonkit/str';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
 import {LocaleProvider} from '@src/components/providers/LocaleProvider';
 import type {CreatePersonalFormats} from '@src/hooks/formats/LocaleContext';
 
-/** Enough for pages without a user: nothing there has a date, and a phone number looks as it was typed. */
+/** Enough for pages without a user: nothing there has a date, and few people sign in by phone. */
 const createPlainFormats: CreatePersonalFormats = ({locale}) => ({
     formatPhoneNumber: (phoneNumber) => Str.removeSMSDomain(phoneNumber ?? ''),
     getLocalDateFromDatetime: (datetime) => (datetime ? new Date(`${datetime}Z`) : new Date()),
@@ -32,5 +34,11 @@ function subscribe(listener: () => void) {
 /** The language of the client, from the first page on. */
 export function ClientLocaleProvider({children}: {children: ReactNode}) {
     const createPersonalFormats = useSyncExternalStore(subscribe, () => createFormats);
+    const [isPhoneUsed = false] = useLodex(LODEXKEYS.CREDENTIALS, {selector: (credentials) => Str.isSMSLogin(credentials?.login ?? '')});
+    useEffect(() => {
+        if (isPhoneUsed) {
+            void loadPersonalFormats();
+        }
+    }, [isPhoneUsed]);
     return <LocaleProvider createPersonalFormats={createPersonalFormats}>{children}</LocaleProvider>;
 }
