@@ -8,17 +8,28 @@ import type {ReportActionContextMenuBodyProps} from './ReportActionContextMenuBo
 interface MiniReportActionContextMenuProps extends Omit<ReportActionContextMenuBodyProps, 'isMini'> {
     /** The entry has no line with a name, over which the menu could lie. */
     displayAsGroup?: boolean;
+    /** The word "New" stands right above the entry and must stay readable. */
+    isBelowNewMarker?: boolean;
 }
 
 /** What is done most with an entry, floating over its upper right corner. */
-export function MiniReportActionContextMenu({displayAsGroup = false, ...body}: MiniReportActionContextMenuProps) {
+export function MiniReportActionContextMenu({displayAsGroup = false, isBelowNewMarker = false, ...body}: MiniReportActionContextMenuProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
+    const overlap = displayAsGroup ? 18 : 12;
     return (
         <View
             dataSet={{[CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}}
             style={[
-                {position: 'absolute', right: 20, top: displayAsGroup ? -18 : -12, zIndex: 1, flexDirection: 'row', gap: 2, padding: 3},
+                {
+                    position: 'absolute',
+                    right: 20,
+                    top: isBelowNewMarker ? 0 : -overlap,
+                    zIndex: 1,
+                    flexDirection: 'row',
+                    gap: 2,
+                    padding: 3,
+                },
                 styles.border,
                 styles.borderRadiusNormal,
                 styles.cardBG,

@@ -182,6 +182,7 @@ export function PureReportActionItem({
                 {isActive && hasMenu && !isSmallScreenWidth && (
                     <MiniReportActionContextMenu
                         displayAsGroup={displayAsGroup}
+                        isBelowNewMarker={shouldDisplayNewMarker}
                         reportID={shownReportID}
                         originalReportID={originalReportID}
                         reportActionID={reportActionID}

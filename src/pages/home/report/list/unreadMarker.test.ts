@@ -78,6 +78,12 @@ describe('the unread marker stands', () => {
             undefined,
         ],
         [
+            'not on an own task that is stored a moment after the chat opens at its end',
+            [said(20, ME, {pendingAction: 'add'}), read],
+            {previousActions: byID([read]), opened: {time: said(30).created, actions: byID([read])}},
+            undefined,
+        ],
+        [
             'not on an own preview that a further expense brings down',
             [said(20, ME, {actionName: 'REPORTPREVIEW', childLastActorAccountID: ME}), read],
             {previousActions: byID([said(10, ME, {reportActionID: '20', actionName: 'REPORTPREVIEW'}), read])},

@@ -49,10 +49,11 @@ function shouldShowUnreadMarkerOnAction(
     }
     // The service may give it a later time before it counts as sent
     const before = previous ?? opened?.actions?.[action.reportActionID];
-    const wasBeingSent = before?.pendingAction === 'add' || !!before?.isOptimisticAction;
+    // One that was written just before the chat opened may be stored just after
+    const isBeingSent = [action, before].some((state) => state?.pendingAction === 'add' || !!state?.isOptimisticAction);
     // A preview comes down to the newest entries with each expense that the user adds
     const hasMoved = !!before && before.created < action.created;
-    return !!previousMarkerActionID || (!isNew && !wasBeingSent && !hasMoved);
+    return !!previousMarkerActionID || (!isNew && !isBeingSent && !hasMoved);
 }
 
 /** Where the marker stands in a list with the newest entry first, or -1. Only what is unread is looked at. */
