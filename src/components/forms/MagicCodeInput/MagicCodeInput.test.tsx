@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {useState} from 'react';
-import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {ScreenWrapperStatusContext} from '@src/hooks/navigation/ScreenWrapperStatusContext';
@@ -149,6 +149,17 @@ test('a code that is typed while its pane is slow to open is not lost', () => {
     vi.advanceTimersByTime(100);
     vi.useRealTimers();
     expect(onFulfill.mock.calls).toEqual([['123456']]);
+});
+
+test('a press on an empty box goes on where the code does', () => {
+    show();
+    const row = screen.getByRole('textbox').parentElement;
+    assert(row);
+    vi.spyOn(row, 'getBoundingClientRect').mockReturnValue({left: 0, width: 600} as DOMRect);
+    fireEvent.pointerDown(row, {clientX: 350});
+    act(() => screen.getByRole('textbox').focus());
+    fireEvent.change(screen.getByRole('textbox'), {target: {value: '123456'}});
+    expect(code).toBe('123456');
 });
 
 test('an on-screen keypad types and deletes without the focus', () => {

@@ -192,9 +192,12 @@ export function MagicCodeInput({
     };
     const pressBox = (event: PointerEvent<HTMLDivElement>) => {
         const {left, width} = event.currentTarget.getBoundingClientRect();
-        const index = Math.floor(((event.clientX - left) * maxLength) / Math.max(width, 1));
+        const pressed = Math.floor(((event.clientX - left) * maxLength) / Math.max(width, 1));
+        const index = Math.min(Math.max(pressed, 0), maxLength - 1);
+        const shown = getBoxes();
         isPlaced.current = true;
-        moveTo(Math.min(Math.max(index, 0), maxLength - 1));
+        // Who presses an empty box wants to go on with the code, and would run out of boxes further on
+        moveTo(shown[index] === CONST.MAGIC_CODE_EMPTY_CHAR ? shown.indexOf(CONST.MAGIC_CODE_EMPTY_CHAR) : index);
     };
 
     useEffect(() => {
