@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/core';
 import type {NavigationAction} from '@react-navigation/core';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {isField} from '@src/libs/focus/focusedElement';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 
@@ -33,6 +34,16 @@ export function DiscardChangesConfirmation({getHasUnsavedChanges, onCancel}: Dis
     });
     useEffect(() => navigation.addListener('beforeRemove', (event) => ask(event)), [navigation]);
 
+    // What was pressed to leave has the focus by now
+    const lastField = useRef<HTMLElement>(null);
+    useEffect(() => {
+        const remember = ({target}: FocusEvent) => {
+            lastField.current = isField(target) ? target : lastField.current;
+        };
+        document.addEventListener('focusout', remember);
+        return () => document.removeEventListener('focusout', remember);
+    }, []);
+
     return (
         <ConfirmModal
             isVisible={isVisible}
@@ -53,6 +64,8 @@ export function DiscardChangesConfirmation({getHasUnsavedChanges, onCancel}: Dis
                 if (blockedAction.current) {
                     navigationRef.dispatch(blockedAction.current);
                     blockedAction.current = null;
+                } else if (lastField.current?.isConnected) {
+                    lastField.current.focus({preventScroll: true});
                 }
             }}
         />
