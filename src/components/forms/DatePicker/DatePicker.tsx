@@ -1,4 +1,4 @@
-import {use, useRef, useState} from 'react';
+import {use, useId, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
@@ -67,6 +67,7 @@ export function DatePicker({
     const {isSmallScreenWidth} = useResponsiveLayout();
     const field = useRef<HTMLDivElement>(null);
     const calendar = useRef<HTMLDivElement>(null);
+    const calendarID = useId();
     const [ownValue, setOwnValue] = useState(defaultValue);
     const [position, setPosition] = useState<WindowPosition>();
     const [isOpen, setIsOpen] = useState(false);
@@ -137,6 +138,7 @@ export function DatePicker({
                     role={CONST.ROLE.COMBOBOX}
                     aria-haspopup="dialog"
                     aria-expanded={isOpen}
+                    aria-controls={isOpen ? calendarID : undefined}
                     selection={selection}
                     onInputChange={(text) => type(text, field.current?.querySelector('input')?.selectionStart ?? undefined)}
                     onKeyPress={openByKey}
@@ -166,6 +168,7 @@ export function DatePicker({
             >
                 <View
                     ref={calendar}
+                    nativeID={calendarID}
                     // A press on the field opens the calendar, and some go on to type the date
                     onKeyDown={({key, target, ctrlKey, metaKey, altKey}) => {
                         const isInCalendar = target instanceof Node && !!calendar.current?.contains(target);

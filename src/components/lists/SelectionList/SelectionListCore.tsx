@@ -223,6 +223,7 @@ export function SelectionListCore<Item extends ListItem>({
         updateFocusedIndex: setFocusedIndex,
     }));
 
+    const tabStop = focusedIndex < 0 ? findFirstPlace() : focusedIndex;
     const renderItem = ({item: row}: {item: SectionedRow<Item>}) => {
         if (row.kind === 'header') {
             return (
@@ -244,6 +245,7 @@ export function SelectionListCore<Item extends ListItem>({
                 RowComponent={RowComponent}
                 row={row}
                 isFocused={row.place === focusedIndex && (!row.isDisabled || !!row.item.isSelected)}
+                isTabStop={row.place === tabStop}
                 isHighlighted={highlightedKeys.has(row.item.keyForList ?? '')}
                 isPreviousSelected={neighbour(-1)}
                 isNextSelected={neighbour(1)}

@@ -8,6 +8,7 @@ interface SelectionListRowProps<Item extends ListItem> extends RowOptions<Item> 
     RowComponent: ListItemComponent<Item>;
     row: ItemRow<Item>;
     isFocused: boolean;
+    isTabStop: boolean;
     isHighlighted: boolean;
     isPreviousSelected: boolean;
     isNextSelected: boolean;

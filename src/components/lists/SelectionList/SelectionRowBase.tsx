@@ -19,6 +19,7 @@ type SharedProps<Item extends ListItem> = Pick<ListItemProps<Item>, 'item' | 'on
             ListItemProps<Item>,
             | 'keyForList'
             | 'isFocused'
+            | 'isTabStop'
             | 'isDisabled'
             | 'showTooltip'
             | 'canSelectMultiple'
@@ -46,6 +47,7 @@ export function SelectionRowBase<Item extends ListItem>({
     item,
     keyForList = item.keyForList,
     isFocused = false,
+    isTabStop = isFocused,
     isDisabled = false,
     canSelectMultiple = false,
     onSelectRow,
@@ -95,7 +97,7 @@ export function SelectionRowBase<Item extends ListItem>({
                 aria-current={item.isSelected || undefined}
                 accessibilityLabel={[item.text, item.alternateText].filter(Boolean).join(', ')}
                 testID={keyForList}
-                tabIndex={isFocused ? 0 : -1}
+                tabIndex={isTabStop ? 0 : -1}
                 className="focus-inside"
                 disabled={isDisabled}
                 onPress={() => onSelectRow(item)}

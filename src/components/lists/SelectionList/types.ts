@@ -62,6 +62,8 @@ export interface ListItemProps<Item extends ListItem> extends RowOptions<Item> {
     keyForList: string;
     /** The row that the arrow keys have reached. */
     isFocused: boolean;
+    /** Where Tab enters the list: the focused row, or the first while there is none. */
+    isTabStop: boolean;
     isDisabled: boolean;
     showTooltip: boolean;
     onSelectRow: (item: Item) => void;

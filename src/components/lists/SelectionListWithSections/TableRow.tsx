@@ -30,7 +30,7 @@ export function TableRow<Item extends ListItem>({row, minHeight, isCheckboxInFir
                         isIndeterminate={item.isIndeterminate}
                         disabled={isDisabled || item.isDisabledCheckbox}
                         style={{margin: -2}}
-                        tabIndex={isFocused ? 0 : -1}
+                        tabIndex={row.isTabStop ? 0 : -1}
                         onPress={() => (onCheckboxPress ?? onSelectRow)(item)}
                     />
                 </View>
