@@ -57,10 +57,11 @@ export default function TestDriveDemo() {
         >
             <TestDriveBanner onPress={close} />
             <FullPageOfflineBlockingView>
-                {/* With a tab stop of its own, or the keyboard would stay in the banner. */}
                 {/* Without an origin of its own the page reaches neither the store nor the desktop. */}
                 <iframe
                     title={title}
+                    // Without a tab stop of its own, the keyboard would stay in the banner
+                    // oxlint-disable-next-line jsx-a11y/no-noninteractive-tabindex
                     tabIndex={0}
                     src={resolveServiceURL(getTestDriveURL(shouldUseNarrowLayout, introSelected, isAdmin))}
                     sandbox="allow-scripts"
