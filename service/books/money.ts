@@ -32,6 +32,12 @@ export const formatAmount = (amount: number, currency: string) => currencyNamed(
 /** The least that a currency can show, in hundredths. */
 export const smallestStep = (currency: string) => currencyNamed(currency).step;
 
+/** An amount as its currency can show it. */
+export const roundIn = (currency: string, amount: number) => Math.round(amount / smallestStep(currency)) * smallestStep(currency);
+
+/** By this, amounts of several currencies are compared. It is not rounded, so that two that differ never come out alike. */
+export const worthInDollars = (amount: number, currency: string) => amount / (UNITS_PER_DOLLAR[currency] ?? 1);
+
 /** Hundredths of one currency in hundredths of another, rounded to what that one can show. A debt converts as its credit does. */
 export function convert(amount: number, from: string, to: string): number {
     if (from === to) {
@@ -41,8 +47,7 @@ export function convert(amount: number, from: string, to: string): number {
     if (!source || !target) {
         throw new Error(`No exchange rate from ${from} to ${to}`);
     }
-    const step = smallestStep(to);
-    return Math.sign(amount) * Math.round((Math.abs(amount) * target) / source / step) * step || 0;
+    return Math.sign(amount) * roundIn(to, (Math.abs(amount) * target) / source) || 0;
 }
 
 /** About what an amount in dollars is worth, as a number that somebody would choose: 4,000 yen for 25 dollars, not 3,750. */

@@ -1,4 +1,4 @@
-import {beforeAll, describe, expect, test} from 'vitest';
+import {beforeAll, describe, expect, onTestFinished, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import '@src/languages/de';
@@ -71,7 +71,7 @@ beforeAll(async () => {
     await Lodex.multiSet({
         session: {accountID: 1, email: 'a@b.co'},
         policy_A: policy,
-        currencyList: {JPY: {symbol: '¥', decimals: 0}},
+        currencyList: {JPY: {symbol: '¥', decimals: 0}, NOK: {symbol: 'kr', decimals: 2}},
         report_1: report,
         report_2: {reportID: '2', type: 'iou'},
     });
@@ -124,6 +124,15 @@ test('the tax of an amount that is taken over from another currency has no more 
     expect([TransactionUtils.getTaxOfAmount(euros, 999900, 'JPY'), TransactionUtils.getTaxOfAmount(euros, 9999)]).toEqual([200000, 2000]);
 });
 
+test.each([
+    ['USD', 72.5, '$0.725'],
+    ['JPY', 4000, '¥40.00'],
+    ['CHF', 72.5, 'CHF 0.725'],
+    ['NOK', 350, 'kr 3.50'],
+])('a drive in %s at %d names its rate as "%s"', (currency, rate, text) => {
+    expect(DistanceRequestUtils.getDistanceMerchant(true, 1000, 'km', rate, currency)).toBe(`1.00 km @ ${text} / km`);
+});
+
 test('a route keeps its waypoints in the order of their numbers, without repeats', () => {
     const places = Array.from({length: 11}, (_, index) => [`waypoint${index}`, {address: `Street ${index}`}] as const);
     const route = TransactionUtils.getValidWaypoints(Object.fromEntries(places.toReversed()));
@@ -169,6 +178,7 @@ describe('violations', () => {
         ['too much', {amount: -12000}, ['receiptRequired', 'overLimit']],
         ['as much for two', {amount: -12000, comment: {attendees: [{}, {}]}, receipt: {state: 'OPEN'}}, []],
         ['a large refund', {amount: 12000}, []],
+        ['a large refund that begins a report', {amount: 12000, reportID: 'new'}, []],
         ['a foreign amount, which only the service can judge', {currency: 'PLN'}, ['overLimit']],
         ['a running scan', {amount: 0, category: '', tag: '', receipt: {state: 'SCANNING'}}, []],
     ])('of %s are worked out anew, and those of the service stay', (_name, fields, names) => {
@@ -180,6 +190,15 @@ describe('violations', () => {
             categories,
         );
         expect(value.map(({name}) => name).toSorted()).toEqual([...names, 'duplicatedTransaction'].toSorted());
+    });
+
+    test.each([
+        ['2026-12-29', []],
+        ['2026-12-30', ['futureDate']],
+    ])('count %s as the future only where nobody has it yet', (created, names) => {
+        vi.useFakeTimers({now: Date.parse('2026-12-28T12:00:00Z'), toFake: ['Date']});
+        onTestFinished(() => void vi.useRealTimers());
+        expect(getViolationsLodexData(expense({created}), [], policy, {}, categories).value.map(({name}) => name)).toEqual(names);
     });
 
     test('take a largest amount of 0 for none', () => {

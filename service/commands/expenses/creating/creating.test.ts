@@ -95,6 +95,30 @@ test.each([
 });
 
 test.each([
+    ['2', 200, -2600],
+    ['1.5', 403, undefined],
+])('%s days in a currency without decimals count whole, with the rate that shows', async (quantity, jsonCode, amount) => {
+    const rates = {tokyo: {customUnitRateID: 'tokyo', name: 'Tokyo', currency: 'JPY', subRates: [{id: 'day', name: 'Day', rate: 1250}]}};
+    const trips = {customUnitID: 'trips', name: 'Per Diem International', enabled: true, rates};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {customUnits: {trips}}));
+    const days = {customUnitID: 'trips', customUnitRateID: 'tokyo', startDateTime: '2026-03-02 08:00', endDateTime: '2026-03-03 18:00'};
+    const sent = {...expense(), ...days, policyID: HARBOR, subRates: JSON.stringify([{id: 'day', quantity}])};
+    expect(await ilse.send('CreatePerDiemRequest', sent)).toMatchObject({jsonCode});
+    expect(expenseOf(service.world, sent.transactionID)?.amount).toBe(amount);
+});
+
+test("the tax of a workspace's share is one that its currency can show", async () => {
+    const transactionID = newID();
+    const splits = JSON.stringify([
+        {accountID: ILSE, amount: 200000},
+        {amount: 100000, transactionID},
+    ]);
+    const bill = {...expense(), amount: 300000, currency: 'JPY', taxCode: 'id_STANDARD', taxAmount: 10000};
+    expect((await ilse.send('SplitBill', {...bill, reportID: OWN_WORKSPACE_CHAT, splits})).jsonCode).toBe(200);
+    expect(expenseOf(service.world, transactionID)).toMatchObject({amount: -100000, taxAmount: -3300});
+});
+
+test.each([
     ['goes under the category that its workspace has for drives', '', true, 'Mileage'],
     ['keeps the category that was chosen', 'Travel', true, 'Travel'],
     ['goes without one while that for drives is not offered', '', false, ''],

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {policyOf, smallestStep, taxWithin} from '../../../books';
+import {policyOf, roundIn, taxWithin} from '../../../books';
 import {findRoute, NO_ROUTE} from '../../../routes';
 import type {World} from '../../../store/World';
 
@@ -19,8 +19,6 @@ export interface Drive {
     distance: number;
     waypoints?: WaypointCollection;
 }
-
-const roundIn = (currency: string, amount: number) => Math.round(amount / smallestStep(currency)) * smallestStep(currency);
 
 function rateOf(world: World, {policyIDs, rateID, currency}: Drive) {
     if (!rateID || rateID === FAKE_P2P_ID) {

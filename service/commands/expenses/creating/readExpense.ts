@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {Attendee, Receipt, SubRate, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {isKnownCurrency, policyOf} from '../../../books';
+import {isKnownCurrency, policyOf, roundIn} from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {listOf, textOf} from '../../../store/records';
@@ -48,9 +48,10 @@ function pricePerDiem({service, text, json}: Call, policyID: string | undefined)
     if (!destination || destination.enabled === false || readDay(end) < readDay(start)) {
         refuse('No such per diem');
     }
+    const currency = destination.currency ?? text('currency');
     const subRates = listOf(json('subRates')).map(({id, quantity}): SubRate => {
         const line = destination.subRates?.find((known) => known.id === id);
-        return line && Number(quantity) > 0
+        return line && Number.isInteger(Number(quantity)) && Number(quantity) > 0
             ? {id: line.id, name: line.name, rate: line.rate, quantity: Number(quantity)}
             : refuse('No such per diem');
     });
@@ -62,8 +63,8 @@ function pricePerDiem({service, text, json}: Call, policyID: string | undefined)
         attributes: {dates: {start, end}},
     };
     return {
-        amount: amountIn(subRates.reduce((sum, {rate, quantity}) => sum + Math.round(rate * quantity), 0)),
-        ...(destination.currency && {currency: destination.currency}),
+        amount: amountIn(subRates.reduce((sum, {rate, quantity}) => sum + roundIn(currency, rate) * quantity, 0)),
+        currency,
         comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit},
     };
 }

@@ -4,7 +4,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {ALREADY_EXISTS, refuse} from '../../../access';
-import {loginOf, reportOf, smallestStep} from '../../../books';
+import {loginOf, reportOf, roundIn, smallestStep} from '../../../books';
 import {chatBetween, newID} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {fieldsAt, listOf, textOf} from '../../../store/records';
@@ -103,7 +103,7 @@ function shareOut(filer: Filer, chat: Report, bill: Transaction, shares: Share[]
                 category,
                 tag,
                 taxCode,
-                taxAmount: Math.round((taxAmount * amount) / bill.amount),
+                taxAmount: roundIn(currency, (taxAmount * amount) / bill.amount),
                 billable,
                 reimbursable,
             };

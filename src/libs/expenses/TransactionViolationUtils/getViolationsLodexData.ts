@@ -1,4 +1,3 @@
-import {format} from 'date-fns';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
@@ -17,8 +16,6 @@ import {
     isPerDiemRequest,
     isScanning,
 } from '@src/libs/expenses/TransactionUtils';
-import {isExpenseReport} from '@src/libs/reports/ReportUtils/kinds';
-import {getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
 import {getTagLists} from '@src/libs/workspaces/PolicyUtils';
 import {writeLimit} from './limits';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -33,6 +30,8 @@ import type {
 } from '@src/types/lodex/expenses/TransactionViolation';
 
 const {VIOLATIONS} = CONST;
+/** Somewhere on earth it is this much later than in UTC, and that day is no future for who lives there. */
+const LATEST_ZONE = 14 * 60 * 60 * 1000;
 
 interface Subject {
     transaction: Transaction;
@@ -57,7 +56,8 @@ const broken = (name: ViolationName, data?: TransactionViolationData): Transacti
 
 const isOffered = (code: {enabled: boolean; pendingAction?: string | null} | undefined) =>
     !!code?.enabled && code.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
-const hasRules = (policy: Policy) => policy.type === CONST.POLICY.TYPE.CORPORATE && policy.areRulesEnabled !== false;
+const isCorporate = ({type}: Policy) => type === CONST.POLICY.TYPE.CORPORATE;
+const hasRules = (policy: Policy) => isCorporate(policy) && policy.areRulesEnabled !== false;
 const isLimit = (limit: number | null | undefined): limit is number =>
     typeof limit === 'number' && limit !== CONST.DISABLED_MAX_EXPENSE_VALUE;
 const getOwnCategory = ({transaction, categories}: Subject): PolicyCategory | undefined => categories[transaction.category ?? ''];
@@ -114,8 +114,8 @@ function findLimits(subject: Subject): TransactionViolations | undefined {
     if (getCurrency(transaction) !== policy.outputCurrency) {
         return undefined;
     }
-    const report = getReportOrDraftReport(transaction.reportID);
-    const amount = getAmount(transaction, isExpenseReport(report));
+    // Only expense reports are checked, and theirs may still be about to begin
+    const amount = getAmount(transaction, true);
     const perPerson = amount / Math.max(1, transaction.comment?.attendees?.length ?? 0);
     const category = getOwnCategory(subject);
     const describe = (limit: number) => ({formattedLimit: writeLimit(limit, policy.outputCurrency)});
@@ -142,8 +142,8 @@ function findLimits(subject: Subject): TransactionViolations | undefined {
 }
 
 function findDate({transaction, policy}: Subject): TransactionViolations {
-    const isInFuture = getFormattedCreated(transaction) > format(new Date(), CONST.DATE.FNS_FORMAT_STRING);
-    return hasRules(policy) && isInFuture ? [broken(VIOLATIONS.FUTURE_DATE)] : [];
+    const isInFuture = Date.parse(getFormattedCreated(transaction)) > Date.now() + LATEST_ZONE;
+    return isCorporate(policy) && isInFuture ? [broken(VIOLATIONS.FUTURE_DATE)] : [];
 }
 
 function findComment(subject: Subject): TransactionViolations {

@@ -167,11 +167,12 @@ function withLocalDecimals(text: string): string {
     return text.replaceAll(/(?<=\d)\.(?=\d)/g, separator);
 }
 
-/** "$0.70 / mi", with more decimals only where the rate has them. */
+/** "$0.70 / mi" or "CHF 0.70 / km", with more decimals only where the rate has them. */
 function getRateText(unit: DistanceUnit, rate: number, currency: string): string {
     const symbol = getCurrencySymbol(currency) ?? getLocalizedCurrencySymbol(currency) ?? currency;
+    const gap = /[^\p{S}\p{Z}]$/u.test(symbol) ? ' ' : '';
     const price = (rate / 100).toFixed(RATE_DECIMALS + 1).replace(/0{1,2}$/, '');
-    return `${symbol}${price} / ${unit}`;
+    return `${symbol}${gap}${price} / ${unit}`;
 }
 
 function getRateForDisplay(unit: DistanceUnit | undefined, rate: number | undefined, currency: string, translate = translateLocal): string {

@@ -1,5 +1,6 @@
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
+import {getPerDiemAmount} from '@src/libs/expenses/getPerDiemAmount';
 import {
     calculateTaxAmount,
     getDefaultTaxCode,
@@ -43,8 +44,8 @@ export function getPerDiemDestination(policy: Policy | undefined, draft: Transac
 /** Distances and per diems have the amount that their rates give. */
 function getPrice(draft: Transaction, policy: Policy | undefined): Partial<Transaction> {
     if (isPerDiemRequest(draft)) {
-        const amount = (draft.comment?.customUnit?.subRates ?? []).reduce((sum, {rate, quantity}) => sum + Math.round(rate * quantity), 0);
-        return {amount, currency: getPerDiemDestination(policy, draft)?.currency ?? draft.currency};
+        const currency = getPerDiemDestination(policy, draft)?.currency ?? draft.currency;
+        return {amount: getPerDiemAmount(draft.comment?.customUnit?.subRates ?? [], currency), currency};
     }
     if (!isDistanceRequest(draft)) {
         return {};

@@ -1,4 +1,7 @@
 import {describe, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {IOUType} from '@src/types/ExpenseStep';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -132,10 +135,19 @@ test('a drive is made in the unit that its rate counts in by now', () => {
     });
 });
 
+test('days in a currency without decimals count with the rate that shows', async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.merge(LODEXKEYS.CURRENCY_LIST, {JPY: {symbol: '¥', decimals: 0}});
+    const days = {name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, subRates: [{id: 'day', name: 'Day', rate: 1250, quantity: 2}]};
+    const trip = {...draft, currency: 'JPY', comment: {type: 'customUnit', customUnit: days}} as const;
+    expect(completeDraft(trip, undefined).amount).toBe(2600);
+});
+
 test('a quantity is a whole number above zero', () => {
-    expect(['', 'abc', '0', '2.5'].map(getQuantityFault)).toEqual([
+    expect(['', 'abc', '2.5', '2,5', '1 000', '0', '-3', '12'].map(getQuantityFault)).toEqual([
         'common.error.fieldRequired',
-        'iou.error.invalidQuantity',
+        ...Array<string>(4).fill('iou.error.invalidQuantity'),
+        'iou.error.quantityGreaterThanZero',
         'iou.error.quantityGreaterThanZero',
         undefined,
     ]);

@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getRequestType} from '@src/libs/expenses/TransactionUtils';
 import {write} from '@src/libs/server/API';
+import {getPerDiemAmount} from '@src/libs/expenses/getPerDiemAmount';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {SplitShares, Transaction, TransactionCustomUnit, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
@@ -87,11 +88,12 @@ export function createPerDiemExpense({report, transactionParams, ...params}: Cre
     if (!destination || !attributes?.dates || subRates.length === 0) {
         return;
     }
+    const currency = destination.currency ?? transactionParams.currency;
     const [start, end] = [attributes.dates.start.slice(0, 10), attributes.dates.end.slice(0, 10)];
     const fields = withParsedComment({
         ...transactionParams,
-        amount: subRates.reduce((sum, {rate, quantity}) => sum + Math.round(rate * quantity), 0),
-        currency: destination.currency ?? transactionParams.currency,
+        amount: getPerDiemAmount(subRates, currency),
+        currency,
         merchant: `${destination.name}, ${start === end ? start : `${start} - ${end}`}`,
     });
     const {chatReport, iouReport, transaction, parameters, lodexData} = getMoneyRequestInformation({

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {splitShareAmount} from '@src/libs/expenses/splits/splitShareAmount';
+import {getSmallestStep} from '@src/libs/formats/CurrencyUtils';
 import {
     buildOptimisticIOUReportAction,
     getCurrentUserAccountID,
@@ -54,6 +55,7 @@ interface SharesParams {
 export function buildShares({chatReport, participants, fields, splitShares, sharedTransactionID}: SharesParams) {
     const {amount, currency, created, merchant, comment, category, tag, taxCode, taxAmount = 0, billable, reimbursable} = fields;
     const amounts = getAmounts(participants, fields, splitShares);
+    const step = getSmallestStep(currency);
     const shares = participants.map((participant, position) => {
         const share = amounts[position] ?? 0;
         const {accountID, login: email} = getPerson(participant);
@@ -63,7 +65,7 @@ export function buildShares({chatReport, participants, fields, splitShares, shar
         }
         const isOwnChat = isWorkspace || (isOneOnOneChat(chatReport) && getParticipantAccountIDs(chatReport).includes(accountID));
         const coding = isWorkspace
-            ? {category, tag, taxCode, taxAmount: Math.round((taxAmount * share) / amount), billable, reimbursable}
+            ? {category, tag, taxCode, taxAmount: Math.round((taxAmount * share) / amount / step) * step, billable, reimbursable}
             : {};
         const {ids, lodexData} = getMoneyRequestInformation({
             chat: isOwnChat ? {chatReport} : undefined,
