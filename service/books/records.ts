@@ -1,5 +1,4 @@
-import {TZDate} from '@date-fns/tz';
-import {format} from 'date-fns';
+import {memoize} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -60,11 +59,17 @@ export const loginOf = (world: World, accountID: number | undefined) => textOf(p
 export const nameOf = (world: World, accountID: number | undefined) =>
     textOf(personOf(world, accountID).displayName) || loginOf(world, accountID);
 
+/** Swedes write a day as it is stored. */
+const clockIn = memoize((timeZone: string) => new Intl.DateTimeFormat('sv', {timeZone}));
+
 /** The day on which a moment falls by somebody's clocks; without one the day that it is there now. */
 export function dayBy(world: World, accountID: number | undefined, moment = databaseTime(Date.now())): string {
     const zone = textOf(fieldsAt(personOf(world, accountID), 'timezone').selected) || 'UTC';
-    return format(new TZDate(Date.parse(`${moment}Z`), zone), 'yyyy-MM-dd');
+    return clockIn(zone).format(Date.parse(`${moment}Z`));
 }
+
+/** The day that a record tells: a day is the same everywhere, a moment falls on one by somebody's clocks. */
+export const dayToldTo = (world: World, accountID: number, told = '') => (told.includes(':') ? dayBy(world, accountID, told) : told);
 
 export const isMoneyReport = ({type}: Report) => type === TYPE.EXPENSE || type === TYPE.IOU || type === TYPE.INVOICE;
 

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../access';
 import {fileAnswer} from '../../answers';
-import {expensesOf, loginOf, owedOn, reportOf, signOf} from '../../books';
+import {dayToldTo, expensesOf, loginOf, owedOn, reportOf, signOf} from '../../books';
 import {addAction, comment} from '../../chats/chats';
 import type {Answer, Call} from '../../Command';
 import {toCSV} from '../../files/csv';
@@ -32,7 +32,7 @@ function expensesToExport(call: Call): Transaction[] {
     return [...new Map(named.map((expense) => [expense.transactionID, expense])).values()];
 }
 
-function reportsToCSV(world: World, expenses: Transaction[]): Answer {
+function reportsToCSV(world: World, expenses: Transaction[], accountID: number): Answer {
     const headings = [
         'Report',
         'Report ID',
@@ -58,13 +58,13 @@ function reportsToCSV(world: World, expenses: Transaction[]): Answer {
             (signOf(report) * (report.total ?? 0)) / 100,
             owedOn(report) / 100,
             report.currency,
-            report.submitted?.slice(0, 10),
-            report.approved?.slice(0, 10),
+            dayToldTo(world, accountID, report.submitted),
+            dayToldTo(world, accountID, report.approved),
         ]);
     return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([headings, ...rows]));
 }
 
-const TEMPLATES = new Map<string, typeof expensesToCSV>([
+const TEMPLATES = new Map<string, typeof reportsToCSV>([
     [EXPENSE_LEVEL, expensesToCSV],
     [REPORT_LEVEL, reportsToCSV],
 ]);
@@ -78,7 +78,7 @@ export function sendExport(call: Call) {
     const expenses = expensesToExport(call);
     const chatID = valetorChatOf(world, accountID) ?? refuse('There is no chat to send the file to');
     const templateName = text('templateName') || EXPENSE_LEVEL;
-    const file = TEMPLATES.get(templateName)?.(world, expenses).download;
+    const file = TEMPLATES.get(templateName)?.(world, expenses, accountID).download;
     const address = file && files.add(file, {needsSession: true});
     const html = file
         ? `Here is your export.<br /><br /><a href="${address}" data-tallivo-source="${address}">${file.name}</a>`

@@ -1,7 +1,6 @@
 import {format, parseISO, subMonths} from 'date-fns';
 import CONST from '@src/constants/CONST';
-import {dayBy, loginOf, nameOf, policyOf} from '../../books';
-import {timeNow} from '../../store/clock';
+import {dayBy, dayToldTo, loginOf, nameOf, policyOf, worthInDollars} from '../../books';
 import type {Call} from '../../Command';
 import {isFields, textOf} from '../../store/records';
 import {lastStatementOf} from '../cards/statements';
@@ -11,8 +10,13 @@ import {postedOf, VALUES} from './values';
 const {CATEGORY_EMPTY_VALUE, DATA_TYPES, DATE_PRESETS, REPORT_FIELD, REPORT_STATUS_NUMS, STATUS, SYNTAX_FILTER_KEYS, TAG_EMPTY_VALUE} =
     CONST.SEARCH;
 
+/** A search with the currency in which its limits are meant. */
+export interface Search extends Call {
+    currency: string;
+}
+
 /** Whether a value that a result has passes one that is asked for. */
-type Test = (actual: string, wanted: string, operator: string, call: Call) => boolean;
+type Test = (actual: string, wanted: string, operator: string, search: Search) => boolean;
 
 /** Neither case nor accents count. */
 const fold = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().replaceAll('ł', 'l');
@@ -33,16 +37,22 @@ const MONTHS_BACK = new Map<string, number>([
     [DATE_PRESETS.LAST_MONTH, 1],
 ]);
 
-const isDate: Test = (actual, wanted, operator, {service: {world}, accountID}) => {
-    if (wanted === DATE_PRESETS.NEVER || !actual) {
-        return wanted === DATE_PRESETS.NEVER && !actual;
+const isDate: Test = (told, wanted, operator, {service: {world}, accountID}) => {
+    if (wanted === DATE_PRESETS.NEVER || !told) {
+        return wanted === DATE_PRESETS.NEVER && !told;
     }
+    const actual = dayToldTo(world, accountID, told);
     const back = MONTHS_BACK.get(wanted);
     const period = back === undefined ? wanted : format(subMonths(parseISO(dayBy(world, accountID)), back), 'yyyy-MM');
-    // What is no date, such as 12/20/2026, would come before or after all days. The tilde comes after every time within the period.
+    // What is no date, such as 12/20/2026, would come before or after all days. The tilde comes after every day within the period.
     return /^\d{4}(-\d\d){0,2}$/.test(period) && isWithin(actual, operator, period, `${period}~`);
 };
-const isAmount: Test = (actual, wanted, operator) => isWithin(Math.abs(Number(actual)), operator, Math.abs(Number(wanted)));
+/** An exact amount is the one that shows, whatever its currency. */
+const isAmount: Test = (actual, wanted, operator, {currency}) => {
+    const [amount, own = currency] = actual.split(' ');
+    const size = Math.abs(worthInDollars(Number(amount), operator === 'eq' ? currency : own));
+    return isWithin(size, operator, Math.abs(worthInDollars(Number(wanted), currency)));
+};
 const hasText: Test = (actual, wanted) => fold(actual).includes(fold(wanted));
 const isSame: Test = (actual, wanted) => fold(actual) === fold(wanted);
 const isSameOrEmpty =
@@ -102,24 +112,24 @@ function readFilter(key: string, item: Item, call: Call): [values: unknown[], te
 }
 
 /** Whether a result passes the tree of filters that a client has sent. */
-export function matchesFilters(node: unknown, item: Item, call: Call): boolean {
+export function matchesFilters(node: unknown, item: Item, search: Search): boolean {
     // The group currency says in what the sums are given, and leaves nothing out.
     if (!isFields(node) || node.left === SYNTAX_FILTER_KEYS.GROUP_CURRENCY) {
         return true;
     }
     const {operator, left, right} = node;
     if (isFields(left)) {
-        const isFirstMet = matchesFilters(left, item, call);
-        return operator === 'or' ? isFirstMet || matchesFilters(right, item, call) : isFirstMet && matchesFilters(right, item, call);
+        const isFirstMet = matchesFilters(left, item, search);
+        return operator === 'or' ? isFirstMet || matchesFilters(right, item, search) : isFirstMet && matchesFilters(right, item, search);
     }
-    const [values, test] = readFilter(textOf(left), item, call);
+    const [values, test] = readFilter(textOf(left), item, search);
     const wanted = [right].flat().map(textOf);
     const isExclusion = operator === 'neq';
     const comparison = isExclusion ? 'eq' : textOf(operator);
     const isMet = (value: string) =>
         left === SYNTAX_FILTER_KEYS.POSTED && value === DATE_PRESETS.LAST_STATEMENT
-            ? isOnLastStatement(item, comparison, call)
-            : values.some((own) => test(textOf(own), value, comparison, call));
+            ? isOnLastStatement(item, comparison, search)
+            : values.some((own) => test(textOf(own), value, comparison, search));
     if (isExclusion) {
         return !wanted.some(isMet);
     }
@@ -132,12 +142,14 @@ export function findFilterValue(node: unknown, key: string): string {
     if (!isFields(node)) {
         return '';
     }
-    return node.left === key ? textOf([node.right].flat()[0]) : findFilterValue(node.left, key) || findFilterValue(node.right, key);
+    return node.left === key && node.operator === 'eq'
+        ? textOf([node.right].flat()[0])
+        : findFilterValue(node.left, key) || findFilterValue(node.right, key);
 }
 
-export function statusOf(type: string, {report, expenses}: Item): string | undefined {
+export function statusOf(type: string, {report, expenses}: Item, {service: {world}, accountID}: Call): string | undefined {
     if (type === DATA_TYPES.TRIP) {
-        const today = timeNow().slice(0, 10);
+        const today = dayBy(world, accountID);
         return expenses.flatMap(reservationsOf).some(({end}) => textOf(end.date) >= today) ? STATUS.TRIP.CURRENT : STATUS.TRIP.PAST;
     }
     if (!report) {

@@ -1,14 +1,15 @@
 import CONST from '@src/constants/CONST';
-import {merchantOf, nameOf, reportOf} from '../../books';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {amountOf, currencyOf, isKnownCurrency, merchantOf, nameOf, policyOf, reportOf, signOf, worthInDollars} from '../../books';
 import {plainText} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
-import {matchesFilters, statusOf} from './filters';
-import {listItems, spentOn, withdrawalFor, type Item} from './items';
+import {findFilterValue, matchesFilters, statusOf} from './filters';
+import {listItems, withdrawalFor, type Item} from './items';
 import {descriptionOf, expenseTypeOf} from './values';
 
-const {DATA_TYPES, GROUP_BY, SORT_ORDER} = CONST.SEARCH;
+const {DATA_TYPES, GROUP_BY, SORT_ORDER, SYNTAX_FILTER_KEYS} = CONST.SEARCH;
 const collator = new Intl.Collator('en', {usage: 'sort', sensitivity: 'variant', numeric: true, caseFirst: 'upper'});
 
 const managerOf = ({report}: Item, world: World) => nameOf(world, report?.managerID);
@@ -22,8 +23,11 @@ const COLUMNS = new Map<string, (item: Item, world: World) => string | number | 
     ['assignee', managerOf],
     ['category', ({expenses: [expense]}) => expense?.category],
     ['tag', ({expenses: [expense]}) => expense?.tag],
-    ['amount', ({expenses: [expense], report}) => expense && spentOn(expense, report)],
-    ['taxAmount', ({expenses: [expense]}) => expense?.taxAmount ?? 0],
+    ['amount', ({expenses: [expense]}) => expense && Math.abs(worthInDollars(amountOf(expense), currencyOf(expense)))],
+    [
+        'taxAmount',
+        ({expenses: [expense], report}) => expense && worthInDollars(signOf(report) * (expense.taxAmount ?? 0), currencyOf(expense)),
+    ],
     ['type', ({expenses: [expense]}) => expense && expenseTypeOf(expense)],
     ['title', ({report}) => plainText(report?.reportName ?? '')],
     ['in', ({report}, world) => reportOf(world, report?.parentReportID)?.reportName],
@@ -38,7 +42,7 @@ function sort(items: Item[], query: Fields, world: World): Item[] {
     const read = (isByColumn && COLUMNS.get(textOf(query.sortBy))) || (({date}: Item) => date);
     const direction = isByColumn && query.sortOrder === SORT_ORDER.ASC ? 1 : -1;
     const compare = (a: string | number, b: string | number) =>
-        typeof a === 'number' && typeof b === 'number' ? Math.abs(a) - Math.abs(b) : collator.compare(String(a), String(b));
+        typeof a === 'number' && typeof b === 'number' ? a - b : collator.compare(String(a), String(b));
     return items
         .map((item) => ({item, value: read(item, world) ?? ''}))
         .sort((a, b) => direction * compare(a.value, b.value) || collator.compare(a.item.id, b.item.id))
@@ -53,18 +57,30 @@ function hasGroup(item: Item, groupBy: unknown, world: World): boolean {
     return groupBy !== GROUP_BY.WITHDRAWAL_ID || !!withdrawalFor(world, item);
 }
 
+/** Sums are given in the currency that is asked for, else in that of the sender's usual workspace. */
+export function currencyFor({service: {world}, accountID}: Call, query: Fields): string {
+    const asked = findFilterValue(query.filters, SYNTAX_FILTER_KEYS.GROUP_CURRENCY).toUpperCase();
+    const usual = policyOf(world, textOf(world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID)))?.outputCurrency ?? '';
+    return [asked, usual].find(isKnownCurrency) ?? CONST.CURRENCY.USD;
+}
+
 /** Everything that a query finds for the sender, in its order. */
 export function find(call: Call, query: Fields): Item[] {
     const {world} = call.service;
     const type = typeOf(query);
     const listed = (values: unknown) => [values].flat().map(textOf).filter(Boolean);
     const [statuses, policyIDs] = [listed(query.status), listed(query.policyID)];
+    // Whoever looks among yen means yen
+    const named = [SYNTAX_FILTER_KEYS.CURRENCY, SYNTAX_FILTER_KEYS.PURCHASE_CURRENCY]
+        .map((key) => findFilterValue(query.filters, key).toUpperCase())
+        .find(isKnownCurrency);
+    const search = {...call, currency: named ?? currencyFor(call, query)};
     const found = listItems(call, type).filter(
         (item) =>
-            (statuses.length === 0 || statuses.includes(statusOf(type, item) ?? '')) &&
+            (statuses.length === 0 || statuses.includes(statusOf(type, item, call) ?? '')) &&
             (policyIDs.length === 0 || policyIDs.includes(item.report?.policyID ?? '')) &&
             hasGroup(item, query.groupBy, world) &&
-            matchesFilters(query.filters, item, call),
+            matchesFilters(query.filters, item, search),
     );
     return sort(found, query, world);
 }

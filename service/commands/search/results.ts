@@ -3,30 +3,22 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../access';
-import {convert, currencyOf, isKnownCurrency, policyOf, reportOf} from '../../books';
+import {convert, currencyOf, reportOf} from '../../books';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call} from '../../Command';
 import {fieldsAt, isFields, mergeUpdate, setUpdate, textOf, type Fields} from '../../store/records';
 import {mayDelete} from '../expenses/changing/removing';
 import {ownChatOf} from '../expenses/creating/tracked';
-import {findFilterValue} from './filters';
-import {find, typeOf} from './find';
+import {currencyFor, find, typeOf} from './find';
 import {spentOn, withdrawalOf, type Item} from './items';
 
 const {POLICY, REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, SNAPSHOT, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
-const {DATA_TYPES, RESULTS_PAGE_SIZE, SYNTAX_FILTER_KEYS} = CONST.SEARCH;
+const {DATA_TYPES, RESULTS_PAGE_SIZE} = CONST.SEARCH;
 const NO_THREAD = CONST.REPORT.UNREPORTED_REPORT_ID;
 
 export function readQuery({json}: Call): Fields {
     const query = json('jsonQuery');
     return isFields(query) ? query : refuse({jsonCode: 400, message: 'No query'});
-}
-
-/** Sums are given in the currency that is asked for, else in that of the sender's usual workspace. */
-function currencyFor({service: {world}, accountID}: Call, query: Fields): string {
-    const asked = findFilterValue(query.filters, SYNTAX_FILTER_KEYS.GROUP_CURRENCY).toUpperCase();
-    const usual = policyOf(world, textOf(world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID)))?.outputCurrency ?? '';
-    return [asked, usual].find(isKnownCurrency) ?? CONST.CURRENCY.USD;
 }
 
 const worthOf = (expense: Transaction, report: Report | undefined, currency: string) =>

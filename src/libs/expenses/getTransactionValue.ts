@@ -2,12 +2,14 @@ import {
     getAmount,
     getCategory,
     getCreated,
+    getCurrency,
     getDescription,
     getMerchant,
     getTag,
     getTaxAmount,
     isUnreported,
 } from '@src/libs/expenses/TransactionUtils';
+import {getWorthInDollars} from '@src/libs/formats/convertCurrency';
 import {isExpenseReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -31,9 +33,9 @@ export function getTransactionValue(transaction: Transaction, column: SearchSort
         case 'tag':
             return getTag(transaction);
         case 'amount':
-            return getShownAmount(transaction, report);
+            return getWorthInDollars(getShownAmount(transaction, report), getCurrency(transaction));
         case 'taxAmount':
-            return getTaxAmount(transaction, isExpenseReport(report));
+            return getWorthInDollars(getTaxAmount(transaction, isExpenseReport(report)), getCurrency(transaction));
         case 'description':
             return Parser.htmlToText(getDescription(transaction));
         default:

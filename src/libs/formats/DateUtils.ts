@@ -256,6 +256,13 @@ function formatToSupportedTimezone(timezone: Timezone): Timezone {
     }
 }
 
+/** A record tells a day, which is the same everywhere, or a moment. */
+const isWholeDay = (datetime: string) => datetime.length === DAY.length;
+
+function doesDateBelongToAPastYear(date: string): boolean {
+    return (isWholeDay(date) ? Number(date.slice(0, 4)) : readDBTime(date).getFullYear()) < new Date().getFullYear();
+}
+
 /** Reading, shifting and showing moments. The store keeps them as texts in UTC. */
 export const DateUtils = {
     addMillisecondsFromDateTime,
@@ -263,7 +270,7 @@ export const DateUtils = {
     combineDateAndTime,
     datetimeToCalendarTime,
     datetimeToRelative,
-    doesDateBelongToAPastYear: (date: string) => readDBTime(date).getFullYear() < new Date().getFullYear(),
+    doesDateBelongToAPastYear,
     extractDate: (datetime: string) => datetime.slice(0, DAY.length),
     formatInTimeZoneWithFallback,
     formatToLocalTime,
@@ -283,6 +290,7 @@ export const DateUtils = {
     getTimezoneName,
     getWeekStartsOn,
     getZoneAbbreviation,
+    isWholeDay,
     isTimeAtLeastOneMinuteInFuture: ({dateTimeString}: {dateTimeString: string}) =>
         parse(dateTimeString, DATE_TIME, new Date()).getTime() >= Date.now() + 60_000,
     moveToTimezone,

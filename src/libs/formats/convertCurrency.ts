@@ -18,3 +18,6 @@ export function getSuggestedAmount(inDollars: number, currency: string): number 
     const step = 10 ** (String(worth).length - 1) / 2;
     return Math.round(worth / step) * step;
 }
+
+/** By this, amounts of several currencies are ordered. It is not rounded, so that two that differ never come out alike. */
+export const getWorthInDollars = (amount: number, currency: string): number => amount / (UNITS_PER_DOLLAR[currency] ?? 1);

@@ -8,6 +8,7 @@ import {
     amountOf,
     closesOnSubmit,
     currencyOf,
+    dayBy,
     defaultApprover,
     firstApprover,
     isPastFirstApprover,
@@ -124,7 +125,7 @@ function kindOfReport(filer: Filer, chat: Report, currency: string): Partial<Rep
     }
     if (chat.chatType === CHAT_TYPE.INVOICE) {
         const [managerID] = payersOf(world, {reportID: '', type: TYPE.INVOICE, parentReportID: chat.reportID});
-        const reportName = `Invoice ${timeNow().slice(0, 10)}`;
+        const reportName = `Invoice ${dayBy(world, filer.accountID)}`;
         return {
             type: TYPE.INVOICE,
             reportName,

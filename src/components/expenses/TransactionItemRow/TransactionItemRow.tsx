@@ -16,6 +16,7 @@ import {
     isMerchantMissing,
     isScanning,
 } from '@src/libs/expenses/TransactionUtils';
+import {DateUtils} from '@src/libs/formats/DateUtils';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {isExpenseReport} from '@src/libs/reports/ReportUtils';
 import type {StyleProp} from '@src/styles';
@@ -134,7 +135,7 @@ export function TransactionItemRow({
                     <View style={[styles.flex1, {minWidth: 0}]}>
                         <MerchantOrDescriptionCell text={merchant || description} isDescription={!merchant} />
                         <View style={[line, styles.gap2, styles.overflowHidden]}>
-                            <DateCell created={getCreated(item)} isLargeScreenWidth={false} />
+                            <DateCell created={DateUtils.extractDate(getCreated(item))} isLargeScreenWidth={false} />
                             <CategoryCell transactionItem={item} shouldUseNarrowLayout />
                             {!!item.tag && <TagCell transactionItem={item} shouldUseNarrowLayout />}
                         </View>
@@ -163,7 +164,7 @@ export function TransactionItemRow({
     const cells: Partial<Record<SearchSortBy, ReactNode>> = {
         receipt: <ReceiptCell transactionItem={item} isSelected={isSelected} />,
         type: <TypeCell transactionItem={item} />,
-        date: <DateCell created={getCreated(item)} />,
+        date: <DateCell created={DateUtils.extractDate(getCreated(item))} />,
         merchant: <MerchantOrDescriptionCell text={merchant} />,
         description: <MerchantOrDescriptionCell text={description} isDescription />,
         from: !!from && <UserInfoCell person={from} />,

@@ -22,6 +22,7 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
+import {formatDate} from '@src/libs/formats/formatDate';
 import {isUnread} from '@src/libs/reports/ReportUtils';
 import {getPersonName} from '@src/libs/search/SearchUIUtils';
 import {Parser} from '@src/libs/text/Parser';
@@ -58,17 +59,19 @@ function TextWithIconCell({icon, text}: TextWithIconCellProps) {
     );
 }
 
-/** A date; the year only where it isn't this one. */
+/** A day, or the one on which a moment falls for the user; the year only where it isn't this one. */
 export function DateCell({created, isLargeScreenWidth = true}: {created: string; isLargeScreenWidth?: boolean}) {
     const styles = useThemeStyles();
+    const {getLocalDateFromDatetime} = useLocalize();
     if (!created) {
         return <View />;
     }
     const {MONTH_DAY_YEAR_ABBR_FORMAT, MONTH_DAY_ABBR_FORMAT} = CONST.DATE;
-    const format = DateUtils.doesDateBelongToAPastYear(created) ? MONTH_DAY_YEAR_ABBR_FORMAT : MONTH_DAY_ABBR_FORMAT;
+    const day = getLocalDateFromDatetime(created, DateUtils.isWholeDay(created) ? 'UTC' : undefined);
+    const isPastYear = day.getFullYear() < getLocalDateFromDatetime().getFullYear();
     return (
         <Text style={[styles.flexShrink0, {whiteSpace: 'nowrap'}, !isLargeScreenWidth && styles.textLabelSupporting]}>
-            {DateUtils.formatWithUTCTimeZone(created, format)}
+            {formatDate(day, isPastYear ? MONTH_DAY_YEAR_ABBR_FORMAT : MONTH_DAY_ABBR_FORMAT)}
         </Text>
     );
 }

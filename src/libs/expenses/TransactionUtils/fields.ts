@@ -80,10 +80,7 @@ export function isCreatedMissing(transaction: MaybeTransaction): boolean {
 }
 
 export function isTransactionDateInPastYear(transaction: MaybeTransaction): boolean {
-    // At noon the day is the same in every time zone that people live in.
-    return (
-        !isCreatedMissing(transaction) && DateUtils.doesDateBelongToAPastYear(`${DateUtils.extractDate(getCreated(transaction))} 12:00:00`)
-    );
+    return !isCreatedMissing(transaction) && DateUtils.doesDateBelongToAPastYear(DateUtils.extractDate(getCreated(transaction)));
 }
 
 /** The day on which the bank posted a card's charge. */

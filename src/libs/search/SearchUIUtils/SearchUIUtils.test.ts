@@ -55,12 +55,12 @@ const data: SearchResultsData = {
     reportActions_20: {a3: create('3', BO)},
 };
 
-function getRows(text: string, isActionLoadingSet?: ReadonlySet<string>): SearchRow[] {
+function getRows(text: string, isActionLoadingSet?: ReadonlySet<string>, results = data): SearchRow[] {
     const query = buildSearchQueryJSON(text);
     if (!query) {
         throw new Error(`No query: ${text}`);
     }
-    const rows = getSections({query, data, currentUserEmail: 'me@example.com', isActionLoadingSet});
+    const rows = getSections({query, data: results, currentUserEmail: 'me@example.com', isActionLoadingSet});
     return getSortedSections(rows, query, (a, b) => a.localeCompare(b));
 }
 const getKeys = (rows: readonly SearchRow[]) => rows.map(({keyForList}) => keyForList);
@@ -127,6 +127,16 @@ it('words what nobody wrote as its chat does', () => {
     expect(read('INVITETOROOM', {targetAccountIDs: [BO]})).toMatch(/^invited @/);
     // The bill of a group that the user joined later
     expect(read('IOU', {type: 'split', IOUTransactionID: '99'}, 'split $100.00')).toBe('split $100.00');
+});
+
+it('orders amounts of several currencies by their worth', () => {
+    const amounts: SearchResultsData = {
+        ...data,
+        transactions_1: expense('1', '10', {amount: -100_000, currency: 'JPY'}),
+        transactions_2: expense('2', '10', {amount: -100_100, currency: 'JPY'}),
+        transactions_3: expense('3', '20', {amount: -90_000}),
+    };
+    expect(getKeys(getRows('type:expense sortBy:amount sortOrder:desc', undefined, amounts))).toEqual(['3', '2', '1']);
 });
 
 it('orders amounts by size and other numbers by value', () => {

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {SearchQueryJSON, SearchSortBy, SearchSortOrder} from '@src/types/lodex/Search';
-import {getTaxAmount} from '@src/libs/expenses/TransactionUtils';
+import {getCurrency, getTaxAmount} from '@src/libs/expenses/TransactionUtils';
+import {getWorthInDollars} from '@src/libs/formats/convertCurrency';
 import {Parser} from '@src/libs/text/Parser';
 import type {SearchRow, TaskRow, TransactionRow} from './types';
 
@@ -36,8 +37,8 @@ const EXPENSE_VALUES: Partial<Record<SearchSortBy, (row: TransactionRow) => stri
     to: ({formattedTo}) => formattedTo,
     category: ({category = ''}) => category,
     tag: ({tag = ''}) => tag,
-    amount: ({formattedTotal}) => formattedTotal,
-    taxAmount: (row) => getTaxAmount(row, true),
+    amount: (row) => getWorthInDollars(row.formattedTotal, getCurrency(row)),
+    taxAmount: (row) => getWorthInDollars(getTaxAmount(row, true), getCurrency(row)),
     type: ({managedCard, cardID, comment}) => comment?.customUnit?.name?.toLowerCase() ?? (managedCard || cardID ? 'card' : 'cash'),
 };
 

@@ -46,7 +46,7 @@ export default function WorkspaceCreateReportFieldsPage() {
         const type = TYPES.find((known) => known === chosen) ?? TEXT;
         // With the last enabled value the selector goes, which would have dropped its choice
         const given = type === LIST && !enabledValues.includes(initialValue) ? '' : initialValue;
-        const first = type === DATE ? DateUtils.extractDate(DateUtils.getDBTime()) : given;
+        const first = type === DATE ? DateUtils.extractDate(DateUtils.getStartOfToday()) : given;
         createReportField({policyID, name, type, initialValue: first, ...(type === LIST && {listValues, disabledListValues})});
         Navigation.goBack(listRoute);
         setInitialCreateReportFieldsForm();

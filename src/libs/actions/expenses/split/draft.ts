@@ -27,7 +27,6 @@ import type {SplitExpense, Transaction} from '@src/types/lodex/expenses/Transact
 const NO_ID = String(CONST.DEFAULT_NUMBER_ID);
 
 const getDraftKey = (transactionID: string) => `${LODEXKEYS.DARUZUZION.SPLIT_TRANSACTION_DRAFT}${transactionID}` as const;
-const getToday = () => DateUtils.formatWithUTCTimeZone(DateUtils.getDBTime(), CONST.DATE.FNS_FORMAT_STRING);
 const getDetails = (transaction: Transaction | undefined) => getTransactionDetails(transaction, undefined, undefined, true);
 const sumOf = (parts: SplitExpense[]) => sumBy(parts, ({amount}) => amount);
 
@@ -42,7 +41,7 @@ export function initSplitExpenseItemData(
         description: details?.comment,
         category: details?.category,
         tags: transaction?.tag ? [transaction.tag] : [],
-        created: details?.created || getToday(),
+        created: details?.created || DateUtils.extractDate(DateUtils.getStartOfToday()),
         merchant: getStoredMerchant(transaction),
         statusNum: getReport(transaction?.reportID)?.statusNum ?? 0,
         reportID: reportID ?? transaction?.reportID ?? NO_ID,

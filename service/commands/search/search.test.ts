@@ -1,0 +1,72 @@
+// @vitest-environment node
+import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {startService, type RunningService} from '../../index';
+import {fieldsAt} from '../../store/records';
+import {TestClient} from '../../TestClient';
+
+const [PRIYA, REPORT] = [5107, '9100'];
+const HARBOR = '7A10C0FFEE0D1E01';
+const PRIYAS_CHAT = '4100000000000104';
+
+let service: RunningService;
+let priya: TestClient;
+beforeAll(async () => {
+    vi.useFakeTimers({now: Date.parse('2027-01-01T06:00:00Z'), toFake: ['Date']});
+    service = await startService({quiet: true});
+    priya = await TestClient.signIn(service, 'priya@harborandpine.studio');
+    const expense = {reportID: REPORT, merchant: 'Kiosk', created: '2026-12-31', currency: 'USD'};
+    service.world.change((change) => {
+        change.set(`transactions_1`, {...expense, transactionID: '1', amount: -90_000});
+        change.set(`transactions_2`, {...expense, transactionID: '2', amount: -100_000, currency: 'JPY'});
+        change.set(`transactions_3`, {...expense, transactionID: '3', amount: -100_100, currency: 'JPY'});
+    });
+    await priya.send('CreateAppReport', {policyID: HARBOR, chatReportID: PRIYAS_CHAT, moneyRequestReportID: REPORT});
+});
+afterAll(async () => {
+    vi.useRealTimers();
+    await service.stop();
+});
+
+type Filter = [left: string, operator: string, right: string];
+
+async function search(type: string, filters: Filter[], more: object = {}) {
+    const tree = filters
+        .map(([left, operator, right]): object => ({left, operator, right}))
+        .reduce((left, right) => ({operator: 'and', left, right}));
+    const jsonQuery = JSON.stringify({type, status: '', filters: tree, ...more});
+    const {lodexData = []} = await priya.send('Search', {hash: '1', jsonQuery});
+    const {data} = fieldsAt(lodexData.find(({key}) => key === `${LODEXKEYS.DARUZUZION.SNAPSHOT}1`)?.value);
+    return Object.keys(fieldsAt(data));
+}
+
+test.each([
+    ['Pacific/Auckland', '2026-12-31 12:00:00.000', '2027-01-01', '2026-12-31'],
+    ['America/Los_Angeles', '2027-01-01 06:00:00.000', '2026-12-31', '2027-01-01'],
+])('in %s a report from %s is found on %s, and an expense on its day', async (selected, created, today, other) => {
+    service.world.change((change) => {
+        change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[PRIYA]: {timezone: {selected}}});
+        change.merge(`report_${REPORT}`, {created});
+    });
+    const isReportFound = async (date: string) => (await search('expense-report', [['date', 'eq', date]])).includes(`report_${REPORT}`);
+    expect([await isReportFound(today), await isReportFound('this-month'), await isReportFound(other)]).toEqual([true, true, false]);
+    expect(await search('expense', [['date', 'eq', '2026-12-31']])).toContain('transactions_1');
+});
+
+const MERCHANT: Filter = ['merchant', 'eq', 'Kiosk'];
+test.each<[string, Filter[], string[]]>([
+    ['all, by their worth', [], ['1', '3', '2']],
+    ['those of more than 100 dollars', [['amount', 'gt', '10000']], ['1']],
+    [
+        'those of more than 1,000 yen',
+        [
+            ['currency', 'eq', 'JPY'],
+            ['amount', 'gt', '100000'],
+        ],
+        ['3'],
+    ],
+    ['an exact amount in any currency', [['amount', 'eq', '100000']], ['2']],
+])('a search finds %s', async (_name, filters, ids) => {
+    const found = await search('expense', [MERCHANT, ...filters], {sortBy: 'amount', sortOrder: 'desc'});
+    expect(found.filter((key) => key.startsWith('transactions_'))).toEqual(ids.map((id) => `transactions_${id}`));
+});
