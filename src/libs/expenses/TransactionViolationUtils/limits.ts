@@ -1,6 +1,11 @@
 import CONST from '@src/constants/CONST';
 import {memoize} from '@src/libs/basics/memoize';
-import {convertToBackendAmount, convertToDisplayString, convertToFrontendAmountAsInteger} from '@src/libs/formats/CurrencyUtils';
+import {
+    convertToBackendAmount,
+    convertToDisplayString,
+    convertToFrontendAmountAsInteger,
+    getCurrencyDecimals,
+} from '@src/libs/formats/CurrencyUtils';
 import {format, formatToParts} from '@src/libs/formats/NumberFormatUtils';
 import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
 
@@ -19,7 +24,11 @@ const findCurrency = memoize(
 
 /** A limit as violations keep it, which is in English. */
 export const writeLimit = (limit: number, currency: string = CONST.CURRENCY.USD) =>
-    format(CONST.LOCALES.EN, convertToFrontendAmountAsInteger(limit, currency), {style: 'currency', currency});
+    format(CONST.LOCALES.EN, convertToFrontendAmountAsInteger(limit, currency), {
+        style: 'currency',
+        currency,
+        maximumFractionDigits: getCurrencyDecimals(currency),
+    });
 
 export function getViolationAmountLimit({data}: TransactionViolation): number {
     return Number(data?.formattedLimit?.replaceAll(CONST.VIOLATION_LIMIT_REGEX, '') ?? 0);
