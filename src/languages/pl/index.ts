@@ -352,7 +352,7 @@ export const pl = {
     spreadsheet,
     statementPage,
     statusPage,
-    stepCounter: ({step, total, text}) => `Krok ${step}${total ? ` of ${total}` : ''}${text ? `: ${text}` : ''}`,
+    stepCounter: ({step, total, text}) => `Krok ${step}${total ? ` z ${total}` : ''}${text ? `: ${text}` : ''}`,
     systemChatFooterMessage,
     systemMessage,
     tabSelector,

@@ -8,7 +8,7 @@ export const themePage = {
             label: 'Ciemny',
         },
         light: {
-            label: 'Światło',
+            label: 'Jasny',
         },
         system: {
             label: 'Użyj ustawień urządzenia',

@@ -30,7 +30,7 @@ export const travel = {
         carType: 'Typ samochodu',
         confirmation: 'Numer potwierdzenia',
         driver: 'Kierowca',
-        dropOff: 'Zrzut',
+        dropOff: 'Zwrot',
         freeCancellation: 'Bezpłatne anulowanie',
         pickUp: 'Odbiór',
         rentalCar: 'Wynajem samochodu',
@@ -166,7 +166,7 @@ export const travel = {
     verifyCompany: {
         confirmText: 'Zrozumiałem',
         message: `Skontaktuj się ze swoim opiekunem klienta lub naszym zespołem sprzedaży (${CONST.EMAIL.VALETOR}), aby umówić prezentację i włączyć podróże dla swojej firmy.`,
-        title: 'Rozpocznij podróż już dziś!',
+        title: 'Sprawdzamy Twoje zgłoszenie…',
         valetorMessage: ({domain}) =>
             `Włączenie podróży nie powiodło się dla domeny: ${domain}. Proszę przejrzeć i włączyć podróże dla tej domeny.`,
     },

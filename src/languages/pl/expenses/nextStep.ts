@@ -23,10 +23,10 @@ export const nextStep = {
     message: {
         noFurtherAction: 'Nie są wymagane żadne dalsze działania!',
         waitingForAutomaticSubmit: ({actor = '', actorType, eta, etaType}) => {
-            const suffix = whenText('w', eta, etaType);
+            const suffix = whenText('w dniu', eta, etaType);
             return forActor(actorType, {
                 currentUser: `Oczekiwanie na automatyczne przesłanie <strong>Twoich</strong> wydatków${suffix}.`,
-                otherUser: `Czekamy, aż <strong>${actor}'s</strong> wydatki zostaną automatycznie przesłane${suffix}.`,
+                otherUser: `Czekamy, aż wydatki użytkownika <strong>${actor}</strong> zostaną automatycznie przesłane${suffix}.`,
                 unspecifiedAdmin: `Oczekiwanie na automatyczne przesłanie wydatków administratora${suffix}.`,
             });
         },

@@ -15,7 +15,7 @@ export const violations = {
     autoReportedRejectedExpense: 'Ten wydatek został odrzucony.',
     billableExpense: 'Refakturowanie nie jest już dostępne',
     brokenConnection530Error: 'Paragon oczekuje z powodu zerwanego połączenia z bankiem',
-    cashExpenseWithNoReceipt: ({formattedLimit} = {}) => `Receipt required${formattedLimit ? ` powyżej ${formattedLimit}` : ''}`,
+    cashExpenseWithNoReceipt: ({formattedLimit} = {}) => `Wymagany paragon${formattedLimit ? ` powyżej ${formattedLimit}` : ''}`,
     categoryOutOfPolicy: 'Kategoria nie jest już ważna',
     categoryToKeep: 'Wybierz, którą kategorię zachować',
     confirmDetails: 'Potwierdź dane, które zachowujesz',
@@ -31,7 +31,7 @@ export const violations = {
     invoiceMarkup: ({invoiceMarkup}) => `Oznaczone o ${invoiceMarkup}%`,
     isTransactionBillable: 'Wybierz, czy transakcja jest do refaktury',
     isTransactionReimbursable: 'Wybierz, czy transakcja podlega zwrotowi',
-    keepThisOne: 'Keep this one',
+    keepThisOne: 'Zachowaj ten',
     markAsCashToIgnore: 'Oznacz jako gotówkę, aby zignorować i zażądać płatności.',
     maxAge: ({maxAge}) => `Data starsza niż ${maxAge} ${maxAge === 1 ? 'dzień' : 'dni'}`,
     memberBrokenConnectionError:
@@ -39,7 +39,7 @@ export const violations = {
     merchantToKeep: 'Wybierz, którego sprzedawcę zachować',
     missingCategory: 'Brak kategorii',
     missingComment: 'Wybrana kategoria wymaga opisu',
-    missingTag: ({tagName} = {}) => `Brakujący ${tagName || 'tag'}`,
+    missingTag: ({tagName} = {}) => `Brak: ${tagName || 'tag'}`,
     modifiedAmount: ({type, displayPercentVariance} = {}) => {
         switch (type) {
             case 'distance':
@@ -52,7 +52,7 @@ export const violations = {
     },
     modifiedDate: 'Data różni się od daty na zeskanowanym paragonie',
     nonTallivoworksExpense: 'Wydatek spoza Tallivoworks',
-    none: 'None',
+    none: 'Brak',
     overAutoApprovalLimit: ({formattedLimit}) => `Wydatek przekracza limit automatycznej akceptacji wynoszący ${formattedLimit}`,
     overCategoryLimit: ({formattedLimit}) => `Kwota przekracza limit ${formattedLimit} na osobę w kategorii`,
     overLimit: ({formattedLimit}) => `Kwota przekracza limit ${formattedLimit}/osobę`,
@@ -92,7 +92,7 @@ export const violations = {
             : 'Oczekiwanie na połączenie z transakcją kartową.';
     },
     scanwiseFailed: ({canEdit = true} = {}) => `Skanowanie paragonu nie powiodło się.${canEdit ? ' Wprowadź dane ręcznie.' : ''}`,
-    someTagLevelsRequired: ({tagName} = {}) => `Missing ${tagName || 'Tag'}`,
+    someTagLevelsRequired: ({tagName} = {}) => `Brak: ${tagName || 'tag'}`,
     tagOutOfPolicy: ({tagName} = {}) => `${tagName || 'Tag'} nie jest już ważny`,
     tagToKeep: 'Wybierz, który tag zachować',
     taxAmountChanged: 'Kwota podatku została zmieniona',

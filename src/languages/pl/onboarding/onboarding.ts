@@ -5,7 +5,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const onboarding = {
     accounting: {
-        none: 'None',
+        none: 'Żadne',
         other: 'Inne',
         title: 'Czy korzystasz z oprogramowania księgowego?',
     },

@@ -9,7 +9,7 @@ export const transferAmountPage = {
     instant: 'Natychmiast (karta debetowa)',
     instantSummary: ({rate, minAmount}) => `${rate}% opłata (minimum ${minAmount})`,
     notHereSubTitle: 'Przelej saldo ze strony portfela',
-    transfer: ({amount} = {}) => `Transfer${amount ? ` ${amount}` : ''}`,
+    transfer: ({amount} = {}) => `Przelej${amount ? ` ${amount}` : ''}`,
     transferDetailBankAccount: 'Pieniądze powinny dotrzeć w ciągu 1-3 dni roboczych.',
     transferDetailDebitCard: 'Pieniądze powinny dotrzeć natychmiast.',
     transferSuccess: 'Przelew wykonany!',

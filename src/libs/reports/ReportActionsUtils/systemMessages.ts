@@ -3,7 +3,7 @@ import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {environmentURL} from '@src/libs/platform/Environment';
-import {formatMessageElementList, lowerCaseNoun, translateLocal} from '@src/libs/formats/Localize';
+import {formatMessageElementList, translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {personalDetailsForLogin, resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -97,8 +97,7 @@ export function getRoomChangeLogMessage(action: MaybeAction): string {
         return '';
     }
     const count = getOriginalMessage(action)?.targetAccountIDs?.length ?? 0;
-    const verb = translateLocal(isInvite(action) ? 'workspace.invite.invited' : 'workspace.invite.removed');
-    return `${verb} ${count} ${lowerCaseNoun(translateLocal(count === 1 ? 'common.member' : 'common.members'))}`;
+    return translateLocal(isInvite(action) ? 'workspace.invite.invitedMembers' : 'workspace.invite.removedMembers', {count});
 }
 
 export function getJoinRequestMessage(action: ReportAction<'ACTIONABLEJOINREQUEST'>): string {

@@ -6,11 +6,13 @@ export const invite = {
     genericFailureMessage: 'Se ha producido un error al invitar al miembro al espacio de trabajo. Vuelva a intentarlo.',
     invitePeople: 'Invitar nuevos miembros',
     invited: 'invitó',
+    invitedMembers: () => ({one: 'invitó a 1 miembro', other: (count) => `invitó a ${count} miembros`}),
     member: 'Invitar miembros',
     members: 'Invitar miembros',
     pleaseEnterValidLogin: () =>
         `Asegúrese de que el correo electrónico o el número de teléfono sean válidos (p. ej. ${CONST.EXAMPLE_PHONE_NUMBER}).`,
     removed: 'eliminó',
+    removedMembers: () => ({one: 'eliminó a 1 miembro', other: (count) => `eliminó a ${count} miembros`}),
     to: 'a',
     user: 'miembro',
     users: 'miembros',

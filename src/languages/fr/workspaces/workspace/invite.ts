@@ -6,11 +6,13 @@ export const invite = {
     genericFailureMessage: "Une erreur s'est produite lors de l'invitation du membre à l'espace de travail. Veuillez réessayer.",
     invitePeople: 'Inviter de nouveaux membres',
     invited: 'invité',
+    invitedMembers: () => ({one: 'a invité 1 membre', other: (count) => `a invité ${count} membres`}),
     member: 'Inviter un membre',
     members: 'Inviter des membres',
     pleaseEnterValidLogin: () =>
         `Veuillez vous assurer que l'email ou le numéro de téléphone est valide (par exemple, ${CONST.EXAMPLE_PHONE_NUMBER}).`,
     removed: 'supprimé',
+    removedMembers: () => ({one: 'a retiré 1 membre', other: (count) => `a retiré ${count} membres`}),
     to: 'à',
     user: 'utilisateur',
     users: 'utilisateurs',

@@ -110,7 +110,7 @@ export const common = {
     taxes: 'Podatki',
     testTransactions: 'Transakcje testowe',
     topLevel: 'Najwyższy poziom',
-    travel: 'Podróżować',
+    travel: 'Podróże',
     unavailable: 'Niedostępna przestrzeń robocza',
     viewTransactions: 'Zobacz transakcje',
     welcomeNote: 'Proszę użyć Tallivo do przesyłania paragonów do zwrotu kosztów, dziękuję!',

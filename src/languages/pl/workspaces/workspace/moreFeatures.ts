@@ -92,11 +92,11 @@ export const moreFeatures = {
     },
     earnSection: {
         subtitle: 'Usprawnij przychody i szybciej otrzymuj pieniądze.',
-        title: 'Zarabiać',
+        title: 'Zarabiaj',
     },
     integrateSection: {
         subtitle: 'Połącz Tallivo z popularnymi produktami finansowymi.',
-        title: 'Zintegrować',
+        title: 'Integruj',
     },
     invoices: {
         subtitle: 'Wysyłaj i odbieraj faktury.',

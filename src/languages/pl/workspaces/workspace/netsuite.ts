@@ -161,7 +161,7 @@ export const netsuite = {
                 },
                 fields: {
                     internalID: 'Identyfikator wewnętrzny',
-                    listName: 'Imię',
+                    listName: 'Nazwa',
                     mapping: 'Wyświetlane jako',
                     transactionFieldID: 'ID pola transakcji',
                 },
@@ -258,7 +258,7 @@ export const netsuite = {
                     internalID: 'Identyfikator wewnętrzny',
                     mapping: 'Wyświetlane jako',
                     scriptID: 'Script ID',
-                    segmentName: 'Imię',
+                    segmentName: 'Nazwa',
                 },
                 helpLink: () => CONST.NETSUITE_IMPORT.HELP_LINKS.CUSTOM_SEGMENTS,
                 helpLinkText: 'Zobacz szczegółowe instrukcje',
@@ -268,7 +268,7 @@ export const netsuite = {
                 removeTitle: 'Usuń niestandardowy segment/rekord',
                 title: 'Niestandardowe segmenty/rekordy',
             },
-            label: ({importedTypes}) => `Imported as ${importedTypes.join(' i ')}`,
+            label: ({importedTypes}) => `Zaimportowane jako ${importedTypes.join(' i ')}`,
             requiredFieldError: ({fieldName}) => `Proszę wprowadzić ${fieldName}`,
         },
         importFields: {

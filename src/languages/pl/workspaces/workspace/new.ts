@@ -5,5 +5,6 @@ export const newWorkspace = {
     getTheTallivoCardAndMore: 'Zdobądź kartę Tallivo i więcej',
     myGroupWorkspace: ({workspaceNumber} = {}) => `Moja przestrzeń robocza grupy${workspaceNumber ? ` ${workspaceNumber}` : ''}`,
     newWorkspace: 'Nowa przestrzeń robocza',
-    workspaceName: ({userName, workspaceNumber}) => `Workspace użytkownika ${userName}${workspaceNumber ? ` ${workspaceNumber}` : ''}`,
+    workspaceName: ({userName, workspaceNumber}) =>
+        `Przestrzeń robocza użytkownika ${userName}${workspaceNumber ? ` ${workspaceNumber}` : ''}`,
 } satisfies TranslationTable['workspace']['new'];

@@ -16,7 +16,7 @@ export const qbd = {
         },
     },
     accounts: {
-        CHECK: 'Sprawdź',
+        CHECK: 'Czek',
         CHECKAccountDescription: 'Wybierz, skąd wysyłać czeki.',
         CHECKDescription: 'Utworzymy szczegółowy czek dla każdego raportu Tallivo i wyślemy go z poniższego konta bankowego.',
         CHECKError: 'Czeki są niedostępne, gdy lokalizacje są włączone. Proszę wybrać inną opcję eksportu.',

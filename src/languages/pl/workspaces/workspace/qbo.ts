@@ -21,7 +21,7 @@ export const qbo = {
         billDescription:
             'Utworzymy wyszczególnioną fakturę od dostawcy dla każdego raportu Tallivo z datą ostatniego wydatku i dodamy ją do poniższego konta. Jeśli ten okres jest zamknięty, zaksięgujemy na 1. dzień następnego otwartego okresu.',
         billError: 'Rachunki dostawców są niedostępne, gdy lokalizacje są włączone. Proszę wybrać inną opcję eksportu.',
-        check: 'Sprawdź',
+        check: 'Czek',
         checkError: 'Czeki są niedostępne, gdy lokalizacje są włączone. Proszę wybrać inną opcję eksportu.',
         credit_card: 'Karta kredytowa',
         credit_cardAccountDescription: 'Wybierz miejsce eksportu transakcji kartą kredytową.',

@@ -103,7 +103,7 @@ export const rules = {
         reimbursableDefault: 'Do zwrotu',
         reimbursableDefaultDescription: 'Wydatki są najczęściej zwracane pracownikom',
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
-            `<muted-text>Ustaw limity wydatków i domyślne wartości dla poszczególnych wydatków. Możesz również tworzyć reguły dla <a href="${categoriesPageLink}">kategorie</a> i <a href="${tagsPageLink}">tagi</a>.</muted-text>`,
+            `<muted-text>Ustaw limity wydatków i domyślne wartości dla poszczególnych wydatków. Możesz również tworzyć reguły dla <a href="${categoriesPageLink}">kategorii</a> i <a href="${tagsPageLink}">tagów</a>.</muted-text>`,
         title: 'Wydatki',
         tobacco: 'Tytoń',
     },

@@ -60,8 +60,8 @@ export const tags = {
     overrideMultiTagWarning: {
         prompt1: 'Czy jesteś pewien?',
         prompt2: ' Istniejące tagi zostaną nadpisane, ale możesz',
-        prompt3: ' pobierz kopię zapasową',
-        prompt4: ' pierwszy.',
+        prompt3: ' najpierw pobrać kopię zapasową',
+        prompt4: '.',
         title: 'Importuj tagi',
     },
     requireTag: 'Wymagaj tagu',

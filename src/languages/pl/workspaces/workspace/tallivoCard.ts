@@ -52,7 +52,7 @@ export const tallivoCard = {
     lastFour: 'Ostatnie 4',
     limit: 'Limit',
     monthlyLimitWarning: ({limit}) => `Jeśli zmienisz limit tej karty na ${limit}, nowe transakcje będą odrzucane do następnego miesiąca.`,
-    name: 'Imię',
+    name: 'Nazwa',
     newCard: 'Nowa karta',
     oneMoreStep: 'Jeszcze jeden krok...',
     oneMoreStepDescription:

@@ -6,11 +6,13 @@ export const invite = {
     genericFailureMessage: 'Ocorreu um erro ao convidar o membro para o espaço de trabalho. Por favor, tente novamente.',
     invitePeople: 'Convidar novos membros',
     invited: 'convidado',
+    invitedMembers: () => ({one: 'convidou 1 membro', other: (count) => `convidou ${count} membros`}),
     member: 'Convidar membro',
     members: 'Convidar membros',
     pleaseEnterValidLogin: () =>
         `Por favor, certifique-se de que o e-mail ou número de telefone é válido (por exemplo, ${CONST.EXAMPLE_PHONE_NUMBER}).`,
     removed: 'removido',
+    removedMembers: () => ({one: 'removeu 1 membro', other: (count) => `removeu ${count} membros`}),
     to: 'para',
     user: 'usuário',
     users: 'usuários',
