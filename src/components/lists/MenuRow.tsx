@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Badge} from '@src/components/controls/Badge';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {LetterTile} from '@src/components/media/LetterTile';
 import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton/ThreeDotsMenu';
@@ -15,6 +16,8 @@ interface MenuRowProps {
     picture?: ReactNode;
     title: string;
     description: string;
+    /** What is wrong with it. */
+    error?: string;
     badge?: string;
     menuItems?: readonly PopoverMenuItem[];
 
@@ -23,7 +26,7 @@ interface MenuRowProps {
 }
 
 /** An account at a bank or an outside service, with what can be done to it. */
-export function MenuRow({name, picture, title, description, badge, menuItems, children}: MenuRowProps) {
+export function MenuRow({name, picture, title, description, error, badge, menuItems, children}: MenuRowProps) {
     const styles = useThemeStyles();
     return (
         <View
@@ -40,6 +43,7 @@ export function MenuRow({name, picture, title, description, badge, menuItems, ch
                     {!!badge && <Badge text={badge} />}
                 </View>
                 <Text style={styles.textLabelSupporting}>{description}</Text>
+                {!!error && <FormHelpMessage message={error} />}
             </View>
             {children}
             {menuItems && <ThreeDotsMenu menuItems={menuItems} />}

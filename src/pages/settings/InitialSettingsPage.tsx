@@ -14,6 +14,7 @@ import NAVIGATORS from '@src/constants/NAVIGATORS';
 import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import {useScrollOffsets} from '@src/hooks/layout/ScrollOffsetContext';
+import {useWalletError} from '@src/hooks/payments/useWalletError';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
@@ -29,7 +30,6 @@ import {openExitSurvey} from './exit-survey/openExitSurvey';
 import {openWebPage} from './openWebPage';
 import {SettingsMenu} from './SettingsMenu';
 import type {SettingsMenuItem, SettingsMenuSection} from './types';
-import {useHasWalletError} from './useHasWalletError';
 import {useSignOut} from './useSignOut';
 
 const openScreen = (route: string) => () => Navigation.navigate(route);
@@ -47,7 +47,7 @@ export default function InitialSettingsPage() {
     const {isSmallScreenWidth} = useResponsiveLayout();
     const currentUserPersonalDetails = useCurrentUserPersonalDetails();
     const [balance] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.currentBalance});
-    const hasWalletError = useHasWalletError();
+    const hasWalletError = !!useWalletError();
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);

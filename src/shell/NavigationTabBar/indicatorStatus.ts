@@ -1,9 +1,7 @@
 import CONST from '@src/constants/CONST';
-import {isCardConnectionBroken, listCards} from '@src/libs/cards/CardUtils';
 import type {RecordOf} from '@lodex';
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
 import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
-import {hasPaymentMethodError} from '@src/libs/payments/PaymentUtils';
 import {isPolicyAdmin, POLICY_ERROR_TESTS} from '@src/libs/workspaces/PolicyUtils';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
@@ -36,38 +34,18 @@ export function getPolicyStatus({policies, syncs}: Families): {status?: Indicato
     return {};
 }
 
-export type AccountRecords = {
-    [
-        Key in
-            | 'userWallet'
-            | 'walletTerms'
-            | 'bankAccountList'
-            | 'fundList'
-            | 'reimbursementAccount'
-            | 'loginList'
-            | 'cardList'
-            | 'session'
-            | 'private_personalDetails'
-    ]?: RecordOf<Key>;
-};
+export type AccountRecords = {[Key in 'loginList' | 'session' | 'private_personalDetails']?: RecordOf<Key>};
 
-/** What needs the user in the account itself. */
-export function getAccountStatus(records: AccountRecords): IndicatorStatus | undefined {
-    const logins = Object.values(records.loginList ?? {});
+/** What needs the user in the account itself, besides the wallet. */
+export function getAccountStatus({loginList, session, private_personalDetails: details}: AccountRecords): IndicatorStatus | undefined {
     const tests: ReadonlyArray<readonly [IndicatorStatus, boolean]> = [
-        [INDICATOR_STATUS.HAS_USER_WALLET_ERRORS, hasErrors(records.userWallet)],
-        [INDICATOR_STATUS.HAS_PAYMENT_METHOD_ERROR, hasPaymentMethodError(records.bankAccountList, records.fundList)],
-        [INDICATOR_STATUS.HAS_REIMBURSEMENT_ACCOUNT_ERRORS, hasErrors(records.reimbursementAccount)],
-        [INDICATOR_STATUS.HAS_LOGIN_LIST_ERROR, anyHasErrors(records.loginList)],
-        [INDICATOR_STATUS.HAS_WALLET_TERMS_ERRORS, hasErrors(records.walletTerms)],
-        [INDICATOR_STATUS.HAS_PHONE_NUMBER_ERROR, hasErrors({errors: records.private_personalDetails?.errorFields?.phoneNumber})],
-        [
-            INDICATOR_STATUS.HAS_CARD_CONNECTION_ERROR,
-            listCards(records.cardList).some((card) => hasErrors(card) || isCardConnectionBroken(card)),
-        ],
+        [INDICATOR_STATUS.HAS_LOGIN_LIST_ERROR, anyHasErrors(loginList)],
+        [INDICATOR_STATUS.HAS_PHONE_NUMBER_ERROR, hasErrors({errors: details?.errorFields?.phoneNumber})],
         [
             INDICATOR_STATUS.HAS_LOGIN_LIST_INFO,
-            logins.some((login) => !login.validatedDate && !!login.partnerUserID && login.partnerUserID !== records.session?.email),
+            Object.values(loginList ?? {}).some(
+                (login) => !login.validatedDate && !!login.partnerUserID && login.partnerUserID !== session?.email,
+            ),
         ],
     ];
     return tests.find(([, isTrue]) => isTrue)?.[0];

@@ -1,6 +1,7 @@
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useWalletError} from '@src/hooks/payments/useWalletError';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {getAccountStatus, getPolicyStatus} from './indicatorStatus';
 import type {IndicatorStatus} from './indicatorStatus';
@@ -23,27 +24,12 @@ export function useWorkspacesTabIndicatorStatus(): Indicator {
 /** What needs the user in the account, for the dot of the user's picture. */
 export function useAccountIndicatorStatus(): Indicator {
     const theme = useTheme();
-    const [userWallet] = useLodex(LODEXKEYS.USER_WALLET);
-    const [walletTerms] = useLodex(LODEXKEYS.WALLET_TERMS);
-    const [bankAccountList] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
-    const [fundList] = useLodex(LODEXKEYS.FUND_LIST);
-    const [reimbursementAccount] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
+    const walletError = useWalletError();
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
-    const [cardList] = useLodex(LODEXKEYS.CARD_LIST);
     const [session] = useLodex(LODEXKEYS.SESSION);
     const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const workspaces = useWorkspacesTabIndicatorStatus();
-    const status = getAccountStatus({
-        userWallet,
-        walletTerms,
-        bankAccountList,
-        fundList,
-        reimbursementAccount,
-        loginList,
-        cardList,
-        session,
-        private_personalDetails: privateDetails,
-    });
+    const status = walletError ?? getAccountStatus({loginList, session, private_personalDetails: privateDetails});
     const isError = !!status && status !== CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_INFO;
     if (!isError && workspaces.status) {
         return workspaces;

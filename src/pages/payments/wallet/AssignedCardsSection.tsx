@@ -18,6 +18,7 @@ import {
     getBankName,
     getDomainFeedLabel,
     isActiveCard,
+    isCardConnectionBroken,
     isCardExcludedFromFilters,
     isTallivoCard,
     maskCardNumber,
@@ -47,6 +48,7 @@ function CardRow({card}: {card: Card}) {
                 picture={face}
                 title={nameValuePairs?.cardTitle || maskCardNumber(cardName, bank) || getBankName(bank)}
                 description={describe(getDomainFeedLabel(domainName))}
+                error={isCardConnectionBroken(card) ? translate('workspace.moreFeatures.companyCards.bankConnectionError') : undefined}
                 menuItems={[{text: translate('workspace.common.viewTransactions'), icon: icons.receipt, onSelected}]}
             />
         );

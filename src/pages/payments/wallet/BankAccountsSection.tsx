@@ -1,6 +1,7 @@
 import {icons} from '@src/assets/icons';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {AddBankAccountRow} from '@src/components/payments/AddBankAccountRow';
 import {PaymentMethodRow} from '@src/components/payments/PaymentMethodRow';
@@ -11,6 +12,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
+import {clearErrors} from '@src/libs/actions/interface/FormActions';
 import {openBusinessBankAccountSetup} from '@src/libs/actions/payments/businessBankAccount';
 import {makeDefaultPaymentMethod} from '@src/libs/actions/payments/PaymentMethodActions';
 import {openPersonalBankAccountSetupView} from '@src/libs/actions/payments/personalBankAccount';
@@ -30,6 +32,7 @@ export function BankAccountsSection() {
     const [funds] = useLodex(LODEXKEYS.FUND_LIST);
     const [linkedID] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.walletLinkedAccountID});
     const [isUserValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
+    const [setupErrors] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT, {selector: (account) => account?.errors});
     const methods = formatPaymentMethods(accounts, funds);
     const walletIDs = listWalletMethods(accounts, funds).map(({methodID}) => methodID);
     const groups = [
@@ -81,7 +84,13 @@ export function BankAccountsSection() {
                     ))}
                 </View>
             ))}
-            <AddBankAccountRow onPress={unlessRefused(() => void openPersonalBankAccountSetupView({isUserValidated}))} />
+            <OfflineWithFeedback
+                errors={setupErrors}
+                errorRowStyles={[styles.ph5, styles.pb2]}
+                onClose={() => clearErrors(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM)}
+            >
+                <AddBankAccountRow onPress={unlessRefused(() => void openPersonalBankAccountSetupView({isUserValidated}))} />
+            </OfflineWithFeedback>
         </Section>
     );
 }
