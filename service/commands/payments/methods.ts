@@ -27,6 +27,7 @@ import {finishReview} from './enablement';
 import {setReceivingAccount} from './invoiceBalance';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST, DARUZUZION} = LODEXKEYS;
+const {INSTANT} = CONST.WALLET.TRANSFER_METHOD_TYPE_FEE;
 
 const methodOf = ({text}: Call) => Number(text('bankAccountID')) || Number(text('fundID'));
 const namesMethod = (suits: typeof fundsWallet) => when((call) => ownsMethod(call.service.world, call.accountID, methodOf(call), suits));
@@ -115,12 +116,19 @@ const makeDefault = (call: Call) => linkWallet(call, call.accountID, methodOf(ca
 function transferBalance(call: Call) {
     const {service, change, accountID} = call;
     const {currentBalance = 0} = walletOf(service.world, accountID);
-    if (!hasEnabledWallet(service.world, accountID) || currentBalance <= 0) {
+    // A debit card gets the money at once, for a fee
+    const isInstant = methodOf(call) in fundsOf(service.world, accountID);
+    const fee = isInstant ? Math.max(Math.ceil((currentBalance * INSTANT.RATE) / 100), INSTANT.MINIMUM_FEE) : 0;
+    if (!hasEnabledWallet(service.world, accountID) || currentBalance <= fee) {
         refuse('There is nothing to transfer');
     }
-    book(call, accountID, {kind: 'transferred', name: nameOfMethod(service.world, accountID, methodOf(call)), amount: -currentBalance});
+    const name = nameOfMethod(service.world, accountID, methodOf(call));
+    book(call, accountID, {kind: 'transferred', name, amount: fee - currentBalance});
+    if (fee) {
+        book(call, accountID, {kind: 'fee', name, amount: -fee});
+    }
     change.afterwards(() =>
-        service.say(`Trial bank: ${formatAmount(currentBalance, 'USD')} left the wallet of ${service.accounts.loginOf(accountID)}`),
+        service.say(`Trial bank: ${formatAmount(currentBalance - fee, 'USD')} left the wallet of ${service.accounts.loginOf(accountID)}`),
     );
 }
 

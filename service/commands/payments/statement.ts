@@ -11,7 +11,7 @@ import {drawPDF, FULL_WIDTH, offerPDF} from '../../files/Sheets';
 import {walletOf} from './accounts';
 import {movementsOf} from './balance';
 
-const WORDS = {paid: 'Paid to', received: 'Received from', funded: 'Drawn from', transferred: 'Transferred to'};
+const WORDS = {paid: 'Paid to', received: 'Received from', funded: 'Drawn from', transferred: 'Transferred to', fee: 'Fee for'};
 
 const periodOf = ({created}: WalletMovement) => created.slice(0, 7).replace('-', '');
 const total = (movements: WalletMovement[]) => sumBy(movements, ({amount}) => amount);

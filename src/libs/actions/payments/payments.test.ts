@@ -7,6 +7,7 @@ import {formatPaymentMethods, listPayingAccounts, listTransferMethods, listWalle
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {addPersonalAccount, walletOf} from '../../../../service/commands/payments/accounts';
+import {movementsOf} from '../../../../service/commands/payments/balance';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
@@ -222,6 +223,22 @@ test('an account that only receives money takes the balance, but pays neither a 
         await send('SendMoneyWithWallet', {...money, paymentMethodType: 'Tallivo', transactionID: '71'}),
         await send('TransferWalletBalance', {bankAccountID}),
     ]).toEqual([403, 403, 403, 200]);
+});
+
+test('an instant transfer to a card costs a fee, which the statement names', async () => {
+    await switchPerson('mira');
+    const {world} = getService();
+    world.change((change) => {
+        change.setOwn(5201, FUND_LIST, {77: {methodID: 77, accountData: {fundID: 77, addressName: 'Debit card'}}});
+        change.setOwn(5201, USER_WALLET, {tierName: 'GOLD', currentBalance: 24810});
+    });
+    transferWalletBalance({accountType: 'debitCard', methodID: 77});
+    await untilAnswered();
+    expect(getWallet()?.currentBalance).toBe(0);
+    expect(movementsOf(world, 5201).slice(-2)).toMatchObject([
+        {kind: 'transferred', amount: -24437},
+        {kind: 'fee', amount: -373},
+    ]);
 });
 
 test('an account that is not validated can neither add a bank account nor begin the wallet', async () => {

@@ -74,7 +74,7 @@ function Statement({period}: {period: string}) {
                 {month.movements.map(({created, kind, name, amount}) => (
                     <LeaderLine
                         key={`${created} ${kind}`}
-                        label={`${write(new Date(created.slice(0, 10)), {month: 'short', day: 'numeric'})} · ${translate(`statementPage.${kind}`, {name})}`}
+                        label={`${write(new Date(created.slice(0, 10)), {month: 'short', day: 'numeric'})} · ${kind === 'fee' ? translate('transferAmountPage.fee') : translate(`statementPage.${kind}`, {name})}`}
                         amount={convertToDisplayString(amount)}
                     />
                 ))}

@@ -68,8 +68,8 @@ export interface WalletTransfer {
 /** Money that came into the wallet or left it. */
 export interface WalletMovement {
     created: string;
-    /** To or from a person, or from or to an account of the user's. */
-    kind: 'paid' | 'received' | 'funded' | 'transferred';
+    /** To or from a person, or from or to an account of the user's; or what such a transfer has cost. */
+    kind: 'paid' | 'received' | 'funded' | 'transferred' | 'fee';
     /** Of that person or account. */
     name: string;
     /** In cents; negative for what left. */
