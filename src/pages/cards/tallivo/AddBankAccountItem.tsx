@@ -1,6 +1,7 @@
 import {icons} from '@src/assets/icons';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import {MenuItem} from '@src/components/lists/MenuItem';
+import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {openBusinessBankAccountSetup} from '@src/libs/actions/payments/businessBankAccount';
 import {updateGeneralSettings} from '@src/libs/actions/workspaces';
@@ -29,5 +30,9 @@ export function AddBankAccountItem() {
         }
         openBusinessBankAccountSetup(policyID, Navigation.getActiveRoute());
     };
+    // A workspace has one account, and the way to a new one would end at that
+    if (policy?.achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN) {
+        return null;
+    }
     return <MenuItem title={translate('workspace.tallivoCard.addNewBankAccount')} icon={icons.plus} onPress={() => void add()} />;
 }

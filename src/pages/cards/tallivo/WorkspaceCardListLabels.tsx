@@ -27,13 +27,13 @@ type LabelType = ValueOf<typeof CONST.WORKSPACE_CARDS_LIST_LABEL_TYPE>;
 
 const {CURRENT_BALANCE, REMAINING_LIMIT, CASH_BACK} = CONST.WORKSPACE_CARDS_LIST_LABEL_TYPE;
 
-function WorkspaceCardsListLabel({type, style}: {type: LabelType; style?: StyleProp}) {
+function WorkspaceCardsListLabel({type, currency, style}: {type: LabelType; currency: string; style?: StyleProp}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
     const {ask, tell} = useConfirmModal();
     const {isActingAsDelegate} = use(DelegateNoAccessContext);
-    const {fundID, settings, currency} = useCardProgramme();
+    const {fundID, settings} = useCardProgramme();
     const title = translate(`workspace.tallivoCard.${type}`);
     const due = type === CURRENT_BALANCE && settings?.monthlySettlementDate;
     const explain = async () => {
@@ -72,8 +72,8 @@ function WorkspaceCardsListLabel({type, style}: {type: LabelType; style?: StyleP
     );
 }
 
-/** What a programme owes, may still spend, and has earned. */
-export function WorkspaceCardListLabels() {
+/** What a programme owes, may still spend, and has earned, in the money of its cards. */
+export function WorkspaceCardListLabels({currency}: {currency: string}) {
     const styles = useThemeStyles();
     const {isLargeScreenWidth} = useResponsiveLayout();
     const {policyID, fundID, settings} = useCardProgramme();
@@ -94,7 +94,7 @@ export function WorkspaceCardListLabels() {
             {lines.map((line) => (
                 <View key={line.join()} style={[styles.flexRow, styles.gap4]}>
                     {line.map((type) => (
-                        <WorkspaceCardsListLabel key={type} type={type} style={styles.flex1} />
+                        <WorkspaceCardsListLabel key={type} type={type} currency={currency} style={styles.flex1} />
                     ))}
                 </View>
             ))}

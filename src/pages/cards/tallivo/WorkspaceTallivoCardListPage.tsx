@@ -9,6 +9,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearTallivoCardError, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
 import {cardsListSelector, getCardListKey, getDomainFeedLabel, listCards} from '@src/libs/cards/CardUtils';
+import {getCardCurrency} from '@src/libs/cards/tallivoCard';
 import {convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {IssuerDisclaimer} from './IssuerDisclaimer';
@@ -65,7 +66,8 @@ export function WorkspaceTallivoCardListPage(frame: Pick<WorkspaceFrameProps, 't
                 {title: translate(`${TEXTS}.lastFour`), render: ({card}) => card.lastFourPAN ?? '', width: 56, isQuiet: true},
                 {
                     title: translate(`${TEXTS}.limit`),
-                    render: ({card}) => convertToShortDisplayString(card.nameValuePairs?.unapprovedExpenseLimit ?? 0, currency),
+                    render: ({card}) =>
+                        convertToShortDisplayString(card.nameValuePairs?.unapprovedExpenseLimit ?? 0, getCardCurrency(card)),
                     width: 96,
                     isAtEnd: true,
                 },
@@ -94,7 +96,9 @@ export function WorkspaceTallivoCardListPage(frame: Pick<WorkspaceFrameProps, 't
             onOpen={({keyForList}) => Navigation.navigate(ROUTES.WORKSPACE_TALLIVO_CARD_DETAILS.getRoute(policyID, keyForList))}
             onDismissError={({card}) => clearTallivoCardError(fundID, card.cardID)}
         >
-            {(rows.length > 0 || !!settings?.currentBalance) && <WorkspaceCardListLabels />}
+            {(rows.length > 0 || !!settings?.currentBalance) && (
+                <WorkspaceCardListLabels currency={rows[0] ? getCardCurrency(rows[0].card) : currency} />
+            )}
         </WorkspaceTable>
     );
 }
