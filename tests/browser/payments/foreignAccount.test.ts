@@ -245,6 +245,9 @@ test('an admin in Britain asks a director, who answers from the chat with a writ
         .first()
         .click();
     await press(director, 'Enter signer info');
+    await asks(director, /legal name/);
+    // The address in the mail names nothing but the account
+    await director.goto(new URL(new URL(director.url()).pathname, director.url()).href);
     const stopFailing = client.service.faults.fail({status: 503}, {command: 'SaveCorpayOnboardingDirectorInformation'});
     const tried = director.waitForResponse(/SaveCorpayOnboardingDirectorInformation/, {timeout: 0});
     await describeSigner(

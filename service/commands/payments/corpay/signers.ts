@@ -1,6 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
 import {isAdminOf, refuse, when} from '../../../access';
 import {addAction, chatBetween, comment, createChat} from '../../../chats/chats';
 import type {Call} from '../../../Command';
@@ -21,12 +22,14 @@ function sendRequest(call: Call, {policyID, achData}: Application, signerID: num
     const people = [accountID, signerID];
     const reportID = chatBetween(service.world, people) ?? createChat(change, {people});
     const text = `is connecting a ${currency} business bank account ending in ${bankAccountLastFour}, and needs signer info from a director.`;
+    const bankAccountID = `${achData.bankAccountID}`;
     const action = comment(service.world, accountID, escapeText(text), {
         actionName: CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED,
-        originalMessage: {bankAccountLastFour, currency, country, policyID, bankAccountID: `${achData.bankAccountID}`, completed: false},
+        originalMessage: {bankAccountLastFour, currency, country, policyID, bankAccountID, completed: false},
     });
     addAction(service.world, change, reportID, action);
-    change.afterwards(() => service.say(`Mail to ${service.accounts.loginOf(signerID)}: ${service.accounts.loginOf(accountID)} ${text}`));
+    const mail = `${service.accounts.loginOf(accountID)} ${text} /${ROUTES.BANK_ACCOUNT_ENTER_SIGNER_INFO.getRoute(policyID, bankAccountID)}`;
+    change.afterwards(() => service.say(`Mail to ${service.accounts.loginOf(signerID)}: ${mail}`));
     return {signerID, reportID, reportActionID: textOf(action.reportActionID)};
 }
 

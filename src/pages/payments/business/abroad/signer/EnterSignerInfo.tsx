@@ -1,18 +1,31 @@
 import {useEffect} from 'react';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {DelegateNoAccessWrapper} from '@src/components/people/DelegateNoAccessWrapper';
 import {NotFoundPage} from '@src/components/screen/NotFoundPage';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearDraftValues, clearErrors} from '@src/libs/actions/interface/FormActions';
 import {clearDirectorInformationRequest} from '@src/libs/actions/payments/corpay';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {SignerDetails} from './SignerDetails';
 
 const {ENTER_SINGER_INFO_FORM: FORM_ID, ENTER_SINGER_INFO_FORM_DRAFT, REIMBURSEMENT_ACCOUNT_FORM} = LODEXKEYS.FORMS;
 
+/** The entry in a chat that asks for the details of an account's director. */
+function findRequest(chats: Record<string, ReportActions | undefined> | undefined, bankAccountID: string | undefined) {
+    return Object.values(chats ?? {})
+        .flatMap((entries) => Object.values(entries ?? {}))
+        .filter((entry) => isActionOfType(entry, CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED))
+        .map(getOriginalMessage)
+        .find((request) => request?.bankAccountID === bankAccountID);
+}
+
 interface EnterSignerInfoProps {
-    /** A director need not belong to the workspace, so the request names currency and country. */
+    /** A director need not belong to the workspace, so the address or the request in the chat names currency and country. */
     route: {params?: Partial<Record<'bankAccountID' | 'currency' | 'country', string>>};
 }
 
@@ -31,10 +44,14 @@ export default function EnterSignerInfo({route: {params = {}}}: EnterSignerInfoP
         clearDraftValues(FORM_ID);
     });
 
-    const {currency, country} = params;
+    const [isLoadingReportData = true] = useLodex(LODEXKEYS.IS_LOADING_REPORT_DATA);
+    const [request] = useLodex(LODEXKEYS.DARUZUZION.REPORT_ACTIONS, {selector: (chats) => findRequest(chats, params.bankAccountID)}, [
+        params.bankAccountID,
+    ]);
+    const {currency = request?.currency, country = request?.country} = params;
     const bankAccountID = Number(params.bankAccountID);
     if (!bankAccountID || !currency || !country) {
-        return <NotFoundPage />;
+        return isLoadingReportData ? <FullScreenLoadingIndicator /> : <NotFoundPage />;
     }
     return (
         <DelegateNoAccessWrapper accessDeniedVariants={['submitter']}>
