@@ -15,7 +15,7 @@ import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../store/records';
 import {mask, newMethodID} from './accounts';
 import {showBankLoginState} from './bankLogin';
 import {outcomeOfIdentityCheck, startIdentityCheck} from './identityCheck';
-import {endSetup, MAX_ATTEMPTS, maySetUp, namesSetup, openAccount, saveSetup, setupOf, showSetup} from './setup';
+import {endSetup, MAX_ATTEMPTS, maySetUp, namesSetup, openAccount, REQUESTOR_FIELDS, saveSetup, setupOf, showSetup} from './setup';
 import type {Setup} from './setup';
 
 const {STEP, STATE} = CONST.BANK_ACCOUNT;
@@ -102,9 +102,12 @@ function connect(call: Call) {
 
 /** A check holds for the person who passed it: another name, birthday or number needs a new one. */
 function savePerson(call: Call) {
-    const {achData, isIdentityInReview} = current(call);
+    const {achData, isIdentityInReview, holderID, requestorID = holderID} = current(call);
     const answers = readAnswers(PERSON, call.text, isFinal(call));
-    const isSame = IDENTITY_FIELDS.every((field) => !answers[field] || answers[field] === achData[field]);
+    // Another admin who goes on keeps nothing of the first one's answers
+    const isOther = requestorID !== call.accountID;
+    const forgotten = isOther ? Object.fromEntries(REQUESTOR_FIELDS.map((field) => [field, undefined])) : {};
+    const isSame = !isOther && IDENTITY_FIELDS.every((field) => !answers[field] || answers[field] === achData[field]);
     const isOnfidoSetupComplete = !!achData.isOnfidoSetupComplete && isSame && !(isIdentityInReview && achData.state === STATE.VERIFYING);
     // A new check also voids the result of the last one
     const check = !isSame || (isFinal(call) && !isOnfidoSetupComplete) ? startIdentityCheck(call) : undefined;
@@ -112,7 +115,7 @@ function savePerson(call: Call) {
         check && isFinal(call)
             ? [setUpdate(LODEXKEYS.ONFIDO_TOKEN, check.sdkToken), setUpdate(LODEXKEYS.ONFIDO_APPLICANT_ID, check.applicantID)]
             : [];
-    return save(call, {achData: {...answers, isOnfidoSetupComplete}}, ...token);
+    return save(call, {requestorID: call.accountID, achData: {...forgotten, ...answers, isOnfidoSetupComplete}}, ...token);
 }
 
 function verifyIdentity(call: Call) {

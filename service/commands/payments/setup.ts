@@ -1,4 +1,5 @@
 import {omit} from 'es-toolkit';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ACHData} from '@src/types/lodex/payments/BankAccount';
@@ -12,6 +13,7 @@ import {bankAccountsOf} from './accounts';
 
 const {REIMBURSEMENT_ACCOUNT, BANK_ACCOUNT_LIST, DARUZUZION} = LODEXKEYS;
 const {STATE, STEP, TYPE} = CONST.BANK_ACCOUNT;
+const {PERSONAL_INFO_STEP, BENEFICIAL_OWNER_INFO_STEP} = REIMBURSEMENT_ACCOUNT_INPUT_IDS;
 
 /** A message that asks a director for their details. */
 export interface SignerRequest {
@@ -25,6 +27,8 @@ export interface Setup {
     achData: ACHData;
     /** Who began it, and in whose list of accounts it stands. */
     holderID?: number;
+    /** Whose name, birthday and address it holds; the holder's, unless another admin has gone on with it. */
+    requestorID?: number;
     /** The account was chosen after a login at its bank, and not typed in. */
     isFromBankLogin?: boolean;
     /** The test amounts in cents, and how often they were guessed wrongly. */
@@ -71,18 +75,27 @@ export const namesSetup = when(({service, text}) => {
     return achData.bankAccountID === Number(text('bankAccountID'));
 });
 
-const PERSONAL_FIELD = /^(dob|ssnLast4|requestorAddress.*|beneficialOwners)$/;
+/** What one admin has answered about themself. */
+export const REQUESTOR_FIELDS: readonly string[] = [
+    ...Object.values(PERSONAL_INFO_STEP),
+    BENEFICIAL_OWNER_INFO_STEP.OWNS_MORE_THAN_25_PERCENT,
+];
 
 /** Puts the account into the client's record in place of another workspace's. Other admins and limited delegates learn nothing of its people. */
 export function showSetup(call: Call, policyID: string): Required<Pick<Answer, 'lodexData'>> {
-    const {achData, holderID, wrongAttempts = 0} = setupOf(call.service.world, policyID);
-    const isHolder = holderID === call.accountID && noLimitedDelegate.holds(call);
+    const {achData, holderID, requestorID = holderID, wrongAttempts = 0} = setupOf(call.service.world, policyID);
+    const isSender = (accountID: number | undefined) => accountID === call.accountID && noLimitedDelegate.holds(call);
+    const isHolder = isSender(holderID);
+    const hidden = [...(isHolder ? [] : ['beneficialOwners']), ...(isSender(requestorID) ? [] : REQUESTOR_FIELDS)];
     const corpay = achData.corpay && (isHolder ? achData.corpay : omit(achData.corpay, ['signerDateOfBirth']));
-    const shown = Object.entries({...achData, corpay}).filter(([field]) => isHolder || !PERSONAL_FIELD.test(field));
+    const shown = Object.entries({...achData, corpay}).filter(([field]) => !hidden.includes(field));
     return {
         lodexData: [
             mergeUpdate(REIMBURSEMENT_ACCOUNT, {achData: null}),
-            mergeUpdate(REIMBURSEMENT_ACCOUNT, {achData: Object.fromEntries(shown), maxAttemptsReached: wrongAttempts >= MAX_ATTEMPTS}),
+            mergeUpdate(REIMBURSEMENT_ACCOUNT, {
+                achData: Object.fromEntries(shown),
+                maxAttemptsReached: wrongAttempts >= MAX_ATTEMPTS,
+            }),
         ],
     };
 }
