@@ -116,6 +116,9 @@ test('an account is disconnected, another begun at the bank and given up, and th
     await press(page, 'Leave');
     await press(page, 'Log into your bank');
     await press(page, 'Confirm');
+    await page.getByRole('radio', {name: 'Millrace Credit Union'}).waitFor();
+    // A bank's own sign-in page leads back to an address that names no workspace
+    await page.goto(new URL('/bank-account?oauth_state_id=trial', page.url()).href);
     await page.getByRole('radio', {name: 'Millrace Credit Union'}).click();
     await press(page, 'Log in');
     await page.getByRole('radio', {name: /Trial business checking/}).click();
@@ -136,7 +139,7 @@ test('an account is disconnected, another begun at the bank and given up, and th
     await press(page, 'Start over');
     await press(page, 'Yes, start over');
     await see(page, 'Streamline payments');
-    await press(page, 'Back');
+    await visit(page, 'workflows');
     await press(page, 'Add bank account');
     await press(page, /Ending in 4417/);
     await expect.poll(() => policyOf(client.service.world, HARBOR)?.achAccount?.bankAccountID).toBe(7001);

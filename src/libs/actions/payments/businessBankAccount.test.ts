@@ -185,14 +185,20 @@ test('five failed bank logins switch the login off for a day', async () => {
     expect(isOff()).toBe(false);
 });
 
-test('another admin sees the company, but nothing personal', async () => {
+test('another admin sees the company, but nothing personal, and goes on as themself', async () => {
     await walk(...begin, steps.identity, steps.company, steps.owners);
     const {world} = getService();
     const zofia = 'zofia@harborandpine.studio';
     world.change((change) => change.merge(`policy_${HARBOR}`, {employeeList: {[zofia]: {role: 'admin'}}}));
     await walk(() => switchPerson(zofia), steps.open);
     expect(getAccount()?.achData?.companyName).toBe(COMPANY.companyName);
-    expect(JSON.stringify(getAccount())).not.toMatch(/"4821"|1984-03-09|1 Quay|2 Quay/);
+    expect(JSON.stringify(getAccount())).not.toMatch(/"4821"|Brandt|1984-03-09|1 Quay|2 Quay/);
+
+    await walk(() => actions.updatePersonalInformationForBankAccount(getID(), {firstName: 'Zofia', ssnLast4: '7305'}, HARBOR, false));
+    expect(getAccount()?.achData).toMatchObject({firstName: 'Zofia', isOnfidoSetupComplete: false});
+    expect(getAccount()?.achData).not.toHaveProperty('lastName');
+    await walk(() => switchPerson(ILSE.login), steps.open);
+    expect(JSON.stringify(getAccount())).not.toMatch(/Zofia|7305/);
 });
 
 test("what was typed for one workspace is gone in another's set-up, and back in its own", async () => {
@@ -202,6 +208,19 @@ test("what was typed for one workspace is gone in another's set-up, and back in 
     await actions.claimBusinessBankAccountForm(HARBOR);
     expect(getDraft()).toEqual(NUMBERS);
     await actions.claimBusinessBankAccountForm('OTHER');
+    expect(getDraft()).toBeFalsy();
+    await actions.claimBusinessBankAccountForm(HARBOR);
+    expect(getDraft()).toEqual(NUMBERS);
+});
+
+test('what a refusal gives back reaches only the set-up that it belongs to', async () => {
+    const getDraft = () => Lodex.getCached(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
+    await walk(() => actions.claimBusinessBankAccountForm(HARBOR), steps.open);
+    await actions.updateReimbursementAccountDraft(NUMBERS);
+    getService().faults.fail({jsonCode: 403}, {command: 'RestartBankAccountSetup', times: 1});
+    steps.startOver();
+    await actions.claimBusinessBankAccountForm('OTHER');
+    await untilAnswered();
     expect(getDraft()).toBeFalsy();
     await actions.claimBusinessBankAccountForm(HARBOR);
     expect(getDraft()).toEqual(NUMBERS);

@@ -9,7 +9,7 @@ import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {joinUpdates, optimisticMerge, read, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
-import type {BankAccountStep, PlaidBankAccount} from '@src/types/lodex/payments/BankAccount';
+import type {BankAccountStep, PlaidBankAccount, ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 
 const {
@@ -26,11 +26,13 @@ const {DEFAULT_DATA} = CONST.REIMBURSEMENT_ACCOUNT;
 const GENERIC_ERROR = 'common.genericErrorMessage';
 
 /** The lists of a step's command. Once it is accepted the page shows `currentStep`; without one it stays where it is. */
-function getVBBADataForLodex(currentStep?: BankAccountStep, shouldShowLoading = true): LodexData {
+function getVBBADataForLodex(policyID: string, currentStep?: BankAccountStep, shouldShowLoading = true): LodexData {
+    // By then another workspace's set-up may be open, which knows by the ID that the answer isn't for it
+    const answered = {isLoading: false, achData: {policyID}};
     return requestStates(REIMBURSEMENT_ACCOUNT, {
         optimistic: {isLoading: shouldShowLoading, errors: null},
-        success: {isLoading: false, errors: null, ...(currentStep && {draftStep: currentStep})},
-        failure: {isLoading: false, errors: errorWithMessage('walletPage.addBankAccountFailure')},
+        success: {...answered, errors: null, ...(currentStep && {draftStep: currentStep})},
+        failure: {...answered, errors: errorWithMessage('walletPage.addBankAccountFailure')},
     });
 }
 
@@ -49,21 +51,35 @@ export async function resetBusinessBankAccountForm() {
     ]);
 }
 
+/** Puts what waits for a workspace back into its set-up. */
+export async function returnBusinessBankAccountDraft(policyID: string) {
+    const drafts = await Lodex.get(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS);
+    if (drafts?.[policyID]) {
+        await Lodex.multiSet({[DRAFT]: drafts[policyID], [REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: omit(drafts, [policyID])});
+    }
+}
+
 /** Record and draft serve all workspaces: what was typed for one must never turn up in another's set-up, and waits until its own is opened. */
 export async function claimBusinessBankAccountForm(policyID: string) {
     const previousID = await Lodex.get(REIMBURSEMENT_ACCOUNT_WORKSPACE_ID);
     if (previousID !== policyID) {
-        const [draft, others] = await Promise.all([Lodex.get(DRAFT), Lodex.get(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS)]);
-        await resetBusinessBankAccountForm();
-        await Lodex.multiSet({
-            [REIMBURSEMENT_ACCOUNT_WORKSPACE_ID]: policyID,
-            [DRAFT]: others?.[policyID] ?? null,
-            [REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: {...omit(others ?? {}, [policyID]), ...(previousID && draft && {[previousID]: draft})},
-        });
+        const draft = await Lodex.get(DRAFT);
+        if (previousID && draft) {
+            await Lodex.merge(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, {[previousID]: draft});
+        }
+        await Lodex.multiSet({[REIMBURSEMENT_ACCOUNT_WORKSPACE_ID]: policyID, [DRAFT]: null, [ONFIDO_TOKEN]: null});
     }
+    const account = await Lodex.get(REIMBURSEMENT_ACCOUNT);
+    if (previousID !== policyID || account?.achData?.policyID !== policyID) {
+        await Lodex.set(REIMBURSEMENT_ACCOUNT, DEFAULT_DATA);
+    }
+    await returnBusinessBankAccountDraft(policyID);
     // What is left from the last visit counts only once the service has been asked
     await Lodex.merge(REIMBURSEMENT_ACCOUNT, {isLoading: true, shouldShowResetModal: false});
 }
+
+/** Undoes what a late answer for another workspace has made of the record. */
+export const restoreReimbursementAccount = (account: ReimbursementAccount) => Lodex.set(REIMBURSEMENT_ACCOUNT, account);
 
 export function openReimbursementAccountPage(stepToOpen: string, subStep: string, localCurrentStep: string, policyID: string) {
     read(
@@ -99,7 +115,7 @@ function connectBankAccount(command: WriteCommand, bankAccountID: number, accoun
     void write(
         command,
         {bankAccountID, routingNumber, accountNumber, bank, plaidAccountID, plaidAccessToken, plaidMask, isSavings, policyID},
-        joinUpdates(getVBBADataForLodex(STEP.REQUESTOR), {
+        joinUpdates(getVBBADataForLodex(policyID, STEP.REQUESTOR), {
             successData: [
                 mergeUpdate(DRAFT, cleared),
                 // By then another workspace's set-up may have been opened
@@ -120,7 +136,11 @@ export const connectBankAccountManually = (bankAccountID: number, account: Accou
 const saveStep =
     (command: WriteCommand, nextStep: BankAccountStep) =>
     (bankAccountID: number, values: RequestParameters, policyID: string, isFinal = true) =>
-        void write(command, {...values, bankAccountID, policyID, isFinal}, getVBBADataForLodex(isFinal ? nextStep : undefined, isFinal));
+        void write(
+            command,
+            {...values, bankAccountID, policyID, isFinal},
+            getVBBADataForLodex(policyID, isFinal ? nextStep : undefined, isFinal),
+        );
 
 export const updatePersonalInformationForBankAccount = saveStep(WRITE_COMMANDS.UPDATE_PERSONAL_INFORMATION_FOR_BANK_ACCOUNT, STEP.COMPANY);
 export const updateCompanyInformationForBankAccount = saveStep(
@@ -135,9 +155,13 @@ export function verifyIdentityForBankAccount(bankAccountID: number, onfidoData: 
     void write(
         WRITE_COMMANDS.VERIFY_IDENTITY_FOR_BANK_ACCOUNT,
         {bankAccountID, onfidoData: JSON.stringify(onfidoData), policyID},
-        joinUpdates(getVBBADataForLodex(STEP.COMPANY), optimisticMerge(REIMBURSEMENT_ACCOUNT, {achData: {isOnfidoSetupComplete: true}}), {
-            finallyData: [setUpdate(ONFIDO_TOKEN, null)],
-        }),
+        joinUpdates(
+            getVBBADataForLodex(policyID, STEP.COMPANY),
+            optimisticMerge(REIMBURSEMENT_ACCOUNT, {achData: {isOnfidoSetupComplete: true}}),
+            {
+                finallyData: [setUpdate(ONFIDO_TOKEN, null)],
+            },
+        ),
     );
 }
 
@@ -149,7 +173,7 @@ export function validateBankAccount(bankAccountID: number, validateCode: string,
         requestStates(REIMBURSEMENT_ACCOUNT, {
             optimistic: {isLoading: true, errors: null},
             success: {isLoading: false},
-            failure: {isLoading: false, errors: errorWithMessage(GENERIC_ERROR)},
+            failure: {isLoading: false, achData: {policyID}, errors: errorWithMessage(GENERIC_ERROR)},
         }),
     );
 }
@@ -175,7 +199,8 @@ function startOver(command: WriteCommand, bankAccountID: number | undefined, pol
                 : [],
             failureData: [
                 setUpdate(REIMBURSEMENT_ACCOUNT, {...before, shouldShowResetModal: false, errors: errorWithMessage(GENERIC_ERROR)}),
-                setUpdate(DRAFT, Lodex.getCached(DRAFT) ?? null),
+                // By then another workspace's set-up may be open
+                mergeUpdate(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, {[policyID]: Lodex.getCached(DRAFT) ?? null}),
             ],
         }),
     );

@@ -2,12 +2,15 @@ import {use, useEffect, useState} from 'react';
 import {Button} from '@src/components/controls/Button';
 import {View} from '@src/components/controls/View';
 import {FullPageOfflineBlockingView} from '@src/components/feedback/FullPageOfflineBlockingView';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {DelegateNoAccessWrapper} from '@src/components/people/DelegateNoAccessWrapper';
 import {LockedAccountContext} from '@src/components/people/LockedAccountModalProvider';
 import {PageAccessGuard} from '@src/components/workspaces/PageAccessGuard';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
@@ -111,6 +114,16 @@ function BusinessAccount({policyID, ...setup}: Omit<SetupProps, 'account'>) {
 export default function ReimbursementAccountPage({route}: PageProps) {
     const {policyID, policy, params} = useWorkspace();
     const {isAccountLocked} = use(LockedAccountContext);
+    // A bank's own sign-in page leads back to an address that names no workspace: the set-up that was left goes on
+    const [leftPolicyID, {status}] = useLodex(policyID ? undefined : LODEXKEYS.REIMBURSEMENT_ACCOUNT_WORKSPACE_ID);
+    useEffect(() => {
+        if (leftPolicyID) {
+            Navigation.setParams({policyID: leftPolicyID});
+        }
+    }, [leftPolicyID]);
+    if (!policyID && (leftPolicyID || status === 'loading')) {
+        return <FullScreenLoadingIndicator />;
+    }
     return (
         <PageAccessGuard accessVariants={[CONST.POLICY.ACCESS_VARIANTS.ADMIN]} shouldBeBlocked={!policyID || isAccountLocked}>
             <DelegateNoAccessWrapper accessDeniedVariants={[CONST.DELEGATE.DENIED_ACCESS_VARIANTS.SUBMITTER]}>

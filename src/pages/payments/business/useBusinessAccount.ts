@@ -6,11 +6,17 @@ import {
     claimBusinessBankAccountForm,
     goToReimbursementAccountStep,
     openReimbursementAccountPage,
+    restoreReimbursementAccount,
+    returnBusinessBankAccountDraft,
 } from '@src/libs/actions/payments/businessBankAccount';
+import type {ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
 
 /** The record of a workspace's business account, once the service has been asked for it. It is asked again when the connection is back. */
 export function useBusinessAccount(policyID: string, stepToOpen: string) {
     const [account] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
+    const [claimedID] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT_WORKSPACE_ID);
+    const [otherDrafts] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS);
+    const [lastOwn, setLastOwn] = useState<ReimbursementAccount>();
     const [phase, setPhase] = useState<'claiming' | 'asking' | 'ready'>('claiming');
     const load = () => openReimbursementAccountPage(stepToOpen, account?.subStep ?? '', account?.draftStep ?? '', policyID);
     const {isOffline} = useNetwork({onReconnect: load});
@@ -27,9 +33,25 @@ export function useBusinessAccount(policyID: string, stepToOpen: string) {
     if (phase === 'asking' && !isLoading) {
         setPhase('ready');
     }
-    return {
-        account: phase === 'ready' && account?.achData?.policyID === policyID ? account : undefined,
-        isLoading: phase !== 'ready' || isLoading,
-        load,
-    };
+    const shownID = account?.achData?.policyID;
+    const own = phase === 'ready' && shownID === policyID ? account : undefined;
+    if (own && own !== lastOwn) {
+        setLastOwn(own);
+    }
+
+    // There is one record for all workspaces, and answers for another one may still come
+    const isClaimed = claimedID === policyID;
+    const overwritten = isClaimed && !!shownID && shownID !== policyID ? lastOwn : undefined;
+    useEffect(() => {
+        if (overwritten) {
+            void restoreReimbursementAccount(overwritten);
+        }
+    }, [overwritten]);
+    const isDraftBack = isClaimed && !!otherDrafts?.[policyID];
+    useEffect(() => {
+        if (isDraftBack) {
+            void returnBusinessBankAccountDraft(policyID);
+        }
+    }, [isDraftBack, policyID]);
+    return {account: own ?? overwritten, isLoading: phase !== 'ready' || isLoading, load};
 }
