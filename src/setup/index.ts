@@ -8,6 +8,7 @@ import {startSession} from '@src/libs/actions/people/startSession';
 import {startAPI} from '@src/libs/server/API/start';
 import {startLogging} from '@src/libs/diagnostics/Console/startLogging';
 import {startDesktopMessages} from '@src/libs/platform/desktop/desktopMessages';
+import {keepDoubleClicks} from '@src/libs/focus/keepDoubleClicks';
 import {getOfferedLocale} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -39,6 +40,7 @@ export function startClient() {
     void keepOwnRecords();
     startLogging();
     followTyping();
+    keepDoubleClicks();
     Performance.enableMonitoring();
     Timing.start(CONST.TIMING.SPLASH_SCREEN);
     FraudProtection.init().catch((error: unknown) => Log.hmmm('[setup] Fraud protection did not start', {error: String(error)}));
