@@ -2,6 +2,7 @@ import type {NavigationState} from '@react-navigation/core';
 import CONST from '@src/constants/CONST';
 import {isHistoryMoving, stepThroughHistory, untilHistoryRests} from '@src/libs/platform/historySteps';
 import {getPathFromState} from './helpers/getPathFromState';
+import {getMatchingNewRoute} from './helpers/paths';
 import {getNestedState} from './helpers/state';
 import {getStateFromPath} from './linkingConfig/getStateFromPath';
 import type {AnyState} from './types';
@@ -74,7 +75,8 @@ export class BrowserHistory {
             const entry = this.#createEntry(state);
             const address = window.location.pathname + window.location.search;
             // The bare address names nothing, and the screen may have found its chat already
-            this.#write('replaceState', this.#index, entry, address === '/' ? entry.path : window.location.href);
+            const isOutdated = address === '/' || !!getMatchingNewRoute(address);
+            this.#write('replaceState', this.#index, entry, isOutdated ? entry.path : window.location.href);
         }
         window.addEventListener('popstate', this.#handlePopState);
         return () => window.removeEventListener('popstate', this.#handlePopState);

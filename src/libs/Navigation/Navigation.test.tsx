@@ -57,11 +57,14 @@ describe('the navigation facade', () => {
         await Lodex.merge(LODEXKEYS.ACCOUNT, {needsTwoFactorAuthSetup: false});
     });
 
-    it('puts into a bare address the chat that has been found by the time it is ready', () => {
-        window.history.replaceState({}, '', '/');
-        const state = getStateFromPath('/r/1') as unknown as NavigationState;
+    it.each([
+        ['a bare address the chat that has been found by the time it is ready', '/', '/r/1'],
+        ['an old address the one that has taken its place', '/settings/workspaces', '/workspaces'],
+    ])('puts into %s', (_what, address, path) => {
+        window.history.replaceState({}, '', address);
+        const state = getStateFromPath(path) as unknown as NavigationState;
         new BrowserHistory({getState: () => state, reset: () => {}}).start()();
-        expect(window.location.pathname).toBe('/r/1');
+        expect(window.location.pathname).toBe(path);
     });
 
     it('stacks reports, and updates the one that is shown', async () => {
