@@ -59,7 +59,7 @@ test('the arrow keys lead through the chats, and Enter opens one', async () => {
     await getComposer(page).and(page.locator(':focus')).waitFor();
     const [first, second, third] = await getRows(page).evaluateAll((rows) => rows.map((row) => row.getAttribute('data-report-id')));
     const getFocusedID = () => page.evaluate(() => document.activeElement?.getAttribute('data-report-id'));
-    await page.getByRole('button', {name: 'Search'}).first().focus();
+    await page.getByRole('heading', {name: 'Inbox'}).click();
     await page.keyboard.press('Tab');
     await expect.poll(getFocusedID).toBe(PRIYAS_CHAT);
     await page.keyboard.press('Home');

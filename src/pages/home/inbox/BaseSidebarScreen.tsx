@@ -28,7 +28,7 @@ export default function BaseSidebarScreen() {
                 ]}
             >
                 <Header title={translate('common.inbox')} />
-                <SearchButton />
+                {shouldUseNarrowLayout && <SearchButton />}
             </View>
             <SidebarLinks />
         </ScreenWrapper>
