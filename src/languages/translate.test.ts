@@ -51,3 +51,11 @@ it('throws for a missing text while developing, and reports it once to customers
     expect(translate('en', MISSING)).toBe('MISSING TRANSLATION');
     expect(report).toHaveBeenCalledExactlyOnceWith('common.notAKey was not found in the en locale');
 });
+
+it.each([
+    [1, 'この経費を削除してもよろしいですか？'],
+    [2, 'これらの経費を削除してもよろしいですか？'],
+])('tells one thing from %i in a language without plurals', async (count, text) => {
+    await IntlStore.load('ja');
+    expect(translate('ja', 'iou.deleteConfirmation', {count})).toBe(text);
+});

@@ -37,7 +37,8 @@ function choosePlural(form: PluralForm, key: string, locale: string, parameters:
     if (typeof count !== 'number') {
         throw new Error(`Invalid plural form for '${key}'`);
     }
-    const wording = form[getPluralRules(locale).select(count)] || form.other;
+    // Japanese and Chinese have one category for every count, but say "this" and "these" as others do.
+    const wording = (count === 1 && form.one) || form[getPluralRules(locale).select(count)] || form.other;
     return typeof wording === 'function' ? wording(count) : wording;
 }
 

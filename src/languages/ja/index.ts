@@ -352,7 +352,7 @@ export const ja = {
     spreadsheet,
     statementPage,
     statusPage,
-    stepCounter: ({step, total, text}) => `ステップ${step}${total ? ` of ${total}` : ''}${text ? `: ${text}` : ''}`,
+    stepCounter: ({step, total, text}) => `ステップ${step}${total ? `/${total}` : ''}${text ? `: ${text}` : ''}`,
     systemChatFooterMessage,
     systemMessage,
     tabSelector,

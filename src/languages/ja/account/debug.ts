@@ -34,7 +34,7 @@ export const debug = {
     invalidValue: ({expectedValues}) => `無効な値 - 期待される値: ${expectedValues}`,
     missingProperty: ({propertyName}) => `${propertyName} が見つかりません`,
     missingValue: '値がありません',
-    none: 'None',
+    none: 'なし',
     nothingToPreview: 'プレビューする内容がありません',
     numberFields: '数値フィールド',
     preview: 'プレビュー:',

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
-const ROLE_NAMES: Partial<Record<string, string>> = {all: '満杯', submitter: '限定'};
+const ROLE_NAMES: Partial<Record<string, string>> = {all: 'フル', submitter: '限定'};
 
 const ROLE_DESCRIPTIONS: Partial<Record<string, string>> = {
     all: 'あなたのアカウントで、他のメンバーがあなたに代わってすべての操作を行うことを許可します。チャット、提出、承認、支払い、設定の更新などが含まれます。',

@@ -15,7 +15,7 @@ export const statusPage = {
         afterToday: '今日',
         afterWeek: '1週間',
         custom: 'カスタム',
-        never: '決して',
+        never: 'クリアしない',
         oneHour: '1時間',
         thirtyMinutes: '30分',
     },

@@ -12,7 +12,7 @@ export const reportCardLostOrDamaged = {
     nextButtonLabel: '次へ',
     reasonError: '理由は必須です',
     reasonTitle: '新しいカードが必要な理由は何ですか？',
-    screenTitle: '成績表が紛失または損傷しました',
+    screenTitle: 'カードの紛失・破損を報告',
     shipNewCardButton: '新しいカードを発送する',
     successDescription: '数営業日後にカードが届いたら、有効化してください。それまでは仮想カードを利用できます。',
     successTitle: '新しいカードを発送します！',

@@ -46,8 +46,8 @@ export const travel = {
     flightDetails: {
         cabinClasses: {
             business: 'ビジネス',
-            economy: '経済',
-            first: '最初',
+            economy: 'エコノミー',
+            first: 'ファースト',
             premiumEconomy: 'プレミアムエコノミー',
             unknown: '不明',
         },
@@ -99,7 +99,7 @@ export const travel = {
     },
     title: 'スマートな出張を',
     toLearnMore: ' で詳しくご案内します。',
-    train: 'Rail',
+    train: '鉄道',
     trainDetails: {
         arrives: '到着',
         coachNumber: '号車',

@@ -1,6 +1,6 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const horolo = {
-    oooEventSummaryFullDay: ({summary, dayCount, date}) => `${summary} は ${date} までの ${dayCount} 日間の 日 です。`,
+    oooEventSummaryFullDay: ({summary, dayCount, date}) => `${summary}（${dayCount}日間、${date}まで）`,
     oooEventSummaryPartialDay: ({summary, timePeriod, date}) => `${date}の${timePeriod}からの${summary}`,
 } satisfies TranslationTable['horolo'];

@@ -4,5 +4,5 @@ export const roomChangeLog = {
     changedRoomAvatar: 'ルームのアバターを変更しました',
     clearRoomDescription: 'ルームの説明を消去しました',
     removedRoomAvatar: 'ルームのアバターを削除しました',
-    updateRoomDescription: '部屋の説明を次のように設定します：',
+    updateRoomDescription: 'ルームの説明を次のように設定しました：',
 } satisfies TranslationTable['roomChangeLog'];

@@ -4,7 +4,7 @@ export const threads = {
     from: '送信元',
     in: '場所:',
     parentNavigationSummary: ({reportName = '', workspaceName}) =>
-        `From ${reportName}${workspaceName && workspaceName !== reportName ? `${workspaceName}内` : ''}`,
+        `${workspaceName && workspaceName !== reportName ? `${workspaceName}の` : ''}${reportName}から`,
     replies: '返信',
     reply: '返信',
     thread: 'スレッド',

@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const distance = {
-    addStop: '停止を追加',
+    addStop: '経由地を追加',
     address: '住所',
     centerMap: '地図を中央に戻す',
     deleteWaypoint: 'ウェイポイントを削除',

@@ -15,39 +15,33 @@ function waitingFor({actor = '', actorType}: Actor, task: string) {
     }
 }
 
-function whenText(particle: string, eta?: string, etaType?: string) {
-    if (!eta) {
-        return '';
-    }
-    return etaType === 'dateTime' ? `${eta}${particle}` : ` ${eta}`;
-}
-
 export const nextStep = {
     eta: {
         endOfTrip: '旅行の終わりに',
         endOfWeek: '日曜日に',
         lastBusinessDayOfMonth: '月の最終営業日に',
         lastDayOfMonth: '月の最終日に',
-        semiMonthly: '毎月の1日と16日',
+        semiMonthly: '毎月1日と16日に',
         shortly: 'まもなく',
-        today: '今日の後で',
+        today: '今日中に',
     },
     message: {
         noFurtherAction: 'これ以上の操作は必要ありません！',
-        waitingForAutomaticSubmit: ({actor = '', actorType, eta, etaType}) => {
-            const suffix = whenText(' に', eta, etaType);
+        waitingForAutomaticSubmit: ({actor = '', actorType, eta = '', etaType}) => {
+            const submission = `${eta}${eta && etaType === 'dateTime' ? 'に' : ''}自動で提出されます。`;
             switch (actorType) {
                 case 'currentUser':
-                    return `<strong>あなたの</strong>経費が自動で提出されるのを待っています${suffix}。`;
+                    return `<strong>あなたの</strong>経費は${submission}`;
                 case 'otherUser':
-                    return `<strong>${actor}</strong>の経費が自動的に提出されるのを待っています${suffix}。`;
+                    return `<strong>${actor}</strong>の経費は${submission}`;
                 case 'unspecifiedAdmin':
-                    return `管理者の経費が自動的に提出されるのを待っています${suffix}。`;
+                    return `管理者の経費は${submission}`;
                 default:
                     return '';
             }
         },
-        waitingForPayment: ({eta, etaType} = {}) => `支払いの完了を待っています${whenText('までに', eta, etaType)}。`,
+        waitingForPayment: ({eta, etaType} = {}) =>
+            eta ? `${eta}${etaType === 'dateTime' ? 'までに' : ''}支払いが完了する予定です。` : '支払いの完了を待っています。',
         waitingForPolicyBankAccount: ({actor, actorType}) =>
             actorType === 'currentUser'
                 ? 'ビジネス用銀行口座の設定を<strong>あなた</strong>が完了するのを待っています。'

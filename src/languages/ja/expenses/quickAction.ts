@@ -5,7 +5,7 @@ export const quickAction = {
     createReport: 'レポートを作成',
     header: 'クイックアクション',
     noLongerHaveReportAccess: '以前のクイックアクションの宛先にはアクセスできなくなりました。以下から新しい宛先を選択してください。',
-    paySomeone: ({name} = {}) => `Pay ${name || '誰か'}`,
+    paySomeone: ({name} = {}) => `${name || '誰か'}に支払う`,
     perDiem: '日当を作成',
     recordDistance: '距離を追跡する',
     requestMoney: '経費を作成',

@@ -5,7 +5,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const onboarding = {
     accounting: {
-        none: 'None',
+        none: 'なし',
         other: 'その他',
         title: '会計ソフトを使用していますか？',
     },
@@ -83,11 +83,11 @@ export const onboarding = {
                 return guide(
                     `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'あなたの' : ''}${integrationName}と接続すると、経費の仕訳と同期が自動化され、月次決算が楽になります。`,
                     [
-                        '*Workspaces*をクリックします。',
+                        '*ワークスペース*をクリックします。',
                         'ワークスペースを選択します。',
-                        '*Accounting*をクリックします。',
+                        '*会計*をクリックします。',
                         `${integrationName}を探します。`,
-                        '*Connect*をクリックします。',
+                        '*接続*をクリックします。',
                     ],
                     `[会計に移動](${workspaceAccountingLink}).${videoPath ? `\n\n![${integrationName} に接続](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
                 );
@@ -147,9 +147,9 @@ export const onboarding = {
                 guide(
                     '*法人カードを接続*すると、経費のインポートと仕訳が自動で行われます。',
                     [
-                        '*Workspaces*をクリックします。',
+                        '*ワークスペース*をクリックします。',
                         'ワークスペースを選択します。',
-                        '*Corporate cards*をクリックします。',
+                        '*会社カード*をクリックします。',
                         '案内に従ってカードを接続します。',
                     ],
                     `[法人カードの接続に移動](${corporateCardLink})。`,
@@ -178,7 +178,7 @@ export const onboarding = {
             description: ({workspaceSettingsLink}) =>
                 guide(
                     '*ワークスペースを作成*して、経費の追跡、領収書のスキャン、チャットなどを始めましょう。',
-                    ['*Workspaces* > *New workspace*をクリックします。'],
+                    ['*ワークスペース* > *新しいワークスペース*をクリックします。'],
                     `*新しいワークスペースの準備ができました！* [確認する](${workspaceSettingsLink})。`,
                 ),
             title: ({workspaceSettingsLink}) => `[ワークスペース](${workspaceSettingsLink})を作成する`,
@@ -188,10 +188,10 @@ export const onboarding = {
                 guide(
                     '*会計士を招待*して、ワークスペースで一緒に事業の経費を管理しましょう。',
                     [
-                        '*Workspaces*に移動します。',
+                        '*ワークスペース*に移動します。',
                         'ワークスペースを選択します。',
-                        '*Members*をクリックします。',
-                        '*Invite member*をクリックします。',
+                        '*メンバー*をクリックします。',
+                        '*メンバーを招待*をクリックします。',
                         '会計士のメールアドレスを入力します。',
                     ],
                     `[今すぐ会計士を招待](${workspaceMembersLink})。`,
@@ -217,7 +217,7 @@ export const onboarding = {
             description: ({workspaceSettingsLink}) =>
                 [
                     '3つの手順で*ワークスペースの設定を確認、更新*しましょう:',
-                    '1. 「Workspaces」をクリックします。',
+                    '1. 「ワークスペース」をクリックします。',
                     '2. ワークスペースを選択します。',
                     '3. 設定を確認して更新します。',
                     `[ワークスペースに移動](${workspaceSettingsLink})`,
@@ -250,12 +250,12 @@ export const onboarding = {
                 guide(
                     '*タグを使用*して、プロジェクト、顧客、場所、部門などの詳細を経費に追加しましょう。',
                     [
-                        '*Workspaces*に移動します。',
+                        '*ワークスペース*に移動します。',
                         'ワークスペースを選択します。',
-                        '*More features*をクリックします。',
-                        '*Tags*を有効にします。',
-                        'ワークスペースの編集画面で*Tags*を開きます。',
-                        '*+ Add tag*をクリックして独自のタグを作成します。',
+                        '*さらに多くの機能*をクリックします。',
+                        '*タグ*を有効にします。',
+                        'ワークスペースの編集画面で*タグ*を開きます。',
+                        '*タグを追加*をクリックして独自のタグを作成します。',
                     ],
                     `[その他の機能に移動](${workspaceMoreFeaturesLink})。\n\n${video('タグを設定', 'walkthrough-tags-v2.mp4')}`,
                 ),
@@ -270,7 +270,7 @@ export const onboarding = {
                         '*チャットを開始*を選択します。',
                         'メールアドレスまたは電話番号を入力します。',
                         'チャット内のグレーの *+* ボタン > *経費を分割*をクリックします。',
-                        '*マニュアル*、*スキャン*、*距離*のいずれかを選んで経費を作成します。',
+                        '*手動*、*スキャン*、*距離*のいずれかを選んで経費を作成します。',
                     ],
                     '詳細を追加しても、そのまま送信してもかまいません。立て替えた分を受け取りましょう！',
                 ),

@@ -17,7 +17,7 @@ export const testDrive = {
             email: '上司のメールアドレスを入力',
             error: 'このメンバーはワークスペースを所有しています。テストには別のメンバーを入力してください。',
         },
-        helpText: 'Skip',
+        helpText: 'スキップ',
         title: 'テストドライブをしてみましょう',
     },
     quickAction: {

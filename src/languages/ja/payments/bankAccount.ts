@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const bankAccount = {
-    accountEnding: '末尾が',
+    accountEnding: '末尾',
     accountNumber: '口座番号',
     addBankAccount: '銀行口座を追加',
     bankInfo: '銀行情報',

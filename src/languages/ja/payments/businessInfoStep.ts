@@ -74,7 +74,7 @@ export const businessInfoStep = {
     whatsTheBusinessContactInformation: '事業の連絡先を入力してください',
     whatsTheBusinessName: '事業名を入力してください',
     whatsTheBusinessRegistrationNumber: ({country}) => (country === 'GB' ? '会社登録番号（CRN）は何ですか?' : '事業登録番号は何ですか?'),
-    whatsTheBusinessTaxIDEIN: ({country}) => `${TAX_NUMBERS[country]?.name ?? 'EUのVAT番号'}とは何ですか？`,
+    whatsTheBusinessTaxIDEIN: ({country}) => `${TAX_NUMBERS[country]?.name ?? 'EUのVAT番号'}を入力してください`,
     whatsThisNumber: 'この番号について',
     whatsYourExpectedAverageReimbursements: '想定される平均払い戻し額はいくらですか？',
     whereWasTheBusinessIncorporated: '法人はどこで設立されましたか？',

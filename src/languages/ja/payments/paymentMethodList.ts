@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const paymentMethodList = {
-    accountLastFour: '末尾が',
+    accountLastFour: '末尾',
     addFirstPaymentMethod: '支払い方法を追加すると、アプリ内で直接送金や受け取りができます。',
     addNewBankAccount: '新しい銀行口座を追加',
     addNewDebitCard: '新しいデビットカードを追加',

@@ -9,7 +9,7 @@ export const transferAmountPage = {
     instant: '即時（デビットカード）',
     instantSummary: ({rate, minAmount}) => `${rate}% 手数料（最低 ${minAmount}）`,
     notHereSubTitle: '残高の振込はウォレットのページから行ってください',
-    transfer: ({amount} = {}) => `Transfer${amount ? ` ${amount}` : ''}`,
+    transfer: ({amount} = {}) => `${amount ? `${amount}を` : ''}振り込む`,
     transferDetailBankAccount: '1～3営業日以内に入金される予定です。',
     transferDetailDebitCard: 'すぐに入金される予定です。',
     transferSuccess: '振込が完了しました！',

@@ -3,8 +3,8 @@ import type {TranslationTable} from '@src/languages/types';
 export const tabSelector = {
     chat: 'チャット',
     distance: '距離',
-    manual: 'マニュアル',
+    manual: '手動',
     map: '地図',
-    room: '部屋',
+    room: 'ルーム',
     scan: 'スキャン',
 } satisfies TranslationTable['tabSelector'];

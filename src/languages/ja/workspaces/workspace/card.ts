@@ -25,7 +25,7 @@ export const card = {
         inviteNewMember: '新しいメンバーを招待',
         letsDoubleCheck: '内容に間違いがないか確認しましょう。',
         limit: '制限',
-        limitType: 'タイプを制限',
+        limitType: '制限タイプ',
         monthly: '毎月',
         monthlyDescription: '毎月一定の金額まで利用できます',
         name: '名前',

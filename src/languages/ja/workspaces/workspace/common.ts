@@ -62,7 +62,7 @@ export const common = {
     letsDoubleCheck: '内容に間違いがないか確認しましょう。',
     lineItemLevel: 'ラインアイテムレベル',
     markAsEntered: '手動入力済みにマーク',
-    markAsExported: '輸出マーク',
+    markAsExported: 'エクスポート済みにする',
     memberAlternateText: 'メンバーは、レポートの提出と承認ができます。',
     memberNotFound: 'メンバーが見つかりません。新しいメンバーをワークスペースに招待するには、上の招待ボタンを使用してください。',
     members: 'メンバー',

@@ -16,7 +16,7 @@ export const distanceRates = {
     },
     findRate: 'レートを検索',
     oopsNotSoFast: 'おっと！お待ちください...',
-    rate: '評価',
+    rate: 'レート',
     status: 'ステータス',
     taxFeatureNotEnabledMessage:
         '<muted-text>この機能を使うには、ワークスペースで税金を有効にする必要があります。<a href="#">さらに多くの機能</a>で変更してください。</muted-text>',

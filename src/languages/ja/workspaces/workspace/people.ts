@@ -14,7 +14,7 @@ export const people = {
     importMembers: 'メンバーをインポート',
     invitedBySecondaryLogin: ({secondaryLogin}) => `セカンダリーログイン${secondaryLogin}で追加されました。`,
     makeAdmin: '管理者にする',
-    makeAuditor: '監査人を作成',
+    makeAuditor: '監査人にする',
     makeMember: 'メンバーにする',
     removeGroupMemberButtonTitle: 'グループから削除',
     removeMemberPrompt: ({memberName}) => `${memberName}を削除してもよろしいですか？`,

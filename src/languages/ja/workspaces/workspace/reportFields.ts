@@ -2,7 +2,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const reportFields = {
     addField: 'フィールドを追加',
-    addValue: '価値を追加',
+    addValue: '値を追加',
     circularReferenceError: 'このフィールドは自身を参照できません。修正してください。',
     dateAlternateText: '日付を選択するカレンダーを追加します。',
     dateType: '日付',

@@ -18,7 +18,7 @@ export const sageIntacct = {
     creditCardAccount: 'クレジットカードアカウント',
     defaultVendor: 'デフォルトのベンダー',
     defaultVendorDescription: ({isReimbursable}) =>
-        `Sage Intacctに一致するベンダーがない場合${isReimbursable ? '' : 'non-'}の払い戻し可能な経費に適用する、デフォルトのベンダーを設定します。`,
+        `Sage Intacctに一致するベンダーがない場合に、払い戻し${isReimbursable ? '可能な' : '不可の'}経費に適用するデフォルトのベンダーを設定します。`,
     exportDate: {
         description: 'レポートをSage Intacctにエクスポートする際に、この日付を使用します。',
         label: 'エクスポート日付',

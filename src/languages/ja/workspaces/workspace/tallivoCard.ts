@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
-    accountEndingIn: '末尾が',
+    accountEndingIn: '末尾',
     addNewBankAccount: '新しい銀行口座を追加',
     addShippingDetails: '配送先を追加',
     addedShippingDetails: ({assignee}) => `${assignee}が配送先を追加しました。Tallivo Cardは2～3営業日で届きます。`,
@@ -56,7 +56,7 @@ export const tallivoCard = {
     oneMoreStepDescription: '銀行口座を手動で確認する必要があるようです。Valetorに移動して、案内をご確認ください。',
     pacewiseLimitWarning: ({limit}) =>
         `このカードの限度額を${limit}に変更すると、カードの経費をさらに承認するまで、新しい取引は拒否されます。`,
-    physical: '物理的',
+    physical: '物理カード',
     remainingLimit: '利用可能残額',
     remainingLimitDescription:
         '利用可能残額は、ご利用期間、登録時に提供された事業情報、ビジネス用銀行口座の残高によって決まります。日々変動する場合があります。',

@@ -32,6 +32,6 @@ export const taxes = {
     taxRate: '税率',
     taxReclaimableOn: '税の還付対象額',
     updateTaxCodeFailureMessage: '税コードの更新中にエラーが発生しました。もう一度お試しください',
-    value: '値段',
+    value: '税率',
     workspaceDefault: 'ワークスペースの通貨デフォルト',
 } satisfies TranslationTable['workspace']['taxes'];
