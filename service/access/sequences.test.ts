@@ -223,6 +223,15 @@ test.each<[string, Step[], object]>([
         {},
     ],
     [
+        'nor are duplicates held for the owner to delete',
+        [
+            ...['9001', '9002'].map((transactionID) => spend('ilse', 40, {transactionID, merchant: 'Ferry'})),
+            ['the delegate', 'ResolveDuplicates', {transactionID: '9001', transactionIDList: '9002'}, 'refused'],
+            ['ilse', 'ResolveDuplicates', {transactionID: '9001', transactionIDList: '9002'}],
+        ],
+        {},
+    ],
+    [
         'of the admins only the payer pays a private debt from the account of the company',
         (['tomas', 'ilse'] as const).flatMap((payer, position): Step[] => {
             const reportID = `95${position}`;

@@ -15,7 +15,7 @@ interface AccountGuardOptions {
 }
 
 /** Keeps what decides over a whole account from delegates with limited access, and from everybody while it is locked. */
-function AccountGuard({isOpenWhenLocked = false, isForOwnerOnly = false, children}: AccountGuardOptions & {children: ReactNode}) {
+export function AccountGuard({isOpenWhenLocked = false, isForOwnerOnly = false, children}: AccountGuardOptions & {children: ReactNode}) {
     const {isAccountLocked} = use(LockedAccountContext);
     return (
         <DelegateNoAccessWrapper accessDeniedVariants={[isForOwnerOnly ? DELEGATE : SUBMITTER]}>

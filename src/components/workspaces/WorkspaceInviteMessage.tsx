@@ -6,6 +6,7 @@ import {View} from '@src/components/controls/View';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {RadioButtons} from '@src/components/forms/RadioButtons';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -52,6 +53,7 @@ interface WorkspaceInviteMessageProps {
 export function WorkspaceInviteMessage({policyID, title, onBack, onInvited, children}: WorkspaceInviteMessageProps) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
+    const unlessRestricted = useUnlessRestricted();
     const {policy} = useWorkspace(policyID);
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [draft = {}, {status}] = useLodex(`${WORKSPACE_INVITE_MEMBERS_DRAFT}${policyID}`);
@@ -114,7 +116,8 @@ export function WorkspaceInviteMessage({policyID, title, onBack, onInvited, chil
                                 value={role}
                                 onPress={(value) => {
                                     const chosen = roles.find((row) => row.role === value);
-                                    setWorkspaceInviteRoleDraft(policyID, chosen?.role ?? null);
+                                    const choose = () => setWorkspaceInviteRoleDraft(policyID, chosen?.role ?? null);
+                                    (value === CONST.POLICY.ROLE.USER ? choose : unlessRestricted(choose))();
                                 }}
                             />
                             <Text style={[styles.textLabelSupporting, styles.mt1]}>

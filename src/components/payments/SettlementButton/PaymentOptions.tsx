@@ -18,9 +18,9 @@ import type {PaymentMeans, PaymentOffer, PaymentOption} from '@src/libs/payments
 import {hasPersonalPaymentMethod, isWalletActivated, listPayingAccounts} from '@src/libs/payments/PaymentUtils';
 import {handleUnvalidatedUserNavigation} from '@src/libs/payments/SettlementButtonUtils';
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import {getBankAccountRoute, isIOUReport, isPayer} from '@src/libs/reports/ReportUtils';
+import {getBankAccountRoute, isIOUReport, paysForWorkspace} from '@src/libs/reports/ReportUtils';
 import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
-import {getActiveAdminWorkspaces, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getActiveAdminWorkspaces} from '@src/libs/workspaces/PolicyUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {ADD_BANK_ACCOUNT, getPaymentOptions, resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
@@ -73,9 +73,7 @@ function usePaymentMeans(iouReport: Report | undefined, chatReportID: string | u
     return {
         chatReport,
         policy,
-        payingPolicies: getActiveAdminWorkspaces(policies, login ?? '').filter(
-            (workspace) => isPaidGroupPolicy(workspace) && isPayer({email: login, accountID}, undefined, true, workspace),
-        ),
+        payingPolicies: getActiveAdminWorkspaces(policies, login ?? '').filter(paysForWorkspace),
         bankItems: listPayingAccounts(bankAccountList),
         hasPersonalMethod: hasPersonalPaymentMethod(bankAccountList, fundList),
         hasActivatedWallet: isWalletActivated(wallet),

@@ -8,7 +8,15 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
 import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
 import {canPayFrom} from '@src/libs/payments/PaymentUtils';
-import {canIOUBePaid, getReport, isBusinessInvoiceRoom, isExpenseReport, isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
+import {
+    canIOUBePaid,
+    getReport,
+    isBusinessInvoiceRoom,
+    isExpenseReport,
+    isInvoiceReport,
+    isIOUReport,
+    paysForWorkspace,
+} from '@src/libs/reports/ReportUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import {canTakeStep} from '@src/libs/search/selection';
 import type {SelectedReport, SelectedTransactions} from '@src/libs/search/selection';
@@ -102,7 +110,7 @@ function planPayment(
     const isBarred =
         paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE &&
         (isOnlyPaidElsewhere(report, policy) || (!!payer && !hasInvoiceAccount(report, payer)));
-    if (!paymentType || missing || isBarred || (moveTo && !canMoveReportTo(report, moveTo))) {
+    if (!paymentType || missing || isBarred || (moveTo && !(paysForWorkspace(moveTo) && canMoveReportTo(report, moveTo)))) {
         return undefined;
     }
     const payment: PaymentData = {reportID, amount: total, paymentType, ...payer};

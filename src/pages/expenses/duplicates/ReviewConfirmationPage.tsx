@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {useState} from 'react';
 import {Button} from '@src/components/controls/Button';
 import {ScrollView} from '@src/components/controls/ScrollView';
@@ -15,7 +16,7 @@ import {useReview} from './useReview';
 import type {ReviewPageProps} from './useReview';
 
 /** The expense as it will be kept. */
-export default function ReviewConfirmationPage({route}: ReviewPageProps) {
+function ReviewConfirmationPage({route}: ReviewPageProps) {
     const {threadReportID, backTo} = route.params;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -56,3 +57,5 @@ export default function ReviewConfirmationPage({route}: ReviewPageProps) {
         </ExpensePane>
     );
 }
+
+export default withAccountGuard(ReviewConfirmationPage);

@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {WorkspaceMembersSelectionList} from '@src/components/workspaces/WorkspaceMembersSelectionList';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import type {WorkspacePaneProps} from '@src/components/workspaces/WorkspacePane';
@@ -14,7 +15,7 @@ interface ApproverPaneProps extends Omit<WorkspacePaneProps, 'title'> {
 }
 
 /** Chooses who approves the expenses of a category or tag. Choosing the same person again leaves it to the workspace. */
-export function ApproverPane({field, name, setApprover, ...pane}: ApproverPaneProps) {
+export const ApproverPane = withAccountGuard(({field, name, setApprover, ...pane}: ApproverPaneProps) => {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
     return (
@@ -29,4 +30,4 @@ export function ApproverPane({field, name, setApprover, ...pane}: ApproverPanePr
             />
         </WorkspacePane>
     );
-}
+});

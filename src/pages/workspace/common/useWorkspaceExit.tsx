@@ -1,5 +1,6 @@
-import {useState} from 'react';
+import {use, useState} from 'react';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useWorkspaceCards} from '@src/hooks/cards/useWorkspaceCards';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -17,11 +18,16 @@ interface Question {
 export function useWorkspaceExit(onDone: () => void = () => {}) {
     const {translate} = useLocalize();
     const {email = ''} = useCurrentUserPersonalDetails();
+    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
     const [question, setQuestion] = useState<Question>();
     // The words stay while the dialog fades
     const [isAsking, setIsAsking] = useState(false);
 
     const ask = (way: Question['way'], policy: Policy) => {
+        if (way === 'delete' && isDelegateAccessRestricted) {
+            showDelegateNoAccessModal();
+            return;
+        }
         setQuestion({way, policy});
         setIsAsking(true);
     };

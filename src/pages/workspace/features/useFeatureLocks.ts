@@ -1,4 +1,6 @@
+import {use} from 'react';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
 import ROUTES from '@src/constants/ROUTES';
 import {useWorkspaceCards, hasSmartLimit} from '@src/hooks/cards/useWorkspaceCards';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -16,9 +18,12 @@ export function useFeatureLocks(policy: Policy | undefined): Locks {
     const {translate} = useLocalize();
     const {ask} = useConfirmModal();
     const {hasCompanyFeeds, tallivoCards} = useWorkspaceCards(policy?.id);
+    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
     if (!policy) {
         return {};
     }
+    // Both decide who approves and what is paid
+    const restriction = isDelegateAccessRestricted && showDelegateNoAccessModal;
 
     const explain = (title: PlainTranslationPath, prompt: PlainTranslationPath, way: PlainTranslationPath, goOn: () => void) => () =>
         void ask({title: translate(title), prompt: translate(prompt), confirmText: translate(way)}).then((isAgreed) => isAgreed && goOn());
@@ -47,15 +52,17 @@ export function useFeatureLocks(policy: Policy | undefined): Locks {
         connections: !!policy.areConnectionsEnabled && byAccounting('disconnectText'),
         tallivoCard: !!policy.areTallivoCardsEnabled && tallivoCards.length > 0 && byCards('tallivoCard'),
         companyCards: !!policy.areCompanyCardsEnabled && hasCompanyFeeds && byCards('companyCards'),
+        rules: restriction,
         workflows:
-            !!policy.areWorkflowsEnabled &&
-            tallivoCards.some(hasSmartLimit) &&
-            explain(
-                'workspace.moreFeatures.workflowWarningModal.featureEnabledTitle',
-                'workspace.moreFeatures.workflowWarningModal.featureEnabledText',
-                'workspace.moreFeatures.workflowWarningModal.confirmText',
-                goTo(ROUTES.WORKSPACE_TALLIVO_CARD),
-            ),
+            restriction ||
+            (!!policy.areWorkflowsEnabled &&
+                tallivoCards.some(hasSmartLimit) &&
+                explain(
+                    'workspace.moreFeatures.workflowWarningModal.featureEnabledTitle',
+                    'workspace.moreFeatures.workflowWarningModal.featureEnabledText',
+                    'workspace.moreFeatures.workflowWarningModal.confirmText',
+                    goTo(ROUTES.WORKSPACE_TALLIVO_CARD),
+                )),
         receiptPartners:
             !!policy.receiptPartners?.enabled &&
             !!policy.receiptPartners.uber?.enabled &&

@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import {getRoleRows} from '@src/components/workspaces/getRoleRows';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
@@ -9,7 +10,7 @@ import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
 import {useMember} from './useMember';
 
 /** Says what a member may do in the workspace. */
-export default function WorkspaceMemberRolePage() {
+function WorkspaceMemberRolePage() {
     const {translate} = useLocalize();
     const {policyID, policy, accountID, login, member} = useMember();
     const goBack = () => Navigation.goBack(ROUTES.WORKSPACE_MEMBER_DETAILS.getRoute(policyID, accountID));
@@ -36,3 +37,5 @@ export default function WorkspaceMemberRolePage() {
         </WorkspacePane>
     );
 }
+
+export default withAccountGuard(WorkspaceMemberRolePage);

@@ -17,6 +17,7 @@ import {clearMemberError, downloadMembersCSV, removeMembers, updateWorkspaceMemb
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isDeletedPolicyEmployee, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {openInvitation} from '../common/openInvitation';
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 import {useListMenu} from '../entries/useListMenu';
 import {useMemberRemoval} from './useMemberRemoval';
@@ -41,6 +42,7 @@ export default function WorkspaceMembersPage() {
     const {isOffline} = useNetwork();
     const moreItems = useListMenu({importRoute: ROUTES.WORKSPACE_MEMBERS_IMPORT.getRoute(policyID), download: downloadMembersCSV});
     const unlessLocked = useUnlessLocked();
+    const unlessRestricted = useUnlessRestricted();
     const members = getMemberRows({policy, people, searchText: '', selectedLogins: [], localeCompare})
         .filter(({login}) => !isDeletedPolicyEmployee(policy?.employeeList?.[login] ?? {}, isOffline))
         .map((row) => {
@@ -65,12 +67,14 @@ export default function WorkspaceMembersPage() {
             isOffered: () => isPaidGroupPolicy(policy),
             getLabel: () => translate(label),
             run: (chosen) =>
-                updateWorkspaceMembersRole(
-                    policyID,
-                    loginsOf(chosen),
-                    chosen.map(({accountID}) => accountID),
-                    role,
-                ),
+                unlessRestricted(() =>
+                    updateWorkspaceMembersRole(
+                        policyID,
+                        loginsOf(chosen),
+                        chosen.map(({accountID}) => accountID),
+                        role,
+                    ),
+                )(),
         })),
     ];
     return (

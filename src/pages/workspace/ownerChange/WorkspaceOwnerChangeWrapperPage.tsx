@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {useEffect, useState} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {FormSubmitWithAlert} from '@src/components/forms/FormSubmitWithAlert';
@@ -10,7 +11,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {OwnerChangePane} from './OwnerChangePane';
 
 /** Asks before the user takes a workspace over, so that no link does it alone, and waits for the outcome. */
-export default function WorkspaceOwnerChangeWrapperPage() {
+function WorkspaceOwnerChangeWrapperPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {params, policyID, policy} = useWorkspace();
@@ -47,3 +48,5 @@ export default function WorkspaceOwnerChangeWrapperPage() {
         </OwnerChangePane>
     );
 }
+
+export default withAccountGuard(WorkspaceOwnerChangeWrapperPage);

@@ -1,5 +1,6 @@
 import {SettingsList} from '@src/components/lists/SettingsList';
 import type {Settings} from '@src/components/lists/SettingsList';
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {MarkdownMessage} from '@src/components/reports/MarkdownMessage';
 import {Section} from '@src/components/screen/Section';
 import CONST from '@src/constants/CONST';
@@ -19,6 +20,7 @@ export function ExpenseReportRulesSection() {
     const {translate} = useLocalize();
     const {policyID, policy, moreFeaturesLink} = useRules();
     const marksOf = useFieldMarks(policy);
+    const unlessRestricted = useUnlessRestricted();
     const {autoApproval, autoReimbursement, outputCurrency} = policy ?? {};
     const hasPayments =
         !!policy?.areWorkflowsEnabled && policy.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES;
@@ -36,7 +38,7 @@ export function ExpenseReportRulesSection() {
             label: translate(`${REPORT_RULES}.preventSelfApprovalsTitle`),
             explanation: translate(`${REPORT_RULES}.preventSelfApprovalsSubtitle`),
             isOn: !!policy?.preventSelfApproval,
-            onToggle: (isOn: boolean) => setPolicyPreventSelfApproval(policyID, isOn),
+            onToggle: (isOn: boolean) => unlessRestricted(() => setPolicyPreventSelfApproval(policyID, isOn))(),
             ...marksOf('preventSelfApproval'),
             ...approvalLock,
         },
@@ -44,7 +46,7 @@ export function ExpenseReportRulesSection() {
             label: translate(`${REPORT_RULES}.autoApproveCompliantReportsTitle`),
             explanation: translate(`${REPORT_RULES}.autoApproveCompliantReportsSubtitle`),
             isOn: !!policy?.shouldShowAutoApprovalOptions,
-            onToggle: (isOn: boolean) => enableAutoApprovalOptions(policyID, isOn),
+            onToggle: (isOn: boolean) => unlessRestricted(() => enableAutoApprovalOptions(policyID, isOn))(),
             ...marksOf('shouldShowAutoApprovalOptions', 'autoApproval'),
             ...approvalLock,
             settings: [
@@ -66,7 +68,7 @@ export function ExpenseReportRulesSection() {
             label: translate(`${REPORT_RULES}.autoPayApprovedReportsTitle`),
             explanation: translate(`${REPORT_RULES}.autoPayApprovedReportsSubtitle`),
             isOn: !!policy?.shouldShowAutoReimbursementLimitOption,
-            onToggle: (isOn: boolean) => enablePolicyAutoReimbursementLimit(policyID, isOn),
+            onToggle: (isOn: boolean) => unlessRestricted(() => enablePolicyAutoReimbursementLimit(policyID, isOn))(),
             ...marksOf('shouldShowAutoReimbursementLimitOption', 'autoReimbursement'),
             ...(!hasPayments && lockedBy('payments')),
             settings: [

@@ -1,3 +1,4 @@
+import {AccountGuard} from '@src/components/people/AccountGuard';
 import {AmountPane} from '@src/components/workspaces/AmountPane';
 import CONST from '@src/constants/CONST';
 import type {ruleAmountPanes} from '@src/constants/navigation/workspaceLists';
@@ -28,6 +29,7 @@ interface AmountRule {
     unit?: (translate: typeof translateLocal) => string;
     read: (policy: Policy) => string;
     save: (policyID: string, text: string) => void;
+    /** For what is approved or paid by itself, which is offered once that is switched on. */
     isOffered?: (policy: Policy) => boolean | undefined;
     getError?: (value: number, policy: Policy) => string | undefined;
 }
@@ -91,7 +93,7 @@ export default function RulesAmountPage({route}: PaneProps<typeof ruleAmountPane
     const {policyID, policy, frame} = useRules();
     const {title, hint, label = 'iou.amount', unit, read, save, isOffered, getError} = RULES[route.name];
     const value = policy && read(policy);
-    return (
+    const pane = (
         <AmountPane
             {...frame}
             testID="RulesAmountPage"
@@ -106,4 +108,5 @@ export default function RulesAmountPage({route}: PaneProps<typeof ruleAmountPane
             onSave={(text) => text !== value && save(policyID, text)}
         />
     );
+    return isOffered ? <AccountGuard>{pane}</AccountGuard> : pane;
 }

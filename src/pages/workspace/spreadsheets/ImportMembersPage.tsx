@@ -1,9 +1,10 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import ROUTES from '@src/constants/ROUTES';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {ImportSpreadsheet} from './ImportSpreadsheet';
 
 /** Takes a file of people who are to be members. */
-export default function ImportMembersPage() {
+function ImportMembersPage() {
     const {policyID} = useWorkspace();
     return (
         <ImportSpreadsheet
@@ -12,3 +13,5 @@ export default function ImportMembersPage() {
         />
     );
 }
+
+export default withAccountGuard(ImportMembersPage);

@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {useState} from 'react';
 import {ChoiceInput} from '@src/components/forms/ChoiceInput';
 import CONST from '@src/constants/CONST';
@@ -14,7 +15,7 @@ import {getRoleRows} from '@src/components/workspaces/getRoleRows';
 import {ImportPane} from './ImportPane';
 
 /** Asks what the people of a sheet will be who are new to the workspace and have no role in it. */
-export default function ImportedMembersConfirmationPage() {
+function ImportedMembersConfirmationPage() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
     const [members = [], {status}] = useLodex(LODEXKEYS.IMPORTED_SPREADSHEET_MEMBER_DATA);
@@ -45,3 +46,5 @@ export default function ImportedMembersConfirmationPage() {
         </ImportPane>
     );
 }
+
+export default withAccountGuard(ImportedMembersConfirmationPage);

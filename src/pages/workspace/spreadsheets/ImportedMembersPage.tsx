@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
@@ -19,7 +20,7 @@ const isValid = (cell: string) => Str.isValidEmail(cell) || Str.isValidE164Phone
 const loginOf = (cell = '') => addSMSDomainIfPhoneNumber(cell.toLowerCase());
 
 /** Turns the columns of a sheet into members. Where it gives newcomers no roles, the user is asked for one. */
-export default function ImportedMembersPage() {
+function ImportedMembersPage() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
     const roleOf = (cell = '') =>
@@ -58,3 +59,5 @@ export default function ImportedMembersPage() {
         />
     );
 }
+
+export default withAccountGuard(ImportedMembersPage);

@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {Button} from '@src/components/controls/Button';
 import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
@@ -10,7 +11,7 @@ import {useMemberChoices} from '../common/useMemberChoices';
 import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
 
 /** Who approves at one place of a workflow. */
-export default function WorkspaceWorkflowsApprovalsApproverPage() {
+function WorkspaceWorkflowsApprovalsApproverPage() {
     const {translate} = useLocalize();
     const {params, policyID, policy, draft, isLoadingDraft, otherWorkflows} = useWorkflows();
     const index = Number(params.approverIndex);
@@ -68,3 +69,5 @@ export default function WorkspaceWorkflowsApprovalsApproverPage() {
         />
     );
 }
+
+export default withAccountGuard(WorkspaceWorkflowsApprovalsApproverPage);

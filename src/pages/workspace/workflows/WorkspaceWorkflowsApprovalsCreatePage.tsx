@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {useState} from 'react';
 import {View} from '@src/components/controls/View';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
@@ -11,7 +12,7 @@ import {ApprovalWorkflowEditor} from './ApprovalWorkflowEditor';
 import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
 
 /** The last step of adding a workflow. */
-export default function WorkspaceWorkflowsApprovalsCreatePage() {
+function WorkspaceWorkflowsApprovalsCreatePage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {policyID, draft, isLoadingDraft} = useWorkflows();
@@ -43,3 +44,5 @@ export default function WorkspaceWorkflowsApprovalsCreatePage() {
         </WorkspacePane>
     );
 }
+
+export default withAccountGuard(WorkspaceWorkflowsApprovalsCreatePage);

@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
@@ -11,7 +12,7 @@ import {ApprovalWorkflowEditor} from './ApprovalWorkflowEditor';
 import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
 
 /** Changes or deletes the workflow that begins with the address's approver. */
-export default function WorkspaceWorkflowsApprovalsEditPage() {
+function WorkspaceWorkflowsApprovalsEditPage() {
     const {translate} = useLocalize();
     const {ask} = useConfirmModal();
     const {params, policyID, workflows, draft: anyDraft, isLoadingDraft} = useWorkflows();
@@ -71,3 +72,5 @@ export default function WorkspaceWorkflowsApprovalsEditPage() {
         </WorkspacePane>
     );
 }
+
+export default withAccountGuard(WorkspaceWorkflowsApprovalsEditPage);

@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {useState} from 'react';
 import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
@@ -10,7 +11,7 @@ import {useMemberChoices} from '../common/useMemberChoices';
 import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
 
 /** Whose expenses take a workflow. It begins a new one, or returns to the editor that opened it. */
-export default function WorkspaceWorkflowsApprovalsExpensesFromPage() {
+function WorkspaceWorkflowsApprovalsExpensesFromPage() {
     const {translate} = useLocalize();
     const {params, policyID, policy, draft, availableMembers, otherWorkflows} = useWorkflows();
     const [chosen, setChosen] = useState<string[]>();
@@ -54,3 +55,5 @@ export default function WorkspaceWorkflowsApprovalsExpensesFromPage() {
         </WorkspacePane>
     );
 }
+
+export default withAccountGuard(WorkspaceWorkflowsApprovalsExpensesFromPage);

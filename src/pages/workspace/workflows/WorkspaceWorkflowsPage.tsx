@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {useEffect} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -173,7 +174,7 @@ function Sections({policy}: {policy: Policy}) {
 }
 
 /** When the expenses of a workspace are submitted, who approves them, and how they are paid. */
-export default function WorkspaceWorkflowsPage() {
+function WorkspaceWorkflowsPage() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
     const {isOffline} = useNetwork();
@@ -202,3 +203,5 @@ export default function WorkspaceWorkflowsPage() {
         </WorkspacePage>
     );
 }
+
+export default withAccountGuard(WorkspaceWorkflowsPage);

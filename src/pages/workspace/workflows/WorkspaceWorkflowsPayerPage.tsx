@@ -1,3 +1,4 @@
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
@@ -8,7 +9,7 @@ import {useMemberChoices} from '../common/useMemberChoices';
 import {WORKFLOWS_FEATURE} from './useWorkflows';
 
 /** Which admin pays from the workspace's account. */
-export default function WorkspaceWorkflowsPayerPage() {
+function WorkspaceWorkflowsPayerPage() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
     const admins = useMemberChoices(policy).filter(({role}) => role === CONST.POLICY.ROLE.ADMIN);
@@ -24,3 +25,5 @@ export default function WorkspaceWorkflowsPayerPage() {
         />
     );
 }
+
+export default withAccountGuard(WorkspaceWorkflowsPayerPage);

@@ -57,6 +57,10 @@ export function isPayer(
     return isAdmin && (onlyShowPayElsewhere || policy?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL);
 }
 
+/** Whether the user decides over the account of a workspace, and so may pay a debt of their own from it. */
+export const paysForWorkspace = (policy: Policy): boolean =>
+    isPaidGroupPolicy(policy) && isPayer({email: getCurrentUserEmail(), accountID: getCurrentUserAccountID()}, undefined, true, policy);
+
 export function canApproveIOU(
     iouReport: Report | undefined,
     policy: Policy | undefined,

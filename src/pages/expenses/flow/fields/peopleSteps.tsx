@@ -13,6 +13,7 @@ import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {createDraftWorkspaceAndNavigateToConfirmationScreen, setDraftAccountant, setDraftAttendees} from '@src/libs/actions/expenses/draft';
 import {updateExpenseAttendees} from '@src/libs/actions/expenses/edit';
 import {getAttendees} from '@src/libs/expenses/TransactionUtils';
@@ -29,6 +30,8 @@ function AccountantStep({step: {params}}: StepBodyProps) {
     const {email = ''} = useCurrentUserPersonalDetails();
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const [introSelected] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
+    // An accountant becomes an admin
+    const unlessRestricted = useUnlessRestricted();
     const choose = ({accountID, login}: PersonRow) => {
         setDraftAccountant(transactionID, {accountID, login});
         if (getActiveAdminWorkspaces(policies, email).length > 0) {
@@ -39,7 +42,13 @@ function AccountantStep({step: {params}}: StepBodyProps) {
             void createDraftWorkspaceAndNavigateToConfirmationScreen(introSelected, transactionID, action);
         }
     };
-    return <PersonList excludedLogins={[email]} onSelect={choose} emptyContent={<EmptySelectionListContent contentType={iouType} />} />;
+    return (
+        <PersonList
+            excludedLogins={[email]}
+            onSelect={(person) => unlessRestricted(() => choose(person))()}
+            emptyContent={<EmptySelectionListContent contentType={iouType} />}
+        />
+    );
 }
 
 /** A guest has a name and no address. */

@@ -11,6 +11,7 @@ import {
     isResolvedActionableWhisper,
 } from '@src/libs/reports/ReportActionsUtils';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
+import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import CONST from '@src/constants/CONST';
@@ -27,6 +28,10 @@ export function getWhisperItems(action: ReportAction, report: Report | undefined
         return [];
     }
     if (isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST) && isActionableJoinRequestPendingReportAction(action)) {
+        // Auditors sit in the admins' room too
+        if (!isPolicyAdmin(getPolicy(report?.policyID))) {
+            return [];
+        }
         return [
             {text: 'actionableMentionJoinWorkspaceOptions.accept', onPress: () => acceptJoinRequest(reportID, action), isPrimary: true},
             {text: 'actionableMentionJoinWorkspaceOptions.decline', onPress: () => declineJoinRequest(reportID, action)},
