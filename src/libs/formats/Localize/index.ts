@@ -116,6 +116,8 @@ export {translate, translateHTML};
 
 /** Stored errors are texts or the keys of texts; either way this gives what to show. */
 export function translateIfKey(message: string, locale = IntlStore.getCurrentLocale()): string {
-    const text = locale && IntlStore.get(message, locale);
+    const entry = locale && IntlStore.get(message, locale);
+    // Some texts are functions only because they quote a constant
+    const text = typeof entry === 'function' && entry.length === 0 ? entry(undefined) : entry;
     return text && typeof text === 'string' ? text : message;
 }
