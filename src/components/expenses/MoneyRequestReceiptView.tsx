@@ -21,7 +21,7 @@ import {
     isPerDiemRequest,
     isReceiptBeingScanned,
 } from '@src/libs/expenses/TransactionUtils';
-import {getViolationTranslation} from '@src/libs/expenses/TransactionViolationUtils';
+import {getExpenseErrors, getViolationTranslation} from '@src/libs/expenses/TransactionViolationUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isSettled} from '@src/libs/reports/ReportUtils';
 import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -72,7 +72,8 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
     // What differs from the receipt counts against it, and is said under the value that differs
     const findings = [...notes, ...describe(violations.filter(({name}) => COMPARISONS.has(name)))];
     const isChecked = hasReceipt(transaction) && !isDrive && isPaidGroupPolicy(policy) && !isReceiptBeingScanned(transaction);
-    const errors = updatedTransaction ? undefined : transaction.errors;
+    // Those of its fields stand at the fields
+    const errors = updatedTransaction ? {} : getExpenseErrors({errors: transaction.errors}, expense.entry);
     if (!hasPicture && !canAdd && !fillSpace && notes.length === 0 && isEmptyObject(errors)) {
         return null;
     }
@@ -148,7 +149,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
                 )}
             </OfflineWithFeedback>
             <ReceiptAuditMessages notes={notes} />
-            {!!errors && <ExpenseErrors transaction={transaction} onRemove={leave} />}
+            <ExpenseErrors transaction={transaction} errors={errors} onRemove={leave} />
         </View>
     );
 }

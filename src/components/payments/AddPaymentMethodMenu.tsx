@@ -8,7 +8,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {completePaymentOnboarding} from '@src/libs/actions/onboarding/completeOnboarding';
 import {isExpenseReport, isIOUReport} from '@src/libs/reports/ReportUtils';
-import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {hasRequestOf} from '@src/libs/reports/ReportActionsUtils';
 import {accountIDSelector} from '@src/libs/store/selectors/account';
 import type {Report} from '@src/types/lodex/reports/Report';
 
@@ -32,11 +32,7 @@ export function AddPaymentMethodMenu({
     const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: accountIDSelector});
     const [introSelected, introSelectedReading] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
     const [actions] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${iouReport?.reportID}`);
-    // What two people owe each other can't become one person's expense report.
-    const hasOwnRequest = Object.values(actions ?? {}).some(
-        (action) => isMoneyRequestAction(action) && action.actorAccountID === accountID,
-    );
-    const offersBusiness = isExpenseReport(iouReport) || (isIOUReport(iouReport) && !hasOwnRequest);
+    const offersBusiness = isExpenseReport(iouReport) || (isIOUReport(iouReport) && !hasRequestOf(actions, accountID));
     const offersPersonal = shouldShowPersonalBankAccountOption || isIOUReport(iouReport);
     const isOnlyPersonal = offersPersonal && !offersBusiness;
 

@@ -223,14 +223,18 @@ describe('violations', () => {
 
     test('read as one line after the errors, each of which is said once', () => {
         const upload = {source: 'a.png', filename: 'a.png'};
-        const failed = expense({errors: {1: upload, 2: upload, 3: 'iou.error.other', 4: 'iou.error.other'}});
+        const failed = expense({
+            errors: {1: upload, 2: upload, 3: 'iou.error.other', 4: 'iou.error.other'},
+            errorFields: {reportID: {5: 'Not moved.'}},
+        });
+        const entry: ReportAction = {reportActionID: '1', created: '', actionName: 'IOU', errors: {6: 'Not deleted.'}};
         const violations: TransactionViolations = [
             {name: 'missingCategory', type: 'violation'},
             {name: 'rter', type: 'warning', data: {isTransactionOlderThan7Days: true}},
             {name: 'autoReportedRejectedExpense', type: 'violation'},
         ];
-        expect(getRBRMessages(failed, violations, translateLocal, 'Missing amount')).toBe(
-            'There was an error uploading your receipt. Unexpected error. Please try again later. Missing amount. Missing category. This expense was rejected.',
+        expect(getRBRMessages(failed, violations, translateLocal, 'Missing amount', [entry])).toBe(
+            'There was an error uploading your receipt. Unexpected error. Please try again later. Not moved. Not deleted. Missing amount. Missing category. This expense was rejected.',
         );
     });
 

@@ -44,6 +44,40 @@ test('a report is approved on its slip, and an expense is deleted from the menu 
     await expect.poll(() => stored(`${TICKETS}01`)).toBeUndefined();
 });
 
+test('what the service refuses of a report is said on its page and at its slip, where it can be put away', async () => {
+    for (const command of ['DeleteMoneyRequest', 'ChangeTransactionsReport', 'PayMoneyRequest']) {
+        client.service.faults.fail({jsonCode: 403}, {command});
+    }
+    const page = await client.signIn();
+    await go(page, `/r/${FAIR}`);
+    const row = (name: string) => see(page, 'report-expense').filter({hasText: name});
+    const choose = async (name: string, entry: string) => {
+        await row(name).getByRole('checkbox').click();
+        await press(page, /selected/);
+        await page.getByRole('menuitem', {name: entry}).click();
+    };
+    await choose('Bistro Wawel', 'Delete');
+    await press(page.getByRole('dialog'), 'Delete');
+    await row('Bistro Wawel')
+        .getByText(/error deleting this expense/)
+        .waitFor();
+    await choose('Bistro Wawel', 'Move expense');
+    await page.getByText('Remove expense from report').click();
+    await row('Bistro Wawel')
+        .getByText(/error editing this expense/)
+        .waitFor();
+
+    await go(page, `/r/${reportOf(client.service.world, FAIR)?.parentReportID}`);
+    const refusal = page.getByRole('alert').filter({hasText: /deleting.*editing/s});
+    await refusal.waitFor();
+    await press(page, 'Close');
+    await refusal.waitFor({state: 'detached'});
+
+    await go(page, `/r/${reportOf(client.service.world, '4200000000000201')?.parentReportID}`);
+    await press(see(page, 'slip').filter({hasText: 'Print samples'}), 'Pay');
+    await page.getByRole('alert').getByText('Unexpected error. Please try again later.').waitFor();
+});
+
 test('of two duplicates one is kept with the chosen tag, and the other is held', async () => {
     const page = await client.signIn();
     await go(page, `/r/${threadOf(SHUTTLE)}/duplicates/review`);

@@ -94,7 +94,7 @@ function Errors({item}: {item: ExpenseItem}) {
             transaction={item}
             violations={violations}
             report={item.report}
-            threadID={item.reportAction?.childReportID}
+            entry={item.reportAction}
             missingFieldError={missing && translate(missing)}
         />
     );

@@ -11,7 +11,7 @@ import {isSettled} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 
@@ -21,7 +21,8 @@ interface TransactionItemRowRBRProps {
     transaction: Transaction;
     violations: TransactionViolations | undefined;
     report: Report | undefined;
-    threadID: string | undefined;
+    /** That of the expense. */
+    entry: ReportAction | undefined;
     missingFieldError?: string;
     containerStyles?: StyleProp;
 }
@@ -33,7 +34,7 @@ export function TransactionItemRowRBR({
     transaction,
     violations,
     report,
-    threadID,
+    entry,
     missingFieldError,
     containerStyles,
 }: TransactionItemRowRBRProps) {
@@ -42,14 +43,15 @@ export function TransactionItemRowRBR({
     const {environmentURL} = useEnvironment();
     const policyID = report?.policyID;
     const [tagLists] = useLodex(policyID ? `${POLICY_TAGS}${policyID}` : undefined);
-    const [failedActions] = useLodex(threadID ? `${REPORT_ACTIONS}${threadID}` : undefined, {selector: selectFailed});
+    const threadID = entry?.childReportID;
+    const [failedActions = []] = useLodex(threadID ? `${REPORT_ACTIONS}${threadID}` : undefined, {selector: selectFailed});
     const cardsURL = `${environmentURL}/${ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policyID ?? '')}`;
     const message = getRBRMessages(
         transaction,
         isSettled(report) ? [] : violations,
         translate,
         missingFieldError,
-        failedActions,
+        entry ? [entry, ...failedActions] : failedActions,
         tagLists,
         cardsURL,
     );

@@ -9,16 +9,16 @@ import type {ReceiptError, Transaction} from '@src/types/lodex/expenses/Transact
 
 interface ExpenseErrorsProps {
     transaction: Transaction;
+    errors: Transaction['errors'];
     /** Called just before an expense that never arrived goes, and its thread with it. */
     onRemove?: () => void;
     style?: ErrorMessageRowProps['errorRowStyles'];
 }
 
 /** What the service refused of an expense. A receipt that did not arrive can be saved, sent again or given up. */
-export function ExpenseErrors({transaction, onRemove, style}: ExpenseErrorsProps) {
+export function ExpenseErrors({transaction, errors, onRemove, style}: ExpenseErrorsProps) {
     const {translate} = useLocalize();
     const {ask, tell} = useConfirmModal();
-    const {errors, reportID} = transaction;
 
     const dismiss = async () => {
         const prompt = translate('iou.dismissReceiptErrorConfirmation');
@@ -33,7 +33,7 @@ export function ExpenseErrors({transaction, onRemove, style}: ExpenseErrorsProps
         }
     };
     // A bill is on no report, and goes with its entry in the chat.
-    const isBill = reportID === CONST.REPORT.SPLIT_REPORT_ID;
+    const isBill = transaction.reportID === CONST.REPORT.SPLIT_REPORT_ID;
     return (
         <ErrorMessageRow
             errors={errors}

@@ -126,7 +126,7 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
                 )}
                 <FormHelpMessage message={problem} />
             </Slip>
-            {isUnsent && <ExpenseErrors transaction={transaction} style={styles.mt2} />}
+            {isUnsent && <ExpenseErrors transaction={transaction} errors={transaction.errors} style={styles.mt2} />}
         </View>
     );
     return <Hoverable>{draw}</Hoverable>;

@@ -3,19 +3,24 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {AddExpenseButton} from '@src/components/expenses/AddExpenseButton';
 import {ExpenseErrors} from '@src/components/expenses/receipt/ExpenseErrors';
+import {ErrorMessageRow} from '@src/components/feedback/ErrorMessageRow';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useReportExpensesAndViolations} from '@src/hooks/expenses/useReportExpensesAndViolations';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
+import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
 import {getSlipLines} from '@src/libs/expenses/slips/getSlipLines';
-import {hasReceipt, hasTransactionErrors, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
-import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
+import {hasReceipt, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {getExpenseErrors, hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {getReportPreviewAction} from '@src/libs/reports/PrimaryReportActionUtils';
 import {
     getMoneyRequestSpendBreakdown,
@@ -27,8 +32,10 @@ import {
     isFinishedReport,
 } from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
-import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {ReportStepButton} from '@src/components/expenses/ReportStepButton';
 import {EmptyMoneyRequestReportPreview} from './EmptyMoneyRequestReportPreview';
 import {Slip, SlipHead, SlipLine, Tear} from './Slip';
@@ -41,6 +48,8 @@ interface ExpenseReportPreviewCardProps {
 }
 
 const {EXPORT_TO_ACCOUNTING, ADD_EXPENSE, APPROVE, PAY, REVIEW, SUBMIT} = CONST.REPORT.REPORT_PREVIEW_ACTIONS;
+
+const selectFailed = (actions: ReportActions | undefined) => Object.values(actions ?? {}).filter(({errors}) => !isEmptyObject(errors));
 
 function StatusBadge({report: {stateNum, statusNum}}: {report: Report}) {
     const theme = useTheme();
@@ -87,6 +96,7 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [report, listed, violations] = useReportExpensesAndViolations(action.childReportID);
+    const [failedEntries = []] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${action.childReportID}`, {selector: selectFailed});
     const policy = usePolicy(report?.policyID);
     const isArchived = useReportIsArchived(chatReport?.reportID);
     if (!report?.reportID) {
@@ -104,8 +114,14 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
     const count = expenses.length || (report.transactionCount ?? 0);
     const held = expenses.filter(isOnHold).length;
     // A report that was refused as a whole says so itself.
-    const isRefused = Object.keys(action.errors ?? {}).length > 0;
-    const failed = expenses.filter(isRefused ? hasReceiptError : hasTransactionErrors);
+    const isRefused = !isEmptyObject(action.errors);
+    const entryOf = ({transactionID}: Transaction) => findTransactionMoneyRequestAction(failedEntries, transactionID);
+    const failed = expenses.flatMap((expense) => {
+        const errors = isRefused ? hasReceiptError(expense) && expense.errors : getExpenseErrors(expense, entryOf(expense));
+        return errors && !isEmptyObject(errors) ? {expense, errors} : [];
+    });
+    const ofExpenses = new Set<ReportAction | undefined>(expenses.map(entryOf));
+    const failedSteps = isRefused ? [] : failedEntries.filter((entry) => !ofExpenses.has(entry));
     const problem =
         held > 0 && !isFinishedReport(report)
             ? translate('iou.heldExpenseCount', {count: held})
@@ -138,9 +154,14 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
                 />
                 {!!problem && <FormHelpMessage message={problem} />}
             </Slip>
-            {failed.map((expense) => (
-                <ExpenseErrors key={expense.transactionID} transaction={expense} style={styles.mt2} />
+            {failed.map(({expense, errors}) => (
+                <ExpenseErrors key={expense.transactionID} transaction={expense} errors={errors} style={styles.mt2} />
             ))}
+            <ErrorMessageRow
+                errors={Object.assign({}, ...failedSteps.map(({errors}) => errors))}
+                errorRowStyles={styles.mt2}
+                onClose={() => failedSteps.forEach((entry) => clearAllRelatedReportActionErrors(report.reportID, entry))}
+            />
         </>
     );
 }

@@ -17,7 +17,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {PaymentMeans, PaymentOffer, PaymentOption} from '@src/libs/payments/getPaymentOptions';
 import {hasPersonalPaymentMethod, isWalletActivated, listPayingAccounts} from '@src/libs/payments/PaymentUtils';
 import {handleUnvalidatedUserNavigation} from '@src/libs/payments/SettlementButtonUtils';
-import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {hasRequestOf} from '@src/libs/reports/ReportActionsUtils';
 import {getBankAccountRoute, isIOUReport, paysForWorkspace} from '@src/libs/reports/ReportUtils';
 import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import {getActiveAdminWorkspaces} from '@src/libs/workspaces/PolicyUtils';
@@ -64,10 +64,7 @@ function usePaymentMeans(iouReport: Report | undefined, chatReportID: string | u
     const [wallet] = useLodex(LODEXKEYS.USER_WALLET);
     const [hasOwnRequest = false] = useLodex(
         isDebt ? `${REPORT_ACTIONS}${iouReport?.reportID}` : undefined,
-        {
-            selector: (actions) =>
-                Object.values(actions ?? {}).some((action) => isMoneyRequestAction(action) && action.actorAccountID === accountID),
-        },
+        {selector: (actions) => hasRequestOf(actions, accountID)},
         [accountID],
     );
     return {

@@ -325,3 +325,16 @@ test('a second window that pays again pays nothing, and learns that the report i
     expect(getService().journal.entries.findLast(({command}) => command === 'PayMoneyRequest')?.jsonCode).toBe(403);
     standsAt(JONAS, 2, 4, 'noFurtherAction');
 });
+
+test('a second try that is accepted leaves nothing of the first, which was refused', async () => {
+    await switchPerson('ilse');
+    const failed = () => Object.values(getAllReportActions(AMELIES)).filter(({errors}) => errors);
+    const stopRefusing = getService().faults.fail({jsonCode: 403}, {command: 'PayMoneyRequest'});
+    payMoneyRequest('Elsewhere', report(AMELIES));
+    await untilAnswered();
+    stopRefusing();
+    expect(failed()).toHaveLength(1);
+    payMoneyRequest('Elsewhere', report(AMELIES));
+    await untilAnswered();
+    expect([failed(), report(AMELIES).statusNum]).toEqual([[], 4]);
+});

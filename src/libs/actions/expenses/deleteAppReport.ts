@@ -16,6 +16,6 @@ export function deleteAppReport(reportID: string | undefined) {
     void write(
         WRITE_COMMANDS.DELETE_APP_REPORT,
         {reportID, ...moves?.parameters},
-        joinUpdates(moves?.lodexData ?? {}, removeReport(report)),
+        joinUpdates(moves?.lodexData ?? {}, removeReport(report, 'iou.error.other')),
     );
 }

@@ -7,7 +7,7 @@ import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
-import {addEntry, getNewestEntryFields} from './create/newRecords';
+import {addEntry, forgetRefusedEntries, getNewestEntryFields} from './create/newRecords';
 import {getNextStepUpdates} from './getNextStepUpdates';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
@@ -56,6 +56,7 @@ export function getStateUpdates(report: Report, changes: Partial<Report>): Lodex
 export function getDecisionUpdates(report: Report, changes: Partial<Report>, entry: ReportAction): LodexData {
     return joinUpdates(
         getStateUpdates(report, {...changes, ...getNewestEntryFields(entry)}),
+        forgetRefusedEntries(report.reportID, entry),
         addEntry(report.reportID, entry, errorWithTranslationKey('iou.error.other')),
     );
 }

@@ -3,7 +3,6 @@ import CONST from '@src/constants/CONST';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getTransaction, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
 import {
     buildOptimisticCreatedReportAction,
     buildOptimisticSelfDMReport,
@@ -35,23 +34,24 @@ function findPlace(target: Report | undefined) {
     };
 }
 
-function planMove(before: Transaction, target: Report | undefined, place: Report) {
+function planMove(before: Transaction, target: Report | undefined, place: Report, error: string | undefined) {
     const after = getMovedExpense(before, target);
     const threadID = findExpenseEntry(before)?.childReportID ?? '';
     const entry = target
         ? buildOptimisticTransactionAction(MOVED_TRANSACTION, threadID, target.reportID)
         : buildOptimisticTransactionAction(UNREPORTED_TRANSACTION, threadID, before.reportID ?? '');
     const lists = joinUpdates(
-        changeExpense(before, after, {pendingFields: ['reportID'], error: translateLocal(EDIT_ERROR)}),
+        changeExpense(before, after, {pendingFields: ['reportID'], error}),
         moveEntry(before, place),
         addSystemEntry(threadID, entry),
     );
     return {before, after, violations: target ? recheckViolations(after) : [], entryID: entry.reportActionID, lists};
 }
 
-export function getMoveUpdates(expenses: readonly Transaction[], target: Report | undefined) {
+/** `error` stays with each expense when the service refuses. */
+export function getMoveUpdates(expenses: readonly Transaction[], target: Report | undefined, error?: string) {
     const {place, lists, parameters} = findPlace(target);
-    const moves = expenses.map((expense) => planMove(expense, target, place));
+    const moves = expenses.map((expense) => planMove(expense, target, place, error));
     return {
         parameters: {
             transactionList: expenses.map(({transactionID}) => transactionID).join(','),
@@ -71,6 +71,6 @@ export function moveExpensesToReport(transactionIDs: readonly string[], target: 
     if (expenses.length === 0) {
         return;
     }
-    const {parameters, lodexData} = getMoveUpdates(expenses, target);
+    const {parameters, lodexData} = getMoveUpdates(expenses, target, EDIT_ERROR);
     void write(WRITE_COMMANDS.CHANGE_TRANSACTIONS_REPORT, {reportID, ...parameters}, lodexData);
 }

@@ -25,7 +25,12 @@ export function dismissExpenseErrors(transaction: Transaction, onRemove?: () => 
     if (pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) {
         onRemove?.();
     } else {
-        dismissError(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`);
+        const key = `${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}` as const;
+        const fields = Object.keys(transaction.errorFields ?? {});
+        dismissError(key);
+        if (fields.length > 0) {
+            dismissError(key, {fields});
+        }
     }
     // A refused report would go too, and take the other receipts with it that still wait there.
     const isNeeded = getReportTransactions(holderID).some((other) => other.transactionID !== transactionID && hasReceiptError(other));

@@ -13,7 +13,7 @@ import {getDBTime} from '@src/libs/formats/databaseTime';
 import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAccountIDsOfLogins, getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
-import {getOriginalMessage, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {hasRequestOf} from '@src/libs/reports/ReportActionsUtils';
 import {
     buildOptimisticChangePolicyReportAction,
     buildOptimisticMovedReportAction,
@@ -51,12 +51,7 @@ const getSubmitterLogin = ({ownerAccountID = CONST.DEFAULT_NUMBER_ID}: Report) =
 
 /** An expense report has one submitter, so a debt to which both people have added stays where it is until it is settled. */
 function isMovableDebt(report: Report): boolean {
-    const hasExpenseOfPayer = Object.values(getAllReportActions(report.reportID)).some(
-        (action) =>
-            isMoneyRequestAction(action) &&
-            action.actorAccountID === report.managerID &&
-            getOriginalMessage(action)?.type === CONST.IOU.REPORT_ACTION_TYPE.CREATE,
-    );
+    const hasExpenseOfPayer = hasRequestOf(getAllReportActions(report.reportID), report.managerID);
     return isIOUReport(report) && (isReportManuallyReimbursed(report) || !hasExpenseOfPayer);
 }
 

@@ -79,23 +79,34 @@ function describeError(error: unknown, translate: Translate): string[] {
     return texts.filter((text): text is string => typeof text === 'string' && text !== '').map((text) => translateIfKey(text));
 }
 
+/** All that was refused of an expense. A refused deletion stands at its entry, and other changes at the field that they were to change. */
+export function getExpenseErrors(
+    {errors, errorFields}: Pick<Transaction, 'errors' | 'errorFields'>,
+    entry?: ReportAction,
+): NonNullable<Transaction['errors']> {
+    const maps = [entry?.errors, ...Object.values(errorFields ?? {}), errors];
+    return Object.fromEntries(maps.flatMap((map) => Object.entries(map ?? {}).flatMap(([time, error]) => (error ? [[time, error]] : []))));
+}
+
 /** The red line under an expense, as HTML: its errors, what it lacks, and the rules that it breaks. */
 export function getRBRMessages(
     transaction: Transaction | undefined,
     violations: readonly TransactionViolation[] | undefined,
     translate: Translate,
     missingFieldError?: string,
-    threadActions: readonly ReportAction[] = [],
+    failedActions: readonly ReportAction[] = [],
     tagLists?: PolicyTagLists,
     companyCardPageURL?: string,
 ): string {
-    const errors = new Map([transaction, ...threadActions].flatMap((record) => Object.entries<unknown>(record?.errors ?? {})));
+    const errors = [getExpenseErrors(transaction ?? {}), ...failedActions.map((action) => action.errors)].flatMap((map) =>
+        Object.entries<unknown>(map ?? {}),
+    );
     const violationMessages = (violations ?? [])
         .map((violation) => getViolationTranslation(violation, translate, true, tagLists, companyCardPageURL))
         .filter(Boolean)
         .map((message) => (/[.。]$/.test(Parser.htmlToText(message)) ? message : `${message}${getFullStop()}`));
     const plainTexts = [
-        ...new Set([...errors.values()].flatMap((error) => describeError(error, translate))),
+        ...new Set([...new Map(errors).values()].flatMap((error) => describeError(error, translate))),
         ...(missingFieldError ? [`${missingFieldError}${getFullStop()}`] : []),
     ];
     return [...plainTexts.map((text) => escapeText(text)), ...violationMessages].join(' ');

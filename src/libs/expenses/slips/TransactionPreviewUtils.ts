@@ -80,10 +80,13 @@ function hasViolationsToShow({iouReport, transaction, violations: all}: Transact
     );
 }
 
-/** Failures of the expense itself, of its entry, or of a change that its thread tells of. */
+/** Failures of the expense itself, or of a change that its thread tells of. An entry that has failed says so below the card. */
 function hasFailure({transaction, action}: TransactionPreviewInput): boolean {
-    const entries = [action, ...Object.values(getAllReportActions(action?.childReportID))];
-    return TransactionUtils.hasTransactionErrors(transaction) || entries.some((entry) => !isEmptyObject(entry?.errors));
+    const thread = Object.values(getAllReportActions(action?.childReportID));
+    return (
+        isEmptyObject(action?.errors) &&
+        (TransactionUtils.hasTransactionErrors(transaction) || thread.some((entry) => !isEmptyObject(entry.errors)))
+    );
 }
 
 export function createTransactionPreviewConditionals(input: TransactionPreviewInput) {

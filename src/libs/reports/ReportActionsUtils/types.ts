@@ -103,6 +103,10 @@ export const isThreadCreatingAction = isIOUActionOfType(
     REPORT_ACTION_TYPE.PAY,
 );
 
+/** Whether somebody has asked for money there. What two people owe each other can't become one person's expense report. */
+export const hasRequestOf = (actions: ReportActions | null | undefined, accountID: number | undefined) =>
+    Object.values(actions ?? {}).some((action) => isRequestAction(action) && action.actorAccountID === accountID);
+
 /** Money that was sent without having been asked for. */
 export function isSentMoneyReportAction(action: MaybeAction): boolean {
     return isPayAction(action) && isMoneyRequestAction(action) && !!getOriginalMessage(action)?.IOUDetails;

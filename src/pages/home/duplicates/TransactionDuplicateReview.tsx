@@ -33,7 +33,10 @@ export default function TransactionDuplicateReview({route}: {route: {params: {th
     const user = useCurrentUserPersonalDetails();
     const [isKept, setIsKept] = useState(false);
     const {transaction, duplicates, isLoading} = useDuplicateGroup(threadReportID);
-    const group = (transaction ? [transaction, ...duplicates] : []).toSorted((one, other) => getTime(one) - getTime(other) || 0);
+    const group = (transaction ? [transaction, ...duplicates] : []).toSorted(
+        // Expenses of one day often have the same time, and must not change places between two openings
+        (one, other) => getTime(one) - getTime(other) || one.transactionID.localeCompare(other.transactionID),
+    );
     const transactionIDs = group.map(({transactionID}) => transactionID);
 
     const listed = transactionIDs.join();

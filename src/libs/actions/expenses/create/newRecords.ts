@@ -3,13 +3,15 @@ import type {ChangeOf} from '@lodex';
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getReportActionText} from '@src/libs/reports/ReportActionsUtils';
+import {getOriginalMessage, getReportActionText, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {getAllReportActions} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
 /**
  * The lists of the records that come with a new expense. Refused with `errors`, they stay for the user to see; since they share the
@@ -28,6 +30,25 @@ export function addEntry(reportID: string, entry: ReportAction, errors?: Errors)
         successData: write({pendingAction: null, errors: null, isOptimisticAction: null}),
         failureData: write(errors ? {pendingAction: ADD, errors} : null),
     };
+}
+
+const getKind = (entry: ReportAction) => [entry.actionName, isMoneyRequestAction(entry) && getOriginalMessage(entry)?.type].join();
+
+/** A new try takes away the entries that the same step has left when it was refused. */
+export function forgetRefusedEntries(reportID: string | undefined, entry: ReportAction): LodexData {
+    const refused = Object.values(getAllReportActions(reportID)).filter(
+        (other) => other.pendingAction === ADD && !isEmptyObject(other.errors) && getKind(other) === getKind(entry),
+    );
+    return refused.length > 0
+        ? {
+              optimisticData: [
+                  mergeUpdate(
+                      `${REPORT_ACTIONS}${reportID}`,
+                      Object.fromEntries(refused.map(({reportActionID}) => [reportActionID, null])),
+                  ),
+              ],
+          }
+        : {};
 }
 
 /** The report is set, not merged, so that the next expense of the same turn finds it. */

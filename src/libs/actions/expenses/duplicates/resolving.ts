@@ -16,6 +16,7 @@ import {joinUpdates, write} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getKeptExpense} from '@src/libs/expenses/duplicates';
+import {forgetRefusedEntries} from '../create/newRecords';
 import {getRemovals} from '../remove/prepareToCleanUpMoneyRequest';
 import {
     addSystemEntry,
@@ -58,6 +59,7 @@ function planHold(before: Transaction) {
             ? {}
             : joinUpdates(
                   changeExpense(before, after),
+                  forgetRefusedEntries(getThreadID(before), entry),
                   addSystemEntry(getThreadID(before), entry, 'iou.error.genericHoldExpenseFailureMessage'),
               );
     return {before, after, violations, lists, entryID: entry.reportActionID};

@@ -71,13 +71,14 @@ export function removeExpense(expense: Transaction): LodexData {
     );
 }
 
-export function removeReport(report: Report): LodexData {
+/** `error` stands at the report's card in its chat when the service refuses. */
+export function removeReport(report: Report, error?: string): LodexData {
     const {reportID, parentReportID, parentReportActionID} = report;
     const chat = getReport(parentReportID);
     const previewKey = `${REPORT_ACTIONS}${parentReportID}` as const;
     return joinUpdates(
         optimisticMerge(`${REPORT}${reportID}`, {}, {pendingFields: ['preview'], mark: DELETE}),
-        chat && parentReportActionID ? optimisticMerge(previewKey, {[parentReportActionID]: {pendingAction: DELETE}}) : {},
+        chat && parentReportActionID ? optimisticMerge(previewKey, {[parentReportActionID]: {pendingAction: DELETE}}, {error}) : {},
         chat ? optimisticMerge(`${REPORT}${chat.reportID}`, getChatWithoutReport(chat, report)) : {},
         {successData: [...forgetReport(reportID), mergeUpdate(`${NEXT_STEP}${reportID}`, null)]},
     );
@@ -87,6 +88,8 @@ export function removeReport(report: Report): LodexData {
 export function removeEmptiedReports(changes: readonly BookedChange[], earlier: readonly BookedChange[] = []): LodexData {
     const reports = getConcernedReports(changes.filter(({after}) => !after));
     return joinUpdates(
-        ...reports.filter(({reportID}) => getExpensesAfter(reportID, [...earlier, ...changes]).length === 0).map(removeReport),
+        ...reports.flatMap((report) =>
+            getExpensesAfter(report.reportID, [...earlier, ...changes]).length === 0 ? removeReport(report) : [],
+        ),
     );
 }
