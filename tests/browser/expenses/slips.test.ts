@@ -71,7 +71,7 @@ test('what the service refuses of a report is said on its page and at its slip, 
     const refusal = page.getByRole('alert').filter({hasText: /deleting.*editing/s});
     await refusal.waitFor();
     await press(page, 'Close');
-    await refusal.waitFor({state: 'detached'});
+    await expect.poll(() => refusal.count()).toBe(0);
 
     await go(page, `/r/${reportOf(client.service.world, '4200000000000201')?.parentReportID}`);
     await press(see(page, 'slip').filter({hasText: 'Print samples'}), 'Pay');

@@ -1,4 +1,6 @@
 import {expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getTransactionDetails} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -11,6 +13,18 @@ const transaction = {
     created: '2026-01-05',
     comment: {type: 'customUnit', customUnit: {name: 'Distance', customUnitRateID: 'old', quantity: 18.2, distanceUnit: 'mi'}},
 } as Transaction;
+
+test.each([
+    ['the chosen one', '8', 'Spring fair'],
+    ['none', '0', 'violations.none'],
+])('the report of a merged expense is %s, not the one it is on', async (_case, reportID, name) => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.set(`${LODEXKEYS.DARUZUZION.REPORT}8`, {reportID: '8', type: 'expense', reportName: 'Spring fair'});
+    const merged = {...transaction, reportID, comment: undefined};
+    const moneyReport = {reportID: '7', type: 'expense', reportName: 'Autumn fair'};
+    const sources = {transaction: merged, details: getTransactionDetails(merged), moneyReport, translate: (key: string) => key};
+    expect(getValueRows(sources as unknown as Parameters<typeof getValueRows>[0]).at(-1)?.value).toBe(name);
+});
 
 function readRate(merchant: string, rates?: object) {
     const policy = rates && ({id: '2', customUnits: {3: {customUnitID: '3', name: 'Distance', rates}}} as unknown as Policy);

@@ -23,7 +23,7 @@ import {
 import type {TransactionDetails} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import type {translateLocal} from '@src/libs/formats/Localize';
-import {getReportName, isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
+import {getReport, getReportName, isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
 import {getCleanedTagName, getTagLists, hasEnabledOptions, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -133,6 +133,8 @@ export function getValueRows(sources: RowSources): ValueRow[] {
     const isPerDiem = isPerDiemRequest(transaction);
     const hasTax = !!policy?.tax?.trackingEnabled && !isPerDiem && (!isDistanceRequest(transaction) || !!transaction.taxCode);
     const isOnWorkspace = isExpenseReport(moneyReport);
+    // An expense that is about to be merged may go to another report than the one it is on
+    const holder = transaction.reportID === moneyReport?.reportID ? moneyReport : getReport(transaction.reportID);
     const shownAmount = isFetchingRoute(transaction) && !amount ? translate('iou.fieldPending') : convertToDisplayString(amount, currency);
     const rows: Array<ValueRow | ValueRow[] | false> = [
         {
@@ -206,10 +208,10 @@ export function getValueRows(sources: RowSources): ValueRow[] {
                 getRoute: ROUTES.MONEY_REQUEST_ATTENDEE.getRoute,
                 marks: ['attendees'],
             },
-        (isOnWorkspace || isUnreported(transaction)) && {
+        (isExpenseReport(holder) || isUnreported(transaction)) && {
             field: REPORT,
             label: translate('receipt.report'),
-            value: isOnWorkspace ? getReportName(moneyReport) : translate('violations.none'),
+            value: holder ? getReportName(holder) : translate('violations.none'),
             getRoute: ROUTES.MONEY_REQUEST_STEP_REPORT.getRoute,
             marks: ['reportID'],
         },
