@@ -1,4 +1,4 @@
-/** What one US dollar buys. Nobody has a market to ask, so these rounded rates never change. */
+/** What one US dollar buys. Neither the client nor the local service has a market to ask, so these rounded rates never change. */
 export const UNITS_PER_DOLLAR: Record<string, number | undefined> = Object.fromEntries(
     `AED 3.67 AFN 70 ALL 92 AMD 390 AOA 910 ARS 1000 AUD 1.55 AWG 1.79 AZN 1.7 BAM 1.8 BBD 2 BDT 120 BGN 1.8 BHD 0.376 BIF 2900 BMD 1
     BND 1.34 BOB 6.9 BRL 5.6 BSD 1 BTN 85 BWP 13.6 BYN 3.3 BZD 2 CAD 1.38 CDF 2850 CHF 0.88 CLP 950 CNY 7.2 COP 4200 CRC 510 CUP 24

@@ -42,6 +42,7 @@ test.each([
     ['USD', 2500, 200_000, 10_000],
     ['EUR', 2500, 200_000, 9000],
     ['JPY', 400_000, 30_000_000, 1_500_000],
+    ['VND', 65_000_000, 5_000_000_000, 250_000_000],
 ])('rules in %s begin with limits of the same worth', async (currency, maxExpenseAmountNoReceipt, maxExpenseAmount, limit) => {
     const id = (await create(currency))?.id ?? '';
     for (const command of ['SetPolicyRulesEnabled', 'EnablePolicyAutoApprovalOptions', 'EnablePolicyAutoReimbursementLimit']) {
@@ -53,6 +54,8 @@ test.each([
         autoApproval: {limit},
         autoReimbursement: {limit},
     });
+    // What is suggested can be saved again
+    await send('SetPolicyAutoReimbursementLimit', id, {limit: String(limit)});
 });
 
 test('what a workspace pays and allows keeps its worth in another currency, also in a copy', async () => {

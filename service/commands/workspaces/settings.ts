@@ -230,7 +230,8 @@ export const settingHandlers = forAdmins({
         setting({
             parameter: 'limit',
             path: ['autoReimbursement', 'limit'],
-            read: (text) => wholeNumber(text, POLICY.AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS),
+            read: (text, {policy}) =>
+                wholeNumber(text, convert(POLICY.AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS, CONST.CURRENCY.USD, policy.outputCurrency)),
             tell: (limit, _old, currency) => [
                 'UPDATE_AUTO_REIMBURSEMENT',
                 `set reports under ${limitText(limit, currency)} to be paid automatically`,

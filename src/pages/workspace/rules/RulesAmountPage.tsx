@@ -12,6 +12,7 @@ import {
     setPolicyMaxExpenseAmount,
     setPolicyMaxExpenseAmountNoReceipt,
 } from '@src/libs/actions/workspaces';
+import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {convertToBackendAmount, getLocalizedCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -35,6 +36,7 @@ interface AmountRule {
 }
 
 const MOST_PERCENT = 100;
+const {USD} = CONST.CURRENCY;
 
 const RULES: Record<keyof typeof ruleAmountPanes, AmountRule> = {
     RULES_RECEIPT_REQUIRED_AMOUNT: {
@@ -81,8 +83,8 @@ const RULES: Record<keyof typeof ruleAmountPanes, AmountRule> = {
         save: setPolicyAutoReimbursementLimit,
         isOffered: (policy) => policy.shouldShowAutoReimbursementLimitOption,
         getError: (amount, {outputCurrency}) =>
-            convertToBackendAmount(amount) > CONST.POLICY.AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS
-                ? translateLocal(`${REPORT_RULES}.autoPayApprovedReportsLimitError`, {currency: getLocalizedCurrencySymbol(outputCurrency)})
+            convertToBackendAmount(amount) > convertCurrency(CONST.POLICY.AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS, USD, outputCurrency)
+                ? translateLocal(`${REPORT_RULES}.autoPayApprovedReportsLimitError`, {currency: getLocalizedCurrencySymbol(USD)})
                 : undefined,
     },
 };
