@@ -99,7 +99,7 @@ export const iou = {
     deleteReceipt: 'Beleg löschen',
     deleteReport: 'Bericht löschen',
     deleteReportConfirmation: 'Möchten Sie diesen Bericht wirklich löschen?',
-    deleteSubrate: 'Subrate löschen',
+    deleteSubrate: 'Untertarif löschen',
     deleteSubrateConfirmation: 'Möchten Sie diesen Untertarif wirklich löschen?',
     deletedTransaction: ({amount, merchant}) => `hat eine Ausgabe gelöscht (${amount} für ${merchant})`,
     destination: 'Ziel',

@@ -85,11 +85,11 @@ export const onboarding = {
                 return guide(
                     `Verbinde ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'Ihr' : 'bis'} ${integrationName} für die automatische Kategorisierung und Synchronisierung von Ausgaben, damit der Monatsabschluss zum Kinderspiel wird.`,
                     [
-                        'Klicke auf *Workspaces*.',
+                        'Klicke auf *Arbeitsbereiche*.',
                         'Wähle deinen Workspace aus.',
-                        'Klicke auf *Accounting*.',
+                        'Klicke auf *Buchhaltung*.',
                         `Suche nach ${integrationName}.`,
-                        'Klicke auf *Connect*.',
+                        'Klicke auf *Verbinden*.',
                     ],
                     `[Zur Buchhaltung](${workspaceAccountingLink}).${videoPath ? `\n\n![Mit ${integrationName} verbinden](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
                 );
@@ -106,9 +106,9 @@ export const onboarding = {
                     [
                         'Gehe zu *Arbeitsbereiche*.',
                         'Wähle deinen Arbeitsbereich aus.',
-                        'Klicke auf *Weitere Funktionen*.',
-                        'Aktiviere *Workflows*.',
-                        'Wechsle im Arbeitsbereichs-Editor zu *Workflows*.',
+                        'Klicke auf *Mehr Funktionen*.',
+                        'Aktiviere *Arbeitsabläufe*.',
+                        'Wechsle im Arbeitsbereichs-Editor zu *Arbeitsabläufe*.',
                         'Aktiviere *Genehmigungen hinzufügen*.',
                         'Du wirst als Genehmigende/r für Ausgaben festgelegt. Du kannst dies auf einen beliebigen Admin ändern, sobald du dein Team einlädst.',
                     ],
@@ -151,9 +151,9 @@ export const onboarding = {
                 guide(
                     'Verbinden Sie Ihre Firmenkarte, um Ausgaben automatisch zu importieren und zu kontieren.',
                     [
-                        'Klicken Sie auf *Workspaces*.',
+                        'Klicken Sie auf *Arbeitsbereiche*.',
                         'Wählen Sie Ihren Workspace aus.',
-                        'Klicken Sie auf *Corporate cards*.',
+                        'Klicken Sie auf *Unternehmenskarten*.',
                         'Folgen Sie den Anweisungen, um Ihre Karte zu verknüpfen.',
                     ],
                     `[Zum Verbinden meiner Firmenkarten](${corporateCardLink}).`,
@@ -182,7 +182,7 @@ export const onboarding = {
             description: ({workspaceSettingsLink}) =>
                 guide(
                     '*Erstellen Sie einen Workspace*, um Ausgaben zu verfolgen, Belege zu scannen, zu chatten und mehr.',
-                    ['Klicken Sie auf *Workspaces* > *Neuer Workspace*.'],
+                    ['Klicken Sie auf *Arbeitsbereiche* > *Neuer Arbeitsbereich*.'],
                     `*Ihr neuer Workspace ist einsatzbereit!* [Schauen Sie ihn sich an](${workspaceSettingsLink}).`,
                 ),
             title: ({workspaceSettingsLink}) => `Erstelle einen [Workspace](${workspaceSettingsLink})`,
@@ -254,12 +254,12 @@ export const onboarding = {
                 guide(
                     'Verwenden Sie Tags, um zusätzliche Ausgabendetails wie Projekte, Kunden, Standorte und Abteilungen hinzuzufügen.',
                     [
-                        'Klicken Sie auf *Workspaces*.',
+                        'Klicken Sie auf *Arbeitsbereiche*.',
                         'Wählen Sie Ihren Arbeitsbereich aus.',
-                        'Klicken Sie auf *More features*.',
+                        'Klicken Sie auf *Mehr Funktionen*.',
                         'Aktivieren Sie *Tags*.',
                         'Wechseln Sie im Arbeitsbereichs-Editor zu *Tags*.',
-                        'Klicken Sie auf *+ Tag hinzufügen*, um eigene zu erstellen.',
+                        'Klicken Sie auf *Tag hinzufügen*, um eigene zu erstellen.',
                     ],
                     `[Zu weiteren Funktionen](${workspaceMoreFeaturesLink}).\n\n${video('Tags einrichten', 'walkthrough-tags-v2.mp4')}`,
                 ),
@@ -274,7 +274,7 @@ export const onboarding = {
                         'Wähle *Chat starten*.',
                         'Gib E-Mails oder Telefonnummern ein.',
                         'Klicke im Chat auf den grauen *+*-Button > *Ausgabe aufteilen*.',
-                        'Erstelle die Ausgabe, indem du *Manuell*, *Scan* oder *Entfernung* auswählst.',
+                        'Erstelle die Ausgabe, indem du *Manuell*, *Scannen* oder *Entfernung* auswählst.',
                     ],
                     'Füge bei Bedarf gern weitere Details hinzu oder sende sie einfach ab. Wir sorgen dafür, dass du dein Geld zurückbekommst!',
                 ),

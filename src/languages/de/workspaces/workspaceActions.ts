@@ -67,7 +67,7 @@ export const workspaceActions = {
         change(`den Lohnabrechnungscode der Kategorie "${categoryName}"`, oldValue, newValue),
     updateCustomUnit: ({customUnitName, oldValue, newValue, updatedField}) =>
         `hat ${fieldOf(updatedField)} für ${unitOf(customUnitName)} auf "${newValue}" geändert (zuvor "${oldValue}")`,
-    updateCustomUnitTaxEnabled: ({newValue}) => `hat die Steuerverfolgung für Entfernungsraten ${switched(newValue)}`,
+    updateCustomUnitTaxEnabled: ({newValue}) => `hat die Steuerverfolgung für Distanzsätze ${switched(newValue)}`,
     updateDescription: ({oldValue, newValue}) => change('die Beschreibung dieses Arbeitsbereichs', oldValue, newValue),
     updateMaxExpenseAge: ({oldValue, newValue}) => change('das maximale Ausgabenalter (Tage)', oldValue, newValue),
     updateMaxExpenseAmountNoReceipt: ({oldValue, newValue}) => change('die Betragsgrenze für die Belegpflicht', oldValue, newValue),
@@ -100,10 +100,10 @@ export const workspaceActions = {
     updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
         `hat ${fieldOf(updatedField)} des Satzes "${customUnitRateName}" (${unitOf(customUnitName)}) auf "${newValue}" geändert (zuvor "${oldValue}")`,
     updatedCustomUnitTaxClaimablePercentage: ({customUnitRateName, oldValue, newValue}) =>
-        change(`den erstattungsfähigen Steueranteil der Entfernungsrate "${customUnitRateName}"`, oldValue, newValue),
+        change(`den erstattungsfähigen Steueranteil des Distanzsatzes "${customUnitRateName}"`, oldValue, newValue),
     updatedCustomUnitTaxRateExternalID: ({customUnitRateName, oldValue, newValue, oldTaxPercentage, newTaxPercentage}) =>
         change(
-            `den Steuersatz der Entfernungsrate "${customUnitRateName}"`,
+            `den Steuersatz des Distanzsatzes "${customUnitRateName}"`,
             oldValue && withPercentage(oldValue, oldTaxPercentage),
             withPercentage(newValue, newTaxPercentage),
         ),

@@ -84,11 +84,11 @@ export const onboarding = {
                 return guide(
                     `Połącz ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'twój' : 'Do'} ${integrationName}, aby umożliwić automatyczne kategoryzowanie wydatków i synchronizację, co ułatwia zamknięcie miesiąca.`,
                     [
-                        'Kliknij *Workspaces*.',
+                        'Kliknij *Przestrzenie robocze*.',
                         'Wybierz swoją przestrzeń roboczą.',
-                        'Kliknij *Accounting*.',
+                        'Kliknij *Księgowość*.',
                         `Znajdź ${integrationName}.`,
-                        'Kliknij *Connect*.',
+                        'Kliknij *Połącz*.',
                     ],
                     `[Przejdź do księgowości](${workspaceAccountingLink}).${videoPath ? `\n\n![Połącz z ${integrationName}](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
                 );
@@ -150,9 +150,9 @@ export const onboarding = {
                 guide(
                     'Połącz kartę służbową, aby automatycznie importować i kategoryzować wydatki.',
                     [
-                        'Kliknij *Workspaces*.',
+                        'Kliknij *Przestrzenie robocze*.',
                         'Wybierz swoją przestrzeń roboczą.',
-                        'Kliknij *Corporate cards*.',
+                        'Kliknij *Karty firmowe*.',
                         'Postępuj zgodnie z instrukcjami, aby połączyć kartę.',
                     ],
                     `[Przejdź do połączenia moich kart służbowych](${corporateCardLink}).`,
@@ -191,10 +191,10 @@ export const onboarding = {
                 guide(
                     '*Zaproś swojego księgowego*, aby współpracować w przestrzeni roboczej i zarządzać wydatkami firmy.',
                     [
-                        'Kliknij *Workspaces*.',
+                        'Kliknij *Przestrzenie robocze*.',
                         'Wybierz swoją przestrzeń roboczą.',
-                        'Kliknij *Members*.',
-                        'Kliknij *Invite member*.',
+                        'Kliknij *Członkowie*.',
+                        'Kliknij *Zaproś członka*.',
                         'Wprowadź adres e-mail księgowego.',
                     ],
                     `[Zaproś swojego księgowego teraz](${workspaceMembersLink}).`,
@@ -206,7 +206,7 @@ export const onboarding = {
                 guide(
                     '*Zaproś swój zespół* do Tallivo, aby już dziś mógł śledzić wydatki.',
                     [
-                        'Kliknij *Obszary robocze*.',
+                        'Kliknij *Przestrzenie robocze*.',
                         'Wybierz swoją przestrzeń roboczą.',
                         'Kliknij *Członkowie* > *Zaproś członka*.',
                         'Wprowadź adresy e-mail lub numery telefonów.',
@@ -238,9 +238,9 @@ export const onboarding = {
                 guide(
                     '*Skonfiguruj kategorie*, aby zespół mógł opisywać wydatki i ułatwić raportowanie.',
                     [
-                        'Kliknij *Workspaces*.',
+                        'Kliknij *Przestrzenie robocze*.',
                         'Wybierz swoją przestrzeń roboczą.',
-                        'Kliknij *Categories*.',
+                        'Kliknij *Kategorie*.',
                         'Wyłącz kategorie, których nie potrzebujesz.',
                         'Dodaj własne kategorie w prawym górnym rogu.',
                     ],
@@ -253,12 +253,12 @@ export const onboarding = {
                 guide(
                     'Używaj tagów, aby dodawać do wydatków szczegóły, takie jak projekty, klienci, lokalizacje i działy.',
                     [
-                        'Kliknij *Workspaces*.',
+                        'Kliknij *Przestrzenie robocze*.',
                         'Wybierz swoją przestrzeń roboczą.',
-                        'Kliknij *More features*.',
-                        'Włącz *Tags*.',
-                        'Otwórz *Tags* w edytorze przestrzeni roboczej.',
-                        'Kliknij *+ Add tag*, aby utworzyć własny tag.',
+                        'Kliknij *Więcej funkcji*.',
+                        'Włącz *Tagi*.',
+                        'Otwórz *Tagi* w edytorze przestrzeni roboczej.',
+                        'Kliknij *Dodaj tag*, aby utworzyć własny tag.',
                     ],
                     `[Przejdź do sekcji More features](${workspaceMoreFeaturesLink}).\n\n${video('Skonfiguruj tagi', 'walkthrough-tags-v2.mp4')}`,
                 ),

@@ -60,14 +60,17 @@ test('a new name is told after the name of whoever gave it', () => {
     expect(getSystemMessageHtml(entry(TYPE.RENAMED, undefined, {message}), getNoName)).toMatch(/^renamed this report/);
 });
 
-test('invitations name people and the room', () => {
+test('invitations name people and the room in the order of the language', async () => {
     const action = entry(TYPE.ROOM_CHANGE_LOG.INVITE_TO_ROOM, {targetAccountIDs: [1, 2, 99], reportID: '7', roomName: '#travel'});
-    expect(
+    const read = () =>
         getMemberChangeMessageElements(action, getNoName)
             .map(({content}) => content)
-            .join(''),
-    ).toBe('invited @Ann, @Bob, and @Hidden to #travel');
+            .join('');
+    expect(read()).toBe('invited @Ann, @Bob, and @Hidden to #travel');
     expect(getRoomChangeLogMessage(action)).toBe('invited 3 members');
+    await IntlStore.load('de');
+    expect(read()).toMatch(/^hat @Ann, @Bob und @\S+ in #travel eingeladen$/);
+    await IntlStore.load('en');
 });
 
 test('a mention of people who are not in the room', () => {

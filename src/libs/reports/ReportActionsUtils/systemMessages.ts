@@ -51,6 +51,10 @@ export type MemberChangeElement =
 
 export type GetReportName = (report: Report | undefined) => string;
 
+/** Hold the places of people and room in a sentence, which each language orders in its own way. */
+const [MEMBERS_MARK, ROOM_MARK] = ['\uE000', '\uE001'];
+const MARKS = /([\uE000\uE001])/;
+
 /** Who was invited to a room or left it, in pieces. */
 export function getMemberChangeMessageElements(action: MaybeAction, getReportName: GetReportName): MemberChangeElement[] {
     if (!action || !isMemberChangeAction(action)) {
@@ -63,17 +67,23 @@ export function getMemberChangeMessageElements(action: MaybeAction, getReportNam
         return [{kind: 'text', content}];
     }
     const payload = getOriginalMessage(action);
-    const verb = translateLocal(isInvite(action) ? 'workspace.invite.invited' : 'workspace.invite.removed');
     const accountIDs = payload?.targetAccountIDs ?? [];
     const mentions = accountIDs.map((accountID) => ({kind: 'userMention' as const, content: `@${getName(accountID)}`, accountID}));
-    const elements: MemberChangeElement[] = [{kind: 'text', content: `${verb} `}, ...formatMessageElementList(mentions)];
     const roomID = payload?.reportID ? String(payload.reportID) : '';
-    const roomName = getReportName(getReport(roomID)) || payload?.roomName;
-    if (roomName && roomID) {
-        const preposition = translateLocal(isInvite(action) ? 'workspace.invite.to' : 'workspace.invite.from');
-        elements.push({kind: 'text', content: ` ${preposition} `}, {kind: 'roomReference', content: roomName, roomName, roomID});
-    }
-    return elements;
+    const roomName = (roomID && (getReportName(getReport(roomID)) || payload?.roomName)) || '';
+    const sentence = translateLocal(isInvite(action) ? 'workspace.invite.invited' : 'workspace.invite.removed', {
+        members: MEMBERS_MARK,
+        room: roomName && ROOM_MARK,
+    });
+    return sentence.split(MARKS).flatMap((part): MemberChangeElement[] => {
+        if (part === MEMBERS_MARK) {
+            return formatMessageElementList(mentions);
+        }
+        if (part === ROOM_MARK) {
+            return [{kind: 'roomReference', content: roomName, roomName, roomID}];
+        }
+        return part ? [{kind: 'text', content: part}] : [];
+    });
 }
 
 export function getMemberChangeMessageFragment(action: ReportAction, getReportName: GetReportName): ReportActionMessage {

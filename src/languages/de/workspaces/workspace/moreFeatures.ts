@@ -95,7 +95,7 @@ export const moreFeatures = {
     },
     distanceRates: {
         subtitle: 'Sätze hinzufügen, aktualisieren und verbindlich machen.',
-        title: 'Entfernungsraten',
+        title: 'Distanzsätze',
     },
     earnSection: {
         subtitle: 'Vereinfachen Sie Ihre Einnahmen und werden Sie schneller bezahlt.',
@@ -147,7 +147,7 @@ export const moreFeatures = {
         'Mit den Schaltern unten aktivieren Sie weitere Funktionen, wenn Sie wachsen. Jede Funktion erscheint im Navigationsmenü und lässt sich dort anpassen.',
     tags: {
         subtitle: 'Klassifizieren Sie Kosten und verfolgen Sie abrechenbare Ausgaben.',
-        title: 'Schlagwörter',
+        title: 'Tags',
     },
     tallivoCard: {
         disableCardButton: 'Mit Valetor chatten',
