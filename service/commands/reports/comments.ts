@@ -15,10 +15,22 @@ import {forgetMentions, noteMentions} from './mentions';
 const {REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE} = CONST.REPORT.ACTIONS;
 
+/** What browsers give a drawing that states no size of its own. */
+const DRAWING = {width: 300, height: 150};
+
+function isScalable(picture: Buffer): boolean {
+    const [root = ''] = /<svg\s[^>]*>/i.exec(picture.subarray(0, 4096).toString()) ?? [];
+    return !/\s(?:width|height)=["']\s*[\d.]+(?!%|[\d.])/i.test(root);
+}
+
 /** Lets clients keep a place for a picture before they have loaded it. */
 function sizeAttributes(picture: Buffer): string {
     try {
-        const {width, height, orientation = 1} = imageSize(picture);
+        const {width, height, orientation = 1, type} = imageSize(picture);
+        if (type === 'svg' && isScalable(picture)) {
+            const scale = Math.min(DRAWING.width / width, DRAWING.height / height);
+            return ` data-tallivo-width="${Math.round(width * scale)}" data-tallivo-height="${Math.round(height * scale)}"`;
+        }
         // Telephones save upright photographs lying on their side
         const [shownWidth, shownHeight] = orientation > 4 ? [height, width] : [width, height];
         return ` data-tallivo-width="${shownWidth}" data-tallivo-height="${shownHeight}"`;
