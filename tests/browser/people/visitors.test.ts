@@ -22,6 +22,11 @@ test('a visitor reads a public room and nothing else, and signs in over it', asy
         client.service.service.answer({name, fields: new Map(Object.entries({authToken, reportID})), files: new Map()}).jsonCode;
     expect([send('OpenReport', ROOM), send('AddComment', ROOM), send('OpenReport', '4100000000000005')]).toEqual([200, 403, 403]);
 
+    await page.getByRole('button', {name: 'New', exact: true}).first().click();
+    await page.getByText('Start chat').click();
+    await page.getByLabel('Phone or email').waitFor();
+    await page.getByRole('menu').waitFor({state: 'detached'});
+
     await page.goto(new URL('/settings/profile', page.url()).href);
     await client.enterLogin(page, ILSE);
     await client.enterCode(page, ILSE);

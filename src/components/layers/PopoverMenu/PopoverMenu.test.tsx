@@ -1,7 +1,10 @@
 import {screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {useState} from 'react';
-import {expect, it} from 'vitest';
+import {expect, it, onTestFinished} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {renderWithLayers} from '../Modal/renderWithLayers';
 import {PopoverMenu} from './PopoverMenu';
 
@@ -38,6 +41,15 @@ it('is walked with the arrow keys into its sub-menu, and lets an item act once, 
     await userEvent.click(await screen.findByText('Delete'));
     expect(calls).toEqual(['chosen Delete']);
     await waitFor(() => expect(calls).toEqual(['chosen Delete', 'hidden', 'deleted']));
+});
+
+it('closes when a visitor is asked to sign in for an item', async () => {
+    calls.length = 0;
+    await Lodex.merge(LODEXKEYS.SESSION, {authTokenType: CONST.AUTH_TOKEN_TYPES.ANONYMOUS});
+    onTestFinished(() => Lodex.merge(LODEXKEYS.SESSION, {authTokenType: null}));
+    renderWithLayers(<Menu />);
+    await userEvent.click(await screen.findByText('Copy'));
+    await waitFor(() => expect(calls).toEqual(['hidden']));
 });
 
 it('runs what a plain item does at once, and once', async () => {

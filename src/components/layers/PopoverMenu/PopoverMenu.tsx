@@ -1,7 +1,8 @@
-import {useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {onSignOut} from '@src/libs/actions/people/Session';
 import {variables} from '@src/styles';
 import {PopoverWithMeasuredContent} from '../Popover';
 import type {PopoverWithMeasuredContentProps} from '../Popover';
@@ -50,6 +51,11 @@ export function PopoverMenu({
     const [openItems, setOpenItems] = useState<readonly PopoverMenuItem[]>([]);
     const afterHiding = useRef<() => void>(undefined);
     const parent = openItems.at(-1);
+
+    // A visitor who chooses something is asked to sign in, over which the menu must not stay
+    const {isVisible} = popover;
+    const closeForSignIn = useEffectEvent(() => onClose());
+    useEffect(() => (isVisible ? onSignOut(() => closeForSignIn()) : undefined), [isVisible]);
 
     const choose = (item: PopoverMenuItem) => {
         if (item.subMenuItems) {
