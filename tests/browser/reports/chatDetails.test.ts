@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {NARROW, setUpClient} from '../harness';
+import {readDisk} from '../pageState';
 
 const client = setUpClient();
 
@@ -120,6 +121,21 @@ test('a suggestion completes a mention, and keys choose among emoji', async () =
     await expect.poll(() => composer.inputValue()).toBe('Thanks @tomas 😃 🚀 See you there');
     await page.keyboard.press('Enter');
     await page.getByRole('link', {name: '@tomas'}).waitFor();
+});
+
+test('a draft that ends in a mention offers nobody before somebody types on', async () => {
+    const page = await client.signIn();
+    await openChat(page, '#travel-desk');
+    const composer = page.getByRole('textbox', {name: 'Write something...'});
+    await composer.pressSequentially('Ask @to');
+    await page.getByRole('option', {name: /Tomás Peña/}).waitFor();
+    await expect.poll(() => readDisk(page, `reportDraftComment_${ROOM}`)).toBe('Ask @to');
+    await page.reload();
+    await composer.and(page.locator(':focus')).waitFor();
+    await expect.poll(() => composer.evaluate((field: HTMLTextAreaElement) => field.selectionStart)).toBe('Ask @to'.length);
+    expect(await page.getByRole('listbox').count()).toBe(0);
+    await page.keyboard.type('m');
+    await page.getByRole('option', {name: /Tomás Peña/}).waitFor();
 });
 
 test('a task is written by keyboard, stands in its chat and is ticked off', async () => {

@@ -19,9 +19,9 @@ const readFocus = (page: Page) =>
     });
 
 /** Message N has the ID 9000 + N. */
-async function letPriyaCountTo(last: number) {
+async function letPriyaCountTo(last: number, first = 1) {
     const priya = await TestClient.signIn(client.service, 'priya@harborandpine.studio');
-    for (let count = 1; count <= last; count += 1) {
+    for (let count = first; count <= last; count += 1) {
         await priya.send('AddComment', {reportID: PRIYAS_CHAT, reportComment: `Number ${count}.`, reportActionID: String(9000 + count)});
     }
 }
@@ -128,6 +128,20 @@ test('a link to an old message leads on to the newest, and one to no message say
     await visit(page, `/r/${PRIYAS_CHAT}/123`);
     await page.getByText('Go to the chat instead.').click();
     await getEntry(page, 'Number 220.').waitFor();
+});
+
+test('a chat that was opened at its newest message goes along with the next ones, and a message keeps no mark of its menu', async () => {
+    await letPriyaCountTo(30);
+    const page = await client.signIn();
+    await visit(page, `/r/${PRIYAS_CHAT}/9030`);
+    await getEntry(page, 'Number 30.').click({button: 'right'});
+    await page.getByText('Copy message').click();
+    await page.getByRole('dialog').waitFor({state: 'detached'});
+    await getComposer(page).hover();
+    await getList(page).getByRole('button', {name: 'Reply in thread'}).waitFor({state: 'detached'});
+
+    await letPriyaCountTo(36, 31);
+    await expect.poll(() => getEntry(page, 'Number 36.').evaluate((entry) => entry.getBoundingClientRect().bottom)).toBeLessThan(740);
 });
 
 test('the open chat stays unread once it is marked so', async () => {
