@@ -42,7 +42,7 @@ const withoutCurrentUser = ({errorFields}: Report) => ({
 /** The user has gone on to another chat, so the one that could not be left says it for itself. */
 const withLeavingError = (report: Report) => ({
     ...report,
-    errorFields: {...report.errorFields, leave: errorWithTranslationKey('common.genericErrorMessage')},
+    errorFields: {...report.errorFields, leave: errorWithTranslationKey('roomMembersPage.error.genericLeave')},
 });
 
 const orNull = (members: PendingChatMember[]) => (members.length > 0 ? members : null);
