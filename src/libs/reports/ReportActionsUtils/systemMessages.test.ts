@@ -55,6 +55,16 @@ test('a changed field with and without an old value', () => {
     expect(read({fieldName: 'Project', newValue: 'B', oldValue: ''})).toBe('set Project to "B"');
 });
 
+test.each([TYPE.MARKED_REIMBURSED, TYPE.CHANGE_TYPE, TYPE.STRIPE_PAID, TYPE.DONATION])(
+    '%s says what the service wrote, as text',
+    (name) => {
+        const message = [{html: '<b>paid</b> &lt;by card&gt;', text: ''}, {text: ' & <done>'}];
+        expect(getReportActionMessageFragments(entry(name, undefined, {message}))[0]?.html).toContain(
+            'paid &lt;by card&gt; &amp; &lt;done&gt;',
+        );
+    },
+);
+
 test('a new name is told after the name of whoever gave it', () => {
     const message = [{text: 'You'}, {text: " renamed this report. New title is '#a' (previously '#b')."}];
     expect(getSystemMessageHtml(entry(TYPE.RENAMED, undefined, {message}), getNoName)).toMatch(/^renamed this report/);
