@@ -1,7 +1,8 @@
-import {deburr} from 'es-toolkit';
-import {PageSizes, PDFDocument, rgb, StandardFonts, type PDFFont, type PDFPage} from 'pdf-lib';
+import {sumBy} from 'es-toolkit';
+import {PageSizes, PDFDocument, rgb, type PDFPage} from 'pdf-lib';
 import type {Change} from '../store/Change';
 import type {Call} from '../Command';
+import {findFonts, type Glyph, type Weight} from './findFonts';
 
 const [WIDTH, HEIGHT] = PageSizes.A4;
 const MARGIN = 50;
@@ -24,31 +25,51 @@ interface Look {
     isGrey?: boolean;
 }
 
+const weightOf = ({isBold}: Look): Weight => (isBold ? 'bold' : 'regular');
+const clean = (text: string) => text.normalize('NFC').replace(/\s+/g, ' ').trim();
+
+const widthOf = (line: readonly Glyph[], size: number) => size * sumBy(line, ({width}) => width);
+
+/** Parts of a line that one font writes each. */
+function toRuns(line: readonly Glyph[]): Glyph[][] {
+    const runs: Glyph[][] = [];
+    for (const glyph of line) {
+        const last = runs.at(-1);
+        if (last?.[0]?.font === glyph.font) {
+            last.push(glyph);
+        } else {
+            runs.push([glyph]);
+        }
+    }
+    return runs;
+}
+
 /** Writes rows of cells from top to bottom, and turns the page when it is full. */
-export class Sheets {
+class Pen {
     private page: PDFPage;
     private top = HEIGHT - MARGIN;
-    private readonly characters: Set<number>;
 
     constructor(
         private readonly document: PDFDocument,
-        private readonly regular: PDFFont,
-        private readonly bold: PDFFont,
+        private readonly fonts: Record<Weight, Map<string, Glyph>>,
     ) {
         this.page = document.addPage(PageSizes.A4);
-        this.characters = new Set(regular.getCharacterSet());
     }
 
-    row(cells: Cell[], {size = 10, isBold, isGrey}: Look = {}) {
-        const font = isBold ? this.bold : this.regular;
-        const columns = cells.map((cell) => ({...cell, lines: this.wrap(cell.text, font, size, cell.width - (cell.isRight ? 0 : GAP))}));
+    row(cells: Cell[], look: Look) {
+        const {size = 10, isGrey} = look;
+        const columns = cells.map((cell) => ({...cell, lines: this.wrap(cell.text, look, cell.width - (cell.isRight ? 0 : GAP))}));
         for (let position = 0; columns.some(({lines}) => position < lines.length); position++) {
             this.skip(size * LEADING);
             let left = MARGIN;
             for (const {lines, width, isRight} of columns) {
-                const line = lines[position] ?? '';
-                const x = isRight ? left + width - font.widthOfTextAtSize(line, size) : left;
-                this.page.drawText(line, {x, y: this.top, size, font, color: isGrey ? GREY : INK});
+                const line = lines[position] ?? [];
+                let x = isRight ? left + width - widthOf(line, size) : left;
+                for (const run of toRuns(line)) {
+                    const text = run.map(({letter}) => letter).join('');
+                    this.page.drawText(text, {x, y: this.top, size, font: run[0]?.font, color: isGrey ? GREY : INK});
+                    x += widthOf(run, size);
+                }
                 left += width;
             }
         }
@@ -67,24 +88,48 @@ export class Sheets {
         this.top -= height;
     }
 
-    /** The fonts that every PDF reader has know Western letters only: others lose their accents, or become question marks. */
-    private printable(text: string): string {
-        const isKnown = (letters: string) => Array.from(letters).every((letter) => this.characters.has(letter.codePointAt(0) ?? 0));
-        return Array.from(text, (letter) => [letter, deburr(letter)].find(isKnown) ?? '?').join('');
-    }
-
-    private wrap(text: string, font: PDFFont, size: number, width: number): string[] {
-        const lines: string[] = [];
-        let line = '';
-        for (const letter of this.printable(text.replace(/\s+/g, ' ').trim())) {
-            line += letter;
-            if (font.widthOfTextAtSize(line, size) > width) {
-                const end = line.lastIndexOf(' ') > 0 ? line.lastIndexOf(' ') : line.length - 1;
+    private wrap(text: string, look: Look, width: number): Glyph[][] {
+        const {size = 10} = look;
+        const glyphs = Array.from(clean(text)).flatMap((letter) => this.fonts[weightOf(look)].get(letter) ?? []);
+        const lines: Glyph[][] = [];
+        let line: Glyph[] = [];
+        for (const glyph of glyphs) {
+            line.push(glyph);
+            if (widthOf(line, size) > width) {
+                const space = line.findLastIndex(({letter}) => letter === ' ');
+                const end = space > 0 ? space : line.length - 1;
                 lines.push(line.slice(0, end));
-                line = line.slice(end).trimStart();
+                line = line.slice(space > 0 ? end + 1 : end);
             }
         }
-        return line ? [...lines, line] : lines;
+        return line.length > 0 ? [...lines, line] : lines;
+    }
+}
+
+/** Takes down what is to be written, since the fonts depend on all of it. */
+export class Sheets {
+    private readonly steps: Array<(pen: Pen) => void> = [];
+    private readonly texts = {regular: '', bold: ''};
+
+    row(cells: Cell[], look: Look = {}) {
+        this.texts[weightOf(look)] += cells.map(({text}) => clean(text)).join('');
+        this.steps.push((pen) => pen.row(cells, look));
+    }
+
+    rule() {
+        this.steps.push((pen) => pen.rule());
+    }
+
+    skip(height: number) {
+        this.steps.push((pen) => pen.skip(height));
+    }
+
+    async write(document: PDFDocument) {
+        const regular = await findFonts(document, this.texts.regular, 'regular');
+        const pen = new Pen(document, {regular, bold: await findFonts(document, this.texts.bold, 'bold')});
+        for (const step of this.steps) {
+            step(pen);
+        }
     }
 }
 
@@ -92,14 +137,11 @@ export class Sheets {
 export async function drawPDF(title: string, draw: (sheets: Sheets) => void): Promise<Uint8Array> {
     const document = await PDFDocument.create();
     document.setTitle(title);
-    const sheets = new Sheets(
-        document,
-        document.embedStandardFont(StandardFonts.Helvetica),
-        document.embedStandardFont(StandardFonts.HelveticaBold),
-    );
+    const sheets = new Sheets();
     sheets.row([{text: title, width: FULL_WIDTH}], {size: 20, isBold: true});
     sheets.skip(12);
     draw(sheets);
+    await sheets.write(document);
     return document.save();
 }
 

@@ -129,7 +129,7 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
         expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5,USD,`),
     ]);
 
-    expect(await readPDF(APPROVED)).toMatch(/Print samples.*Mateus Lima.*Cost center +Studio.*Lódz \?.*-5\.00 USD.*31\.75 USD.*approved/);
+    expect(await readPDF(APPROVED)).toMatch(/Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.00 USD.*31\.75 USD.*approved/);
 });
 
 test('neither a paid report nor an invoice has a field on its PDF that came later or is for expenses', async () => {
