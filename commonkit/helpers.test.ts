@@ -3,6 +3,7 @@ import {API} from './API';
 import {Cookie} from './Cookie';
 import {getOSAndName} from './Device';
 import {fastMerge} from './fastMerge';
+import {cleanFileNameCharacters} from './fileNames';
 import {md5} from './md5';
 import {createNetwork} from './Network';
 import {Num} from './Num';
@@ -175,4 +176,9 @@ test('a report history is fetched from where it ends', async () => {
     answer({jsonCode: 500});
     await expect(store.get('7')).rejects.toThrow('500');
     expect(sent()[1]).toBe('reportID=7&offset=0');
+});
+
+test('a file name keeps no mark that hides how it ends', () => {
+    expect(cleanFileNameCharacters('Rechnung\u202Efdp.exe')).toBe('Rechnungfdp.exe');
+    expect(cleanFileNameCharacters('\u2067a/b\u2069.pdf')).toBe('a_b.pdf');
 });

@@ -63,8 +63,8 @@ function readText({read}: Reader, text: string) {
     return read(isPlain ? `sep=${findSeparator(text)}\n${text}` : text, {type: 'string', raw: true, dense: true});
 }
 
-/** Exported files have an apostrophe before a text that a spreadsheet would run, such as a phone number. */
-const clean = (text: string) => text.trim().replace(/^'\s*(?=[=+\-@])/, '');
+/** Exported files have an apostrophe before a text that a spreadsheet would run or shorten, such as a phone number. */
+const clean = (text: string) => text.trim().replace(/^'\s*(?=[=+\-@]|\d{16,}$)/, '');
 
 function toText({utils}: Reader, cell: CellObject | undefined): string {
     if (!cell || cell.t === 'e') {

@@ -4,7 +4,7 @@ import {escapeText} from './escapeText';
 export const SMS_DOMAIN = '@tallivo.sms';
 
 /** File name endings (without the dot) that the client shows as pictures or plays as films. */
-const IMAGE_EXTENSIONS = ['jpg', 'jpeg', 'png', 'gif', 'webp', 'svg', 'bmp', 'tif', 'tiff', 'heic', 'heif', 'avif'];
+const IMAGE_EXTENSIONS = ['jpg', 'jpeg', 'jfif', 'png', 'gif', 'webp', 'svg', 'bmp', 'tif', 'tiff', 'heic', 'heif', 'avif'];
 export const VIDEO_EXTENSIONS = ['mp4', 'mov', 'avi', 'wmv', 'flv', 'mkv', 'webm', '3gp', 'm4v', 'mpg', 'mpeg', 'ogv'];
 
 /** What an e-mail address may hold before its "@": no dot at either end, none twice. */

@@ -98,6 +98,7 @@ export const defaultConstants = {
             'heif',
             'jpg',
             'jpeg',
+            'jfif',
             'png',
             'gif',
             'webp',

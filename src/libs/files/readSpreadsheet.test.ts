@@ -4,6 +4,7 @@ import {strToU8, unzipSync, zipSync} from 'fflate';
 import {expect, test} from 'vitest';
 import {IntlStore} from '@src/languages/IntlStore';
 import type {Locale} from '@src/languages/locales';
+import {toCSV} from '../../../service/files/csv';
 import {readSpreadsheet} from './readSpreadsheet';
 
 const save = (book: WorkBook) => write(book, {type: 'buffer', bookType: 'xlsx'}) as Uint8Array<ArrayBuffer>;
@@ -18,9 +19,11 @@ test.each([
     expect(await readSpreadsheet(new File([bytes], 'list.csv'))).toMatchObject({rows: [['Café', '007']]});
 });
 
-test('the guards that an exported file has before formulas fall away', async () => {
-    const file = new File(["'+12025550144,'-10% off,'s-Hertogenbosch"], 'list.csv');
-    expect(await readSpreadsheet(file)).toMatchObject({rows: [['+12025550144', '-10% off', "'s-Hertogenbosch"]]});
+test('an exported list comes in again as it went out, though a spreadsheet would run or shorten some of it', async () => {
+    const row = ['+12025550144', '-10% off', '4100000000000009', '007', "'s-Hertogenbosch", 'Bed; "full", 2'];
+    const csv = toCSV([row]);
+    expect(csv).toContain(",'4100000000000009,");
+    expect(await read(csv, 'list.csv')).toMatchObject({rows: [row]});
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import {dropDirectionMarks} from '@commonkit/fileNames';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -39,7 +40,7 @@ export function DefaultAttachmentView({
             <Text
                 style={[styles.textStrong, styles.flexShrink1, styles.breakWord, styles.mw100, isDeleted && styles.offlineFeedbackDeleted]}
             >
-                {fileName}
+                {dropDirectionMarks(fileName)}
             </Text>
             {shouldShowDownloadIcon && !shouldShowLoadingSpinnerIcon && (
                 <Tooltip text={translate('common.download')}>

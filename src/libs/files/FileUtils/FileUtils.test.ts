@@ -11,6 +11,7 @@ Lodex.init({keys: LODEXKEYS});
 
 test.each([
     ['scan.PDF', 5000, {isValidatingReceipts: true}, ''],
+    ['photo.jfif', 99 * MEGABYTE, {isValidatingReceipts: true}, ''],
     ['scan.exe', 99 * MEGABYTE, {isValidatingReceipts: true}, 'wrongFileType'],
     ['scan.exe', 5000, {isValidatingReceipts: true, isValidatingMultipleFiles: true}, 'wrongFileTypeMultiple'],
     ['scan.pdf', 0, {isValidatingReceipts: true}, 'fileTooSmall'],
