@@ -51,6 +51,9 @@ function fill(template: string, valueOf: (name: string, index: number) => unknow
         .join('/');
 }
 
+/** The address of a template whose parameters are those of another screen. */
+export const fillRoute = (template: string, params: Record<string, unknown>) => fill(template, (name) => params[name]);
+
 /** A route whose builder takes the template's parameters in order, then the return target. */
 export function route<const Template extends string>(template: Template) {
     const count = template.split('/').filter((segment) => segment.startsWith(':')).length;

@@ -2,8 +2,9 @@ import type {NavigationState} from '@react-navigation/core';
 import CONST from '@src/constants/CONST';
 import {isHistoryMoving, stepThroughHistory, untilHistoryRests} from '@src/libs/platform/historySteps';
 import {getPathFromState} from './helpers/getPathFromState';
+import {expectScreenOf, wasGoneOnTo} from './helpers/goingOn';
 import {getMatchingNewRoute} from './helpers/paths';
-import {getNestedState} from './helpers/state';
+import {getFocusedRoute, getNestedState} from './helpers/state';
 import {getStateFromPath} from './linkingConfig/getStateFromPath';
 import type {AnyState} from './types';
 
@@ -23,12 +24,22 @@ type Options = {
 
 const SIDE_PANEL = CONST.NAVIGATION.CUSTOM_HISTORY_ENTRY_SIDE_PANEL;
 
-const readIndex = (): number | undefined => {
+/** What the client has noted in the entry of the browser's history that is shown. */
+function readNote(): {navigationIndex?: number; wasGoneOnTo?: boolean} {
     const state: unknown = window.history.state;
-    return state && typeof state === 'object' && 'navigationIndex' in state && typeof state.navigationIndex === 'number'
-        ? state.navigationIndex
-        : undefined;
-};
+    return state && typeof state === 'object' ? state : {};
+}
+
+const readIndex = () => readNote().navigationIndex;
+
+/** The state that the page's address names. A window that loads anew may stay where its buttons have led; no link can write such a note. */
+export function readAddress() {
+    const path = window.location.pathname + window.location.search;
+    if (readNote().wasGoneOnTo) {
+        expectScreenOf(path);
+    }
+    return getStateFromPath(path);
+}
 
 /** The key of the focused screen, or of the view that is still loading it. */
 function getFocusedKey(state: AnyState | undefined): string | undefined {
@@ -112,7 +123,8 @@ export class BrowserHistory {
             this.#entries.length = index + 1;
         }
         this.#index = index;
-        window.history[method]({navigationIndex: index}, '', path);
+        const shown = getFocusedRoute(entry.state);
+        window.history[method]({navigationIndex: index, wasGoneOnTo: !!shown && wasGoneOnTo(shown)}, '', path);
     }
 
     async #follow(state: NavigationState) {
@@ -178,7 +190,7 @@ export class BrowserHistory {
         const previous = this.#index;
         const stepBefore = this.#getStep();
         this.#index = index;
-        this.#options.reset(entry?.state ?? getStateFromPath(path));
+        this.#options.reset(entry?.state ?? readAddress());
 
         if (this.#getStep() === stepBefore && entry?.step !== stepBefore) {
             // A screen with unsaved changes or the setup questions refused to be left: the browser returns to them.

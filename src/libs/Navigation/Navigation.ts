@@ -11,6 +11,7 @@ import type {Account} from '@src/types/lodex/people/Account';
 import {getSession} from '@src/libs/people/SessionUtils';
 import {findNavigationStateFromPath} from './helpers/getNavigationStateFromPath';
 import {getPathFromState} from './helpers/getPathFromState';
+import {expectScreenOf} from './helpers/goingOn';
 import {goUp} from './helpers/goUp';
 import {linkTo} from './helpers/linkTo';
 import {onModalDismissedOnce} from './helpers/modalDismissal';
@@ -119,6 +120,15 @@ function navigate(route: string, options?: NavigateOptions) {
     }
     measureReportOpening(route);
     linkTo(navigationRef.current, route, options);
+}
+
+/**
+ * The same for the button of a page that shows what is chosen, to the page that commits it (`PAGES_BEFORE`). Never for a route that a link
+ * or a parameter has named.
+ */
+function goOn(route: string, options?: NavigateOptions) {
+    expectScreenOf(route);
+    navigate(route, options);
 }
 
 /** Goes back one step, or to the given route. */
@@ -317,6 +327,7 @@ const setNavigationActionToMicrotaskQueue = (callback: () => void) => queueMicro
 /** The one way to change what is shown, and to ask what that is. */
 const Navigation = {
     navigate,
+    goOn,
     goBack,
     canNavigate,
     goBackFromExportConnection,

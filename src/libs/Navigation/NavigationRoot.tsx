@@ -6,11 +6,10 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import Log from '@src/libs/diagnostics/Log';
-import {BrowserHistory} from './BrowserHistory';
+import {BrowserHistory, readAddress} from './BrowserHistory';
 import {getPathFromState} from './helpers/getPathFromState';
 import {isFullScreenName, isWorkspacesTabScreenName} from './helpers/routeNames';
 import {getFocusedRoute} from './helpers/state';
-import {getStateFromPath} from './linkingConfig/getStateFromPath';
 import Navigation from './Navigation';
 import {navigationRef} from './navigationRef';
 import {cleanPreservedNavigatorStates} from './preservedNavigatorStates';
@@ -47,7 +46,7 @@ function rememberTabPath(state: AnyState) {
 }
 
 function Container({children, onReady, onStateChange}: Omit<NavigationRootProps, 'authenticated'>) {
-    const [initialState] = useState(() => getStateFromPath(window.location.pathname + window.location.search));
+    const [initialState] = useState(readAddress);
     const history = useRef<BrowserHistory>(null);
     const stopHistory = useRef<() => void>(null);
     useEffect(() => () => stopHistory.current?.(), []);

@@ -56,7 +56,7 @@ function MemberPage({report, policy, isArchived, backTo, accountID}: ReportPageP
                         pendingAction={member?.pendingFields?.role}
                         interactive={canChangeRole}
                         shouldShowRightIcon={canChangeRole}
-                        onPress={() => Navigation.navigate(ROUTES.REPORT_PARTICIPANTS_ROLE.getRoute(reportID, accountID, backTo))}
+                        onPress={() => Navigation.goOn(ROUTES.REPORT_PARTICIPANTS_ROLE.getRoute(reportID, accountID, backTo))}
                     />
                 )}
                 <MenuItem

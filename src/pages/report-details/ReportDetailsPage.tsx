@@ -112,7 +112,7 @@ function WorkspaceRow({report, policy, backTo}: ReportPageProps) {
                 title={policy?.name}
                 description={translate('workspace.common.workspace')}
                 shouldShowRightIcon
-                onPress={() => Navigation.navigate(ROUTES.REPORT_CHANGE_WORKSPACE.getRoute(report.reportID, backTo))}
+                onPress={() => Navigation.goOn(ROUTES.REPORT_CHANGE_WORKSPACE.getRoute(report.reportID, backTo))}
             />
         )
     );

@@ -171,7 +171,7 @@ function SearchResultsPage() {
                                         icon={icons.bookmark}
                                         text={translate('search.saveSearch')}
                                         onPress={() =>
-                                            Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: query}))
+                                            Navigation.goOn(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: query}))
                                         }
                                     />
                                 )}

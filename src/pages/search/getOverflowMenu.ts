@@ -5,7 +5,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 
 /** What can be done with a saved search, in the sidebar and in the menu that stands in for it. */
 export function getOverflowMenu(name: string, query: string, showDeleteModal: () => void) {
-    const rename = () => Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name, jsonQuery: query}));
+    const rename = () => Navigation.goOn(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name, jsonQuery: query}));
     return [
         {text: translateLocal('common.rename'), icon: icons.pencil, shouldCallAfterModalHide: true, onSelected: rename},
         {text: translateLocal('common.delete'), icon: icons.trashcan, shouldCallAfterModalHide: true, onSelected: showDeleteModal},

@@ -35,7 +35,7 @@ export default function WorkspaceAddressForTravelPage({route}: PageProps) {
             zipCode: zipPostCode.trim().toUpperCase(),
             country,
         });
-        Navigation.navigate(ROUTES.TRAVEL_TCS.getRoute(domain), {forceReplace: true});
+        Navigation.goOn(ROUTES.TRAVEL_TCS.getRoute(domain), {forceReplace: true});
     };
     return (
         <PageAccessGuard policyID={policy?.id ?? ''} accessVariants={['admin']}>

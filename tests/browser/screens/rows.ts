@@ -132,7 +132,6 @@ export const ROWS: ReadonlyArray<[RegExp, Row]> = [
     // The account
     [/report-card-lost|\/activate$/, {values: {cardID: PHYSICAL_CARD}}],
     [/\/activate$/, {situation: WITH_EVERYTHING}],
-    [/:newContactMethod/, {reach: Steps.addContactMethod}],
     [/enter-signer-info/, {query: 'currency=GBP&country=GB'}],
     [/^bank-account\/:stepToOpen/, {query: `policyID=${HARBOR}`}],
     [/two-factor-auth\/verify$/, {before: Steps.copyRecoveryCodes}],

@@ -163,12 +163,6 @@ export async function addWorkflow(page: Page) {
 export const editWorkflow = (page: Page) =>
     open(page, `workspaces/${HARBOR}/workflows/approvals/edit/tomas%40harborandpine.studio`, SCREENS.WORKSPACE_WORKFLOWS_APPROVALS_EDIT);
 
-export async function addContactMethod(page: Page) {
-    await open(page, 'settings/profile/contact-methods/new', SCREENS.SETTINGS.PROFILE.NEW_CONTACT_METHOD);
-    await page.getByLabel('Email/Phone number').fill('ilse@fjordpost.example');
-    await page.keyboard.press('Enter');
-}
-
 export async function copyRecoveryCodes(page: Page) {
     await open(page, 'settings/security/two-factor-auth', SCREENS.TWO_FACTOR_AUTH.ROOT);
     await press(page, 'Copy');

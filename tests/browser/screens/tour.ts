@@ -5,7 +5,7 @@ import {findViolations, installAxe} from '../accessibility';
 import {setUpClient} from '../harness';
 import type {Stop} from './addresses';
 import type {Client, Situation} from './situations';
-import {untilShown, untilStarted, visit, watchRequests} from './visit';
+import {returnTo, untilShown, untilStarted, watchRequests} from './visit';
 
 const STOPS_OF_A_TEST = 20;
 
@@ -28,7 +28,7 @@ function watchConsole(context: BrowserContext) {
 
 async function findFaults(page: Page, {screen, address, before, reach, leadsTo, isForPhones}: Stop) {
     await before?.(page);
-    await (reach ? reach(page, address) : visit(page, address));
+    await (reach ? reach(page, address) : returnTo(page, address));
     await untilShown(page, leadsTo ?? screen);
     const deadEnds = await page
         .getByTestId(DEAD_ENDS)

@@ -34,13 +34,19 @@ export async function untilStarted(page: Page) {
 }
 
 /** Opens an address as a link from outside would, without the seconds that a start of the client takes. */
-export function visit(page: Page, address: string) {
-    return page.evaluate((path) => {
-        // An entry of the history that this window has never seen is read from its address, as at the start.
-        window.history.pushState({navigationIndex: 1000 + Math.floor(performance.now())}, '', `/${path}`);
-        window.dispatchEvent(new PopStateEvent('popstate'));
-    }, address);
+export function visit(page: Page, address: string, note = {}) {
+    return page.evaluate(
+        ([path, noted]) => {
+            // An entry of the history that this window has never seen is read from its address, as at the start.
+            window.history.pushState({navigationIndex: 1000 + Math.floor(performance.now()), ...noted}, '', `/${path}`);
+            window.dispatchEvent(new PopStateEvent('popstate'));
+        },
+        [address, note] as const,
+    );
 }
+
+/** The same for somebody who was there before, and had come by the button of the page before. */
+export const returnTo = (page: Page, address: string) => visit(page, address, {wasGoneOnTo: true});
 
 /** Whether a screen has something to show and has stood still for a row of frames; unlike the clock, they slow down with the machine. */
 function getState(page: Page, screen: string) {

@@ -47,7 +47,7 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
         }
     };
     const goTo = (route: {getRoute: (id: string, backTo?: string) => string}) => () =>
-        Navigation.navigate(route.getRoute(reportID, Navigation.getReportRHPActiveRoute()));
+        Navigation.goOn(route.getRoute(reportID, Navigation.getReportRHPActiveRoute()));
 
     const unapprove = confirmed(
         exportedTo && {

@@ -22,10 +22,12 @@ export interface VerifyAccountPageBaseProps {
     navigateBackTo?: string;
     /** Where the user wanted to go, which only a validated account may. */
     navigateForwardTo?: string;
+    /** `Navigation.goOn` where the user's own button has named that place, and no address. */
+    navigate?: typeof Navigation.navigate;
 }
 
 /** Stands before what only a validated account may do: the user proves the login with a magic code, and goes on. */
-export function VerifyAccountPageBase({navigateBackTo, navigateForwardTo}: VerifyAccountPageBaseProps) {
+export function VerifyAccountPageBase({navigateBackTo, navigateForwardTo, navigate = Navigation.navigate}: VerifyAccountPageBaseProps) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
@@ -39,7 +41,7 @@ export function VerifyAccountPageBase({navigateBackTo, navigateForwardTo}: Verif
     const close = () => Navigation.goBack(navigateBackTo);
     const moveOn = useEffectEvent(() => {
         if (navigateForwardTo) {
-            Navigation.navigate(navigateForwardTo, {forceReplace: true});
+            navigate(navigateForwardTo, {forceReplace: true});
         } else {
             close();
         }

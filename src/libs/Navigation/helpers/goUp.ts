@@ -25,7 +25,8 @@ function getRouteParamsToCompare(route: AnyRoute): Record<string, string> {
     );
 }
 
-const isSameScreen = (a: AnyRoute, b: AnyRoute) => a.name === b.name && isEqual(getRouteParamsToCompare(a), getRouteParamsToCompare(b));
+export const isSameScreen = (a: AnyRoute, b: AnyRoute) =>
+    a.name === b.name && isEqual(getRouteParamsToCompare(a), getRouteParamsToCompare(b));
 
 /** Goes back to a route where it lies in the history, or puts it in place of the current screen. */
 export function goUp(navigation: NavigationContainerRef<ParamListBase>, backToRoute: string, compareParams: boolean) {

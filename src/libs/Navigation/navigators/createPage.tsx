@@ -1,5 +1,5 @@
 import {lazy, useEffect, useRef, useState} from 'react';
-import type {ComponentType} from 'react';
+import type {ComponentType, ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -13,7 +13,9 @@ import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {View} from '@src/components/controls/View';
 import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {getPageBefore} from '../helpers/goingOn';
 import Navigation from '../Navigation';
+import type {AnyRoute} from '../types';
 
 /** Loads the module of a page on demand; its default export is the page. */
 export type PageLoader = Parameters<typeof lazy>[0];
@@ -111,14 +113,27 @@ function LostPage() {
     return failure && <FailedPage {...failure} />;
 }
 
+/** Leads whoever comes by an address alone to the page before. Until then nothing of this one is drawn, and so nothing sent. */
+function Gate({route, children}: {route: AnyRoute | undefined; children: ReactNode}) {
+    const pageBefore = route && getPageBefore(route);
+    useEffect(() => {
+        if (pageBefore) {
+            void Navigation.isNavigationReady().then(() => Navigation.goBack(pageBefore));
+        }
+    }, [pageBefore]);
+    return pageBefore ? null : children;
+}
+
 /** Makes the page of a loader. Code that can't be fetched, or a record that can't be drawn, costs this one page. */
 export function createPage(load: PageLoader): ComponentType {
     return lazy<ComponentType>(async () => {
         try {
             const {default: Page} = await load();
-            const ContainedPage = (props: {route?: {params?: object}}) => (
+            const ContainedPage = (props: {route?: AnyRoute}) => (
                 <FaultBoundary subject={props.route?.params} fallback={<FailedPage />}>
-                    <Page {...props} />
+                    <Gate route={props.route}>
+                        <Page {...props} />
+                    </Gate>
                 </FaultBoundary>
             );
             return {default: ContainedPage};

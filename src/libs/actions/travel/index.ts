@@ -67,7 +67,7 @@ export function continueTravelSetup(domain: string, policy: Policy | undefined) 
 export function navigateOnceValidated(domain: string, next: string) {
     cleanupTravelProvisioningSession();
     if (Lodex.getCached(LODEXKEYS.ACCOUNT)?.validated) {
-        Navigation.navigate(next);
+        Navigation.goOn(next);
         return;
     }
     setTravelProvisioningNextStep(next);

@@ -280,7 +280,7 @@ export function rejectMoneyRequestReason(reportAction: ReportAction | undefined)
     if (isInvoiceReport(report) || isIOUReport(report)) {
         return;
     }
-    Navigation.navigate(ROUTES.REJECT_MONEY_REQUEST_REASON.getRoute(transactionID, reportID, Navigation.getActiveRoute()));
+    Navigation.goOn(ROUTES.REJECT_MONEY_REQUEST_REASON.getRoute(transactionID, reportID, Navigation.getActiveRoute()));
 }
 
 /** Whether a report can go to another workspace. */

@@ -37,7 +37,7 @@ function ReportVirtualCardFraudPage({route}: PageProps) {
                 isSubmitActionDangerous
                 isAlertVisible={!!error}
                 message={error}
-                onSubmit={() => Navigation.navigate(ROUTES.SETTINGS_REPORT_FRAUD_VERIFY_ACCOUNT.getRoute(cardID))}
+                onSubmit={() => Navigation.goOn(ROUTES.SETTINGS_REPORT_FRAUD_VERIFY_ACCOUNT.getRoute(cardID))}
             />
         </HolderPane>
     );

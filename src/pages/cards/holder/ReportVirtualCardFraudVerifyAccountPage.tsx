@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {ValidateCodeActionContent} from '@src/components/people/ValidateCodeAction';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearCardRecordErrors, reportVirtualTallivoCardFraud} from '@src/libs/actions/cards/ownCards';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -13,8 +14,9 @@ import {useOwnCard} from './useOwnCard';
 
 /** The magic code that sends a fraud report. It has gone through when the card has given way to a newer one. */
 function ReportVirtualCardFraudVerifyAccountPage({route}: PageProps) {
+    const {translate} = useLocalize();
     const {cardID, card, newestCardID, isLoading, cardRoute} = useOwnCard(route);
-    const code = useCardMagicCode('reportVirtualCard');
+    const code = {...useCardMagicCode('reportVirtualCard', 'contacts.enterMagicCode'), title: translate('reportFraudPage.deactivateCard')};
     const [report] = useLodex(LODEXKEYS.FORMS.REPORT_VIRTUAL_CARD_FRAUD);
     const isReported = report?.cardID === Number(cardID);
     const isReplaced = isReported && !report.isLoading && !card && newestCardID > Number(cardID);
@@ -24,7 +26,7 @@ function ReportVirtualCardFraudVerifyAccountPage({route}: PageProps) {
         }
         // None of the old card's pages may be gone back to
         Navigation.closeRHPFlow();
-        Navigation.navigate(ROUTES.SETTINGS_REPORT_FRAUD_CONFIRMATION.getRoute(newestCardID));
+        Navigation.goOn(ROUTES.SETTINGS_REPORT_FRAUD_CONFIRMATION.getRoute(newestCardID));
     }, [isReplaced, newestCardID]);
 
     if (!card?.nameValuePairs?.isVirtual && !isReported) {

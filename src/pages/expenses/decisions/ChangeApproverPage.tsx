@@ -45,7 +45,7 @@ function ChooseChange({report, policy, backTo}: ChoiceProps) {
     }));
     const goOn = () => {
         if (change === 'addApprover') {
-            Navigation.navigate(ROUTES.REPORT_CHANGE_APPROVER_ADD_APPROVER.getRoute(report.reportID, backTo));
+            Navigation.goOn(ROUTES.REPORT_CHANGE_APPROVER_ADD_APPROVER.getRoute(report.reportID, backTo));
             return;
         }
         assignReportToMe(report);

@@ -99,7 +99,7 @@ export default function SearchAdvancedFiltersPage() {
                     <Button
                         large
                         text={translate('search.saveSearch')}
-                        onPress={() => Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: text}))}
+                        onPress={() => Navigation.goOn(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: text}))}
                     />
                 )}
                 <Button large success pressOnEnter text={translate('search.filters.viewResults')} onPress={showResults} />

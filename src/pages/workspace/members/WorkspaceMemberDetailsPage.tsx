@@ -68,7 +68,7 @@ export default function WorkspaceMemberDetailsPage() {
                     pendingAction={member?.pendingAction}
                     errors={member?.errors}
                     onClose={() => clearMemberError(policyID, login)}
-                    route={canChange ? ROUTES.WORKSPACE_MEMBER_ROLE.getRoute(policyID, accountID) : undefined}
+                    onPress={canChange ? () => Navigation.goOn(ROUTES.WORKSPACE_MEMBER_ROLE.getRoute(policyID, accountID)) : undefined}
                 />
                 {CUSTOM_FIELDS.map((field) => (
                     <MenuItemWithTopDescription

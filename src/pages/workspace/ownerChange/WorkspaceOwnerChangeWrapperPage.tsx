@@ -23,7 +23,7 @@ function WorkspaceOwnerChangeWrapperPage() {
 
     useEffect(() => {
         if (nextRoute) {
-            Navigation.navigate(nextRoute, {forceReplace: true});
+            Navigation.goOn(nextRoute, {forceReplace: true});
         }
     }, [nextRoute]);
 

@@ -9,7 +9,7 @@ function MissingPersonalDetails() {
     return (
         <MissingPersonalDetailsContent
             headerTitle={translate('workspace.tallivoCard.addShippingDetails')}
-            onConfirm={() => Navigation.navigate(ROUTES.MISSING_PERSONAL_DETAILS_CONFIRM_MAGIC_CODE)}
+            onConfirm={() => Navigation.goOn(ROUTES.MISSING_PERSONAL_DETAILS_CONFIRM_MAGIC_CODE)}
         />
     );
 }

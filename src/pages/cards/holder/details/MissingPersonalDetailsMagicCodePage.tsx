@@ -15,7 +15,7 @@ import {useCardHolderValues} from './useCardHolderValues';
 /** The magic code that has the waiting cards sent. It closes once none waits any more. */
 function MissingPersonalDetailsMagicCodePage() {
     const {details, values, countryCode, isComplete} = useCardHolderValues();
-    const code = useCardMagicCode('personalDetails');
+    const code = useCardMagicCode('personalDetails', 'contacts.enterMagicCode');
     useEffect(() => {
         if (isComplete) {
             clearDraftValues(LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM);

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {ValidateCodeActionContent} from '@src/components/people/ValidateCodeAction';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -24,7 +24,7 @@ function NewContactMethodConfirmMagicCodePage({route}: PageProps) {
     const {newContactMethod = '', backTo} = route.params ?? {};
     const contactMethod = decodeContactMethodRouteParam(newContactMethod);
     const defaultLogin = useDefaultLogin();
-    const [pendingAction, {status}] = useLodex(LODEXKEYS.PENDING_CONTACT_ACTION);
+    const [pendingAction] = useLodex(LODEXKEYS.PENDING_CONTACT_ACTION);
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [isLoading = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.isLoading});
     const isAdded = !!pendingAction?.actionVerified;
@@ -40,24 +40,9 @@ function NewContactMethodConfirmMagicCodePage({route}: PageProps) {
         }
     }, [isAdded]);
 
-    // The page never shows the new login, so only the form before it may choose one, and not a link
-    const isChosen = pendingAction?.contactMethod === contactMethod;
-    const [wasChosen, setWasChosen] = useState(false);
-    if (isChosen && !wasChosen) {
-        setWasChosen(true);
-    }
-    const isStray = status === 'loaded' && !isChosen && !wasChosen;
-    useEffect(() => {
-        if (isStray) {
-            Navigation.navigate(getUrlWithBackToParam(ROUTES.SETTINGS_NEW_CONTACT_METHOD, backTo), {forceReplace: true});
-        }
-    }, [isStray, backTo]);
     useEffect(() => () => clearNewContactMethodError(contactMethod), [contactMethod]);
     useEffect(() => resetActionCodeSentState, []);
 
-    if (!wasChosen) {
-        return null;
-    }
     return (
         <ValidateCodeActionContent
             title={translate('delegate.makeSureItIsYou')}

@@ -58,7 +58,7 @@ export default function NewContactMethodPage({route}: PageProps) {
                     const login = readLogin(phoneOrEmail);
                     resetActionCodeSentState();
                     setPendingContactMethod(login);
-                    Navigation.navigate(ROUTES.SETTINGS_NEW_CONTACT_METHOD_CONFIRM_MAGIC_CODE.getRoute(login, backTo));
+                    Navigation.goOn(ROUTES.SETTINGS_NEW_CONTACT_METHOD_CONFIRM_MAGIC_CODE.getRoute(login, backTo));
                 }}
             >
                 <InputWrapper

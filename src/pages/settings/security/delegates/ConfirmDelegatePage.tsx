@@ -39,7 +39,7 @@ export default function ConfirmDelegatePage({route}: PageProps) {
                     success
                     pressOnEnter
                     text={translate('delegate.addSidekar')}
-                    onPress={() => Navigation.navigate(ROUTES.SETTINGS_DELEGATE_CONFIRM_MAGIC_CODE.getRoute(login, role))}
+                    onPress={() => Navigation.goOn(ROUTES.SETTINGS_DELEGATE_CONFIRM_MAGIC_CODE.getRoute(login, role))}
                 />
             </FixedFooter>
         </DelegatePage>

@@ -69,7 +69,7 @@ function DelegateRow({delegate, delegatedAccess, guard}: DelegateRowProps) {
                     {
                         text: translate('delegate.changeAccessLevel'),
                         icon: icons.pencil,
-                        onSelected: () => Navigation.navigate(ROUTES.SETTINGS_UPDATE_DELEGATE_ROLE.getRoute(email, role ?? '')),
+                        onSelected: () => Navigation.goOn(ROUTES.SETTINGS_UPDATE_DELEGATE_ROLE.getRoute(email, role ?? '')),
                     },
                     {
                         text: translate('delegate.removeSidekar'),

@@ -18,7 +18,7 @@ export default function UpdateDelegateRolePage({route}: PageProps) {
                         Navigation.dismissModal();
                         return;
                     }
-                    Navigation.navigate(ROUTES.SETTINGS_UPDATE_DELEGATE_ROLE_CONFIRM_MAGIC_CODE.getRoute(login, currentRole ?? role, role));
+                    Navigation.goOn(ROUTES.SETTINGS_UPDATE_DELEGATE_ROLE_CONFIRM_MAGIC_CODE.getRoute(login, currentRole ?? role, role));
                 }}
             />
         </DelegatePage>

@@ -42,9 +42,9 @@ function AccountDetailsPage() {
     }, []);
     const goOn = useEffectEvent(() => {
         if (login && refusal) {
-            Navigation.navigate(ROUTES.SETTINGS_MERGE_ACCOUNTS_RESULT.getRoute(login, refusal));
+            Navigation.goOn(ROUTES.SETTINGS_MERGE_ACCOUNTS_RESULT.getRoute(login, refusal));
         } else if (login && validateCodeSent) {
-            Navigation.navigate(ROUTES.SETTINGS_MERGE_ACCOUNTS_MAGIC_CODE.getRoute(login));
+            Navigation.goOn(ROUTES.SETTINGS_MERGE_ACCOUNTS_MAGIC_CODE.getRoute(login));
         }
     });
     useEffect(() => {

@@ -38,7 +38,7 @@ function AccountValidatePage({route}: PageProps) {
     );
     const finish = useEffectEvent(() => {
         if (result) {
-            Navigation.navigate(ROUTES.SETTINGS_MERGE_ACCOUNTS_RESULT.getRoute(login, result), {forceReplace: true});
+            Navigation.goOn(ROUTES.SETTINGS_MERGE_ACCOUNTS_RESULT.getRoute(login, result), {forceReplace: true});
         }
     });
     useEffect(() => finish(), [result]);

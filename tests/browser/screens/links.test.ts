@@ -1,0 +1,69 @@
+import {expect, test} from 'vitest';
+import {PLAIN_COMMANDS, READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import {PAGES_BEFORE} from '@src/constants/navigation/pagesBefore';
+import {fillRoute} from '@src/constants/navigation/route';
+import SCREENS from '@src/constants/SCREENS';
+import {getNavigationStateFromPath} from '@src/libs/Navigation/helpers/getNavigationStateFromPath';
+import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
+import {setUpClient} from '../harness';
+import {press} from '../workspaces/workspacePage';
+import {STOPS} from './addresses';
+import {untilShown, untilStarted, visit, watchRequests} from './visit';
+
+const client = setUpClient();
+
+async function enter() {
+    watchRequests(client.context);
+    const page = await client.signIn();
+    await page.emulateMedia({reducedMotion: 'reduce'});
+    await untilStarted(page);
+    return page;
+}
+
+/** What any page may send: it reads what it shows, and keeps a log. */
+const READING = new Set<string>([
+    ...Object.values(READ_COMMANDS),
+    WRITE_COMMANDS.OPEN_REPORT,
+    SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER,
+    PLAIN_COMMANDS.LOG,
+]);
+
+/** The screen that somebody ends up on who opens an address from outside. */
+function findOpenScreen(address: string): string {
+    const {name = '', params} = getFocusedRoute(getNavigationStateFromPath(address)) ?? {};
+    const before = PAGES_BEFORE[name];
+    return before === undefined ? name : findOpenScreen(fillRoute(before, {...params}));
+}
+
+test('an address alone leads to the page before the one that commits something, and sends nothing', async () => {
+    const page = await enter();
+    const stops = STOPS.filter(({screen}) => PAGES_BEFORE[screen]);
+    expect(stops).toHaveLength(Object.keys(PAGES_BEFORE).length);
+    for (const {screen, address} of stops) {
+        await visit(page, 'home');
+        await untilShown(page, SCREENS.REPORT);
+        client.service.journal.clear();
+        await visit(page, address);
+        await untilShown(page, findOpenScreen(address));
+        const sent = client.service.journal.entries.flatMap(({command}) => (READING.has(command) ? [] : [command]));
+        expect([screen, await page.locator(`[data-screen="${screen}"]`).count(), sent]).toEqual([screen, 0, []]);
+    }
+});
+
+test('the button of the page before goes on, and neither a reload nor the way back and forth leads away again', async () => {
+    const page = await enter();
+    const {DELEGATE_CONFIRM, DELEGATE_CONFIRM_MAGIC_CODE} = SCREENS.SETTINGS.DELEGATE;
+    await page.goto(new URL('/settings/security/delegate/zofia%40harborandpine.studio/role/all/confirm', page.url()).href);
+    await untilShown(page, DELEGATE_CONFIRM);
+    await press(page, 'Add sidekar');
+    await untilShown(page, DELEGATE_CONFIRM_MAGIC_CODE);
+    await page.reload();
+    await untilShown(page, DELEGATE_CONFIRM_MAGIC_CODE);
+    await page.goBack();
+    await untilShown(page, DELEGATE_CONFIRM);
+    await page.goForward();
+    await untilShown(page, DELEGATE_CONFIRM_MAGIC_CODE);
+
+    await page.goto(page.url().replace('zofia', 'tomas'));
+    await untilShown(page, DELEGATE_CONFIRM);
+});
