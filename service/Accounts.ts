@@ -70,6 +70,8 @@ function isSame(one: string, other: string): boolean {
 export class Accounts {
     /** The magic code that each login has been sent last. */
     readonly codes = new Map<string, string>();
+    /** The account that each login's last code would make it a part of. Most codes are for something else. */
+    private readonly mergers = new Map<string, number | undefined>();
     private readonly codeEnds = new Map<string, number>();
     private readonly triesLeft = new Map<string, number>();
     private readonly misses = new Misses();
@@ -138,9 +140,10 @@ export class Accounts {
         return textOf(entry?.role) || undefined;
     }
 
-    sendCode(login: string) {
+    sendCode(login: string, mergerID?: number) {
         const code = String(randomInt(0, 1_000_000)).padStart(6, '0');
         this.codes.set(this.normalize(login), code);
+        this.mergers.set(this.normalize(login), mergerID);
         this.codeEnds.set(this.normalize(login), Date.now() + MAGIC_CODE_LIFETIME);
         this.triesLeft.set(this.normalize(login), MISSES_THAT_END_A_CODE);
         this.say(`Magic code for ${login}: ${code} (by link: /v/${this.find(login)}/${code})`);
@@ -179,6 +182,11 @@ export class Accounts {
     /** A right code serves once. */
     takeCode(login: string, code: string): boolean {
         return this.isRightCode(login, code) && this.codes.delete(this.normalize(login));
+    }
+
+    /** Whoever has a login can pass its sign-in codes on, so those merge nothing. */
+    takeMergeCode(login: string, code: string, mergerID: number): boolean {
+        return this.mergers.get(this.normalize(login)) === mergerID && this.takeCode(login, code);
     }
 
     isRightSecondFactor(change: Change, accountID: number, code: string): boolean {

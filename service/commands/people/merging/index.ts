@@ -48,7 +48,7 @@ function mergeAccount(call: Call): Answer | void {
     const login = accounts.normalize(text('email'));
     const otherID = accounts.find(login);
     const refusal = findMergeRefusal(service, accountID, login);
-    if (otherID === undefined || refusal || !accounts.takeCode(login, text('validateCode'))) {
+    if (otherID === undefined || refusal || !accounts.takeMergeCode(login, text('validateCode'), accountID)) {
         return refused({mergeWithValidateCode: {errors: errorNow(refusal ?? WRONG_CODE)}});
     }
     const others = accounts.private(otherID)?.secondaryLogins ?? [];
@@ -71,7 +71,7 @@ export const mergingHandlers: Handlers = {
         if (refusal) {
             return refused({getValidateCodeForAccountMerge: {errors: errorNow(refusal)}});
         }
-        service.accounts.sendCode(service.accounts.normalize(text('email')));
+        service.accounts.sendCode(service.accounts.normalize(text('email')), accountID);
     }),
     [WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE]: allow(noDelegate, notLocked, mergeAccount),
 };

@@ -173,6 +173,16 @@ test.each([
     expect(service.world.shared(policyKey)).not.toHaveProperty(['employeeList', own, 'forwardsTo']);
 });
 
+test('only a code that an account has asked for itself merges another into it', async () => {
+    const [ilse, zofia] = [await TestClient.signIn(service, ILSE), await TestClient.signIn(service, ZOFIA)];
+    const mergeWithLastCode = () => ilse.send('MergeWithValidateCode', {email: TOMAS, validateCode: service.codes.get(TOMAS) ?? ''});
+    await zofia.send('BeginSignIn', {email: TOMAS});
+    expect((await mergeWithLastCode()).jsonCode).not.toBe(200);
+    await send(zofia, 'GetValidateCodeForAccountMerge', {email: TOMAS});
+    expect((await mergeWithLastCode()).jsonCode).not.toBe(200);
+    await merge(ilse, TOMAS);
+});
+
 test('a newcomer who merges into the account of their work address loses nothing', async () => {
     const newcomer = await TestClient.signIn(service, 'priya@gmail.com');
     await send(newcomer, 'TrackExpense', {transactionID: '910', amount: '1200', currency: 'USD'});
