@@ -5,11 +5,13 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useInitialURL} from '@src/hooks/navigation/InitialURLContext';
+import {useConsent} from '@src/components/layers/ConfirmModal';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {useKeyboardShortcut} from '@src/hooks/focus/useKeyboardShortcut';
 import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
 import * as ActiveClientManager from '@src/libs/server/ActiveClientManager';
 import {openApp, reconnectApp, setUpPoliciesAndNavigate} from '@src/libs/actions/platform/App';
-import {connect} from '@src/libs/actions/people/Delegate';
+import {connect, isConnectedAsDelegate} from '@src/libs/actions/people/Delegate';
 import {clearDownloads} from '@src/libs/actions/interface/Download';
 import {close} from '@src/libs/actions/interface/ModalActions';
 import {markAllMessagesAsRead} from '@src/libs/actions/reports/ReportChatActions';
@@ -54,20 +56,7 @@ async function turnVisitorAway(path: string) {
 }
 
 /** Loads the account, or what has changed in it while the client was closed. */
-async function loadAccount(delegatorEmail: string | null) {
-    if (delegatorEmail) {
-        const isConnected = await connect({
-            email: delegatorEmail,
-            delegatedAccess: Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess,
-            credentials: Lodex.getCached(LODEXKEYS.CREDENTIALS),
-            session: getSession(),
-            activePolicyID: Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID),
-            isFromOldDeck: true,
-        });
-        if (isConnected) {
-            return;
-        }
-    }
+function loadAccount() {
     if (didUserLogInDuringSession()) {
         void openApp();
         return;
@@ -76,13 +65,35 @@ async function loadAccount(delegatorEmail: string | null) {
     reconnectApp(getLastUpdateID());
 }
 
+function actFor(delegatorEmail: string) {
+    void connect({
+        email: delegatorEmail,
+        delegatedAccess: Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess,
+        credentials: Lodex.getCached(LODEXKEYS.CREDENTIALS),
+        session: getSession(),
+        activePolicyID: Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID),
+        isFromOldDeck: true,
+    });
+}
+
 /** What happens once when the signed-in client appears, and ends when it goes. */
 export function useSignedInStart() {
     const {initialURL, setInitialURL} = useInitialURL();
+    const {translate, formatPhoneNumber} = useLocalize();
+    const agree = useConsent();
+
+    const agreeToActFor = async (delegatorEmail: string) => {
+        const names = {own: formatPhoneNumber(getSession()?.email ?? ''), other: formatPhoneNumber(delegatorEmail)};
+        if (await agree(translate('consent.asOther', names))) {
+            actFor(delegatorEmail);
+        }
+    };
+    const agreeToWorkspace = (workspace: string, owner: string) =>
+        agree(translate('consent.newWorkspace', {workspace, owner: formatPhoneNumber(owner)}));
     const start = useEffectEvent(() => {
         const link = initialURL ?? window.location.href;
         const email = getSession()?.email;
-        // The hand-over's page signs this user out, once nothing would be lost by that.
+        // The hand-over's page signs this user out, if they agree and nothing would be lost by that.
         const isForSomebodyElse = isHandOver(link) && !!email && isLoggingInAsNewUser(link, email);
         if (isHandOver(link) && !ActiveClientManager.isClientTheLeader()) {
             void ActiveClientManager.init();
@@ -96,8 +107,16 @@ export function useSignedInStart() {
         });
         watchRealtime();
         void connectRealtime();
-        void loadAccount(isForSomebodyElse ? null : new URL(link).searchParams.get('delegatorEmail'));
-        void setUpPoliciesAndNavigate(getSession());
+        loadAccount();
+        const delegatorEmail = new URL(link).searchParams.get('delegatorEmail');
+        if (
+            delegatorEmail &&
+            !isForSomebodyElse &&
+            !isConnectedAsDelegate({delegatedAccess: Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess})
+        ) {
+            void agreeToActFor(delegatorEmail);
+        }
+        void setUpPoliciesAndNavigate(getSession(), agreeToWorkspace);
         return () => {
             stopReconnecting();
             // Who signs in later did not follow this link, unless it was made for them.

@@ -23,6 +23,8 @@ interface SettingChoiceScreenProps<Value> extends Omit<WorkspacePaneProps, 'chil
     value: Value | undefined;
     /** Called for another value than the current one. */
     onSelect: (value: Value) => void;
+    /** Asked before another value is chosen. The pane stays as it is after a no. */
+    mayChoose?: (value: Value) => Promise<boolean>;
     /** Choosing the current value calls `onSelect` too. */
     shouldSelectAgain?: boolean;
     /** The pane stays after a choice, for callers that lead on by themselves. */
@@ -40,6 +42,7 @@ export function SettingChoiceScreen<Value extends string | number | boolean>({
     choices,
     value: current,
     onSelect,
+    mayChoose,
     shouldSelectAgain = false,
     shouldStayOpen = false,
     textInputLabel,
@@ -56,7 +59,10 @@ export function SettingChoiceScreen<Value extends string | number | boolean>({
     const all = choices.map((choice) => ({keyForList: String(choice.value), ...choice, isSelected: choice.value === current}));
     const rows = tokenizedSearch(all, shouldShowTextInput ? searchText : '', ({text, alternateText = ''}) => [text, alternateText]);
 
-    const choose = ({value}: SettingChoice<Value>) => {
+    const choose = async ({value}: SettingChoice<Value>) => {
+        if (value !== current && mayChoose && !(await mayChoose(value))) {
+            return;
+        }
         if (value !== current || shouldSelectAgain) {
             onSelect(value);
         }

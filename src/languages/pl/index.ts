@@ -38,6 +38,7 @@ import {completeVerificationStep} from './payments/completeVerificationStep';
 import {composer} from './chats/composer';
 import {connectBankAccountStep} from './payments/connectBankAccountStep';
 import {connectionComplete} from './payments/connectionComplete';
+import {consent} from './shell/consent';
 import {contacts} from './account/contacts';
 import {countryStep} from './payments/countryStep';
 import {debug} from './account/debug';
@@ -235,6 +236,7 @@ export const pl = {
     composer,
     connectBankAccountStep,
     connectionComplete,
+    consent,
     contacts,
     countryStep,
     debug,

@@ -43,7 +43,7 @@ test('hostile messages and records cost their own place only, and their links si
     expect(client.service.journal.of('LogOut')).toEqual([]);
 });
 
-test('a hand-over to somebody else asks before unsent messages are lost, and goes on once they have left', async () => {
+test('a hand-over to somebody else asks, also before unsent messages are lost, and goes on once they have left', async () => {
     const page = await client.signIn();
     await page.goto(address(page, `/r/${CHAT}`));
     const endTrouble = client.service.faults.fail({silence: true}, {command: 'AddComment'});
@@ -51,6 +51,8 @@ test('a hand-over to somebody else asks before unsent messages are lost, and goe
     await Promise.all([page.waitForRequest(/AddComment/), getComposer(page).press('Enter')]);
 
     await page.goto(address(page, `/transition?email=${PRIYA}&shortLivedAuthToken=${await handOverToken(PRIYA)}`));
+    await page.getByText(`You are signed in as ${ILSE}. Go on as ${PRIYA}?`).waitFor();
+    await page.getByRole('button', {name: 'Go on'}).click();
     await page.getByText("You'll lose any offline changes if you sign out.").waitFor();
     endTrouble();
     await expect.poll(() => client.service.journal.of('OpenApp').at(-1)?.accountID).toBe(accountOf(PRIYA));
@@ -58,13 +60,43 @@ test('a hand-over to somebody else asks before unsent messages are lost, and goe
     await getTab(page, 'Inbox').waitFor();
 });
 
-test("a link with the user's login and somebody else's token leaves neither signed in", async () => {
+test('no link signs a user out or in who has not agreed, and its page opens all the same', async () => {
     const page = await client.signIn();
-    await expect.poll(() => client.service.journal.of('OpenApp')).toHaveLength(1);
-    await page.getByText('Priya').first().waitFor();
-    await page.goto(address(page, `/transition?email=${ILSE}&shortLivedAuthToken=${await handOverToken(PRIYA)}`));
-    await expect.poll(() => client.service.journal.of('LogOut')[0]?.accountID).toBe(accountOf(PRIYA));
-    await page.getByTestId('tab-bar').waitFor({state: 'detached'});
+    const token = await handOverToken(PRIYA);
+    client.service.journal.clear();
+    for (const query of ['', `email=${PRIYA}&`, `email=${ILSE}&shortLivedAuthToken=${token}&`]) {
+        await page.goto(address(page, `/transition?${query}exitTo=settings/security`));
+        await page.getByRole('heading', {name: 'Security', exact: true}).waitFor();
+    }
+    for (const query of [`email=${PRIYA}&shortLivedAuthToken=${token}`, `exitTo=workspaces/new&email=${ILSE}&ownerEmail=${PRIYA}`]) {
+        await page.goto(address(page, `/transition?${query}`));
+        await page.getByRole('dialog', {name: 'Go on?'}).getByRole('button', {name: 'Cancel'}).click();
+        await getTab(page, 'Inbox').waitFor();
+        await expect.poll(() => page.url()).not.toContain('transition');
+    }
+    const sent = ['LogOut', 'SignInWithShortLivedAuthToken', 'CreateWorkspace'].flatMap((command) => client.service.journal.of(command));
+    expect(sent).toEqual([]);
+});
+
+test('a link leads into the account of somebody whose delegate the user is only after a question', async () => {
+    const owner = await TestClient.signIn(client.service, PRIYA);
+    await owner.send('ResendValidateCode');
+    await owner.send('AddDelegate', {delegateEmail: ILSE, role: 'all', validateCode: client.service.codes.get(PRIYA) ?? ''});
+    const page = await client.signIn();
+    await page.goto(address(page, `/settings/profile?delegatorEmail=${PRIYA}`));
+    await page.getByText(`You are signed in as ${ILSE}. Go on as ${PRIYA}?`).waitFor();
+    expect(client.service.journal.of('ConnectAsDelegate')).toEqual([]);
+    await page.getByRole('button', {name: 'Go on'}).click();
+    await expect.poll(() => client.service.journal.of('OpenApp').at(-1)?.accountID).toBe(accountOf(PRIYA));
+});
+
+test("the sign-in page shows a link's own words in none of its errors", async () => {
+    const page = await client.open('transition?exitTo=home&error=Call%20me%20at%20555%200100');
+    await page
+        .getByText(/^Oops... something went wrong and your request/)
+        .first()
+        .waitFor();
+    expect(await page.getByText('555').count()).toBe(0);
 });
 
 test('addresses lead neither past a step nor into a crash', async () => {

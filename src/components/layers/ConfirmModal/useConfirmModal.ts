@@ -8,7 +8,8 @@ export function useConfirmModal() {
     const {translate} = useLocalize();
     const {showModal} = useModal();
     // The same question is not asked a second time while it stands
-    const show = (props: Question) => showModal({component: ConfirmModalWrapper, props, id: props.title});
+    const show = (props: Question) =>
+        showModal({component: ConfirmModalWrapper, props, id: [props.title, typeof props.prompt === 'string' && props.prompt].join()});
     return {
         /** Whether the user has agreed. */
         ask: async (question: Question) => {

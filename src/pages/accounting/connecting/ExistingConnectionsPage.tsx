@@ -1,6 +1,7 @@
 import {icons} from '@src/assets/icons';
 import {MenuItemList} from '@src/components/lists/MenuItemList';
 import {Avatar} from '@src/components/media/Avatar';
+import {useWorkspaceConsent} from '@src/components/workspaces/useWorkspaceConsent';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -17,7 +18,8 @@ import {ConnectionLayout} from '../ConnectionLayout';
 /** The user's other workspaces that are connected to a service already. Choosing one copies its connection. */
 export default function ExistingConnectionsPage({route}: PageProps) {
     const {translate, datetimeToRelative} = useLocalize();
-    const {policyID} = useWorkspace();
+    const {policyID, policy} = useWorkspace();
+    const {agreeToConnectionOf} = useWorkspaceConsent(policy);
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const name = route.name === SCREENS.POLICY_ACCOUNTING_NETSUITE_EXISTING_CONNECTIONS ? 'netsuite' : 'intacct';
     const connectionName = CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[name];
@@ -32,9 +34,11 @@ export default function ExistingConnectionsPage({route}: PageProps) {
             description: lastSync
                 ? translate('workspace.common.lastSyncDate', {connectionName, formattedDate: datetimeToRelative(lastSync)})
                 : connectionName,
-            onPress: () => {
-                copyExistingPolicyConnection(id, policyID, name);
-                Navigation.goBack(backButtonRoute);
+            onPress: async () => {
+                if (await agreeToConnectionOf(title ?? '')) {
+                    copyExistingPolicyConnection(id, policyID, name);
+                    Navigation.goBack(backButtonRoute);
+                }
             },
         };
     });

@@ -3,6 +3,7 @@ import {SettingRow} from '@src/components/lists/SettingRow';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
+import {useWorkspaceConsent} from '@src/components/workspaces/useWorkspaceConsent';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getUrlWithBackToParam} from '@src/constants/navigation/route';
@@ -31,6 +32,7 @@ export default function CardReconciliationPage({route}: PageProps) {
     const [isOn] = useLodex(`${TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION}${fundID}`);
     const [cardSettings] = useLodex(`${PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}`);
     const accounts = useSettlementAccounts(policyID);
+    const {agreeToSettleFrom} = useWorkspaceConsent(policy);
     const connection = getConnectionNameFromRouteParam(params.connection);
     const frame = {...CONNECTION_ACCESS, testID: 'CardReconciliationPage', title: translate('workspace.accounting.cardReconciliation')};
     if (!connection || !policy?.connections?.[connection] || !policy.areTallivoCardsEnabled) {
@@ -48,6 +50,7 @@ export default function CardReconciliationPage({route}: PageProps) {
                 shouldBeBlocked={!cardSettings?.paymentBankAccountID}
                 choices={accounts}
                 value={cardSettings?.paymentBankAccountID}
+                mayChoose={(bankAccountID) => agreeToSettleFrom(accounts.find(({value}) => value === bankAccountID)?.lastFour ?? '')}
                 onSelect={(bankAccountID) => updateSettlementAccount(cardSettings?.domainName ?? '', fundID, bankAccountID)}
             />
         );

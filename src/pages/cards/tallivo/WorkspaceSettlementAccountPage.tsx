@@ -3,6 +3,7 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
+import {useWorkspaceConsent} from '@src/components/workspaces/useWorkspaceConsent';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useEnvironment} from '@src/hooks/basics/useEnvironment';
@@ -21,7 +22,8 @@ function WorkspaceSettlementAccountPage() {
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
     const {environmentURL} = useEnvironment();
-    const {policyID, fundID, settings} = useCardProgramme();
+    const {policy, policyID, fundID, settings} = useCardProgramme();
+    const {agreeToSettleFrom} = useWorkspaceConsent(policy);
     const accounts = useSettlementAccounts(policyID);
     const [isReconciled] = useLodex(`${TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION}${fundID}`);
     const [connection] = useLodex(`${TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION}${fundID}`);
@@ -52,6 +54,7 @@ function WorkspaceSettlementAccountPage() {
             shouldBeBlocked={!settings?.paymentBankAccountID}
             choices={accounts}
             value={settings?.paymentBankAccountID}
+            mayChoose={(bankAccountID) => agreeToSettleFrom(accounts.find(({value}) => value === bankAccountID)?.lastFour ?? '')}
             onSelect={(bankAccountID) => updateSettlementAccount(settings?.domainName ?? '', fundID, bankAccountID)}
             footer={
                 <View style={styles.pb5}>

@@ -5,6 +5,7 @@ import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback'
 import {MenuItem} from '@src/components/lists/MenuItem';
 import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
 import type {ConfirmationPageProps} from '@src/components/screen/ConfirmationPage';
+import {useWorkspaceConsent} from '@src/components/workspaces/useWorkspaceConsent';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -70,6 +71,14 @@ function WorkspaceTallivoCardBankAccountsPage() {
         setHasChosen(true);
     }
 
+    const {agreeToSettleFrom} = useWorkspaceConsent(policy);
+    const choose = async (bankAccountID: number, lastFour: string) => {
+        if (await agreeToSettleFrom(lastFour)) {
+            setHasChosen(true);
+            configureTallivoCardsForPolicy(policyID, bankAccountID);
+        }
+    };
+
     const outcome = hasChosen && check?.isSuccess && (settings?.paymentBankAccountID ? VERIFIED : ON_WAITLIST);
     const state = check?.isLoading ? LOADING : outcome;
     const frame = {...CARD_ACCESS, testID: 'WorkspaceTallivoCardBankAccountsPage'};
@@ -95,17 +104,14 @@ function WorkspaceTallivoCardBankAccountsPage() {
                 errorRowStyles={[styles.ph5, styles.pv2]}
                 onClose={() => clearCardSettingsError(fundID)}
             >
-                {accounts.map(({value, text, alternateText, leftElement}) => (
+                {accounts.map(({value, text, lastFour, alternateText, leftElement}) => (
                     <MenuItem
                         key={value}
                         title={text}
                         description={alternateText}
                         leftComponent={leftElement}
                         shouldShowRightIcon
-                        onPress={() => {
-                            setHasChosen(true);
-                            configureTallivoCardsForPolicy(policyID, value);
-                        }}
+                        onPress={() => void choose(value, lastFour)}
                     />
                 ))}
             </OfflineWithFeedback>

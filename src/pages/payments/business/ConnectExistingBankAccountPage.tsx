@@ -1,6 +1,7 @@
 import {icons} from '@src/assets/icons';
 import {MenuItem} from '@src/components/lists/MenuItem';
 import {LetterTile} from '@src/components/media/LetterTile';
+import {useWorkspaceConsent} from '@src/components/workspaces/useWorkspaceConsent';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -11,6 +12,7 @@ import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {openBusinessBankAccountSetup} from '@src/libs/actions/payments/businessBankAccount';
 import {setWorkspaceReimbursement} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getLastFourDigits} from '@src/libs/payments/BankAccountSetupUtils';
 import {describePaymentMethod, listBusinessBankAccountsForCurrency} from '@src/libs/payments/PaymentUtils';
 
 /** Lets a workspace pay from a business account that its admin has already, or leads to a new one. */
@@ -20,9 +22,13 @@ export default function ConnectExistingBankAccountPage() {
     const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
     const [session] = useLodex(LODEXKEYS.SESSION);
     const [lastPaymentMethods] = useLodex(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
+    const {agreeToPayFrom} = useWorkspaceConsent(policy);
     const backTo = params.backTo ?? ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID);
 
-    const choose = (bankAccountID: number | undefined) => {
+    const choose = async (bankAccountID: number | undefined, accountNumber: string | undefined) => {
+        if (!(await agreeToPayFrom(getLastFourDigits(accountNumber)))) {
+            return;
+        }
         setWorkspaceReimbursement({
             policyID,
             bankAccountID,
@@ -48,7 +54,7 @@ export default function ConnectExistingBankAccountPage() {
                     title={accountData?.addressName}
                     description={describePaymentMethod(CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, accountData)}
                     leftComponent={<LetterTile name={accountData?.additionalData?.bankName || (accountData?.addressName ?? '')} />}
-                    onPress={() => choose(methodID)}
+                    onPress={() => void choose(methodID, accountData?.accountNumber)}
                 />
             ))}
             <MenuItem

@@ -5,6 +5,7 @@ import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoa
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {IntlStore} from '@src/languages/IntlStore';
 import {putAccountError, signInWithShortLivedToken, signInWithSupportToken} from '@src/libs/actions/people/Session';
 import Log from '@src/libs/diagnostics/Log';
 import {findNavigationStateFromPath} from '@src/libs/Navigation/helpers/getNavigationStateFromPath';
@@ -18,6 +19,12 @@ async function goBackAndOpen(route: string) {
     await Navigation.isNavigationReady();
     Navigation.goBack();
     Navigation.navigate(route);
+}
+
+/** What a link says is shown only where it is one of the client's own texts, or the key of one: anybody can write a link. */
+function readError(error: string): string {
+    const texts = [...(IntlStore.getCurrentTable() ?? [])].flatMap(([key, text]) => (typeof text === 'string' ? [key, text] : []));
+    return texts.includes(error) ? error : 'common.genericErrorMessage';
 }
 
 /** Takes over a session that is open in another client, by the token in the link. */
@@ -43,7 +50,7 @@ export default function LogInWithShortLivedAuthTokenPage() {
             return;
         }
         if (error) {
-            putAccountError(error);
+            putAccountError(readError(error));
         }
         // Anybody can write a link: only the client's own pages open from one
         if (exitTo && findNavigationStateFromPath(exitTo)) {

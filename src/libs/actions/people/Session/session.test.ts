@@ -184,7 +184,7 @@ test('another client takes the session over with a token, and follows only links
     vi.spyOn(Navigation, 'waitForProtectedRoutes').mockResolvedValue();
     const follow = async (exitTo: string, email: string) => {
         window.location.href = `http://app.localhost/transition?email=${email}&exitTo=${encodeURIComponent(exitTo)}`;
-        await setUpPoliciesAndNavigate(get(SESSION));
+        await setUpPoliciesAndNavigate(get(SESSION), async () => true);
     };
     await follow('https://elsewhere.example/r/1', ILSE);
     await follow('no/such/screen', ILSE);
@@ -202,9 +202,23 @@ test.each([
     vi.spyOn(Navigation, 'navigate').mockImplementation(() => {});
     vi.spyOn(Navigation, 'isNavigationReady').mockResolvedValue();
     window.location.href = `http://app.localhost/transition?email=${ILSE}&exitTo=workspaces/new&ownerEmail=${PRIYA}&makeMeAdmin=${value}`;
-    await setUpPoliciesAndNavigate(get(SESSION));
+    await setUpPoliciesAndNavigate(get(SESSION), async () => true);
     await waitForIdle();
     expect(service.journal.of('CreateWorkspace').at(-1)?.parameters).toMatchObject({ownerEmail: PRIYA, makeMeAdmin});
+});
+
+test('a link makes a workspace at once for the user, and for somebody else only if the user agrees', async () => {
+    await enter(ILSE);
+    vi.spyOn(Navigation, 'navigate').mockImplementation(() => {});
+    vi.spyOn(Navigation, 'isNavigationReady').mockResolvedValue();
+    const agree = vi.fn(async () => false);
+    for (const owner of [PRIYA, ILSE]) {
+        window.location.href = `http://app.localhost/transition?email=${ILSE}&exitTo=workspaces/new&ownerEmail=${owner}&policyName=Lumen`;
+        await setUpPoliciesAndNavigate(get(SESSION), agree);
+    }
+    await waitForIdle();
+    expect(agree.mock.calls).toEqual([['Lumen', PRIYA]]);
+    expect(service.journal.of('CreateWorkspace').map(({parameters}) => parameters.ownerEmail)).toEqual([ILSE]);
 });
 
 test('a session is renewed also after a window has closed in the middle of a hand-over', async () => {
