@@ -10,8 +10,10 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {openPublicProfilePage} from '@src/libs/actions/people/PersonalDetailsActions';
 import {getAvatarURL, getFullSizeAvatar} from '@src/libs/people/UserAvatarUtils';
+import {parseURL} from '@src/libs/basics/parseURL';
 import {getLiveAddress} from '@src/libs/files/FileUtils/keptFiles';
 import {getValidatedImageSource} from '@src/libs/files/getValidatedImageSource';
+import {getApiRoot} from '@src/libs/server/Network/apiRoot';
 import {isValidAccountIDForRoute} from '@src/libs/people/isValidAccountIDForRoute';
 import {getDisplayNameForParticipant, getIcons, getReportName} from '@src/libs/reports/ReportUtils';
 import type {AttachmentRouteParams} from './types';
@@ -57,6 +59,14 @@ function AvatarModal({source, headerTitle, originalFileName, isLoading, isMissin
     );
 }
 
+/** The picture that an address names. Anybody can write one, so those from elsewhere don't pass for the person's. */
+function getOwnPicture(source: string | undefined): string {
+    const picture = String(getValidatedImageSource(source) ?? '');
+    const here = window.location.href;
+    const ownOrigins = [window.location.origin, new URL(getApiRoot(), here).origin];
+    return picture && ownOrigins.includes(parseURL(picture, here)?.origin ?? '') ? picture : '';
+}
+
 export function ProfileAvatarModalContent({params}: {params: AttachmentRouteParams}) {
     const accountID = Number(params.accountID ?? CONST.DEFAULT_NUMBER_ID);
     const [details] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST, {selector: (list) => list?.[accountID]}, [accountID]);
@@ -69,7 +79,7 @@ export function ProfileAvatarModalContent({params}: {params: AttachmentRoutePara
     }, [accountID]);
     return (
         <AvatarModal
-            source={String(getValidatedImageSource(params.source) || getFullSizeAddress(details?.avatar, accountID))}
+            source={getOwnPicture(params.source) || getFullSizeAddress(details?.avatar, accountID)}
             headerTitle={details ? getDisplayNameForParticipant({accountID}) : ''}
             originalFileName={params.originalFileName || details?.originalFileName}
             isLoading={isLoading ?? isLoadingApp}

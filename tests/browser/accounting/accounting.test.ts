@@ -150,7 +150,8 @@ test('Xero is connected after a second factor, takes an approved report, and rec
     await page.getByText(/^([A-Z2-7]{4} ?){8}$/).waitFor();
     await pane(page).getByRole('textbox').last().focus();
     await page.keyboard.type(client.service.twoFactorCode('ilse@harborandpine.studio'));
-    await allowInBrowser(page, () => press(page, 'Got it'));
+    await press(page, 'Got it');
+    await allowInBrowser(page, () => page.getByRole('dialog', {name: 'Connect Xero'}).getByRole('button', {name: 'Connect'}).click());
     await untilSynced(page, 'Xero');
 
     await open(page, '/r/4200000000000201');

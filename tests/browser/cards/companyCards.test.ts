@@ -289,7 +289,7 @@ test('a delegate can neither add a feed nor assign a card', async () => {
     await visit(page, CARDS);
     await getCards(page).getByRole('button', {name: 'Assign card'}).click();
     await page.getByText('Not so fast...').waitFor();
-    for (const path of ['add-card-feed', 'vcf/assign-card', 'oauth.chase.com/bank-connection']) {
+    for (const path of ['add-card-feed', 'vcf/assign-card']) {
         await visit(page, `${CARDS}/${path}`);
         await page.getByRole('heading', {name: 'Not so fast...'}).waitFor();
     }

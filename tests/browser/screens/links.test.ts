@@ -6,8 +6,9 @@ import SCREENS from '@src/constants/SCREENS';
 import {getNavigationStateFromPath} from '@src/libs/Navigation/helpers/getNavigationStateFromPath';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import {setUpClient} from '../harness';
-import {press} from '../workspaces/workspacePage';
+import {HARBOR, press} from '../workspaces/workspacePage';
 import {STOPS} from './addresses';
+import {WITH_SECOND_FACTOR} from './situations';
 import {untilShown, untilStarted, visit, watchRequests} from './visit';
 
 const client = setUpClient();
@@ -66,4 +67,20 @@ test('the button of the page before goes on, and neither a reload nor the way ba
 
     await page.goto(page.url().replace('zofia', 'tomas'));
     await untilShown(page, DELEGATE_CONFIRM);
+});
+
+test('no address opens a page of the web by itself, or shows a picture from there', async () => {
+    const page = await WITH_SECOND_FACTOR.enter(client);
+    const outside: string[] = [];
+    client.context.on('page', (tab) => outside.push(tab.url()));
+    client.context.on('request', (request) => /elsewhere/.test(request.url()) && outside.push(request.url()));
+
+    await visit(page, 'settings/security/two-factor-auth/success?forwardTo=https%3A%2F%2Felsewhere.example');
+    await press(page, 'Got it');
+    await page.getByText('Two-factor authentication enabled').waitFor({state: 'detached'});
+    await visit(page, 'a/5102/avatar?source=https%3A%2F%2Felsewhere.example%2Fpicture.png');
+    await untilShown(page, SCREENS.PROFILE_AVATAR);
+    await visit(page, `workspaces/${HARBOR}/accounting?connect=quickbooks-online`);
+    await page.getByRole('dialog', {name: 'Connect QuickBooks Online'}).waitFor();
+    expect(outside).toEqual([]);
 });

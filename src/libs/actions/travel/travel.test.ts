@@ -41,10 +41,10 @@ test.each([
     ['admin', 'workspace-address'],
     ['user', 'domain-permission'],
 ] as const)('without the address of the workspace its %s comes to %s', (role, page) => {
-    const navigate = vi.spyOn(Navigation, 'navigate').mockReturnValue();
+    const ways = [vi.spyOn(Navigation, 'navigate').mockReturnValue(), vi.spyOn(Navigation, 'goOn').mockReturnValue()];
     continueTravelSetup('studio.example', {id: '1', role} as Policy);
-    expect(navigate).toHaveBeenCalledWith(expect.stringContaining(page));
-    navigate.mockRestore();
+    expect(ways.flatMap(({mock}) => mock.calls)).toEqual([[expect.stringContaining(page)]]);
+    ways.forEach((way) => way.mockRestore());
 });
 
 test('a booking is charged to the company, so that a report of nothing else can be approved', async () => {

@@ -40,7 +40,7 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
 
     const goOn = useEffectEvent((name: ConnectionName) => {
         Navigation.setParams({connect: undefined});
-        connect(name);
+        connect(name, {isByAddress: true});
     });
     useEffect(() => (wanted ? goOn(wanted) : undefined), [wanted]);
 
@@ -56,7 +56,7 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
             icon: icons.copy,
             text: translate('workspace.common.reuseExistingConnection'),
             shouldCallAfterModalHide: true,
-            onSelected: () => connect(name, true),
+            onSelected: () => connect(name, {shouldReuse: true}),
         },
     ];
     const offers = OFFERED.filter((name) => name !== connected).map((name) => (

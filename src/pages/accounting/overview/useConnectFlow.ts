@@ -76,17 +76,22 @@ export function useConnectFlow(policy: Policy) {
         },
     };
 
-    /** The connection that the workspace has stays until the new one takes its place. */
-    async function connect(connectionName: ConnectionName, shouldReuse = false) {
+    /**
+     * Asks before a connection takes the place of the one that the workspace has, and always where only an address says so. A second factor
+     * that is still to be set up comes first: afterwards an address leads back here.
+     */
+    async function connect(connectionName: ConnectionName, {shouldReuse = false, isByAddress = false} = {}) {
         const question = {
             title: translate('workspace.accounting.connectTitle', {connectionName}),
             prompt: translate('workspace.accounting.connectPrompt', {connectionName}),
             confirmText: translate('workspace.accounting.setup'),
         };
-        if ((getConnectedIntegration(policy) ?? connectionName) === connectionName || (await ask(question))) {
+        const isReplacing = (getConnectedIntegration(policy) ?? connectionName) !== connectionName;
+        const isUnprepared = connectionName === 'xero' && !account?.requiresTwoFactorAuth;
+        if (isUnprepared || !(isReplacing || isByAddress) || (await ask(question))) {
             await flows[connectionName](shouldReuse);
         }
     }
 
-    return {canReuse, connect: (name: ConnectionName, shouldReuse?: boolean) => void connect(name, shouldReuse)};
+    return {canReuse, connect: (...request: Parameters<typeof connect>) => void connect(...request)};
 }

@@ -82,7 +82,7 @@ export function FeedHeader({policyID}: {policyID: string}) {
             </OfflineWithFeedback>
             {!!signIn && isFeedBroken(cards, signIn) && (
                 <BrokenConnectionNotice
-                    onRepair={() => Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARDS_BANK_CONNECTION.getRoute(policyID, feed))}
+                    onRepair={() => Navigation.goOn(ROUTES.WORKSPACE_COMPANY_CARDS_BANK_CONNECTION.getRoute(policyID, feed))}
                 />
             )}
         </View>

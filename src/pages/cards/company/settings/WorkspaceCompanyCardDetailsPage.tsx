@@ -44,7 +44,7 @@ export default function WorkspaceCompanyCardDetailsPage() {
 
     const update = () =>
         needsBankReconnection(signIn)
-            ? Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARDS_BANK_CONNECTION.getRoute(policyID, feed))
+            ? Navigation.goOn(ROUTES.WORKSPACE_COMPANY_CARDS_BANK_CONNECTION.getRoute(policyID, feed))
             : updateWorkspaceCompanyCard(fundID, cardID, feed);
     const unassign = async () => {
         const question = {title: translate(`${TEXTS}.unassignCard`), prompt: translate(`${TEXTS}.unassignCardDescription`)};

@@ -7,7 +7,6 @@ import {useBeforeRemove} from '@src/hooks/navigation/useBeforeRemove';
 import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {openExternalLink} from '@src/libs/actions/platform/Link';
 import {clearTwoFactorAuthData, quitAndNavigateBack} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
@@ -15,14 +14,12 @@ import {parseURL} from '@src/libs/basics/parseURL';
 import {SETUP_STEPS} from './steps';
 import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
 
-/** Goes on to a page of the client inside it, and to one of the web in the browser. Nothing else opens. */
+/** Goes on to a page of the client. Nothing else opens: anybody can write the link that began the set-up. */
 function openForwardLink(forwardTo: string, environmentURL: string) {
     const target = parseURL(forwardTo, environmentURL);
     const ownOrigins = [new URL(environmentURL).origin, window.location.origin];
     if (target && ownOrigins.includes(target.origin)) {
         Navigation.navigate(`${target.pathname}${target.search}`.replace(/^\//, ''));
-    } else if (target) {
-        openExternalLink(target.href);
     }
 }
 
