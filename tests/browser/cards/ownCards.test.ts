@@ -214,7 +214,7 @@ test('an admin begins a programme, and reconciles it against its settlement acco
     await page.getByRole('button', {name: 'Back'}).last().click();
     await expect.poll(() => client.service.world.shared(`policy_${LUMEN}`).outputCurrency).toBe('USD');
     await press(page, accounts, /Lumen Print/);
-    await page.getByText(/, owned by mira@lumenprint.example, settle its cards from …3318\?$/).waitFor();
+    await page.getByText(/, owned by mira@lumenprint.example, settle its cards from …\u20603318\?$/).waitFor();
     await page.getByRole('button', {name: 'Go on'}).click();
     await press(page, accounts, 'Got it');
     await see(page, 'IssueNewCardPage', 'Who needs a card?');

@@ -21,12 +21,11 @@ async function enter() {
     return page;
 }
 
-/** What any page may send: it reads what it shows, and keeps a log. */
-const READING = new Set<string>([
+/** What the client sends whatever is shown: it reads that, keeps in touch and writes its log. */
+const ROUTINE = new Set<string>([
     ...Object.values(READ_COMMANDS),
-    WRITE_COMMANDS.OPEN_REPORT,
-    SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER,
-    PLAIN_COMMANDS.LOG,
+    ...[WRITE_COMMANDS.OPEN_REPORT, WRITE_COMMANDS.READ_NEWEST_ACTION, WRITE_COMMANDS.RECONNECT_APP, WRITE_COMMANDS.PUSHER_PING],
+    ...[SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER, PLAIN_COMMANDS.LOG],
 ]);
 
 /** The screen that somebody ends up on who opens an address from outside. */
@@ -46,7 +45,7 @@ test('an address alone leads to the page before the one that commits something, 
         client.service.journal.clear();
         await visit(page, address);
         await untilShown(page, findOpenScreen(address));
-        const sent = client.service.journal.entries.flatMap(({command}) => (READING.has(command) ? [] : [command]));
+        const sent = client.service.journal.entries.flatMap(({command}) => (ROUTINE.has(command) ? [] : [command]));
         expect([screen, await page.locator(`[data-screen="${screen}"]`).count(), sent]).toEqual([screen, 0, []]);
     }
 });

@@ -61,7 +61,7 @@ test('an account that is chosen offline shows at once, and holds the currency', 
     await account.waitFor();
     await client.context.setOffline(true);
     await account.click();
-    await see(page, /, owned by ilse@harborandpine.studio, pay from …4417\?$/);
+    await see(page, /, owned by ilse@harborandpine.studio, pay from …\u20604417\?$/);
     await press(page, 'Go on');
     await closed(page);
     await see(page, /Alder Bank.*4417/);
