@@ -24,8 +24,12 @@ async function enter() {
 /** What the client sends whatever is shown: it reads that, keeps in touch and writes its log. */
 const ROUTINE = new Set<string>([
     ...Object.values(READ_COMMANDS),
-    ...[WRITE_COMMANDS.OPEN_REPORT, WRITE_COMMANDS.READ_NEWEST_ACTION, WRITE_COMMANDS.RECONNECT_APP, WRITE_COMMANDS.PUSHER_PING],
-    ...[SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER, PLAIN_COMMANDS.LOG],
+    WRITE_COMMANDS.OPEN_REPORT,
+    WRITE_COMMANDS.READ_NEWEST_ACTION,
+    WRITE_COMMANDS.RECONNECT_APP,
+    WRITE_COMMANDS.PUSHER_PING,
+    SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER,
+    PLAIN_COMMANDS.LOG,
 ]);
 
 /** The screen that somebody ends up on who opens an address from outside. */
@@ -66,6 +70,7 @@ test('the button of the page before goes on, and neither a reload nor the way ba
 
     await page.goto(page.url().replace('zofia', 'tomas'));
     await untilShown(page, DELEGATE_CONFIRM);
+    expect(page.url()).toContain('tomas');
 });
 
 test('no address opens a page of the web by itself, or shows a picture from there', async () => {

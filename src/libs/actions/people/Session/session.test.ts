@@ -211,7 +211,7 @@ test('a link makes a workspace at once for the user, and for somebody else only 
     await enter(ILSE);
     vi.spyOn(Navigation, 'navigate').mockImplementation(() => {});
     vi.spyOn(Navigation, 'isNavigationReady').mockResolvedValue();
-    const agree = vi.fn(async () => false);
+    const agree = vi.fn<() => Promise<boolean>>(async () => false);
     for (const owner of [PRIYA, ILSE]) {
         window.location.href = `http://app.localhost/transition?email=${ILSE}&exitTo=workspaces/new&ownerEmail=${owner}&policyName=Lumen`;
         await setUpPoliciesAndNavigate(get(SESSION), agree);
