@@ -9,6 +9,7 @@ export const iou = {
     addSubrate: 'Untertarif hinzufügen',
     addUnreportedExpense: 'Ausgabe ohne Bericht hinzufügen',
     addUnreportedExpenseConfirm: 'Zum Bericht hinzufügen',
+    addedAmount: ({formattedAmount, comment}) => `hat ${formattedAmount}${comment ? ` für ${comment}` : ''} hinzugefügt`,
     adminCanceledRequest: 'hat die Zahlung storniert',
     amount: 'Betrag',
     approve: ({formattedAmount} = {}) => (formattedAmount ? `Genehmigen Sie ${formattedAmount}` : 'Genehmigen'),

@@ -7,6 +7,8 @@ export const iou = {
     addSubrate: 'Add subrate',
     addUnreportedExpense: 'Add unreported expense',
     addUnreportedExpenseConfirm: 'Add to report',
+    addedAmount: ({formattedAmount, comment}: {formattedAmount: string; comment?: string}) =>
+        `added ${formattedAmount}${comment ? ` for ${comment}` : ''}`,
     adminCanceledRequest: 'canceled the payment',
     amount: 'Amount',
     approve: ({formattedAmount}: {formattedAmount?: string} = {}) => (formattedAmount ? `Approve ${formattedAmount}` : 'Approve'),

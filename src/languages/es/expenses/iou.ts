@@ -9,6 +9,7 @@ export const iou = {
     addSubrate: 'Añadir subtasa',
     addUnreportedExpense: 'Añadir gasto sin informe',
     addUnreportedExpenseConfirm: 'Añadir al informe',
+    addedAmount: ({formattedAmount, comment}) => `añadió ${formattedAmount}${comment ? ` por ${comment}` : ''}`,
     adminCanceledRequest: 'canceló el pago',
     amount: 'Importe',
     approve: ({formattedAmount} = {}) => (formattedAmount ? `Aprobar ${formattedAmount}` : 'Aprobar'),

@@ -9,6 +9,7 @@ export const iou = {
     addSubrate: 'Ajouter un sous-taux',
     addUnreportedExpense: 'Ajouter une dépense hors rapport',
     addUnreportedExpenseConfirm: 'Ajouter au rapport',
+    addedAmount: ({formattedAmount, comment}) => `ajouté ${formattedAmount}${comment ? ` pour ${comment}` : ''}`,
     adminCanceledRequest: 'a annulé le paiement',
     amount: 'Montant',
     approve: ({formattedAmount} = {}) => (formattedAmount ? `Approuver ${formattedAmount}` : 'Approuver'),

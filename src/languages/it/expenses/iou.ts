@@ -9,6 +9,7 @@ export const iou = {
     addSubrate: 'Aggiungi sottotariffa',
     addUnreportedExpense: 'Aggiungi spesa senza report',
     addUnreportedExpenseConfirm: 'Aggiungi al report',
+    addedAmount: ({formattedAmount, comment}) => `ha aggiunto ${formattedAmount}${comment ? ` per ${comment}` : ''}`,
     adminCanceledRequest: 'ha annullato il pagamento',
     amount: 'Importo',
     approve: ({formattedAmount} = {}) => (formattedAmount ? `Approva ${formattedAmount}` : 'Approva'),

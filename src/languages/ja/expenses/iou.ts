@@ -8,6 +8,7 @@ export const iou = {
     addSubrate: 'サブレートを追加',
     addUnreportedExpense: '未報告の経費を追加',
     addUnreportedExpenseConfirm: 'レポートに追加',
+    addedAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? `（${comment}）` : ''}を追加しました`,
     adminCanceledRequest: '支払いをキャンセルしました',
     amount: '金額',
     approve: ({formattedAmount} = {}) => (formattedAmount ? `${formattedAmount} を承認する` : '承認する'),

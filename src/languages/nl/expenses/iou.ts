@@ -9,6 +9,7 @@ export const iou = {
     addSubrate: 'Subtarief toevoegen',
     addUnreportedExpense: 'Niet-gerapporteerde uitgave toevoegen',
     addUnreportedExpenseConfirm: 'Aan rapport toevoegen',
+    addedAmount: ({formattedAmount, comment}) => `heeft ${formattedAmount}${comment ? ` voor ${comment}` : ''} toegevoegd`,
     adminCanceledRequest: 'heeft de betaling geannuleerd',
     amount: 'Bedrag',
     approve: ({formattedAmount} = {}) => (formattedAmount ? `Goedkeuren ${formattedAmount}` : 'Goedkeuren'),

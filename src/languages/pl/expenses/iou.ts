@@ -15,6 +15,7 @@ export const iou = {
     addSubrate: 'Dodaj substawkę',
     addUnreportedExpense: 'Dodaj wydatek bez raportu',
     addUnreportedExpenseConfirm: 'Dodaj do raportu',
+    addedAmount: ({formattedAmount, comment}) => `dodano ${formattedAmount}${comment ? ` za ${comment}` : ''}`,
     adminCanceledRequest: 'anulowano płatność',
     amount: 'Kwota',
     approve: ({formattedAmount} = {}) => (formattedAmount ? `Zatwierdź ${formattedAmount}` : 'Zatwierdź'),

@@ -9,6 +9,7 @@ export const iou = {
     addSubrate: 'Adicionar subtarifa',
     addUnreportedExpense: 'Adicionar despesa não relatada',
     addUnreportedExpenseConfirm: 'Adicionar ao relatório',
+    addedAmount: ({formattedAmount, comment}) => `adicionou ${formattedAmount}${comment ? ` para ${comment}` : ''}`,
     adminCanceledRequest: 'cancelou o pagamento',
     amount: 'Quantia',
     approve: ({formattedAmount} = {}) => (formattedAmount ? `Aprovar ${formattedAmount}` : 'Aprovar'),

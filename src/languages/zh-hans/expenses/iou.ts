@@ -8,6 +8,7 @@ export const iou = {
     addSubrate: '添加子费率',
     addUnreportedExpense: '添加未报告的费用',
     addUnreportedExpenseConfirm: '添加到报告',
+    addedAmount: ({formattedAmount, comment}) => `添加了 ${formattedAmount}${comment ? `（${comment}）` : ''}`,
     adminCanceledRequest: '取消了付款',
     amount: '金额',
     approve: ({formattedAmount} = {}) => (formattedAmount ? `批准 ${formattedAmount}` : '批准'),

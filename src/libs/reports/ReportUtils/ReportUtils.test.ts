@@ -109,6 +109,15 @@ test('an invoice that was paid elsewhere asks its sender for a bank account, and
     expect(getIOUReportActionDisplayMessage(payment)).toBe('paid €150.00. Add a bank account to receive your payment.');
 });
 
+test.each([
+    ['', 'added $87.50 for Box & Tape'],
+    ['Moving boxes', 'added $87.50 for Moving boxes'],
+])('the newest entry of a report says that an expense with the description "%s" was added', (description, sentence) => {
+    const transaction = {transactionID: '1', reportID: '10', amount: 8750, currency: 'USD', created: '', merchant: 'Box & Tape'};
+    const entry = comment({actionName: 'IOU', originalMessage: {type: 'create', IOUTransactionID: '1'}});
+    expect(getIOUReportActionDisplayMessage(entry, {...transaction, comment: {comment: description}})).toBe(sentence);
+});
+
 test('the sender of an invoice sees the letter of a business whose workspace is unknown to them', () => {
     const room = chat({chatType: 'invoice', policyID: 'P', reportName: 'Lumen', invoiceReceiver: {type: 'policy', policyID: 'L'}});
     expect(getIcons(room)).toMatchObject([{name: 'Harbor'}, {name: 'Lumen', type: 'workspace'}]);

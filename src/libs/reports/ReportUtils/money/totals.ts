@@ -4,7 +4,7 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getOriginalMessage, isMoneyRequestAction, isSplitBillAction, isTrackExpenseAction} from '@src/libs/reports/ReportActionsUtils';
-import {getAmount, getCurrency, getDescription, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {getAmount, getCurrency, getDescription, getMerchantToShow, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -103,5 +103,8 @@ export function getIOUReportActionDisplayMessage(
     if (isSplitBillAction(reportAction)) {
         return translateLocal('iou.didSplitAmount', parameters);
     }
-    return translateLocal(isTrackExpenseAction(reportAction) ? 'iou.trackedAmount' : 'iou.expenseAmount', parameters);
+    if (isTrackExpenseAction(reportAction)) {
+        return translateLocal('iou.trackedAmount', parameters);
+    }
+    return translateLocal('iou.addedAmount', {...parameters, comment: parameters.comment || getMerchantToShow(transaction)});
 }
