@@ -51,3 +51,17 @@ test('a typed day out of bounds is not taken, and the reason shows', async () =>
     expect(screen.getByText('Please select a valid date')).toBeTruthy();
     expect(onInputChange).toHaveBeenLastCalledWith('');
 });
+
+test.each([undefined, '2024-02-28'])(
+    'a date typed right after the press that opens the calendar is taken whole (before: %s)',
+    async (defaultValue) => {
+        const onInputChange = vi.fn<(day: string) => void>();
+        renderWithLayers(<DatePicker label="Date" {...{minDate, maxDate, defaultValue, onInputChange}} />);
+        const field = await screen.findByRole('combobox', {name: 'Date'});
+        const user = userEvent.setup({delay: null});
+        await user.click(field);
+        await user.keyboard('11/25/2025');
+        expect(field).toHaveProperty('value', '2025-11-25');
+        expect(onInputChange).toHaveBeenLastCalledWith('2025-11-25');
+    },
+);

@@ -1,4 +1,4 @@
-import {use, useId, useRef, useState} from 'react';
+import {use, useEffect, useEffectEvent, useId, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
@@ -6,6 +6,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useAfterResize} from '@src/hooks/layout/useAfterResize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {isField} from '@src/libs/focus/focusedElement';
 import {variables} from '@src/styles';
 import {Modal} from '@src/components/layers/Modal';
 import type {WindowPosition} from '@src/components/layers/Modal';
@@ -75,7 +76,8 @@ export function DatePicker({
     const [typed, setTyped] = useState<string>();
     const [isTyping, setIsTyping] = useState(false);
     const [selection, setSelection] = useState<TextSelection>();
-    const isReturningToType = useRef(false);
+    /** What has been typed since the calendar opened. */
+    const typedOver = useRef<string>(undefined);
     const shownValue = value ?? ownValue;
     const form = use(FormContext);
 
@@ -111,6 +113,36 @@ export function DatePicker({
             choose('', day);
         }
     };
+    // A press on the field opens the calendar, and some go on to type the date. The focus is then on its way to the calendar or back, so
+    // the keys are taken wherever they arrive, until something else is done.
+    const takeKey = useEffectEvent((event: globalThis.KeyboardEvent) => {
+        const {key, target, ctrlKey, metaKey, altKey} = event;
+        const input = field.current?.querySelector('input');
+        if ((!isOpen && typedOver.current === undefined) || key === 'Shift') {
+            return;
+        }
+        const isElsewhere = target instanceof Element && isField(target) && target !== input;
+        if (isElsewhere || ctrlKey || metaKey || altKey || !(isOpen ? /^\d$/ : /^[\d./-]$/).test(key)) {
+            typedOver.current = undefined;
+            return;
+        }
+        event.preventDefault();
+        event.stopPropagation();
+        typedOver.current = (isOpen ? '' : (typedOver.current ?? '')) + key;
+        type(typedOver.current);
+        setIsOpen(false);
+    });
+    useEffect(() => {
+        const forget = () => {
+            typedOver.current = undefined;
+        };
+        window.addEventListener('keydown', takeKey, true);
+        window.addEventListener('pointerdown', forget, true);
+        return () => {
+            window.removeEventListener('keydown', takeKey, true);
+            window.removeEventListener('pointerdown', forget, true);
+        };
+    }, []);
     const openByKey = (event: KeyboardEvent<HTMLElement>) => {
         // After typing, Enter is the form's
         if (OPENING_KEYS.has(event.key) && !(isTyping && event.key === 'Enter')) {
@@ -143,9 +175,8 @@ export function DatePicker({
                     onInputChange={(text) => type(text, field.current?.querySelector('input')?.selectionStart ?? undefined)}
                     onKeyPress={openByKey}
                     onFocus={() => {
-                        if (isReturningToType.current) {
-                            isReturningToType.current = false;
-                            // Whoever gives the focus back selects the text: the next digit would replace the first
+                        if (typedOver.current !== undefined) {
+                            // Whoever gives the focus back selects the text: the next change would replace it all
                             queueMicrotask(() => setSelection((current) => current && {...current}));
                         }
                     }}
@@ -169,15 +200,6 @@ export function DatePicker({
                 <View
                     ref={calendar}
                     nativeID={calendarID}
-                    // A press on the field opens the calendar, and some go on to type the date
-                    onKeyDown={({key, target, ctrlKey, metaKey, altKey}) => {
-                        const isInCalendar = target instanceof Node && !!calendar.current?.contains(target);
-                        if (isInCalendar && /^\d$/.test(key) && !ctrlKey && !metaKey && !altKey) {
-                            type(key);
-                            isReturningToType.current = true;
-                            setIsOpen(false);
-                        }
-                    }}
                     style={[styles.ph4, styles.pv2, !isSmallScreenWidth && {width: CONST.POPOVER_DROPDOWN_WIDTH}]}
                 >
                     <CalendarPicker
