@@ -4,6 +4,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {formatLabel} from '@src/libs/formats/Localize';
 import {variables} from '@src/styles';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
@@ -44,9 +45,9 @@ export function SearchPageFooter({count, total, currency}: SearchPageFooterProps
                 },
             ]}
         >
-            {entries.map(([label, value]) => (
+            {entries.map(([label = '', value]) => (
                 <Text key={label}>
-                    <Text color={theme.textSupporting}>{`${label}: `}</Text>
+                    <Text color={theme.textSupporting}>{formatLabel(label, '')}</Text>
                     <Text color={color} family="TLV_NEUE_BOLD">
                         {value}
                     </Text>

@@ -70,7 +70,7 @@ export const common = {
     mustBeOnlineToViewMembers: 'このワークスペースのメンバーを表示するには、オンラインである必要があります。',
     notAuthorized: () =>
         `このページへのアクセス権がありません。このワークスペースに参加するには、オーナーにメンバーへの追加を依頼してください。その他のご用件は、${CONST.EMAIL.VALETOR}までお問い合わせください。`,
-    perDiem: 'Per diem',
+    perDiem: '日当',
     plan: 'プラン',
     policyExpenseChatName: ({displayName}) => `${displayName}の経費`,
     profile: '概要',
