@@ -2,10 +2,12 @@ import {utils, write} from '@e965/xlsx';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
 import {setUpClient} from '../harness';
+import {readDisk} from '../pageState';
 import {acknowledge, chooseFromMore, closed, getRow, HARBOR, ILSE, openPage, press, save, upload, visit} from './workspacePage';
 
 const client = setUpClient();
 
+const toWorkbook = (rows: unknown[][]) => write(utils.book_new(utils.aoa_to_sheet(rows)), {type: 'buffer', bookType: 'xlsx'}) as Buffer;
 const stored = (kind: string) => client.service.world.shared(`${kind}_${HARBOR}`);
 
 test('an admin imports and sets up the lists and rules of a workspace, and finds them again at another computer', async () => {
@@ -25,21 +27,32 @@ test('an admin imports and sets up the lists and rules of a workspace, and finds
     await openPage(page, 'Tags');
     await chooseFromMore(page, 'Import spreadsheet');
     await press(page, 'Single level of tags');
-    const book = utils.book_new(
-        utils.aoa_to_sheet([
+    await upload(
+        page,
+        'tags.xlsx',
+        toWorkbook([
             ['Name', 'Enabled'],
-            ['Tromsø', 'no'],
+            ['Tromsø', 'FALSCH'],
         ]),
     );
-    await upload(page, 'tags.xlsx', write(book, {type: 'buffer', bookType: 'xlsx'}) as Buffer);
     await press(page, 'Import');
     await acknowledge(page, '1 tag has been added.');
 
     await openPage(page, 'Per diem');
     await chooseFromMore(page, 'Import spreadsheet');
-    await upload(page, 'rates.csv', 'Destination;Subrate;Amount;Currency\nIceland;Full day;61,50;eur\n');
+    await upload(
+        page,
+        'rates.xlsx',
+        toWorkbook([
+            ['Destination', 'Subrate', 'Amount', 'Currency'],
+            ['Iceland', 'Full day', {t: 'n', v: 61.5, z: '0'}, 'eur'],
+            ['Iceland', 'Half day', {t: 'n', v: 30.125}, 'eur'],
+        ]),
+    );
     await press(page, 'Import');
-    await acknowledge(page, '1 per diem rate has been added.');
+    await acknowledge(page, '2 per diem rates have been added.');
+    await page.getByText('€61.50').waitFor();
+    await page.getByText('€30.13').waitFor();
     await getRow(page, 'Iceland').click();
     await press(page, /^Amount/);
     await save(page, 'Amount', '-12.50');
@@ -97,6 +110,30 @@ test('an admin imports and sets up the lists and rules of a workspace, and finds
         await openPage(again, name);
         await again.getByText(text).first().waitFor();
     }
+});
+
+test('a sheet is forgotten when its pane closes, and its late answer is not taken for that of the next one', async () => {
+    const page = await client.signIn();
+    await visit(page, 'categories');
+    await chooseFromMore(page, 'Import spreadsheet');
+    await upload(page, 'first.csv', 'Name\nCafé\n');
+    const release = client.service.faults.hold('ImportCategoriesSpreadsheet');
+    await press(page, 'Import');
+    await expect.poll(() => stored('policyCategories')).toHaveProperty('Café');
+    await page.keyboard.press('Escape');
+    await page.getByText('Upload a spreadsheet').waitFor();
+    await page.keyboard.press('Escape');
+    await closed(page);
+    await expect.poll(() => readDisk(page, 'importedSpreadsheet')).not.toHaveProperty('data');
+
+    await chooseFromMore(page, 'Import spreadsheet');
+    await upload(page, 'second.csv', 'Name\nBoats\nTrains\n');
+    await getRow(page, 'Name').waitFor();
+    release();
+    await page.getByTestId('WorkspaceCategoriesPage').getByText('Café').waitFor();
+    await press(page, 'Import');
+    await acknowledge(page, '2 categories have been added.');
+    expect(stored('policyCategories')).toHaveProperty('Trains');
 });
 
 test('a pane follows its category through a rename and a refused one, also over an expense', async () => {

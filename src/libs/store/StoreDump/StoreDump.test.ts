@@ -10,6 +10,8 @@ const dump = {
     [LODEXKEYS.ACTIVATED_CARD_PIN]: 'very-secret',
     [LODEXKEYS.MAPBOX_ACCESS_TOKEN]: {token: 'very-secret'},
     [LODEXKEYS.PERSISTED_REQUESTS]: [{command: 'AddComment', data: {reportComment: 'a surprise'}}],
+    [LODEXKEYS.IMPORTED_SPREADSHEET]: {data: [['Name', 'a surprise']], fileName: 'Lund.csv'},
+    [LODEXKEYS.IMPORTED_SPREADSHEET_MEMBER_DATA]: [{email: '+4712345', role: 'admin'}],
     reportDraftComment_1: 'another surprise',
     report_2: {privateNotes: {5101: {note: 'a surprise'}}, fieldList: {text_title: {value: 'Lund'}}},
     policy_1: {name: 'Brandt & Co', type: 'team', employeeList: {[ILSE]: {role: 'admin', email: ILSE}}},

@@ -14,6 +14,8 @@ const REQUEST_RULE: MaskingRule = {
     allowList: ['command', 'apiRequestType', 'isRollback', 'lodexMethod', 'key', 'pendingAction'],
 };
 
+const MASK_ALL: MaskingRule = {maskList: [], allowList: []};
+
 /** Records that are about the user's person and money, and what of them may be read. */
 const RULES: Partial<Record<string, MaskingRule>> = {
     [LODEXKEYS.PRIVATE_PERSONAL_DETAILS]: {maskList: ['phoneNumber'], allowList: ['country', 'current', ...MARKS]},
@@ -22,9 +24,11 @@ const RULES: Partial<Record<string, MaskingRule>> = {
     [LODEXKEYS.CARD_LIST]: {maskList: ['lastFourPAN'], allowList: ['cardID', 'fraud', 'bank', ...MARKS]},
     [LODEXKEYS.PERSISTED_REQUESTS]: REQUEST_RULE,
     [LODEXKEYS.PERSISTED_ONGOING_REQUESTS]: REQUEST_RULE,
-    [LODEXKEYS.REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: {maskList: [], allowList: []},
-    [LODEXKEYS.CREDENTIALS]: {maskList: [], allowList: []},
-    [LODEXKEYS.STASHED_CREDENTIALS]: {maskList: [], allowList: []},
+    [LODEXKEYS.REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: MASK_ALL,
+    [LODEXKEYS.CREDENTIALS]: MASK_ALL,
+    [LODEXKEYS.STASHED_CREDENTIALS]: MASK_ALL,
+    [LODEXKEYS.IMPORTED_SPREADSHEET]: MASK_ALL,
+    [LODEXKEYS.IMPORTED_SPREADSHEET_MEMBER_DATA]: MASK_ALL,
 };
 
 /** Whole records that are a secret. They have no field by whose name `redact` would know them. */
@@ -38,7 +42,6 @@ const SECRET_KEYS = new Set<string>([
 const {REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS, PRIVATE_NOTES_DRAFT} = LODEXKEYS.DARUZUZION;
 const isTyped = (key: string) =>
     [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS, PRIVATE_NOTES_DRAFT].some((prefix) => key.startsWith(prefix));
-const MASK_ALL: MaskingRule = {maskList: [], allowList: []};
 
 const isDraftOfForm = (key: string) => key.endsWith('Draft') && Object.values<string>(LODEXKEYS.FORMS).includes(key);
 

@@ -36,6 +36,8 @@ export function ImportPane({listRoute, getError, importFunction, shouldBeBlocked
         return null;
     }
 
+    // The answer to an import before may come late
+    const isAnswered = !!sheet?.shouldFinalModalBeOpened && sheet.importFinalModal?.fileURI === sheet.fileURI;
     const start = async () => {
         const mistake = getError?.();
         setError(mistake);
@@ -61,7 +63,7 @@ export function ImportPane({listRoute, getError, importFunction, shouldBeBlocked
         <WorkspacePane shouldUseScrollView {...pane} shouldBeBlocked={shouldBeBlocked || !sheet?.data} footer={footer}>
             {children}
             <ImportSpreadsheetConfirmModal
-                isVisible={isFocused && stage !== 'closing' && !!sheet?.shouldFinalModalBeOpened}
+                isVisible={isFocused && stage !== 'closing' && isAnswered}
                 closeImportPageAndModal={() => {
                     setIsClosing(true);
                     setStage('closing');

@@ -16,6 +16,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setSpreadsheetData} from '@src/libs/actions/workspaces';
+import {withObjectURL} from '@src/libs/files/FileUtils';
 import {keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {readSpreadsheet, SPREADSHEET_EXTENSIONS} from '@src/libs/files/readSpreadsheet';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -53,7 +54,7 @@ export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = fal
             return;
         }
         const {rows, amounts, file} = reading;
-        const uri = URL.createObjectURL(file);
+        const {uri} = withObjectURL(file);
         if (isImportingMultiLevelTags) {
             // The file itself will be sent, perhaps by the next window
             keepFile(uri, file);

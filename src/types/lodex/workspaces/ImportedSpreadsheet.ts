@@ -16,8 +16,8 @@ export interface ImportedSpreadsheet {
     /** Each column of tags has one of ledger codes beside it. */
     isGLAdjacent?: boolean;
     shouldFinalModalBeOpened?: boolean;
-    /** Translation keys of the closing dialog. */
-    importFinalModal?: {titleKey: string; promptKey: string; promptKeyParams?: Record<string, string | number>} | null;
+    /** Translation keys of the closing dialog, and the file that it is about. */
+    importFinalModal?: {titleKey: string; promptKey: string; promptKeyParams?: Record<string, string | number>; fileURI?: string} | null;
 }
 
 /** A row of a sheet of members. What it leaves empty stays as it is. */

@@ -1,11 +1,15 @@
-import {mergeUpdate} from '@lodex';
+import Lodex, {mergeUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TranslationPath} from '@src/languages/types';
 import type {LodexData} from '@src/types/lodex/Request';
 
-const showDialog = (titleKey: TranslationPath, promptKey: TranslationPath, promptKeyParams?: Record<string, number>) => [
-    mergeUpdate(LODEXKEYS.IMPORTED_SPREADSHEET, {shouldFinalModalBeOpened: true, importFinalModal: {titleKey, promptKey, promptKeyParams}}),
-];
+const {IMPORTED_SPREADSHEET} = LODEXKEYS;
+
+/** Another file may be there by the time that the answer comes, so the verdict names its own. */
+function showDialog(titleKey: TranslationPath, promptKey: TranslationPath, promptKeyParams?: Record<string, number>) {
+    const importFinalModal = {titleKey, promptKey, promptKeyParams, fileURI: Lodex.getCached(IMPORTED_SPREADSHEET)?.fileURI};
+    return [mergeUpdate(IMPORTED_SPREADSHEET, {shouldFinalModalBeOpened: true, importFinalModal})];
+}
 
 export const buildImportFailure = () => showDialog('spreadsheet.importFailedTitle', 'spreadsheet.importFailedDescription');
 

@@ -8,6 +8,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {setContainsHeader, setIsGLAdjacent, setIsImportingIndependentTags} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {useCloseImportPage} from '@src/pages/workspace/spreadsheets/useCloseImportPage';
 import {TAGS_FEATURE, useTags} from './useTags';
 
 const TEXTS = 'workspace.tags.importMultiLevelTags';
@@ -17,6 +18,7 @@ export default function ImportMultiLevelTagsSettingsPage() {
     const {translate} = useLocalize();
     const {policyID, isConnected, routeTo} = useTags();
     const [sheet = {}, {status}] = useLodex(LODEXKEYS.IMPORTED_SPREADSHEET);
+    useCloseImportPage();
     const {containsHeader = true, isImportingIndependentMultiLevelTags = true, isGLAdjacent = false} = sheet;
     const goOn = () => Navigation.navigate(ROUTES.WORKSPACE_TAGS_IMPORTED_MULTI_LEVEL.getRoute(policyID));
     return (
