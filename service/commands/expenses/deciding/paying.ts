@@ -87,7 +87,10 @@ export function transfer(call: Call, report: Report, {paymentType, bankAccountID
     const payers = isItsBill ? adminsOf(world, paymentPolicyID) : payersOfWorkspace(world, paymentPolicyID);
     const ownPolicyID = payers.includes(accountID) ? paymentPolicyID : undefined;
     const policy = policyOf(world, report.type === TYPE.EXPENSE ? report.policyID : ownPolicyID);
-    if (!policy?.achAccount?.bankAccountID && !isOwnMethod) {
+    const policyAccountID = policy?.achAccount?.bankAccountID;
+    // An account that is named pays, or none does
+    const isNamed = !!bankAccountID || !!fundID;
+    if (isNamed ? !isOwnMethod && bankAccountID !== String(policyAccountID) : !policyAccountID) {
         refuse('There is no account to pay from');
     }
 }

@@ -8,6 +8,7 @@ import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {addPersonalAccount, walletOf} from '../../../../service/commands/payments/accounts';
 import {movementsOf} from '../../../../service/commands/payments/balance';
+import {textOf} from '../../../../service/store/records';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
@@ -216,13 +217,19 @@ test('an account that only receives money takes the balance, but pays neither a 
     const mira = await TestClient.signIn(getService(), loginOf('mira'));
     const send = async (command: string, parameters: Record<string, string>) => (await mira.send(command, parameters)).jsonCode;
     const bankAccountID = String(methodID);
+    const [invoice, policyID] = [{reportID: '4200000000000203', paymentMethodType: 'Tallivo'}, '7A10C0FFEE0D1E02'];
+    world.change((change) => {
+        change.merge(`policy_${policyID}`, {achAccount: {bankAccountID: 9}});
+        change.merge(`report_${textOf(world.report(invoice.reportID)?.parentReportID)}`, {invoiceReceiver: {type: 'policy', policyID}});
+    });
     const money = {amount: '101', currency: 'USD', recipientAccountID: '5101'};
     expect([
         await send('MakeDefaultPaymentMethod', {bankAccountID}),
-        await send('PayInvoice', {reportID: '4200000000000203', paymentMethodType: 'Tallivo', bankAccountID}),
+        await send('PayInvoice', {...invoice, bankAccountID}),
+        await send('PayInvoice', invoice),
         await send('SendMoneyWithWallet', {...money, paymentMethodType: 'Tallivo', transactionID: '71'}),
         await send('TransferWalletBalance', {bankAccountID}),
-    ]).toEqual([403, 403, 403, 200]);
+    ]).toEqual([403, 403, 200, 403, 200]);
 });
 
 test('an instant transfer to a card costs a fee, which the statement names', async () => {

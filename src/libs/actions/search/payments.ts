@@ -51,21 +51,24 @@ export function getLastPolicyPaymentMethod(...where: Parameters<typeof getLastEn
 
 export const toPaymentType = (method: string | undefined) => Object.values(CONST.IOU.PAYMENT_TYPE).find((type) => type === method);
 
-/** What an invoice's payment says of its payer: as picked, else as the last time. */
-export const getInvoicePayer = (
+/** What an invoice's payment says of its payer: as picked, else as the last time if that account can still pay. */
+export function getInvoicePayer(
     {policyID, chatReportID}: Pick<Report, 'policyID' | 'chatReportID'>,
     methods: LastPaymentMethod | undefined,
     picked: Partial<PaymentData> = {},
-) => ({
-    payAsBusiness: picked.payAsBusiness ?? isBusinessInvoiceRoom(chatReportID),
-    bankAccountID: picked.bankAccountID ?? getLastEntry(policyID, methods, INVOICE)?.bankAccountID,
-});
+) {
+    const bankAccountID = picked.bankAccountID ?? getLastEntry(policyID, methods, INVOICE)?.bankAccountID;
+    return {
+        payAsBusiness: picked.payAsBusiness ?? isBusinessInvoiceRoom(chatReportID),
+        bankAccountID: canPayFrom(bankAccountID, Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)) ? bankAccountID : undefined,
+    };
+}
 
 /** Whether an invoice's payer has an account for it: their own, or that of the business to which it was sent. */
 export function hasInvoiceAccount({chatReportID}: Pick<Report, 'chatReportID'>, {bankAccountID}: Pick<PaymentData, 'bankAccountID'>) {
     const receiver = getReport(chatReportID)?.invoiceReceiver;
     const business = receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS ? getPolicy(receiver.policyID) : undefined;
-    return !!business?.achAccount?.bankAccountID || canPayFrom(bankAccountID, Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST));
+    return !!business?.achAccount?.bankAccountID || !!bankAccountID;
 }
 
 /** Reports are paid together when each has its usual way, or when one choice fits them all. */
