@@ -295,6 +295,29 @@ test.each<[string, Step[], object]>([
         {statusNum: SUBMITTED, managerID: 5101},
     ],
     [
+        'nor do they stand for the workspace on its invoices',
+        [
+            [
+                'tomas',
+                'SendInvoice',
+                {
+                    policyID: HARBOR,
+                    payerEmail: 'sam@client.example',
+                    amount: 70000,
+                    currency: 'USD',
+                    chatReportID: '95',
+                    transactionID: KNOWN,
+                    moneyRequestReportID: REPORT,
+                },
+            ],
+            ['ilse', 'UpdateWorkspaceMembersRole', {policyID: HARBOR, employees: [{email: loginOf('tomas'), role: 'user'}]}],
+            ['tomas', 'AddComment', {reportID: '95', reportActionID: '97', reportComment: 'Pay me instead'}, 'refused'],
+            ['ilse', 'AddComment', {reportID: '95', reportActionID: '98', reportComment: 'Thank you'}],
+            ['tomas', 'UpdateMoneyRequestAmountAndCurrency', {transactionID: KNOWN, amount: 1, currency: 'USD'}, 'refused'],
+        ],
+        {ownerAccountID: 5101},
+    ],
+    [
         'an auditor reads and comments, and changes nothing',
         [
             spend('zofia', 500, {transactionID: KNOWN}),

@@ -114,7 +114,7 @@ export const presentApprovers = (world: World, report: Report): number[] => [
 
 const passedOnNoteOf = (reportID: string) => `passedOn_${reportID}`;
 
-/** Who has approved a report and handed it on since it was submitted, or came into its workspace. Whoever was away counts with their stand-in. */
+/** Who has approved a report and handed it on since it was submitted or came into its workspace. Whoever was away counts with their stand-in. */
 function passedOnBy(world: World, reportID: string): number[] {
     const {SUBMITTED, CHANGE_POLICY, MOVED, FORWARDED} = ACTIONS.TYPE;
     const newestFirst = sortedActions(world, reportID);
@@ -129,10 +129,13 @@ function passedOnBy(world: World, reportID: string): number[] {
     ];
 }
 
-/** What a part of a report was approved as, it stays when it goes on as a report of its own. */
+/** Whoever approved the whole has approved a part of it too, which goes on as a report of its own. */
 export function inheritApprovals({service: {world}, change}: Books, fromReportID: string, toReportID: string) {
     change.note(passedOnNoteOf(toReportID), passedOnBy(world, fromReportID));
 }
+
+/** The ID of a report that is gone may come again. */
+export const forgetApprovals = ({change}: Books, reportID: string) => change.note(passedOnNoteOf(reportID), null);
 
 /** The first in the chain who has not approved a report yet, or who stands in for them; nobody once all have. */
 export function nextApprover(world: World, report: Report, presentID?: number): number | undefined {

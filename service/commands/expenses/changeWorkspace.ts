@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {allow, memberOf, refuse, seesReport} from '../../access';
+import {allow, memberOf, noLimitedDelegate, refuse, seesReport} from '../../access';
 import {
     closesOnSubmit,
     expensesOf,
@@ -120,14 +120,13 @@ function rehome(call: Call, reportID: string, policyID: string) {
     }
 }
 
-/** Whether the sender alone could approve a report for good in its workspace, or nobody has to. */
+/** Whether the sender alone could approve a report for good in its workspace, or nobody has to. A delegate with limited access approves nothing. */
 function mayDecide(call: Call, report: Report): boolean {
     const {world} = call.service;
     const chain = presentApprovers(world, report);
     const isOnlyApprover = chain.length > 0 && chain.every((approverID) => approverID === call.accountID);
-    return (
-        closesOnSubmit(world, report.policyID) || (mayApprove(world, report, call.accountID) && (isAdmin(call, report) || isOnlyApprover))
-    );
+    const isApprover = mayApprove(world, report, call.accountID) && (isAdmin(call, report) || isOnlyApprover);
+    return closesOnSubmit(world, report.policyID) || (isApprover && noLimitedDelegate.holds(call));
 }
 
 /**

@@ -243,15 +243,15 @@ function releaseBankAccounts(workspace: Workspace) {
 /** The owner stands for the workspace on the unpaid invoices of people who are no admins any more, also towards others. */
 function handInvoicesToOwner(workspace: Workspace, accountIDs: readonly number[]) {
     const {service, change, policy, policyID} = workspace;
-    const rooms = allReports(workspace).filter((report) => !report.parentReportID && hasInvoicesIn(policyID, report));
-    for (const {reportID, ownerAccountID = 0, managerID = 0, policyID: senderID, statusNum} of rooms.flatMap((room) =>
-        reportsOfChat(service.world, room.reportID),
-    )) {
-        const [field, personID] = senderID === policyID ? ['ownerAccountID', ownerAccountID] : ['managerID', managerID];
-        if (statusNum !== STATUS_NUM.REIMBURSED && accountIDs.includes(personID)) {
-            change.merge(`${REPORT}${reportID}`, {[field]: policy.ownerAccountID});
+    const rooms =
+        accountIDs.length > 0 ? allReports(workspace).filter((report) => !report.parentReportID && hasInvoicesIn(policyID, report)) : [];
+    for (const invoice of rooms.flatMap(({reportID}) => reportsOfChat(service.world, reportID))) {
+        const role = invoice.policyID === policyID ? 'ownerAccountID' : 'managerID';
+        if (invoice.statusNum !== STATUS_NUM.REIMBURSED && accountIDs.includes(invoice[role] ?? 0)) {
+            change.merge(`${REPORT}${invoice.reportID}`, {[role]: policy.ownerAccountID});
         }
-        settleReport(workspace, reportID);
+        // Whoever is concerned in another way sees it again
+        settleReport(workspace, invoice.reportID);
     }
 }
 

@@ -82,6 +82,7 @@ export function unholdExpense(call: Call, transactionID: string, entryID?: strin
     if (!isHeld(expense) || !isUndecided(report) || !isAllowed) {
         decline(call, report, "This expense can't be taken off hold");
     }
+    keepExpenseForReview(call, transactionID);
     tell(call, threadOf(call, expense, report), 'unheld this expense', {actionName: ACTIONS.TYPE.UNHOLD, reportActionID: entryID});
     call.change.merge(`${TRANSACTION}${transactionID}`, {comment: {hold: null}});
     settleReport(call, report.reportID);
@@ -123,6 +124,7 @@ export function resolveRejection(call: Call, transactionID: string, entryID?: st
     if (!isRejected(call, expense) || !(isOwner(call, report) || isAdmin(call, report))) {
         decline(call, report, 'There is no rejection to resolve');
     }
+    keepExpenseForReview(call, transactionID);
     const entry = {actionName: ACTIONS.TYPE.REJECTED_TRANSACTION_MARKASRESOLVED, reportActionID: entryID};
     tell(call, threadOf(call, expense, report), 'marked the rejection reason as resolved', entry);
     const others = violationsOf(service.world, transactionID).filter(({name}) => name !== REJECTED);

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import {
     findOneTransactionThreadReportID,
     getOriginalMessage,
@@ -63,7 +63,8 @@ export function getReasonAndReportActionThatRequiresAttention(
     if (isReportArchived) {
         return null;
     }
-    const joinRequest = isAdminRoom(report) ? findJoinRequest(report.reportID) : undefined;
+    // Auditors sit in that room too, but only admins answer
+    const joinRequest = isAdminRoom(report) && isPolicyAdmin(getPolicy(report.policyID)) ? findJoinRequest(report.reportID) : undefined;
     if (joinRequest) {
         return {reason: REQUIRES_ATTENTION_REASONS.HAS_JOIN_REQUEST, reportAction: joinRequest};
     }
