@@ -22,9 +22,19 @@ import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {runWorkspaceCommand} from '../workspaces/runWorkspaceCommand';
-import {isArchived} from './creating/filing';
 import {isOnlyMarkedAsPaid} from './deciding/paying';
-import {isAdmin, isIn, isManager, isOwner, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell} from './deciding/shared';
+import {
+    isAdmin,
+    isIn,
+    isManager,
+    isOwner,
+    isPresentOwner,
+    moneyReportOf,
+    newestEntryOf,
+    STATES,
+    stopCollecting,
+    tell,
+} from './deciding/shared';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, TYPE} = CONST.REPORT;
@@ -43,9 +53,8 @@ function mayMove(call: Call, report: Report): boolean {
     if (report.type !== TYPE.EXPENSE) {
         return report.type === TYPE.IOU && (isOwner(call, report) || isManager(call, report)) && mayMoveDebt(call, report);
     }
-    const isOwnToMove = isOwner(call, report) && !isArchived(call.service.world, report.parentReportID ?? '');
     if (isIn(report, 'open')) {
-        return isOwnToMove || isAdmin(call, report);
+        return isPresentOwner(call, report) || isAdmin(call, report);
     }
     if (report.isWaitingOnBankAccount) {
         return false;
@@ -53,7 +62,7 @@ function mayMove(call: Call, report: Report): boolean {
     const {SUBMITTED, FORWARDED} = ACTIONS.TYPE;
     const isOnFirstDesk =
         isIn(report, 'submitted') && newestEntryOf(call.service.world, report.reportID, SUBMITTED, FORWARDED)?.actionName !== FORWARDED;
-    return isManager(call, report) || isAdmin(call, report) || (isOwnToMove && isOnFirstDesk);
+    return isManager(call, report) || isAdmin(call, report) || (isPresentOwner(call, report) && isOnFirstDesk);
 }
 
 function inviteSubmitter(call: Call, policyID: string, email: string) {

@@ -107,22 +107,21 @@ export function isHoldCreator(transaction: Transaction | undefined, threadReport
 
 const isUnderWay = (report: Report | undefined) => ReportUtils.isOpenReport(report) || ReportUtils.isProcessingReport(report);
 
-function mayReviewDuplicates(report: Report | undefined, policy: Policy | undefined): boolean {
-    return isUnderWay(report) && (ReportUtils.isReportOwner(report) || ReportUtils.isReportManager(report) || isPolicyAdmin(policy));
+/** Whoever has left a workspace settles nothing there any more. */
+const isPresentOwner = (report: Report | undefined) => ReportUtils.isReportOwner(report) && !ReportUtils.hasLeftWorkspaceOf(report);
+
+function maySettleDoubts(report: Report | undefined, policy: Policy | undefined): boolean {
+    return isUnderWay(report) && (isPresentOwner(report) || ReportUtils.isReportManager(report) || isPolicyAdmin(policy));
 }
 
 /** A receipt that waits for its card transaction, or can't meet it, can be declared as paid in cash. */
 function mayMarkAsCash(report: Report | undefined, policy: Policy | undefined, violations: TransactionViolations): boolean {
     const isWaiting = hasPendingRTERViolation(violations) || violations.some(isBrokenConnectionViolation);
-    return (
-        isWaiting &&
-        isUnderWay(report) &&
-        (ReportUtils.isReportOwner(report) || ReportUtils.isReportManager(report) || isPolicyAdmin(policy))
-    );
+    return isWaiting && maySettleDoubts(report, policy);
 }
 
 const mayMarkAsResolved = (report: Report | undefined, policy: Policy | undefined, violations: TransactionViolations) =>
-    hasRejectedViolation(violations) && (ReportUtils.isReportOwner(report) || isPolicyAdmin(policy));
+    hasRejectedViolation(violations) && (isPresentOwner(report) || isPolicyAdmin(policy));
 
 /** The main button in the thread of one expense, given the violations that the user sees. */
 export function getTransactionThreadPrimaryAction(
@@ -136,7 +135,7 @@ export function getTransactionThreadPrimaryAction(
     if (isOnHold(transaction) && !ReportUtils.isFinishedReport(report) && isHoldCreator(transaction, threadReport?.reportID)) {
         return TRANSACTION_PRIMARY_ACTIONS.REMOVE_HOLD;
     }
-    if (isDuplicate(transaction, violations) && mayReviewDuplicates(report, policy)) {
+    if (isDuplicate(transaction, violations) && maySettleDoubts(report, policy)) {
         return isFromReviewDuplicates ? TRANSACTION_PRIMARY_ACTIONS.KEEP_THIS_ONE : TRANSACTION_PRIMARY_ACTIONS.REVIEW_DUPLICATES;
     }
     if (mayMarkAsCash(report, policy, violations)) {
@@ -174,7 +173,7 @@ export function getReportPrimaryAction(given: ReportContext): ValueOf<typeof PRI
         }
     }
     const hasDuplicates = transactions.some((transaction) => isDuplicate(transaction, violations));
-    return hasDuplicates && !isArchived && mayReviewDuplicates(report, policy) ? PRIMARY_ACTIONS.REVIEW_DUPLICATES : getStep(context);
+    return hasDuplicates && !isArchived && maySettleDoubts(report, policy) ? PRIMARY_ACTIONS.REVIEW_DUPLICATES : getStep(context);
 }
 
 /** Whether a report that is still under way has something to look at for its submitter or its approver. */

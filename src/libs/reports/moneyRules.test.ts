@@ -303,7 +303,7 @@ test.each<[string, object, string]>([
         'changed the monthly report submission date to "2nd" (previously "Last day of the month")',
     ],
     ['LEAVEROOM', {}, 'left the chat'],
-    ['REROUTE', {mentionedAccountIDs: [4]}, 'changed the approver to @Nadia Osei'],
+    ['REROUTE', {mentionedAccountIDs: [4]}, 'changed the approver to @nadia'],
     ['EXPORTINTEGRATION', {label: 'Xero', reimbursableUrls: ['https://a.co']}, 'exported to Xero'],
     ['ACTIONABLECARDFRAUDALERT', {maskedCardNumber: 'XX1234'}, 'Mar. 2 - 3:05PM'],
 ])('%s with %j says: %s', (actionName, payload, sentence) => {

@@ -8,8 +8,9 @@ import {comment, newID} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {isFields, merged, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
-import {addEntry, expenseWording, isArchived} from '../creating/filing';
+import {addEntry, expenseWording} from '../creating/filing';
 import {entryOfExpense, ownChatOf, ownExpenseOf} from '../creating/tracked';
+import {isPresentOwner} from '../deciding/shared';
 
 const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -60,11 +61,9 @@ function isPassedOn(world: World, report: Report): boolean {
     return hasChain && isPastFirstApprover(world, report);
 }
 
-/** Whether the sender may still change what a report is worth. Whoever has left its workspace spends nothing more there. */
+/** Whether the sender may still change what a report is worth. */
 export function mayChangeReport(call: Call, report: Report): boolean {
-    const {world} = call.service;
-    const isInOwnHands =
-        report.ownerAccountID === call.accountID && !isPassedOn(world, report) && !isArchived(world, report.parentReportID ?? '');
+    const isInOwnHands = isPresentOwner(call, report) && !isPassedOn(call.service.world, report);
     return isUndecided(report) && !report.isWaitingOnBankAccount && (isInOwnHands || oversees(call, report));
 }
 

@@ -6,6 +6,7 @@ import type {Call} from '../../../Command';
 import {amountIn, readDay} from '../creating/readExpense';
 import {holdExpense} from '../deciding/holding';
 import {inheritReview} from '../deciding/review';
+import {isPresentOwner} from '../deciding/shared';
 import {readAmount, readAttendees} from './edits';
 import {changeFiled, findChangeable, findFiled, oversees, replacing, shownAmountOf, tell, type Filed} from './filed';
 import {moveFiled} from './moving';
@@ -129,7 +130,8 @@ export function resolveDuplicates(call: Call) {
 
 function findAnswerable(call: Call, transactionID: string): Filed {
     const filed = findFiled(call, transactionID);
-    return filed.ownerID === call.accountID || (filed.report && oversees(call, filed.report)) ? filed : refuse();
+    const {report} = filed;
+    return !report || isPresentOwner(call, report) || oversees(call, report) ? filed : refuse();
 }
 
 export function dismissDuplicates(call: Call) {

@@ -10,7 +10,7 @@ import {fieldsAt, textOf} from '../../../store/records';
 import {callConcerned} from '../../reports/callConcerned';
 import {keepExpenseForReview} from './review';
 import {entryOfExpense, setAside, type AsideReport} from './setAside';
-import {decline, isAdmin, isIn, isManager, isOwner, moneyReportOf, STATES, tell} from './shared';
+import {decline, isAdmin, isIn, isManager, isPresentOwner, moneyReportOf, STATES, tell} from './shared';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, TYPE} = CONST.REPORT;
@@ -61,7 +61,13 @@ export function holdExpense(call: Call, transactionID: string, told: Reasoned = 
     const isDecider = isIn(report, 'submitted') && (isManager(call, report) || isAdmin(call, report));
     const {SCAN_READY, SCANNING} = CONST.IOU.RECEIPT_STATE;
     const isScanning = expense.receipt?.state === SCAN_READY || expense.receipt?.state === SCANNING;
-    if (report.type === TYPE.INVOICE || !isUndecided(report) || isHeld(expense) || isScanning || !(isOwner(call, report) || isDecider)) {
+    if (
+        report.type === TYPE.INVOICE ||
+        !isUndecided(report) ||
+        isHeld(expense) ||
+        isScanning ||
+        !(isPresentOwner(call, report) || isDecider)
+    ) {
         decline(call, report, "This expense can't be held");
     }
     const hold = tellWithReason(call, threadOf(call, expense, report), 'held this expense', ACTIONS.TYPE.HOLD, told);
@@ -78,7 +84,9 @@ export function unholdExpense(call: Call, transactionID: string, entryID?: strin
     const isHolder =
         fieldsAt(world.shared(`${REPORT_ACTIONS}${world.index.reportOfAction.get(holdID)}`), holdID).actorAccountID === call.accountID;
     const isAllowed =
-        report.type === TYPE.IOU ? isHolder : isAdmin(call, report) || isManager(call, report) || (isOwner(call, report) && isHolder);
+        report.type === TYPE.IOU
+            ? isHolder
+            : isAdmin(call, report) || isManager(call, report) || (isPresentOwner(call, report) && isHolder);
     if (!isHeld(expense) || !isUndecided(report) || !isAllowed) {
         decline(call, report, "This expense can't be taken off hold");
     }
@@ -121,7 +129,7 @@ export function rejectExpense(call: Call, transactionID: string, told: Reasoned,
 export function resolveRejection(call: Call, transactionID: string, entryID?: string) {
     const {service, change} = call;
     const {expense, report} = find(call, transactionID);
-    if (!isRejected(call, expense) || !(isOwner(call, report) || isAdmin(call, report))) {
+    if (!isRejected(call, expense) || !(isPresentOwner(call, report) || isAdmin(call, report))) {
         decline(call, report, 'There is no rejection to resolve');
     }
     keepExpenseForReview(call, transactionID);

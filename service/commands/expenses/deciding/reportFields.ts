@@ -6,17 +6,15 @@ import {refuse} from '../../../access';
 import {followFormula, isUndecided, policyOf, settleReport} from '../../../books';
 import type {Call} from '../../../Command';
 import {fieldsAt, textOf} from '../../../store/records';
-import {isArchived} from '../creating/filing';
-import {isAdmin, isManager, isOwner, moneyReportOf, tell} from './shared';
+import {isAdmin, isManager, isPresentOwner, moneyReportOf, tell} from './shared';
 
 const {REPORT, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {FORMULA, LIST} = CONST.REPORT_FIELD_TYPES;
 
-/** Its submitter, unless they have left, and its manager fill a report in until it is decided on; admins at any time. */
+/** Its submitter and its manager fill a report in until it is decided on; admins at any time. */
 function reportToFillIn(call: Call): Report {
     const report = moneyReportOf(call, call.text('reportID'));
-    const isSubmitter = isOwner(call, report) && !isArchived(call.service.world, report.parentReportID ?? '');
-    const isAllowed = isAdmin(call, report) || (isUndecided(report) && (isSubmitter || isManager(call, report)));
+    const isAllowed = isAdmin(call, report) || (isUndecided(report) && (isPresentOwner(call, report) || isManager(call, report)));
     return report.type === CONST.REPORT.TYPE.EXPENSE && isAllowed ? report : refuse();
 }
 

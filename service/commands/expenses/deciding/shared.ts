@@ -10,7 +10,7 @@ import {addAction, comment, newID, sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
-import type {Filer} from '../creating/filing';
+import {isArchived, type Filer} from '../creating/filing';
 
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
@@ -27,6 +27,9 @@ export const isIn = (report: Report, ...states: Array<keyof typeof STATES>) =>
     states.some((state) => STATES[state].stateNum === report.stateNum && STATES[state].statusNum === report.statusNum);
 
 export const isOwner = ({accountID}: Call, report: Report) => report.ownerAccountID === accountID;
+/** Whoever has left the workspace, or has it no more, changes nothing that they submitted there. */
+export const isPresentOwner = (call: Call, report: Report) =>
+    isOwner(call, report) && !isArchived(call.service.world, report.parentReportID ?? '');
 export const isManager = ({accountID}: Call, report: Report) => report.managerID === accountID;
 export const isAdmin = (call: Call, report: Report) => isAdminOf(call, report.policyID ?? '');
 

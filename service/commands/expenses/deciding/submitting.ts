@@ -10,17 +10,17 @@ import {isArchived} from '../creating/filing';
 import {advance} from './advance';
 import {isRejected} from './holding';
 import {dealWithHolds, type AsideReport} from './setAside';
-import {decline, isAdmin, isIn, isOwner, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell, tellOfTotal} from './shared';
+import {decline, isAdmin, isIn, isPresentOwner, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell, tellOfTotal} from './shared';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, TYPE} = CONST.REPORT;
 
-/** An expense report that the sender may hand in and take back, in one of these states. Whoever has left the workspace no longer may. */
+/** An expense report that the sender may hand in and take back, in one of these states. */
 function reportToHandle(call: Call, reportID: string, ...states: Array<keyof typeof STATES>) {
     const {world} = call.service;
     const report = moneyReportOf(call, reportID);
-    const isOwnToHandle = isOwner(call, report) && !isArchived(world, report.parentReportID ?? '');
-    const isAllowed = report.type === TYPE.EXPENSE && (isOwnToHandle || isAdmin(call, report)) && !isArchived(world, reportID);
+    const isAllowed =
+        report.type === TYPE.EXPENSE && (isPresentOwner(call, report) || isAdmin(call, report)) && !isArchived(world, reportID);
     return isAllowed && isIn(report, ...states) ? report : decline(call, report, "This can't be done with the report now");
 }
 

@@ -246,7 +246,7 @@ export function canHoldUnholdReportAction(
     if (!report || !isMoneyRequestAction(reportAction) || isInvoiceReport(report)) {
         return {canHoldRequest: false, canUnholdRequest: false};
     }
-    const mayChange = !isFinishedReport(report) && !isDeletedParentAction(reportAction);
+    const mayChange = !isFinishedReport(report) && !isDeletedParentAction(reportAction) && !hasLeftWorkspaceOf(report);
     const isHeld = isOnHold(transaction);
     const isOwn = isActionCreator(reportAction);
     const isHolder = isActionCreator(holdReportAction);
@@ -324,6 +324,9 @@ export function isMoneyRequestReportEligibleForMerge(reportID: string, isAdmin: 
     }
     if (isAdmin) {
         return isOpenReport(report) || isProcessingReport(report);
+    }
+    if (hasLeftWorkspaceOf(report)) {
+        return false;
     }
     if (isReportOwner(report)) {
         return isOpenReport(report) || (isIOUReport(report) && isProcessingReport(report)) || isAwaitingFirstLevelApproval(report);
