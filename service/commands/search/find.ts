@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {amountOf, currencyOf, isKnownCurrency, merchantOf, nameOf, policyOf, reportOf, signOf, worthInDollars} from '../../books';
+import {amountOf, currencyOf, isKnownCurrency, merchantOf, nameOf, policyOf, reportOf, worthInDollars} from '../../books';
 import {plainText} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {textOf, type Fields} from '../../store/records';
@@ -24,10 +24,7 @@ const COLUMNS = new Map<string, (item: Item, world: World) => string | number | 
     ['category', ({expenses: [expense]}) => expense?.category],
     ['tag', ({expenses: [expense]}) => expense?.tag],
     ['amount', ({expenses: [expense]}) => expense && Math.abs(worthInDollars(amountOf(expense), currencyOf(expense)))],
-    [
-        'taxAmount',
-        ({expenses: [expense], report}) => expense && worthInDollars(signOf(report) * (expense.taxAmount ?? 0), currencyOf(expense)),
-    ],
+    ['taxAmount', ({expenses: [expense]}) => expense && worthInDollars(-(expense.taxAmount ?? 0), currencyOf(expense))],
     ['type', ({expenses: [expense]}) => expense && expenseTypeOf(expense)],
     ['title', ({report}) => plainText(report?.reportName ?? '')],
     ['in', ({report}, world) => reportOf(world, report?.parentReportID)?.reportName],
