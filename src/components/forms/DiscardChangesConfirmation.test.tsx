@@ -13,7 +13,13 @@ let hasChanges = true;
 const Page = () => null;
 
 function Editor() {
-    return <DiscardChangesConfirmation getHasUnsavedChanges={() => hasChanges} />;
+    return (
+        <>
+            <input />
+            <button>Back</button>
+            <DiscardChangesConfirmation getHasUnsavedChanges={() => hasChanges} />
+        </>
+    );
 }
 
 const getScreens = () => navigationRef.getRootState()?.routes.map(({name}) => name);
@@ -30,9 +36,13 @@ it('leaves a screen with unsaved changes only where the user agrees, by the way 
         </BaseNavigationContainer>,
     );
     await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+    const field = await screen.findByRole('textbox');
+    await userEvent.click(field);
+    await userEvent.click(screen.getByRole('button', {name: 'Back'}));
     leave();
     await userEvent.click(await screen.findByRole('button', {name: 'Cancel'}));
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    await waitFor(() => expect(document.activeElement).toBe(field));
     expect(getScreens()).toEqual(['List', 'Editor']);
 
     leave();
