@@ -12,6 +12,7 @@ import {ReportHistoryStore} from './ReportHistoryStore';
 import {htmlDecode} from './htmlDecode';
 import {isValidURL} from './isValidURL';
 import {Str} from './str';
+import {hasCodesBesideTags} from './tagColumns';
 import {Templates} from './Templates';
 import {findAddresses, Url} from './Url';
 
@@ -181,4 +182,14 @@ test('a report history is fetched from where it ends', async () => {
 test('a file name keeps no mark that hides how it ends', () => {
     expect(cleanFileNameCharacters('Rechnung\u202Efdp.exe')).toBe('Rechnungfdp.exe');
     expect(cleanFileNameCharacters('\u2067a/b\u2069.pdf')).toBe('a_b.pdf');
+});
+
+test.each([
+    ['Land,Land GL Code,City,City GL Code,City (enabled)', true],
+    ['Land,Land GL Code', true],
+    ['Land,City', false],
+    ['Land,Land GL Code,City', true],
+    ['Land', false],
+])('the lists of tags in "%s" have their codes beside them: %s', (titles, hasCodes) => {
+    expect(hasCodesBesideTags(titles.split(','))).toBe(hasCodes);
 });

@@ -21,6 +21,8 @@ const WORKBOOKS = [
 const SEPARATORS = ['\t', ';', '|', ','];
 const SAMPLE_LENGTH = 65_536;
 const MOST_CELLS = 2_000_000;
+/** Only the cells that there are, each with its format. */
+const OPTIONS = {dense: true, cellNF: true};
 
 const startsWith = (bytes: Uint8Array, mark: readonly number[]) => mark.every((byte, index) => bytes[index] === byte);
 
@@ -60,7 +62,7 @@ function findSeparator(text: string): string {
 function readText({read}: Reader, text: string) {
     // Some programs save a web page and call it a workbook. Other text gets a first line that nothing else can be taken for.
     const isPlain = !/^(\s*<|sep=)/.test(text);
-    return read(isPlain ? `sep=${findSeparator(text)}\n${text}` : text, {type: 'string', raw: true, dense: true});
+    return read(isPlain ? `sep=${findSeparator(text)}\n${text}` : text, {...OPTIONS, type: 'string', raw: true});
 }
 
 /** Exported files have an apostrophe before a text that a spreadsheet would run or shorten, such as a phone number. */
@@ -77,10 +79,10 @@ function toText({utils}: Reader, cell: CellObject | undefined): string {
 
 function toAmount(reader: Reader, cell: CellObject | undefined): string {
     const text = toText(reader, cell);
-    if (typeof cell?.v !== 'number' || text.endsWith('%') || reader.SSF.is_date(cell.z)) {
+    if (typeof cell?.v !== 'number' || (Number.isInteger(cell.v) && text === String(cell.v))) {
         return text;
     }
-    if (Number.isInteger(cell.v) && text === String(cell.v)) {
+    if (typeof cell.z !== 'string' || reader.SSF.is_date(cell.z) || text.endsWith('%')) {
         return text;
     }
     const hundredths = Math.round(Number((cell.v * 100).toPrecision(15)));
@@ -99,7 +101,7 @@ function readCells(reader: Reader, {'!data': data = []}: WorkSheet): Sheet | und
 
 /** The first visible sheet with cells, without its empty rows and the empty columns at its right. Throws for what is no workbook. */
 export function readSheet(reader: Reader, content: Uint8Array | string): Sheet {
-    const book = typeof content === 'string' ? readText(reader, content) : reader.read(content, {dense: true, cellNF: true});
+    const book = typeof content === 'string' ? readText(reader, content) : reader.read(content, OPTIONS);
     for (const [index, name] of book.SheetNames.entries()) {
         const sheet = book.Workbook?.Sheets?.[index]?.Hidden ? undefined : readCells(reader, book.Sheets[name] ?? {});
         if (sheet) {

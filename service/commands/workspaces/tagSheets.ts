@@ -35,6 +35,9 @@ function fillWays(rows: string[][]): string[][] {
     let above: string[] = [];
     return rows.map((row) => {
         const deepest = row.findLastIndex(Boolean);
+        if (deepest < 0) {
+            return row;
+        }
         above = row.map((name, level) => name || (level < deepest && above[level]) || '');
         return above.slice(0, deepest).includes('') ? refuse('A tag has none above it') : above;
     });

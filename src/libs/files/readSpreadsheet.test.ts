@@ -1,5 +1,5 @@
 import {utils, write} from '@e965/xlsx';
-import type {CellObject, WorkBook} from '@e965/xlsx';
+import type {BookType, CellObject, WorkBook} from '@e965/xlsx';
 import {strToU8, unzipSync, zipSync} from 'fflate';
 import {expect, test} from 'vitest';
 import {IntlStore} from '@src/languages/IntlStore';
@@ -102,6 +102,12 @@ test.each<[string, CellObject, string, string]>([
         rows: [['x', text].filter(Boolean)],
         amounts: [['x', amount].filter(Boolean)],
     });
+});
+
+test.each<BookType>(['biff8', 'xlml'])('a workbook of the kind %s gives its numbers, too', async (bookType) => {
+    const sheet = utils.aoa_to_sheet([['x', {t: 'n', v: 28.4, z: '0'}, {t: 'n', v: 46_152, z: 'd.m'}]]);
+    const bytes = write(utils.book_new(sheet), {type: 'buffer', bookType}) as Uint8Array<ArrayBuffer>;
+    expect(await read(bytes, 'list.xls')).toMatchObject({rows: [['x', '28', '10.5']], amounts: [['x', '28.40', '10.5']]});
 });
 
 test('the first visible sheet with cells is read, without the empty columns at its right', async () => {
