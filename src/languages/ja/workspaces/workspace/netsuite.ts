@@ -259,7 +259,7 @@ export const netsuite = {
                 removeTitle: 'カスタムセグメント/レコードを削除',
                 title: 'カスタムセグメント/レコード',
             },
-            label: ({importedTypes}) => `Imported as ${importedTypes.join('と')}`,
+            label: ({importedTypes}) => `${importedTypes.join('と')}としてインポート`,
             requiredFieldError: ({fieldName}) => `${fieldName}を入力してください`,
         },
         importFields: {
