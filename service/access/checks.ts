@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Call} from '../Command';
+import type {Service} from '../Service';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 import {when, type Check, type Right} from './allow';
@@ -42,10 +43,9 @@ export const noLimitedDelegate = when(({service, accountID, authToken}) => {
 /** The account's owner alone: for what lets people in, gives the account away, or reveals cards. */
 export const noDelegate = when(({service, authToken}) => !service.accounts.tokenOf(authToken)?.delegate, 'A delegate may not do this');
 
-export const notLocked = when(
-    ({service, accountID}) => !fieldsAt(service.world.view(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS)).isLocked,
-    'The account is locked',
-);
+export const isLocked = ({world}: Service, accountID: number) =>
+    !!fieldsAt(world.view(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS)).isLocked;
+export const notLocked = when(({service, accountID}) => !isLocked(service, accountID), 'The account is locked');
 
 /** Whether the sender has proven the login with a magic code. */
 export const isValidated = ({service, accountID}: Call) => !!service.accounts.private(accountID)?.validated;

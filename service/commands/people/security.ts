@@ -1,6 +1,6 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../../access';
+import {allow, isLocked, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../../access';
 import {newSecret} from '../../Accounts';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, Handlers} from '../../Command';
@@ -141,11 +141,14 @@ export const securityHandlers: Handlers = {
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: false, errorFields: {requiresTwoFactorAuth: null}})]};
     }),
 
-    [SIDE_EFFECT_REQUEST_COMMANDS.LOCK_ACCOUNT]: allow(noLimitedDelegate, ({change, accountID}) =>
-        change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: true}),
-    ),
+    // A delegate may be what the account is locked for, so they are out until it is opened again
+    [SIDE_EFFECT_REQUEST_COMMANDS.LOCK_ACCOUNT]: allow(noLimitedDelegate, ({service, change, accountID}) => {
+        change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: true});
+        service.accounts.endTokens(change, (token) => token.accountID === accountID && !!token.delegate);
+        change.afterwards(() => service.realtime.dropConnections(accountID));
+    }),
     // Nobody here reviews anything: asking is enough.
-    [WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT]: allow(noLimitedDelegate, ({change, accountID}) =>
+    [WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT]: allow(noDelegate, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: false}),
     ),
 
@@ -158,7 +161,7 @@ export const securityHandlers: Handlers = {
         const {accounts} = service;
         const ownerID = accounts.find(text('to'));
         const delegate = accounts.loginOf(accountID);
-        if (ownerID === undefined || !accounts.roleOfDelegate(ownerID, delegate)) {
+        if (ownerID === undefined || !accounts.roleOfDelegate(ownerID, delegate) || isLocked(service, ownerID)) {
             return NOT_AUTHORIZED;
         }
         const {authToken, encryptedAuthToken} = accounts.addToken(change, {

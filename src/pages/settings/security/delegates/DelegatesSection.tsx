@@ -1,7 +1,8 @@
-import {useRef, useState} from 'react';
+import {use, useRef, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
 import {MenuItem} from '@src/components/lists/MenuItem';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {PopoverMenu} from '@src/components/layers/PopoverMenu';
@@ -30,6 +31,7 @@ function DelegateRow({delegate, delegatedAccess, guard}: DelegateRowProps) {
     const {translate} = useLocalize();
     const {email, role, pendingAction, pendingFields} = delegate;
     const person = usePerson(email);
+    const {isActingAsDelegate} = use(DelegateNoAccessContext);
     const row = useRef<HTMLDivElement>(null);
     const [anchor, setAnchor] = useState({horizontal: 0, vertical: 0, width: 0, height: 0});
     const [isOpen, setIsOpen] = useState(false);
@@ -56,7 +58,8 @@ function DelegateRow({delegate, delegatedAccess, guard}: DelegateRowProps) {
                 badgeText={translate('delegate.role', {role})}
                 shouldShowRightIcon
                 iconRight={icons['three-dots-vertical']}
-                onPress={() => guard(open)}
+                // Also the owner of a locked account can take somebody's access away
+                onPress={() => (isActingAsDelegate ? guard(open) : open())}
             />
             <PopoverMenu
                 isVisible={isOpen}
@@ -69,7 +72,7 @@ function DelegateRow({delegate, delegatedAccess, guard}: DelegateRowProps) {
                     {
                         text: translate('delegate.changeAccessLevel'),
                         icon: icons.pencil,
-                        onSelected: () => Navigation.goOn(ROUTES.SETTINGS_UPDATE_DELEGATE_ROLE.getRoute(email, role ?? '')),
+                        onSelected: () => guard(() => Navigation.goOn(ROUTES.SETTINGS_UPDATE_DELEGATE_ROLE.getRoute(email, role ?? ''))),
                     },
                     {
                         text: translate('delegate.removeSidekar'),
