@@ -9,8 +9,8 @@ import {fieldsAt, isFields, textOf} from './store/records';
 
 const ACTIVITY_TIMEOUT_SECONDS = 120;
 
-/** A build may end the name of a person's channel with a suffix of its own. */
-const channelsOf = (accountID: number) => new RegExp(`^${REALTIME_CHANNEL_PREFIX.USER}${accountID}(\\D.*)?$`);
+/** A build may end the name of a channel with a suffix of its own. */
+const channelsOf = (id: number | string, prefix: string = REALTIME_CHANNEL_PREFIX.USER) => new RegExp(`^${prefix}${id}(\\D.*)?$`);
 
 interface Connection {
     socket: WebSocket;
@@ -77,6 +77,17 @@ export class Realtime {
         for (const {socket, channels} of this.connections.values()) {
             if (!name || [...channels].some((channel) => name.test(channel))) {
                 socket.terminate();
+            }
+        }
+    }
+
+    /** Takes the windows of a person out of a report's channel. */
+    leaveReport(accountID: number, reportID: string) {
+        const [person, report] = [channelsOf(accountID), channelsOf(reportID, REALTIME_CHANNEL_PREFIX.REPORT)];
+        for (const {channels} of this.connections.values()) {
+            const joined = [...channels];
+            if (joined.some((channel) => person.test(channel))) {
+                joined.filter((channel) => report.test(channel)).forEach((channel) => channels.delete(channel));
             }
         }
     }

@@ -88,6 +88,7 @@ export class Service {
             if ((result.jsonCode ?? 200) !== 200) {
                 refuse(result);
             }
+            change.afterwards(() => this.closeChannels(change));
             if (replyKey && change.writes.length) {
                 this.keepReply(change, replyKey, {result, after: vault.lastUpdateID(accountID)});
             }
@@ -101,6 +102,19 @@ export class Service {
                 return error.answer;
             }
             throw error;
+        }
+    }
+
+    /** Who no longer sees a report hears nothing more of it either. */
+    private closeChannels({seenBefore}: Change) {
+        const {REPORT} = LODEXKEYS.DARUZUZION;
+        for (const [home, before] of [...seenBefore].filter(([key]) => key.startsWith(REPORT))) {
+            const now = this.world.index.accountsSeeing(home);
+            for (const accountID of before) {
+                if (!now.has(accountID)) {
+                    this.realtime.leaveReport(accountID, home.slice(REPORT.length));
+                }
+            }
         }
     }
 

@@ -4,7 +4,9 @@ import http from 'node:http';
 import os from 'node:os';
 import path from 'node:path';
 import {afterEach, beforeEach, expect, it, vi} from 'vitest';
+import {WebSocket} from 'ws';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
 import {startService, type RunningService} from '../index';
 import {fieldsAt, textOf} from '../store/records';
 import {TestClient} from '../TestClient';
@@ -72,6 +74,48 @@ it('checks the kind of chat and the role in it', async () => {
     expect(await codeOf(ilse.send('InviteToRoom', {reportID: CHAT, inviteeEmails: ZOFIA}))).toBe(403);
 });
 
+it('tells a stranger neither login nor status of somebody whose ID they guess', async () => {
+    await ilse.send('UpdateStatus', {text: 'At the dentist', emojiCode: '🦷'});
+    const accountID = `${service.service.accounts.find(ILSE)}`;
+    const [stranger, zofia] = await Promise.all(['stranger@example.com', ZOFIA].map((login) => TestClient.signIn(service, login)));
+    const look = async (viewer?: TestClient) => JSON.stringify(await viewer?.send('OpenPublicProfilePage', {accountID}));
+    expect(await look(stranger)).toMatch(/^(?!.*(ilse@|dentist)).*Ilse/);
+    expect(await look(zofia)).toMatch(/ilse@.*dentist/);
+});
+
+it('takes whoever is removed from a group out of its realtime channel', async () => {
+    const priya = await TestClient.signIn(service, PRIYA);
+    const accountID = service.service.accounts.find(PRIYA);
+    const reportID = '7700000000000001';
+    await ilse.send('OpenReport', {reportID, emailList: `${ZOFIA},${PRIYA}`, chatType: 'group', reportName: 'Three'});
+    const socket = new WebSocket(`ws://127.0.0.1:${service.port}/app/local-realtime`);
+    const heard: string[] = [];
+    const {realtime} = service.service;
+    const channels = [`${REALTIME_CHANNEL_PREFIX.USER}${accountID}`, `${REALTIME_CHANNEL_PREFIX.REPORT}${reportID}`];
+    socket.on('message', (data) => {
+        const {event, data: text, channel} = JSON.parse(String(data as Buffer)) as Record<string, string>;
+        heard.push(`${event} ${channel ?? ''}`);
+        if (event === 'pusher:connection_established') {
+            const socketID = textOf(fieldsAt(JSON.parse(text ?? '')).socket_id);
+            for (const name of channels) {
+                void priya
+                    .send('AuthenticatePusher', {socket_id: socketID, channel_name: name})
+                    .then(({auth}) => socket.send(JSON.stringify({event: 'pusher:subscribe', data: {channel: name, auth}})));
+            }
+        }
+    });
+    await vi.waitFor(() => expect(heard.filter((line) => line.includes('succeeded'))).toHaveLength(2));
+    const sendBoth = () => Promise.all(channels.toReversed().map((name) => realtime.send(name, 'news', {})));
+    await sendBoth();
+    await vi.waitFor(() => expect(heard.filter((line) => line.startsWith('news'))).toHaveLength(2));
+    expect(await codeOf(ilse.send('RemoveFromGroupChat', {reportID, accountIDList: `${accountID}`}))).toBe(200);
+    heard.length = 0;
+    await sendBoth();
+    await vi.waitFor(() => expect(heard).toContain(`news ${channels[0]}`));
+    expect(heard).not.toContain(`news ${channels[1]}`);
+    socket.close();
+});
+
 it('keeps a limited delegate limited, and out once removed', async () => {
     await ilse.send('ResendValidateCode');
     await ilse.send('AddDelegate', {delegateEmail: PRIYA, role: 'submitter', validateCode: service.codes.get(ILSE) ?? ''});
@@ -86,6 +130,20 @@ it('keeps a limited delegate limited, and out once removed', async () => {
     expect(await send('OpenApp')).toEqual([407, 407]);
 });
 
+it('shuts a delegate out of a locked account, whom its owner can then remove', async () => {
+    await ilse.send('ResendValidateCode');
+    await ilse.send('AddDelegate', {delegateEmail: PRIYA, role: 'all', validateCode: service.codes.get(ILSE) ?? ''});
+    const priya = await TestClient.signIn(service, PRIYA);
+    const connect = () => priya.send('ConnectAsDelegate', {to: ILSE});
+    const acting = holder((await connect()).restrictedToken);
+    await ilse.send('LockAccount');
+    expect(await codeOf(acting.send('RequestUnlockAccount'))).toBe(407);
+    expect((await connect()).restrictedToken).toBeUndefined();
+    await ilse.send('RemoveDelegate', {delegateEmail: PRIYA});
+    await ilse.send('RequestUnlockAccount');
+    expect((await connect()).restrictedToken).toBeUndefined();
+});
+
 it('ends what a removed delegate does by a session from before a change of login', async () => {
     const partnerUserID = 'priya@fjordpost.example';
     await ilse.send('ResendValidateCode');
@@ -98,7 +156,7 @@ it('ends what a removed delegate does by a session from before a change of login
     await priya.send('ValidateSecondaryLogin', {partnerUserID, validateCode: service.codes.get(partnerUserID) ?? ''});
     await priya.send('SetContactMethodAsDefault', {partnerUserID});
     await priya.send('DeleteContactMethod', {partnerUserID: PRIYA});
-    expect(await codeOf(acting.send('LockAccount'))).toBe(200);
+    expect(await codeOf(acting.send('OpenApp'))).toBe(200);
     await ilse.send('RemoveDelegate', {delegateEmail: partnerUserID});
     expect(await codeOf(acting.send('OpenApp'))).toBe(407);
 });
@@ -112,7 +170,7 @@ it.each([
     const delegate = await TestClient.signIn(service, login);
     expect(service.record(login, LODEXKEYS.ACCOUNT)).toMatchObject({delegatedAccess: {delegators: [{email: ILSE, role: 'all'}]}});
     const acting = holder((await delegate.send('ConnectAsDelegate', {to: ILSE})).restrictedToken);
-    expect(await codeOf(acting.send('LockAccount'))).toBe(200);
+    expect(await codeOf(acting.send('OpenApp'))).toBe(200);
     await ilse.send('RemoveDelegate', {delegateEmail});
     expect(await codeOf(acting.send('OpenApp'))).toBe(407);
     expect(service.record(ILSE, LODEXKEYS.ACCOUNT)).toMatchObject({delegatedAccess: {delegates: []}});

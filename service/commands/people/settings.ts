@@ -1,3 +1,4 @@
+import {omit} from 'es-toolkit';
 import {getAvatarAddress, isPresetAvatarID} from '@src/constants/avatars';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -130,15 +131,16 @@ export const settingsHandlers: Handlers = {
         signedIn,
         profile(() => pictureAt('', '')),
     ),
-    [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: allow(signedIn, ({service, text}) => {
+    [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: allow(signedIn, ({service: {world}, accountID: viewerID, text}) => {
         const accountID = text('accountID');
-        return {
-            lodexData: [
-                mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {
-                    [accountID]: service.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID],
-                }),
-            ],
-        };
+        const details = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
+        const homes = [...(world.index.homesOfAccount.get(viewerID) ?? [])];
+        const isKnown = Number(accountID) === viewerID || homes.some((home) => world.canSee(Number(accountID), home));
+        // IDs can be guessed. Somebody without a name is called by their login
+        const shown = isKnown
+            ? details
+            : omit(details, ['login', 'status', ...(details.displayName === details.login ? ['displayName'] : [])]);
+        return {lodexData: [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: shown})]};
     }),
 
     [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: allow(noLimitedDelegate, ({service, change, accountID, text}) => {
