@@ -318,3 +318,16 @@ test.each([
 ])('%s leads to %o', (link, parameters) => {
     expect(ReportUtils.parseReportRouteParams(ReportUtils.getRouteFromLink(link))).toEqual(parameters);
 });
+
+test("a member's unfinished expense marks the member's own chat, not that of an admin", async () => {
+    const violations = {transactionViolations_7: [{name: 'missingCategory', type: 'violation'} as const]};
+    const chat = (reportID: string, ownerAccountID: number) =>
+        ({reportID, type: 'chat', chatType: 'policyExpenseChat', policyID: 'A', ownerAccountID}) as const;
+    await Lodex.multiSet({...violations, report_1: {...report, chatReportID: '50', stateNum: 0, statusNum: 0}});
+    const isMarked = async (person: Person, reportID: string) => {
+        await signInAs(person);
+        return ReportUtils.shouldDisplayViolationsRBRInLHN(chat(reportID, PEOPLE[person]), violations);
+    };
+    expect([await isMarked('member', '50'), await isMarked('admin', '60')]).toEqual([true, false]);
+    await Lodex.multiSet({transactionViolations_7: null, report_1: report});
+});

@@ -47,6 +47,7 @@ export function shouldDisplayViolationsRBRInLHN(report: Report | undefined, allV
     return getReportsOfPolicy(report.policyID).some((other) => {
         const transactions = getReportTransactions(other.reportID);
         return (
+            other.chatReportID === report.reportID &&
             transactions.length > 0 &&
             !isInvoiceReport(other) &&
             hasVisibleViolationsForUser(other, allViolations, getCurrentUserEmail(), policy, transactions) &&
