@@ -6,7 +6,7 @@ import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyEmployeeList} from '@src/types/lodex/workspaces/PolicyEmployee';
-import {getApprovalWorkflow, getDefaultApprover} from './PolicyUtils';
+import {getApprovalWorkflow, getDefaultApprover, getMemberLogins} from './PolicyUtils';
 
 /**
  * A workspace stores no workflows, only whom each member submits to and whom each approver forwards to. A workflow is the members who
@@ -49,10 +49,7 @@ export function convertPolicyEmployeesToApprovalWorkflows(
     const isAdvanced = getApprovalWorkflow(policy) !== BASIC;
     const describe = describeMembers(personalDetails);
     const byName = (one?: WorkflowMember, other?: WorkflowMember) => localeCompare(one?.displayName ?? '', other?.displayName ?? '');
-    const availableMembers = Object.keys(employees)
-        .filter((login) => employees[login]?.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE)
-        .map(describe)
-        .sort(byName);
+    const availableMembers = getMemberLogins(policy).map(describe).sort(byName);
 
     const membersByApprover = new Map<string, WorkflowMember[]>([[defaultApprover, []]]);
     for (const member of availableMembers) {
@@ -119,7 +116,8 @@ export function convertApprovalWorkflowToPolicyEmployees(policy: Policy, before:
     const leaving = new Set(before?.members.map(({email}) => email));
 
     const routes: Routes = {};
-    for (const [login, {submitsTo = oldDefault, forwardsTo = ''}] of Object.entries(stored)) {
+    for (const login of getMemberLogins(policy)) {
+        const {submitsTo = oldDefault, forwardsTo = ''} = stored[login] ?? {};
         const fallback = leaving.has(login) || submitsTo === oldDefault ? approver : submitsTo;
         routes[login] = {
             submitsTo: joining.has(login) ? first : fallback,

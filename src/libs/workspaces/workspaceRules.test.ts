@@ -16,6 +16,7 @@ import {
 } from './PolicyUtils';
 import {getTagListSections, getTagVisibility} from './TagOptionListUtils';
 import {getNextTaxCode, validateTaxName, validateTaxValue} from './TaxUtils';
+import {convertApprovalWorkflowToPolicyEmployees, describeMembers} from './WorkflowUtils';
 import {isReportFieldNameTaken, validateReportFieldListValueName} from './WorkspaceReportFieldUtils';
 
 const policy = (fields: Partial<Policy>): Policy => ({
@@ -161,4 +162,21 @@ test('expenses move to the default workspace; with a personal default and two ot
         shouldSelectPolicy: true,
     });
     expect(choosePolicyForMovingExpenses(policies, 'B', 'o@pine.no', true).shouldSelectPolicy).toBe(false);
+});
+
+test('a new default approver changes nothing for those who were refused or are leaving', () => {
+    const employee = (change: object) => ({submitsTo: 'a@x.y', ...change});
+    const employeeList = {
+        'a@x.y': employee({}),
+        'b@x.y': employee({}),
+        'kept@x.y': employee({errors: {1: 'Could not be removed'}}),
+        'refused@x.y': employee({pendingAction: 'add', errors: {1: 'No such person'}}),
+        'gone@x.y': employee({pendingAction: 'delete'}),
+    };
+    const workspace = policy({approver: 'a@x.y', approvalMode: 'BASIC', employeeList});
+    const describeAll = describeMembers({});
+    const members = ['a@x.y', 'b@x.y', 'kept@x.y'].map(describeAll);
+    const workflow = (approver: string) => ({members, approvers: [describeAll(approver)], isDefault: true});
+    const {employees} = convertApprovalWorkflowToPolicyEmployees(workspace, workflow('a@x.y'), workflow('b@x.y'));
+    expect(Object.keys(employees)).toEqual(['a@x.y', 'b@x.y', 'kept@x.y']);
 });

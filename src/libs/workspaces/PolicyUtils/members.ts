@@ -64,9 +64,10 @@ export function isDeletedPolicyEmployee(employee: PolicyEmployee, isOffline: boo
     return !isOffline && employee.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE && !hasEntries(employee.errors);
 }
 
-/** The members who are staying. */
+/** The members who are staying. Whoever the service refused to invite is none, though their row stays until it is dismissed. */
 export function getMemberLogins(policy: MaybePolicy): string[] {
-    return Object.entries(policy?.employeeList ?? {}).flatMap(([login, {pendingAction}]) =>
-        pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE ? [] : login,
+    const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+    return Object.entries(policy?.employeeList ?? {}).flatMap(([login, {pendingAction, errors}]) =>
+        pendingAction === DELETE || (pendingAction === ADD && hasEntries(errors)) ? [] : login,
     );
 }
