@@ -44,12 +44,16 @@ test.each([
 test.each([
     ['a company', 'jo@mail.pine.studio', [], "Mail's Workspace"],
     ['somebody without one', 'jo@gmail.com', [], "Jo Day's Workspace"],
+    ['somebody who gave no name', 'sam@gmail.com', [], "Sam's Workspace"],
     ['a second workspace', ME, ["Pine's Workspace"], "Pine's Workspace 1"],
     ['a fifth', ME, ["Pine's Workspace 3", "Old pine's workspace"], "Pine's Workspace 4"],
     ['another company', ME, ["Oak's Workspace 3"], "Pine's Workspace"],
     ['no address', 'jo', [], ''],
 ])('names the workspace of %s', async (_who, login, names, expected) => {
-    await Lodex.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {2: {accountID: 2, login: 'jo@gmail.com', displayName: 'jo Day'}});
+    await Lodex.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
+        2: {accountID: 2, login: 'jo@gmail.com', displayName: 'jo Day'},
+        3: {accountID: 3, login: 'sam@gmail.com', displayName: 'sam@gmail.com'},
+    });
     await Promise.all(names.map((name, index) => Lodex.set(`policy_${index}`, {...policy, name})));
     expect(generateDefaultWorkspaceName(login)).toBe(expected);
 });

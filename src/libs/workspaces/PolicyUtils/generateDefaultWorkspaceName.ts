@@ -26,7 +26,9 @@ const escapePattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, Stri
 /** A workspace is named after its owner's company, or after the owner where the address says nothing about a company. */
 function getBaseName(login: string, user: string, domain: string): string {
     const displayName = personalDetailsForLogin(login)?.displayName?.trim();
-    return Str.UCFirst(isDomainPublic(domain.toLowerCase()) ? displayName || user : (domain.split('.')[0] ?? ''));
+    // Until people give a name they are called by their login
+    const name = displayName && displayName.toLowerCase() !== login.toLowerCase() ? displayName : user;
+    return Str.UCFirst(isDomainPublic(domain.toLowerCase()) ? name : (domain.split('.')[0] ?? ''));
 }
 
 /** A name for somebody's next workspace that none of theirs has yet. */
