@@ -112,6 +112,21 @@ describe('the navigation facade', () => {
         expect(shown()).toBe(view);
     });
 
+    it('opens a page that commits something for the button of the page before, and for no other route', async () => {
+        const before = ROUTES.SETTINGS_DELEGATE_CONFIRM.getRoute('ann', 'all');
+        const committing = ROUTES.SETTINGS_DELEGATE_CONFIRM_MAGIC_CODE.getRoute('ann', 'all');
+        // The pages load on demand
+        const untilLedBack = () => vi.waitFor(() => expect(Navigation.isActiveRoute(before)).toBe(true), 30_000);
+        await start('/home');
+        await go(() => Navigation.navigate(committing));
+        await untilLedBack();
+        await go(() => Navigation.goOn(committing));
+        expect(Navigation.isActiveRoute(committing)).toBe(true);
+        await go(() => Navigation.goBack(before));
+        await go(() => Navigation.navigate(committing));
+        await untilLedBack();
+    });
+
     it('keeps what was opened while the browser was still on its way back', async () => {
         await start('/r/1');
         await go(() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute('2')));
