@@ -244,6 +244,9 @@ test('a per diem leads through workspace, destination, time and subrate in a nar
     await page.getByTestId('RowWithPane').getByText('Full day').click();
     await getPane(page).getByLabel('Quantity').fill('2.5');
     await getButton(page, 'Next').click();
+    await getText(page, 'Please enter a valid quantity').waitFor();
+    await getPane(page).getByLabel('Quantity').fill('2');
+    await getButton(page, 'Next').click();
     await getText(page, '2 × Full day').waitFor();
     await getButton(page, /^Create .* expense/).click();
     expect(await getAccepted('CreatePerDiemRequest')).toMatchObject([{merchant: 'Germany, 2026-03-02 - 2026-03-04'}]);
