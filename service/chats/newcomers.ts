@@ -3,6 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Change} from '../store/Change';
 import {addAction, comment, createChat} from './chats';
 import {fieldsAt, textOf} from '../store/records';
+import {plantPersonalPolicy} from '../store/personalPolicy';
 import type {World} from '../store/World';
 
 const {POLICY, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -91,6 +92,14 @@ export function settle(world: World, change: Change, accountID: number, isNewAcc
             people: [accountID],
             fields: {chatType: CONST.REPORT.CHAT_TYPE.SELF_DM, writeCapability: 'all', isPinned: isNewAccount},
         });
+    }
+    if (
+        !world
+            .homesOf(accountID, 'policy_')
+            .some((id) => world.shared(`${LODEXKEYS.DARUZUZION.POLICY}${id}`).type === CONST.POLICY.TYPE.PERSONAL)
+    ) {
+        const login = textOf(fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]).login);
+        plantPersonalPolicy(change, {accountID, login});
     }
     let valetorChat = valetorChatOf(world, accountID);
     if (!valetorChat) {

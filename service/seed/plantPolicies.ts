@@ -2,28 +2,13 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Change} from '../store/Change';
+import {plantPersonalPolicy} from '../store/personalPolicy';
 import type {SeedCompany, SeedPerson, SeedPolicy} from './format';
 
 type FindPerson = (name: string) => SeedPerson;
 
 const {POLICY, POLICY_CATEGORIES, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
 const RATE_PER_MILE = 70;
-
-/** Everybody has a workspace for personal expenses, which nobody else sees. */
-function plantPersonalPolicy(change: Change, {accountID, login}: SeedPerson) {
-    const id = `PERSONAL${accountID}`;
-    const role = CONST.POLICY.ROLE.ADMIN;
-    change.set(`${POLICY}${id}`, {
-        id,
-        name: login,
-        type: CONST.POLICY.TYPE.PERSONAL,
-        owner: login,
-        ownerAccountID: accountID,
-        outputCurrency: CONST.CURRENCY.USD,
-        employeeList: {[login]: {email: login, role}},
-    });
-    change.mergeOwn(accountID, `${POLICY}${id}`, {role});
-}
 
 function plantPolicy(change: Change, seed: SeedPolicy, person: FindPerson) {
     const {

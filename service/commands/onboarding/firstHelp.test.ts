@@ -67,4 +67,12 @@ test('whoever was sent a test expense, or was invited into a workspace, is known
     expect(await introOf('boss@three.example')).toMatchObject({choice: 'testDriveReceiver'});
     expect(await introOf('new@three.example')).toMatchObject({choice: 'newDeckSubmit', inviteType: 'workspace'});
     expect(await introOf('head@three.example')).toMatchObject({choice: 'newDeckAdmin', isInviteOnboardingComplete: false});
+
+    // New expenses take their currency from the workspace that is each person's own
+    const accountID = running.service.accounts.find('new@three.example') ?? 0;
+    expect(running.world.view(accountID, `policy_PERSONAL${accountID}`)).toMatchObject({
+        type: 'personal',
+        outputCurrency: 'USD',
+        role: 'admin',
+    });
 });

@@ -1,0 +1,20 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Change} from './Change';
+
+/** Everybody has a workspace for personal expenses, which nobody else sees. */
+export function plantPersonalPolicy(change: Change, {accountID, login}: {accountID: number; login: string}) {
+    const id = `PERSONAL${accountID}`;
+    const key = `${LODEXKEYS.DARUZUZION.POLICY}${id}` as const;
+    const role = CONST.POLICY.ROLE.ADMIN;
+    change.set(key, {
+        id,
+        name: login,
+        type: CONST.POLICY.TYPE.PERSONAL,
+        owner: login,
+        ownerAccountID: accountID,
+        outputCurrency: CONST.CURRENCY.USD,
+        employeeList: {[login]: {email: login, role}},
+    });
+    change.mergeOwn(accountID, key, {role});
+}
