@@ -352,7 +352,7 @@ export const iou = {
     unapproveReport: 'Genehmigung des Berichts aufheben',
     unapproveWithIntegrationWarning: ({accountingIntegration}) =>
         `Dieser Bericht wurde bereits nach ${accountingIntegration} exportiert. Änderungen können zu abweichenden Daten führen. Möchten Sie die Genehmigung dieses Berichts wirklich zurücknehmen?`,
-    unapproved: 'hat die Genehmigung aufgehoben',
+    unapproved: ({amount}) => `hat die Genehmigung von ${amount} aufgehoben`,
     unheldExpense: 'diese Ausgabe freigegeben',
     unhold: 'Zurückhalten aufheben',
     unholdExpense: 'Ausgabe freigeben',

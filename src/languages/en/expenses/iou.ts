@@ -369,7 +369,7 @@ export const iou = {
     unapproveReport: 'Unapprove report',
     unapproveWithIntegrationWarning: ({accountingIntegration}: {accountingIntegration: string}) =>
         `This report has already been exported to ${accountingIntegration}. Changing it may lead to data discrepancies. Are you sure you want to unapprove this report?`,
-    unapproved: 'unapproved',
+    unapproved: ({amount}: {amount: string}) => `unapproved ${amount}`,
     unheldExpense: 'unheld this expense',
     unhold: 'Remove hold',
     unholdExpense: 'Unhold expense',

@@ -344,7 +344,7 @@ export const iou = {
     unapproveReport: 'Anular la aprobación del informe',
     unapproveWithIntegrationWarning: ({accountingIntegration}) =>
         `Este informe ya se exportó a ${accountingIntegration}. Modificarlo puede causar discrepancias en los datos. ¿Estás seguro de que quieres anular su aprobación?`,
-    unapproved: 'anuló la aprobación',
+    unapproved: ({amount}) => `anuló la aprobación de ${amount}`,
     unheldExpense: 'quitó la retención de este gasto',
     unhold: 'Quitar retención',
     unholdExpense: 'Quitar la retención del gasto',

@@ -361,7 +361,7 @@ export const iou = {
     unapproveReport: 'Désapprouver le rapport',
     unapproveWithIntegrationWarning: ({accountingIntegration}) =>
         `Ce rapport a déjà été exporté vers ${accountingIntegration}. Le modifier pourrait entraîner des incohérences de données. Êtes-vous sûr de vouloir désapprouver ce rapport ?`,
-    unapproved: 'non approuvé',
+    unapproved: ({amount}) => `a annulé l'approbation de ${amount}`,
     unheldExpense: 'débloqué cette dépense',
     unhold: 'Supprimer la suspension',
     unholdExpense: 'Débloquer la dépense',

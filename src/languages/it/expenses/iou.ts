@@ -341,7 +341,7 @@ export const iou = {
     unapproveReport: "Revoca l'approvazione del report",
     unapproveWithIntegrationWarning: ({accountingIntegration}) =>
         `Questo report è già stato esportato su ${accountingIntegration}. Modificarlo può causare discrepanze nei dati. Sei sicuro di volerne revocare l'approvazione?`,
-    unapproved: 'approvazione revocata',
+    unapproved: ({amount}) => `ha revocato l'approvazione di ${amount}`,
     unheldExpense: 'ha tolto la sospensione a questa spesa',
     unhold: 'Togli sospensione',
     unholdExpense: 'Togli la sospensione alla spesa',

@@ -335,7 +335,7 @@ export const iou = {
     unapproveReport: 'レポートの承認を取り消す',
     unapproveWithIntegrationWarning: ({accountingIntegration}) =>
         `このレポートはすでに${accountingIntegration}にエクスポートされています。変更するとデータの不一致が生じる可能性があります。このレポートの承認を取り消してもよろしいですか？`,
-    unapproved: '承認を取り消しました',
+    unapproved: ({amount}) => `${amount}の承認を取り消しました`,
     unheldExpense: 'この経費の保留を解除しました',
     unhold: '保留を解除',
     unholdExpense: '経費の保留を解除',

@@ -342,7 +342,7 @@ export const iou = {
     unapproveReport: 'Rapport afkeuren',
     unapproveWithIntegrationWarning: ({accountingIntegration}) =>
         `Dit rapport is al geëxporteerd naar ${accountingIntegration}. Wijzigingen kunnen tot verschillen in de gegevens leiden. Weet u zeker dat u dit rapport wilt afkeuren?`,
-    unapproved: 'afgekeurd',
+    unapproved: ({amount}) => `heeft de goedkeuring van ${amount} ingetrokken`,
     unheldExpense: 'deblokkeer deze uitgave',
     unhold: 'Verwijder blokkering',
     unholdExpense: 'Uitgave deblokkeren',

@@ -349,7 +349,7 @@ export const iou = {
     unapproveReport: 'Cofnij zatwierdzenie raportu',
     unapproveWithIntegrationWarning: ({accountingIntegration}) =>
         `Ten raport został już wyeksportowany do ${accountingIntegration}. Jego zmiana może spowodować rozbieżności w danych. Czy na pewno chcesz cofnąć jego zatwierdzenie?`,
-    unapproved: 'cofnięto zatwierdzenie',
+    unapproved: ({amount}) => `cofnięto zatwierdzenie kwoty ${amount}`,
     unheldExpense: 'cofnięto wstrzymanie tego wydatku',
     unhold: 'Cofnij wstrzymanie',
     unholdExpense: 'Cofnij wstrzymanie wydatku',

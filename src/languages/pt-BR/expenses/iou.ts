@@ -349,7 +349,7 @@ export const iou = {
     unapproveReport: 'Desaprovar relatório',
     unapproveWithIntegrationWarning: ({accountingIntegration}) =>
         `Este relatório já foi exportado para ${accountingIntegration}. Alterá-lo pode gerar divergências nos dados. Tem certeza de que deseja desaprová-lo?`,
-    unapproved: 'desaprovou',
+    unapproved: ({amount}) => `cancelou a aprovação de ${amount}`,
     unheldExpense: 'liberou esta despesa',
     unhold: 'Remover retenção',
     unholdExpense: 'Desbloquear despesa',

@@ -318,7 +318,7 @@ export const iou = {
     unapproveReport: '取消批准报告',
     unapproveWithIntegrationWarning: ({accountingIntegration}) =>
         `此报告已导出到${accountingIntegration}。更改它可能会导致数据不一致。您确定要取消批准此报告吗？`,
-    unapproved: '已取消批准',
+    unapproved: ({amount}) => `取消了对 ${amount} 的批准`,
     unheldExpense: '取消搁置了此费用',
     unhold: '移除保留',
     unholdExpense: '取消搁置费用',

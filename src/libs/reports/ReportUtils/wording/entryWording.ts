@@ -179,7 +179,7 @@ const WORDINGS: readonly Wording[] = [
     }),
     text([TYPE.UNAPPROVED], (action) => {
         const amount = getTotalToWord(action, getOriginalMessage(action));
-        return amount && `${translateLocal('iou.unapproved')} ${amount}`;
+        return amount && translateLocal('iou.unapproved', {amount});
     }),
     html([TYPE.IOU], (action, {report}) =>
         getOriginalMessage(action)?.automaticAction ? getIOUReportActionDisplayMessage(action, undefined, report) : undefined,
