@@ -10,7 +10,7 @@ export const priorityModePage = {
             label: 'Meest recent',
         },
         gsd: {
-            description: 'Alleen ongelezen alfabetisch sorteren tonen',
+            description: 'Alleen ongelezen chats tonen, op alfabet gesorteerd',
             label: '#focus',
         },
     },

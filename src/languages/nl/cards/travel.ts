@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {EXAMPLE_PERSONAL_EMAIL, EXAMPLE_WORK_EMAIL, SALES_EMAIL} from '@src/languages/shared/contactDetails';
+import {EXAMPLE_PERSONAL_EMAIL, EXAMPLE_WORK_EMAIL} from '@src/languages/shared/contactDetails';
 import type {TranslationTable} from '@src/languages/types';
 import {inDutch} from '../shell/wording';
 
@@ -47,7 +47,7 @@ export const travel = {
         cabinClasses: {
             business: 'Business',
             economy: 'Economy',
-            first: 'Eerste',
+            first: 'Eerste klas',
             premiumEconomy: 'Premium Economy',
             unknown: 'Onbekend',
         },
@@ -55,7 +55,7 @@ export const travel = {
         landing: 'Landing',
         layover: ({layover}) => `<muted-text-label>Je hebt een <strong>${layover} tussenstop</strong> voor deze vlucht</muted-text-label>`,
         passenger: 'Passagier',
-        recordLocator: 'Record locator',
+        recordLocator: 'Boekingscode',
         seat: 'Stoel',
         takeOff: 'Vertrek',
     },
@@ -99,7 +99,7 @@ export const travel = {
     },
     title: 'Reis slim',
     toLearnMore: ' om meer te leren.',
-    train: 'Rail',
+    train: 'Trein',
     trainDetails: {
         arrives: 'Aankomst',
         coachNumber: 'Rijtuignummer',
@@ -149,8 +149,8 @@ export const travel = {
     },
     verifyCompany: {
         confirmText: 'Begrepen',
-        message: `Neem contact op met uw accountmanager of ${SALES_EMAIL} om een demo van reizen te krijgen en het voor uw bedrijf in te schakelen.`,
-        title: 'Begin vandaag nog met reizen!',
+        message: 'We controleren nog of je account klaar is voor Tallivo Travel. Je hoort snel van ons!',
+        title: 'We beoordelen je aanvraag...',
         valetorMessage: ({domain}) => `Reismogelijkheid mislukt voor domein: ${domain}. Controleer en schakel reizen in voor dit domein.`,
     },
     viewTrip: 'Reis bekijken',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const transactionMerge = {
     confirmationPage: {
-        confirmButton: 'Kosten samenvoegen',
+        confirmButton: 'Uitgaven samenvoegen',
         header: 'Gegevens bevestigen',
         pageTitle: 'Bevestig de gegevens die je behoudt. De overige gegevens worden verwijderd.',
     },
@@ -16,12 +16,12 @@ export const transactionMerge = {
         selectAllDetailsError: 'Selecteer alle gegevens voordat je doorgaat.',
     },
     listPage: {
-        header: 'Kosten samenvoegen',
-        noEligibleExpenseFound: 'Geen geschikte kosten gevonden',
+        header: 'Uitgaven samenvoegen',
+        noEligibleExpenseFound: 'Geen geschikte uitgaven gevonden',
         noEligibleExpenseFoundSubtitle: () =>
-            `<muted-text><centered-text>Je hebt geen kosten die hiermee kunnen worden samengevoegd. <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">Meer informatie</a> over geschikte kosten.</centered-text></muted-text>`,
+            `<muted-text><centered-text>Je hebt geen uitgaven die hiermee kunnen worden samengevoegd. <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">Meer informatie</a> over geschikte uitgaven.</centered-text></muted-text>`,
         selectTransactionToMerge: ({reportName}) =>
-            `Selecteer een <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">geschikte kost</a> om te combineren <strong>${reportName}</strong>.`,
+            `Selecteer een <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">geschikte uitgave</a> om met <strong>${reportName}</strong> samen te voegen.`,
     },
     receiptPage: {
         header: 'Ontvangstbewijs selecteren',

@@ -2,7 +2,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const violationDismissal = {
     duplicatedTransaction: {
-        manual: 'dubbel opgelost',
+        manual: 'heeft het duplicaat opgelost',
     },
     rter: {
         manual: 'heeft dit ontvangstbewijs als contant gemarkeerd',

@@ -3,18 +3,18 @@ import type {TranslationTable} from '@src/languages/types';
 const PROHIBITED_EXPENSES: Partial<Record<string, string>> = {
     gambling: 'gokken',
     tobacco: 'tabak',
-    adultEntertainment: 'volwassenen entertainment',
-    hotelIncidentals: 'hotelbijzaken',
+    adultEntertainment: 'entertainment voor volwassenen',
+    hotelIncidentals: 'bijkomende hotelkosten',
 };
 
 export const violations = {
     adminBrokenConnectionError: ({workspaceCompanyCardRoute}) =>
-        `<muted-text-label>Ontvangst in afwachting door een verbroken bankverbinding. Los dit op in <a href="${workspaceCompanyCardRoute}">Bedrijfspassen</a>.</muted-text-label>`,
+        `<muted-text-label>Bon in afwachting door een verbroken bankverbinding. Los dit op in <a href="${workspaceCompanyCardRoute}">Bedrijfskaarten</a>.</muted-text-label>`,
     allTagLevelsRequired: 'Alle tags vereist',
     autoReportedRejectedExpense: 'Deze uitgave is afgewezen.',
     billableExpense: 'Factureerbaar niet langer geldig',
-    brokenConnection530Error: 'Ontvangst in afwachting door een verbroken bankverbinding',
-    cashExpenseWithNoReceipt: ({formattedLimit} = {}) => `Receipt required${formattedLimit ? ` boven ${formattedLimit}` : ''}`,
+    brokenConnection530Error: 'Bon in afwachting door een verbroken bankverbinding',
+    cashExpenseWithNoReceipt: ({formattedLimit} = {}) => `Bon vereist${formattedLimit ? ` boven ${formattedLimit}` : ''}`,
     categoryOutOfPolicy: 'Categorie niet langer geldig',
     categoryToKeep: 'Kies welke categorie je wilt behouden',
     confirmDetails: 'Bevestig de gegevens die je behoudt',
@@ -23,22 +23,22 @@ export const violations = {
     customRules: ({message}) => message,
     customUnitOutOfPolicy: 'Tarief niet geldig voor deze werkruimte',
     descriptionToKeep: 'Kies welke beschrijving je wilt behouden',
-    duplicatedTransaction: 'Dupliceren',
+    duplicatedTransaction: 'Mogelijk duplicaat',
     fieldRequired: 'Rapportvelden zijn vereist',
     futureDate: 'Datum in de toekomst niet toegestaan',
     hold: 'Deze uitgave is in de wacht gezet',
     invoiceMarkup: ({invoiceMarkup}) => `Opgehoogd met ${invoiceMarkup}%`,
     isTransactionBillable: 'Kies of de transactie factureerbaar is',
     isTransactionReimbursable: 'Kies of de transactie vergoedbaar is',
-    keepThisOne: 'Keep this one',
+    keepThisOne: 'Deze behouden',
     markAsCashToIgnore: 'Markeer als contant om dit te negeren en om betaling te vragen.',
     maxAge: ({maxAge}) => `Datum ouder dan ${maxAge} dagen`,
     memberBrokenConnectionError:
-        'Ontvangst in afwachting door een verbroken bankverbinding. Vraag een beheerder van de werkruimte dit op te lossen.',
+        'Bon in afwachting door een verbroken bankverbinding. Vraag een beheerder van de werkruimte dit op te lossen.',
     merchantToKeep: 'Kies welke handelaar je wilt behouden',
     missingCategory: 'Categorie ontbreekt',
     missingComment: 'Beschrijving vereist voor de geselecteerde categorie',
-    missingTag: ({tagName} = {}) => `Missing ${tagName || 'tag'}`,
+    missingTag: ({tagName} = {}) => `${tagName || 'Tag'} ontbreekt`,
     modifiedAmount: ({type, displayPercentVariance} = {}) => {
         switch (type) {
             case 'distance':
@@ -71,7 +71,7 @@ export const violations = {
         }
         return category ? 'Bon vereist bij overschrijding van categorielimiet' : 'Bon vereist';
     },
-    resolvedDuplicates: 'dubbel opgelost',
+    resolvedDuplicates: 'heeft het duplicaat opgelost',
     reviewDuplicatesInfo: 'Deze uitgave lijkt sterk op een andere. Controleer de duplicaten om door te gaan.',
     reviewRequired: 'Controle vereist',
     rter: ({brokenBankConnection, isAdmin, isTransactionOlderThan7Days, member = '', rterType, companyCardPageURL = ''}) => {
@@ -91,7 +91,7 @@ export const violations = {
             : 'In afwachting van samenvoeging met kaarttransactie.';
     },
     scanwiseFailed: ({canEdit = true} = {}) => `Bonnetjes scannen mislukt.${canEdit ? ' Voer gegevens handmatig in.' : ''}`,
-    someTagLevelsRequired: ({tagName} = {}) => `Missing ${tagName || 'Tag'}`,
+    someTagLevelsRequired: ({tagName} = {}) => `${tagName || 'Tag'} ontbreekt`,
     tagOutOfPolicy: ({tagName} = {}) => `${tagName || 'Tag'} niet langer geldig`,
     tagToKeep: 'Kies welke tag je wilt behouden',
     taxAmountChanged: 'Belastingbedrag is gewijzigd',

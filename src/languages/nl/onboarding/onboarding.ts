@@ -81,7 +81,7 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `Verbind ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'jouw' : 'tot'} ${integrationName} voor automatische onkostencodering en synchronisatie, waardoor de maandafsluiting een fluitje van een cent wordt.`,
+                    `Verbind ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'jouw' : 'met'} ${integrationName} voor automatische onkostencodering en synchronisatie, waardoor de maandafsluiting een fluitje van een cent wordt.`,
                     [
                         'Klik op *Werkruimtes*.',
                         'Selecteer je werkruimte.',
@@ -102,17 +102,17 @@ export const onboarding = {
                 guide(
                     '*Goedkeuringen voor uitgaven toevoegen* helpt je de uitgaven van je team te controleren en in de hand te houden.\n\nZo doe je dat:',
                     [
-                        'Ga naar *Werkruimten*.',
+                        'Ga naar *Werkruimtes*.',
                         'Selecteer je werkruimte.',
                         'Klik op *Meer functies*.',
-                        'Schakel *Workflows* in.',
-                        'Open *Workflows* in de werkruimte-editor.',
+                        'Schakel *Werkstromen* in.',
+                        'Open *Werkstromen* in de werkruimte-editor.',
                         'Schakel *Goedkeuringen toevoegen* in.',
                         'Jij wordt de goedkeurder van uitgaven. Zodra je je team hebt uitgenodigd, kun je dit aan elke beheerder overdragen.',
                     ],
                     `[Ga naar Meer functies](${workspaceMoreFeaturesLink}).`,
                 ),
-            title: 'Uitgaven goedkeuringen toevoegen',
+            title: 'Goedkeuringen voor uitgaven toevoegen',
         },
         adminSubmitExpenseTask: {
             description: () =>
@@ -149,9 +149,9 @@ export const onboarding = {
                 guide(
                     'Verbind je bedrijfskaart om uitgaven automatisch te importeren en te coderen.',
                     [
-                        'Klik op *Workspaces*.',
+                        'Klik op *Werkruimtes*.',
                         'Selecteer je werkruimte.',
-                        'Klik op *Corporate cards*.',
+                        'Klik op *Bedrijfskaarten*.',
                         'Volg de aanwijzingen om je kaart te koppelen.',
                     ],
                     `[Ga naar het koppelen van mijn zakelijke kaarten](${corporateCardLink}).`,
@@ -180,7 +180,7 @@ export const onboarding = {
             description: ({workspaceSettingsLink}) =>
                 guide(
                     '*Maak een werkruimte* om uitgaven bij te houden, bonnen te scannen, te chatten en meer.',
-                    ['Klik op *Werkruimten* > *Nieuwe werkruimte*.'],
+                    ['Klik op *Werkruimtes* > *Nieuwe werkruimte*.'],
                     `*Je nieuwe werkruimte is klaar!* [Bekijk het](${workspaceSettingsLink}).`,
                 ),
             title: ({workspaceSettingsLink}) => `Maak een [werkruimte](${workspaceSettingsLink})`,
@@ -237,7 +237,7 @@ export const onboarding = {
                 guide(
                     '*Stel categorieën in*, zodat je team uitgaven kan coderen en rapporteren makkelijk wordt.',
                     [
-                        'Ga naar *Workspaces*.',
+                        'Ga naar *Werkruimtes*.',
                         'Selecteer je werkruimte.',
                         'Klik op *Categorieën*.',
                         'Schakel de categorieën uit die je niet nodig hebt.',
@@ -257,7 +257,7 @@ export const onboarding = {
                         'Klik op *Meer functies*.',
                         'Schakel *Tags* in.',
                         'Open *Tags* in de werkruimte-editor.',
-                        'Klik op *+ Tag toevoegen* om je eigen tags te maken.',
+                        'Klik op *Tag toevoegen* om je eigen tags te maken.',
                     ],
                     `[Ga naar Meer functies](${workspaceMoreFeaturesLink}).\n\n${video('Tags instellen', 'walkthrough-tags-v2.mp4')}`,
                 ),

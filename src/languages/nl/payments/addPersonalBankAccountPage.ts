@@ -2,7 +2,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const addPersonalBankAccountPage = {
     alreadyAdded: 'Deze rekening is al toegevoegd.',
-    chooseAccountLabel: 'Account',
+    chooseAccountLabel: 'Rekening',
     enterPassword: 'Voer het Tallivo-wachtwoord in',
     successMessage: 'Gefeliciteerd, je bankrekening is ingesteld en klaar om terugbetalingen te ontvangen.',
     successTitle: 'Persoonlijke bankrekening toegevoegd!',

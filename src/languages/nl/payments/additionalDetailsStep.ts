@@ -13,7 +13,7 @@ export const additionalDetailsStep = {
     needSSNFull9: 'We kunnen uw SSN niet verifiëren. Voer de volledige negen cijfers van uw SSN in.',
     pleaseFixIt: 'Corrigeer deze gegevens om door te gaan',
     selectAnswer: 'Selecteer een antwoord om door te gaan',
-    ssnFull9Error: 'Voer een geldig negencijferig BSN in',
+    ssnFull9Error: 'Voer een geldig SSN van negen cijfers in',
     weCouldNotVerify: 'Verificatie is niet gelukt',
     wrongAnswers: 'Deze antwoorden komen niet overeen met uw gegevens. Probeer het opnieuw.',
 } satisfies TranslationTable['additionalDetailsStep'];

@@ -2,13 +2,13 @@ import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const bankAccount = {
-    accountEnding: 'Account eindigend op',
+    accountEnding: 'Rekening eindigend op',
     accountNumber: 'Rekeningnummer',
     addBankAccount: 'Bankrekening toevoegen',
     bankInfo: 'Bankgegevens',
     checkHelpLine: 'Uw routingnummer en rekeningnummer staan op een cheque van de rekening.',
-    chooseAnAccount: 'Kies een account',
-    chooseAnAccountBelow: 'Kies hieronder een account',
+    chooseAnAccount: 'Kies een rekening',
+    chooseAnAccountBelow: 'Kies hieronder een rekening',
     confirmBankInfo: 'Bankgegevens bevestigen',
     connectManually: 'Handmatig koppelen',
     connectOnlineWithPlaid: 'Log in bij uw bank',
@@ -34,14 +34,14 @@ export const bankAccount = {
         industryCode: 'Voer een geldige industrieclassificatiecode met zes cijfers in',
         lastName: 'Voer een geldige achternaam in',
         noBankAccountAvailable: 'Sorry, er is geen bankrekening beschikbaar',
-        noBankAccountSelected: 'Kies alstublieft een account',
+        noBankAccountSelected: 'Kies alstublieft een rekening',
         noDefaultDepositAccountOrDebitCardAvailable: 'Voeg een standaard stortingsrekening of debetkaart toe',
         ownershipPercentage: 'Voer een geldig percentage in',
         phoneNumber: 'Voer een geldig telefoonnummer in',
         restrictedBusiness: 'Bevestig dat het bedrijf niet op de lijst van beperkte bedrijven staat',
         routingAndAccountNumberCannotBeSame: 'Routing- en rekeningnummer mogen niet gelijk zijn',
         routingNumber: 'Voer een geldig routenummer in',
-        ssnLast4: 'Voer de laatste 4 cijfers van een geldig BSN in',
+        ssnLast4: 'Voer de laatste 4 cijfers van een geldig SSN in',
         taxID: 'Voer een geldig belastingnummer in',
         tooManyAttempts:
             'Vanwege het grote aantal inlogpogingen is deze optie voor 24 uur uitgeschakeld. Probeer het later opnieuw of voer de gegevens handmatig in.',

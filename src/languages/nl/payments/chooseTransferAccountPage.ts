@@ -1,5 +1,5 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const chooseTransferAccountPage = {
-    chooseAccount: 'Kies een account',
+    chooseAccount: 'Kies een rekening',
 } satisfies TranslationTable['chooseTransferAccountPage'];

@@ -4,7 +4,7 @@ export const personalInfoStep = {
     address: 'Adres',
     byAddingThisBankAccount: 'Door deze bankrekening toe te voegen, bevestig je dat je hebt gelezen, begrepen en accepteert',
     dontWorry: 'Geen zorgen, we doen geen persoonlijke kredietcontroles!',
-    enterTheLast4: 'Wat zijn de laatste vier cijfers van je burgerservicenummer?',
+    enterTheLast4: 'Wat zijn de laatste vier cijfers van je Social Security Number (SSN)?',
     enterYourAddress: 'Wat is je adres?',
     enterYourDateOfBirth: 'Wat is je geboortedatum?',
     enterYourLegalFirstAndLast: 'Wat is je wettelijke naam?',
@@ -20,5 +20,5 @@ export const personalInfoStep = {
     whatsYourDOB: 'Wat is je geboortedatum?',
     whatsYourLegalName: 'Wat is uw wettelijke naam?',
     whatsYourPhoneNumber: 'Wat is je telefoonnummer?',
-    whatsYourSSN: 'Wat zijn de laatste vier cijfers van je burgerservicenummer?',
+    whatsYourSSN: 'Wat zijn de laatste vier cijfers van je Social Security Number (SSN)?',
 } satisfies TranslationTable['personalInfoStep'];

@@ -46,7 +46,7 @@ export const common = {
     findWorkspace: 'Werkruimte zoeken',
     frequency: {
         immediate: 'Dagelijks',
-        instant: 'Instant',
+        instant: 'Onmiddellijk',
         manual: 'Handmatig',
         monthly: 'Maandelijks',
         semimonthly: 'Twee keer per maand',
@@ -106,7 +106,7 @@ export const common = {
         header: 'Deel je werkruimte met andere leden',
     },
     submitExpense: 'Dien hieronder uw onkosten in:',
-    tags: 'Labels',
+    tags: 'Tags',
     tallivoCard: 'Tallivo Card',
     taxes: 'Belastingen',
     testTransactions: 'Testtransacties',

@@ -11,7 +11,7 @@ export const invoices = {
     invoicingDetails: 'Factuurgegevens',
     invoicingDetailsDescription: 'Deze gegevens komen op uw facturen te staan.',
     paymentMethods: {
-        business: 'Business',
+        business: 'Zakelijk',
         chooseInvoiceMethod: 'Kies hieronder een betaalmethode:',
         payingAsBusiness: 'Betalen als bedrijf',
         payingAsIndividual: 'Betalen als particulier',

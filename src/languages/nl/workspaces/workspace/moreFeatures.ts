@@ -26,9 +26,9 @@ export const moreFeatures = {
         disableCardButton: 'Chat met Valetor',
         disableCardPrompt:
             'Je kunt bedrijfskaarten niet uitschakelen omdat deze functie in gebruik is. Neem contact op met de Valetor voor de volgende stappen.',
-        disableCardTitle: 'Bedrijfspassen uitschakelen',
+        disableCardTitle: 'Bedrijfskaarten uitschakelen',
         emptyAddedFeedDescription: 'Begin door je eerste kaart aan een lid toe te wijzen.',
-        emptyAddedFeedTitle: 'Bedrijfspassen toewijzen',
+        emptyAddedFeedTitle: 'Bedrijfskaarten toewijzen',
         error: {
             feedNameRequired: 'Naam van kaartfeed is verplicht',
             statementCloseDateRequired: 'Selecteer een sluitingsdatum voor het afschrift.',
@@ -39,7 +39,7 @@ export const moreFeatures = {
                 automaticImport: 'Automatische import van transacties',
                 support: 'Ondersteuning voor alle grote kaartaanbieders',
             },
-            title: 'Bedrijfspassen importeren',
+            title: 'Bedrijfskaarten importeren',
         },
         giveItNameInstruction: 'Geef de kaart een naam die haar van andere onderscheidt.',
         integrationExport: ({integration, type}) => `${integration}${type ? ` ${type.toLowerCase()}` : ''} exporteren`,
@@ -142,7 +142,7 @@ export const moreFeatures = {
         'Schakel hieronder meer functies in naarmate je groeit. Elke functie verschijnt in het navigatiemenu, waar je haar verder kunt aanpassen.',
     tags: {
         subtitle: 'Classificeer kosten en houd factureerbare uitgaven bij.',
-        title: 'Labels',
+        title: 'Tags',
     },
     tallivoCard: {
         disableCardButton: 'Chat met Valetor',

@@ -6,7 +6,7 @@ export const reports = {
         `<muted-text>Kies een aangepaste naam voor onkostendeclaraties met behulp van onze <a href="${CONST.CUSTOM_REPORT_NAME_HELP_URL}">uitgebreide formules</a>.</muted-text>`,
     customNameEmailPhoneExample: 'E-mail of telefoonnummer van lid: {report:submit:from}',
     customNameInputLabel: 'Naam',
-    customNameReportIDExample: 'Report ID: {report:id}',
+    customNameReportIDExample: 'Rapport-ID: {report:id}',
     customNameStartDateExample: 'Rapport startdatum: {report:startdate}',
     customNameTitle: 'Standaard rapporttitel',
     customNameTotalExample: 'Totaal: {report:total}.',

@@ -80,9 +80,9 @@ export const rules = {
         days: 'dagen',
         eReceipts: 'eReceipts',
         eReceiptsHint: () =>
-            `eRecepten worden automatisch aangemaakt [voor de meeste USD-krediettransacties](${CONST.DEEP_DIVE_ERECEIPTS}).`,
+            `eReceipts worden automatisch aangemaakt [voor de meeste USD-krediettransacties](${CONST.DEEP_DIVE_ERECEIPTS}).`,
         gambling: 'Gokken',
-        hotelIncidentals: 'Hotel incidentals',
+        hotelIncidentals: 'Bijkomende hotelkosten',
         maxAge: 'Maximale ouderdom',
         maxExpenseAge: 'Maximale ouderdom van uitgaven',
         maxExpenseAgeDays: () => ({one: '1 dag', other: (count) => `${count} dagen`}),

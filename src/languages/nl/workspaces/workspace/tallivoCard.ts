@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
-    accountEndingIn: 'Account eindigend op',
+    accountEndingIn: 'Rekening eindigend op',
     addNewBankAccount: 'Nieuwe bankrekening toevoegen',
     addShippingDetails: 'Verzendgegevens toevoegen',
     addedShippingDetails: ({assignee}) => `${assignee} heeft verzendgegevens toegevoegd. De Tallivo Card komt binnen 2-3 werkdagen.`,
