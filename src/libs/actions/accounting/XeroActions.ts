@@ -19,18 +19,20 @@ export const updateXeroSyncSyncReimbursedReports = setterOf(XERO_SETTINGS.syncRe
 export const updateXeroSyncReimbursementAccountID = setterOf(XERO_SETTINGS.reimbursementAccountID);
 export const updateXeroSyncInvoiceDaruzuzionsAccountID = setterOf(XERO_SETTINGS.invoiceDaruzuzionsAccountID);
 
-/** Maps one tracking category. The workspace has report fields from the first such mapping until the last one goes. */
+/** Maps one tracking category. The first such mapping gives the workspace report fields; the last one takes them away unless it has others. */
 export function updateXeroMappings(policyID: string, categoryID: string, mapping: string) {
     const {TRACKING_CATEGORY_PREFIX, TRACKING_CATEGORY_OPTIONS} = CONST.XERO_CONFIG;
     const setting = trackingCategorySetting(categoryID);
-    const before = getPolicy(policyID)?.connections?.xero?.config?.mappings ?? {};
+    const {connections, fieldList = {}} = getPolicy(policyID) ?? {};
+    const before = connections?.xero?.config?.mappings ?? {};
+    const hasOtherFields = Object.keys(fieldList).some((field) => field !== CONST.POLICY.FIELDS.FIELD_LIST_TITLE);
     const [hadFields, hasFields = false] = [before, {...before, [setting.mark]: mapping}].map((mappings) =>
         Object.entries(mappings).some(
             ([key, value]) => key.startsWith(TRACKING_CATEGORY_PREFIX) && value === TRACKING_CATEGORY_OPTIONS.REPORT_FIELD,
         ),
     );
     updateSetting(policyID, setting, mapping, {idempotencyKey: CONST.XERO_CONFIG.MAPPINGS});
-    if (hadFields !== hasFields) {
+    if (hadFields !== hasFields && (hasFields || !hasOtherFields)) {
         enablePolicyReportFields(policyID, hasFields);
     }
 }
