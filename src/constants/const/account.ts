@@ -50,6 +50,7 @@ export const accountConstants = {
         ERR_2FA: 'err_2fa',
         ERR_NO_EXIST: 'err_no_exist',
         ERR_SCANWISE: 'err_scanwise',
+        ERR_SCANWISENER: 'err_scanwisener',
         ERR_INVOICING: 'err_invoicing',
         ERR_SAML_PRIMARY_LOGIN: 'err_saml_primary_login',
         ERR_SAML_DOMAIN_CONTROL: 'err_saml_domain_control',

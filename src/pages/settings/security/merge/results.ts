@@ -36,6 +36,7 @@ export const isAboutEmail = (path: ResultTexts['description']): path is Descript
 export const RESULT_TEXTS: Record<Exclude<MergeResult, 'success' | 'err_no_exist'>, ResultTexts> = {
     [RESULTS.ERR_2FA]: {description: 'mergeAccountsPage.mergeFailure2FA.description'},
     [RESULTS.ERR_SCANWISE]: {description: 'mergeAccountsPage.mergeFailureScanwisenerAccountDescription'},
+    [RESULTS.ERR_SCANWISENER]: {description: 'mergeAccountsPage.mergeFailureScanwisenerAccountDescription'},
     [RESULTS.ERR_INVOICING]: {description: 'mergeAccountsPage.mergeFailureInvoicedAccountDescription'},
     [RESULTS.ERR_SAML_PRIMARY_LOGIN]: {description: 'mergeAccountsPage.mergeFailureSAMLAccountDescription'},
     [RESULTS.ERR_SAML_DOMAIN_CONTROL]: {description: 'mergeAccountsPage.mergeFailureSAMLDomainControlDescription'},
