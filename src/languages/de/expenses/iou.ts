@@ -217,6 +217,7 @@ export const iou = {
     nextStep: 'Nächste Schritte',
     noReimbursableExpenses: 'Dieser Bericht hat einen ungültigen Betrag',
     nonReimbursable: 'nicht erstattungsfähig',
+    onHold: 'Zurückgehalten',
     original: 'Original',
     paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}als bezahlt markiert`,
     paidTheBill: 'Hat die Rechnung bezahlt',

@@ -221,6 +221,7 @@ export const iou = {
     nextStep: 'Next steps',
     noReimbursableExpenses: 'This report has an invalid amount',
     nonReimbursable: 'non-reimbursable',
+    onHold: 'Hold',
     original: 'Original',
     paidElsewhere: ({payer}: {payer?: string} = {}) => `${payer ? `${payer} ` : ''}marked as paid`,
     paidTheBill: 'Paid the bill',

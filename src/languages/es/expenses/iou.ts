@@ -212,6 +212,7 @@ export const iou = {
     nextStep: 'Próximos pasos',
     noReimbursableExpenses: 'El importe de este informe no es válido',
     nonReimbursable: 'no reembolsable',
+    onHold: 'Retenido',
     original: 'Original',
     paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}marcó como pagado`,
     paidTheBill: 'Pagó la cuenta',

@@ -226,6 +226,7 @@ export const iou = {
     nextStep: 'Étapes suivantes',
     noReimbursableExpenses: 'Ce rapport contient un montant invalide',
     nonReimbursable: 'non-remboursable',
+    onHold: 'Mise en attente',
     original: 'Original',
     paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}marqué comme payé`,
     paidTheBill: 'A réglé la note',

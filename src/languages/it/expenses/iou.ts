@@ -212,6 +212,7 @@ export const iou = {
     nextStep: 'Prossimi passi',
     noReimbursableExpenses: 'Questo report ha un importo non valido',
     nonReimbursable: 'non rimborsabile',
+    onHold: 'In sospeso',
     original: 'Original',
     paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}segnato come pagato`,
     paidTheBill: 'Ha pagato il conto',

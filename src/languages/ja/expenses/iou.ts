@@ -207,6 +207,7 @@ export const iou = {
     nextStep: '次のステップ',
     noReimbursableExpenses: 'このレポートの金額は無効です',
     nonReimbursable: '払い戻し不可',
+    onHold: '保留中',
     original: '元の金額',
     paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}支払い済みにマークされました`,
     paidTheBill: '支払った人',

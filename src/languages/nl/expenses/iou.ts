@@ -213,6 +213,7 @@ export const iou = {
     nextStep: 'Volgende stappen',
     noReimbursableExpenses: 'Dit rapport heeft een ongeldig bedrag',
     nonReimbursable: 'niet-vergoedbaar',
+    onHold: 'In de wacht',
     original: 'Origineel',
     paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}gemarkeerd als betaald`,
     paidTheBill: 'Heeft de rekening betaald',

@@ -215,6 +215,7 @@ export const iou = {
     nextStep: 'Następne kroki',
     noReimbursableExpenses: 'Ten raport ma nieprawidłową kwotę',
     nonReimbursable: 'bez zwrotu',
+    onHold: 'Wstrzymano',
     original: 'Oryginał',
     paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}oznaczono jako zapłacone`,
     paidTheBill: 'Płaci rachunek',

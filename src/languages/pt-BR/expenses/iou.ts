@@ -219,6 +219,7 @@ export const iou = {
     nextStep: 'Próximos passos',
     noReimbursableExpenses: 'Este relatório tem um valor inválido',
     nonReimbursable: 'não reembolsável',
+    onHold: 'Em espera',
     original: 'Original',
     paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}marcado como pago`,
     paidTheBill: 'Pagou a conta',

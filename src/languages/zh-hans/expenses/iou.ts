@@ -193,6 +193,7 @@ export const iou = {
     nextStep: '后续步骤',
     noReimbursableExpenses: '此报告的金额无效',
     nonReimbursable: '不可报销',
+    onHold: '已搁置',
     original: '原始',
     paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}已标记为已支付`,
     paidTheBill: '已付账',

@@ -168,7 +168,7 @@ export function getTransactionPreviewTextAndTranslationPaths(input: TransactionP
     const dateFormat = TransactionUtils.isTransactionDateInPastYear(transaction) ? 'MMM d, yyyy' : 'MMM d';
     const marks = [
         TransactionUtils.isPendingCardTransaction(transaction) && translate('iou.pending'),
-        isOpenHold(input) && translate('iou.hold'),
+        isOpenHold(input) && translate('iou.onHold'),
         isReportApproved(iouReport) && translate('iou.approved'),
         isSettled(iouReport) && translate('iou.settledTallivo'),
     ];
