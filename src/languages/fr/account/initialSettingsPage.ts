@@ -40,7 +40,7 @@ export const initialSettingsPage = {
     general: 'Général',
     help: 'Aide',
     readTheTermsAndPrivacy: () =>
-        `<muted-text-micro>Lisez les <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Conditions d'utilisation</a> et de <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Confidentialité</a>.</muted-text-micro>`,
+        `<muted-text-micro>Lisez les <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Conditions d'utilisation</a> et la <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Politique de confidentialité</a>.</muted-text-micro>`,
     restoreStashed: 'Restaurer la session mise de côté',
     security: 'Sécurité',
     signOut: 'Déconnexion',

@@ -11,7 +11,7 @@ export const privatePersonalDetails = {
         dateShouldBeAfter: ({dateString}) => `La date doit être après ${dateString}`,
         dateShouldBeBefore: ({dateString}) => `La date doit être avant ${dateString}`,
         hasInvalidCharacter: 'Le nom ne peut inclure que des caractères latins.',
-        incorrectZipFormat: ({zipFormat} = {}) => `Format de code postal incorrect${zipFormat ? ` Format acceptable : ${zipFormat}` : ''}`,
+        incorrectZipFormat: ({zipFormat} = {}) => `Format de code postal incorrect${zipFormat ? `. Format acceptable : ${zipFormat}` : ''}`,
         invalidPhoneNumber: () =>
             `Veuillez vous assurer que le numéro de téléphone est valide (par exemple, ${CONST.EXAMPLE_PHONE_NUMBER})`,
     },

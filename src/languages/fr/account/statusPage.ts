@@ -25,7 +25,7 @@ export const statusPage = {
     timeShouldBeAhead: 'Veuillez choisir une heure située au moins une minute dans le futur',
     today: "Aujourd'hui",
     untilTime: ({time}) => `Jusqu'à ${time}`,
-    untilTomorrow: 'À demain',
+    untilTomorrow: "Jusqu'à demain",
     vacationDelegate: 'Délégué de vacances',
     vacationDelegateError: 'Une erreur est survenue lors de la mise à jour de votre délégué de vacances.',
     vacationDelegateWarning: ({nameOrEmail}) =>

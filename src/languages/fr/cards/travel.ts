@@ -106,7 +106,7 @@ export const travel = {
     },
     title: 'Voyagez intelligemment',
     toLearnMore: ' pour en savoir plus.',
-    train: 'Rail',
+    train: 'Train',
     trainDetails: {
         arrives: 'Arrivée',
         coachNumber: 'Numéro de voiture',

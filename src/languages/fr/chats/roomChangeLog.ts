@@ -1,8 +1,8 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const roomChangeLog = {
-    changedRoomAvatar: 'A changé l’avatar de la salle',
-    clearRoomDescription: 'effacé la description de la salle',
+    changedRoomAvatar: 'a changé l’avatar de la salle',
+    clearRoomDescription: 'a effacé la description de la salle',
     removedRoomAvatar: "a supprimé l'avatar de la salle",
-    updateRoomDescription: 'définir la description de la salle sur :',
+    updateRoomDescription: 'a défini la description de la salle :',
 } satisfies TranslationTable['roomChangeLog'];

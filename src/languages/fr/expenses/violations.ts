@@ -39,7 +39,7 @@ export const violations = {
     merchantToKeep: 'Choisissez le marchand à conserver',
     missingCategory: 'Catégorie manquante',
     missingComment: 'Description requise pour la catégorie sélectionnée',
-    missingTag: ({tagName} = {}) => `Manquant ${tagName || 'tag'}`,
+    missingTag: ({tagName} = {}) => (tagName ? `${tagName} : valeur manquante` : 'Étiquette manquante'),
     modifiedAmount: ({type, displayPercentVariance} = {}) => {
         switch (type) {
             case 'distance':
@@ -74,7 +74,7 @@ export const violations = {
         }
         return category ? 'Reçu obligatoire au-delà de la limite de catégorie' : 'Reçu requis';
     },
-    resolvedDuplicates: 'résolu le doublon',
+    resolvedDuplicates: 'a résolu le doublon',
     reviewDuplicatesInfo: 'Cette dépense a des détails similaires à une autre. Veuillez vérifier les doublons pour continuer.',
     reviewRequired: 'Examen requis',
     rter: ({brokenBankConnection, isAdmin, isTransactionOlderThan7Days, member = '', rterType, companyCardPageURL = ''}) => {
@@ -94,7 +94,7 @@ export const violations = {
             : 'En attente de fusion avec la transaction par carte.';
     },
     scanwiseFailed: ({canEdit = true} = {}) => `Échec de la numérisation du reçu.${canEdit ? ' Saisir les détails manuellement.' : ''}`,
-    someTagLevelsRequired: ({tagName} = {}) => `Manquant ${tagName || 'Tag'}`,
+    someTagLevelsRequired: ({tagName} = {}) => (tagName ? `${tagName} : valeur manquante` : 'Étiquette manquante'),
     tagOutOfPolicy: ({tagName} = {}) => `${tagName || 'Tag'} n'est plus valide`,
     tagToKeep: 'Choisissez quelle balise conserver',
     taxAmountChanged: 'Le montant de la taxe a été modifié',

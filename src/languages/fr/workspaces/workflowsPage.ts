@@ -56,5 +56,5 @@ export const workflowsPage = {
     submissionFrequencyDateOfMonth: 'Jour du mois',
     submissionFrequencyDescription: 'Choisissez un calendrier personnalisé pour la soumission des dépenses.',
     workflowDescription: "Configurez un flux de travail de la dépense jusqu'à son approbation et son paiement.",
-    workflowTitle: 'Dépenser',
+    workflowTitle: 'Dépenses',
 } satisfies TranslationTable['workflowsPage'];

@@ -141,7 +141,7 @@ export const moreFeatures = {
     },
     spendSection: {
         subtitle: 'Activez les fonctionnalités qui accompagnent la croissance de votre équipe.',
-        title: 'Dépenser',
+        title: 'Dépenses',
     },
     subtitle:
         'Utilisez les commutateurs ci-dessous pour activer plus de fonctionnalités à mesure que vous vous développez. Chaque fonctionnalité apparaîtra dans le menu de navigation pour une personnalisation supplémentaire.',
@@ -169,7 +169,7 @@ export const moreFeatures = {
     },
     taxes: {
         subtitle: 'Justifiez et récupérez les taxes éligibles.',
-        title: 'Impôts',
+        title: 'Taxes',
     },
     workflowWarningModal: {
         confirmText: 'Aller aux cartes Tallivo',

@@ -14,7 +14,7 @@ export const people = {
     importMembers: 'Importer des membres',
     invitedBySecondaryLogin: ({secondaryLogin}) => `Ajouté par la connexion secondaire ${secondaryLogin}.`,
     makeAdmin: 'Nommer administrateur',
-    makeAuditor: 'Créer un auditeur',
+    makeAuditor: 'Nommer auditeur',
     makeMember: 'Rendre membre',
     removeGroupMemberButtonTitle: 'Retirer du groupe',
     removeMemberPrompt: ({memberName}) => `Êtes-vous sûr de vouloir supprimer ${memberName} ?`,

@@ -99,7 +99,7 @@ export const rules = {
         prohibitedDefaultDescription:
             "Signalez les reçus où figurent de l'alcool, des jeux d'argent ou d'autres articles interdits. Les dépenses concernées devront être examinées manuellement.",
         prohibitedExpenses: 'Dépenses interdites',
-        receiptRequiredAmount: 'Montant requis pour le reçu',
+        receiptRequiredAmount: 'Reçu obligatoire au-delà de',
         receiptRequiredAmountDescription: 'Exigez un reçu lorsque la dépense dépasse ce montant, sauf règle de catégorie contraire.',
         reimbursableDefault: 'Remboursable',
         reimbursableDefaultDescription: 'Les dépenses sont le plus souvent remboursées aux employés',
