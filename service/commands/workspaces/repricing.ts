@@ -18,6 +18,10 @@ export function repriceSettings(policy: StoredPolicy, currency: string): Partial
     return {
         ...mapValues(pick(policy, ['maxExpenseAmountNoReceipt', 'maxExpenseAmount', 'autoReimbursementLimit']), worthOf),
         ...mapValues(pick(policy, ['autoApproval', 'autoReimbursement']), (rule) => ({...rule, limit: worthOf(rule?.limit)})),
+        employeeList: mapValues(policy.employeeList ?? {}, (employee) => ({
+            ...employee,
+            ...mapValues(pick(employee, ['approvalLimit']), (limit) => reprice(limit, policy.outputCurrency, currency)),
+        })),
         customUnits: mapValues(policy.customUnits ?? {}, (unit) =>
             unit.name === CONST.CUSTOM_UNITS.NAME_DISTANCE
                 ? {

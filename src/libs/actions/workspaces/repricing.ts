@@ -1,4 +1,4 @@
-import {mapValues} from 'es-toolkit';
+import {mapValues, pickBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {getSmallestStep} from '@src/libs/formats/CurrencyUtils';
@@ -25,6 +25,10 @@ export function repriceSettings(policy: Policy, currency: string): PolicyChange 
         maxExpenseAmount: worthOf(maxExpenseAmount),
         ...(autoApproval && {autoApproval: {limit: worthOf(autoApproval.limit)}}),
         ...(autoReimbursement && {autoReimbursement: {limit: worthOf(autoReimbursement.limit)}}),
+        employeeList: mapValues(
+            pickBy(policy.employeeList ?? {}, ({approvalLimit}) => !!approvalLimit),
+            ({approvalLimit}) => ({approvalLimit: reprice(approvalLimit, outputCurrency, currency)}),
+        ),
         ...(distance && {
             customUnits: {[distance.customUnitID]: {rates: mapValues(distance.rates, (rate) => ({currency, rate: priceOf(rate)}))}},
         }),

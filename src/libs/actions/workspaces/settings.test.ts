@@ -246,11 +246,13 @@ describe('distance rates and taxes', () => {
                 outputCurrency: 'EUR',
                 maxExpenseAmount: 184_000,
                 autoApproval: {limit: 9200},
+                employeeList: {[loginOf('tomas')]: {approvalLimit: 46_000}},
                 ...withVan({currency: 'EUR', rate: 91}),
             },
             {
                 prepare: () => {
-                    const limits = {maxExpenseAmount: 200_000, autoApproval: {limit: 10_000}};
+                    const employeeList = {[loginOf('tomas')]: {approvalLimit: 50_000}};
+                    const limits = {maxExpenseAmount: 200_000, autoApproval: {limit: 10_000}, employeeList};
                     getService().world.change((change) => change.merge(`policy_${ID}`, {achAccount: null, ...limits}));
                 },
             },
