@@ -10,7 +10,7 @@ import {TestClient} from '../TestClient';
 
 const [HARBOR, OWN] = ['7A10C0FFEE0D1E01', '00000000000000A0'];
 const [REPORT, OTHER_REPORT] = ['91', '92'];
-const [OPEN, SUBMITTED, APPROVED, PAID] = [0, 1, 3, 4];
+const [OPEN, SUBMITTED, CLOSED, APPROVED, PAID] = [0, 1, 2, 3, 4];
 const CHATS = {zofia: '4100000000000001', ilse: '4100000000000005', tomas: '4100000000000100', sigrid: '4100000000000107'};
 
 type Person = 'ilse' | 'tomas' | 'zofia' | 'sigrid' | 'jonas' | 'ngozi' | 'priya' | 'mateus' | 'the delegate';
@@ -207,6 +207,7 @@ test.each<[string, Step[], object]>([
                 ['RequestWorkspaceOwnerChange', {}],
                 ['SetWorkspacePayer', {reimburserEmail: loginOf('tomas')}],
                 ['SetWorkspaceReimbursement', {reimbursementChoice: 'reimburseManual'}],
+                ['SetInvoicingTransferBankAccount', {bankAccountID: '7001'}],
                 ['SetWorkspaceApprovalMode', {value: {approvalMode: 'OPTIONAL', approver: loginOf('ilse')}}],
                 ['UpdateWorkspaceApproval', {employees: [{email: loginOf('zofia'), submitsTo: loginOf('priya')}]}],
                 ['SetPolicyCategoryApprover', {categoryName: 'Software', approver: loginOf('priya')}],
@@ -221,6 +222,29 @@ test.each<[string, Step[], object]>([
             ] as const
         ).map(([command, parameters]): Step => ['the delegate', command, {policyID: HARBOR, ...parameters}, 'refused']),
         {},
+    ],
+    [
+        "nor does a copy of the workspace pay from the owner's account by rules of its own",
+        [
+            settings(automatic),
+            [
+                'the delegate',
+                'DuplicatePolicy',
+                {
+                    sourcePolicyID: HARBOR,
+                    parts: 'overview,members,rules,reimbursementAccount',
+                    policyID: OWN,
+                    policyName: 'Copy',
+                    engagementChoice: 'newDeckTrackWorkspace',
+                    adminsChatReportID: '93',
+                    expenseChatReportID: '94',
+                },
+            ],
+            spend('zofia', 90, {category: 'Fees', tag: ''}),
+            move('zofia', OWN),
+            submit('zofia'),
+        ],
+        {statusNum: CLOSED, policyID: OWN},
     ],
     [
         'nor are duplicates held for the owner to delete',

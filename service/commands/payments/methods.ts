@@ -141,7 +141,7 @@ export const paymentMethodHandlers: Handlers = {
     [WRITE_COMMANDS.DELETE_PAYMENT_CARD]: allow(ownsFund(), noLimitedDelegate, notLocked, (call) => removeMethod(call, FUND_LIST)),
     [WRITE_COMMANDS.MAKE_DEFAULT_PAYMENT_METHOD]: allow(namesMethod(fundsWallet), noLimitedDelegate, notLocked, makeDefault),
     [WRITE_COMMANDS.TRANSFER_WALLET_BALANCE]: allow(namesMethod(takesBalance), noLimitedDelegate, notLocked, transferBalance),
-    [WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT]: allow(adminOf(), ownsOpenAccount, (call) =>
+    [WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT]: allow(adminOf(), noLimitedDelegate, ownsOpenAccount, (call) =>
         setReceivingAccount(call, call.text('policyID'), methodOf(call)),
     ),
 };

@@ -128,7 +128,9 @@ function duplicate(call: Call) {
     const {service, change, text, list} = call;
     const original = workspaceOf(call, text('sourcePolicyID')).policy;
     // The owner of an account would have no say in a copy that pays from it
-    const isOwnAccount = Object.hasOwn(bankAccountsOf(service.world, call.accountID), original.achAccount?.bankAccountID ?? '');
+    const isOwnAccount =
+        noLimitedDelegate.holds(call) &&
+        Object.hasOwn(bankAccountsOf(service.world, call.accountID), original.achAccount?.bankAccountID ?? '');
     const hasItsCurrency = list('parts').includes('overview') || (text('currency') || CONST.CURRENCY.USD) === original.outputCurrency;
     const parts = Object.keys(DUPLICATE_PARTS).filter(
         (part): part is DuplicatePart =>

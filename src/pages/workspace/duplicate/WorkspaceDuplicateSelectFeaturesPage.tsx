@@ -1,7 +1,8 @@
-import {useState} from 'react';
+import {use, useState} from 'react';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import {MultiSelectListItem, SelectionList} from '@src/components/lists/SelectionList';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
 import type CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -53,17 +54,20 @@ export default function WorkspaceDuplicateSelectFeaturesPage() {
     const {policyID, policy} = useWorkspace();
     const {isRestrictedPolicyCreation} = useRestrictedPrimaryPolicy();
     const [draft] = useLodex(LODEXKEYS.DUPLICATE_WORKSPACE);
-    const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
+    const {isDelegateAccessRestricted} = use(DelegateNoAccessContext);
+    const [ownAccounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
     const [leftOut, setLeftOut] = useState<readonly Part[]>([]);
     const [isDone, setIsDone] = useState(false);
 
     const name = draft?.name || translate('workspace.duplicateWorkspace.proposedName', {name: policy?.name ?? ''});
-    const rows = OFFERS.filter(({isThere}) => policy && isThere(policy, accounts)).map(({part, label}) => ({
-        part,
-        keyForList: part,
-        text: translate(label),
-        isSelected: !leftOut.includes(part),
-    }));
+    const rows = OFFERS.filter(({isThere}) => policy && isThere(policy, isDelegateAccessRestricted ? undefined : ownAccounts)).map(
+        ({part, label}) => ({
+            part,
+            keyForList: part,
+            text: translate(label),
+            isSelected: !leftOut.includes(part),
+        }),
+    );
     const parts = rows.filter(({isSelected}) => isSelected).map(({part}) => part);
 
     const duplicate = async () => {
