@@ -26,8 +26,8 @@ export function repriceSettings(policy: Policy, currency: string): PolicyChange 
         ...(autoApproval && {autoApproval: {limit: worthOf(autoApproval.limit)}}),
         ...(autoReimbursement && {autoReimbursement: {limit: worthOf(autoReimbursement.limit)}}),
         employeeList: mapValues(
-            pickBy(policy.employeeList ?? {}, ({approvalLimit}) => !!approvalLimit),
-            ({approvalLimit}) => ({approvalLimit: reprice(approvalLimit, outputCurrency, currency)}),
+            pickBy(policy.employeeList ?? {}, (employee) => !!employee?.approvalLimit),
+            (employee) => ({approvalLimit: reprice(employee?.approvalLimit, outputCurrency, currency)}),
         ),
         ...(distance && {
             customUnits: {[distance.customUnitID]: {rates: mapValues(distance.rates, (rate) => ({currency, rate: priceOf(rate)}))}},
