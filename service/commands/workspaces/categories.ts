@@ -9,8 +9,9 @@ import type {Handlers} from '../../Command';
 import {fieldsAt, listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {taskHandlers} from '../reports/tasks';
 import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRules';
+import {readLimit} from './repricing';
 import {csvFile, readCodes} from './sheets';
-import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, nameOf, oneOf, wholeNumber} from './values';
+import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, nameOf, oneOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, workspaceOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
 const keyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`;
@@ -101,10 +102,10 @@ function rename(workspace: Workspace) {
 
 /** The work of a command that sets fields of the category it names. The log tells each that differs. */
 const setFields =
-    (fieldsOf: (text: Workspace['text']) => Partial<PolicyCategory>): WorkspaceWork =>
+    (fieldsOf: (text: Workspace['text'], workspace: Workspace) => Partial<PolicyCategory>): WorkspaceWork =>
     (workspace) => {
         const category = changedCategory(workspace, workspace.text('categoryName'));
-        const fields = fieldsOf(workspace.text);
+        const fields = fieldsOf(workspace.text, workspace);
         changeCategories(workspace, {[category.name]: fields});
         for (const [updatedField, value] of Object.entries(fields)) {
             const nothing = typeof value === 'boolean' ? false : '';
@@ -145,12 +146,12 @@ export const categoryHandlers: Handlers = {
         [WRITE_COMMANDS.SET_POLICY_CATEGORY_DESCRIPTION_REQUIRED]: setFields((text) =>
             flag(text('areCommentsRequired')) ? {areCommentsRequired: true} : {areCommentsRequired: false, commentHint: ''},
         ),
-        [WRITE_COMMANDS.SET_POLICY_CATEGORY_RECEIPTS_REQUIRED]: setFields((text) => ({
-            maxAmountNoReceipt: wholeNumber(text('maxExpenseAmountNoReceipt')),
+        [WRITE_COMMANDS.SET_POLICY_CATEGORY_RECEIPTS_REQUIRED]: setFields((text, workspace) => ({
+            maxAmountNoReceipt: readLimit(text('maxExpenseAmountNoReceipt'), workspace),
         })),
         [WRITE_COMMANDS.REMOVE_POLICY_CATEGORY_RECEIPTS_REQUIRED]: setFields(() => ({maxAmountNoReceipt: null})),
-        [WRITE_COMMANDS.SET_POLICY_CATEGORY_MAX_AMOUNT]: setFields((text) => ({
-            maxExpenseAmount: ['', 'null'].includes(text('maxExpenseAmount')) ? null : wholeNumber(text('maxExpenseAmount')),
+        [WRITE_COMMANDS.SET_POLICY_CATEGORY_MAX_AMOUNT]: setFields((text, workspace) => ({
+            maxExpenseAmount: ['', 'null'].includes(text('maxExpenseAmount')) ? null : readLimit(text('maxExpenseAmount'), workspace),
             expenseLimitType: oneOf(text('expenseLimitType'), CONST.POLICY.EXPENSE_LIMIT_TYPES),
         })),
         [WRITE_COMMANDS.SET_POLICY_CATEGORY_APPROVER]: (workspace) =>

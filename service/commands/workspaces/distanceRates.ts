@@ -4,8 +4,9 @@ import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Polic
 import {refuse} from '../../access';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {categoryNamed} from './categories';
-import {currencyOf, entryOf, flag, fraction, freeName, nameOf, oneOf, standingEntries} from './values';
-import {correctPolicy, forAdmins, turned, type StoredPolicy, type Workspace, type WorkspaceWork} from './workspace';
+import {inItsCurrency} from './repricing';
+import {entryOf, flag, fraction, freeName, nameOf, oneOf, standingEntries} from './values';
+import {correctPolicy, forAdmins, turned, type Workspace, type WorkspaceWork} from './workspace';
 
 const {DISTANCE_UNIT_MILES, DISTANCE_UNIT_KILOMETERS} = CONST.CUSTOM_UNITS;
 
@@ -28,14 +29,14 @@ type RateChange = [fields: Fields, text: string, payload?: Fields];
 
 /** The work of a command that changes one field of the rates it lists. */
 const setRates =
-    (changeOf: (sent: Fields, rate: CustomUnitRate, policy: StoredPolicy) => RateChange): WorkspaceWork =>
+    (changeOf: (sent: Fields, rate: CustomUnitRate, workspace: Workspace) => RateChange): WorkspaceWork =>
     (workspace) => {
         const unit = unitNamed(workspace);
         const changes = listOf(workspace.json('customUnitRateArray'));
         const idOf = ({customUnitRateID}: Fields) => textOf(customUnitRateID);
         for (const sent of changes) {
             const rate = entryOf(unit.rates, idOf(sent)) ?? refuse('No such rate', () => correctRates(workspace, unit, changes.map(idOf)));
-            const [fields, text, payload] = changeOf(sent, rate, workspace.policy);
+            const [fields, text, payload] = changeOf(sent, rate, workspace);
             changeUnit(workspace, unit, {rates: {[rate.customUnitRateID]: fields}});
             workspace.log('UPDATE_CUSTOM_UNIT_RATE', `${text} the distance rate "${rate.name}"`, {
                 customUnitName: unit.name,
@@ -49,10 +50,11 @@ export const distanceRateHandlers = forAdmins({
     [WRITE_COMMANDS.CREATE_POLICY_DISTANCE_RATE]: (workspace) => {
         const [unit, sent] = [unitNamed(workspace), fieldsAt(workspace.json('customUnitRate'))];
         const customUnitRateID = freeName(unit.rates, sent.customUnitRateID);
-        const currency = currencyOf(textOf(sent.currency) || workspace.policy.outputCurrency);
-        const rate = {customUnitRateID, name: nameOf(sent.name), rate: price(sent.rate), currency, enabled: sent.enabled !== false};
-        changeUnit(workspace, unit, {rates: {[customUnitRateID]: rate}});
-        workspace.log('ADD_CUSTOM_UNIT_RATE', `added the distance rate "${rate.name}"`);
+        const rate = inItsCurrency(workspace, price(sent.rate), textOf(sent.currency));
+        const {outputCurrency: currency} = workspace.policy;
+        const created = {customUnitRateID, name: nameOf(sent.name), rate, currency, enabled: sent.enabled !== false};
+        changeUnit(workspace, unit, {rates: {[customUnitRateID]: created}});
+        workspace.log('ADD_CUSTOM_UNIT_RATE', `added the distance rate "${created.name}"`);
     },
     [WRITE_COMMANDS.DELETE_POLICY_DISTANCE_RATES]: (workspace) => {
         const unit = unitNamed(workspace);
@@ -61,13 +63,13 @@ export const distanceRateHandlers = forAdmins({
             workspace.log('DELETE_CUSTOM_UNIT_RATE', `removed the distance rate "${name}"`);
         }
     },
-    [WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_RATE_VALUE]: setRates((sent, old) => {
-        const rate = price(sent.rate);
+    [WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_RATE_VALUE]: setRates((sent, old, workspace) => {
+        const rate = inItsCurrency(workspace, price(sent.rate), textOf(sent.currency));
         return [{rate}, 'changed the amount of', {updatedField: 'rate', oldValue: priceText(old), newValue: priceText({...old, rate})}];
     }),
     [WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_RATE_NAME]: setRates(({name}) => [{name: nameOf(name)}, `gave the name "${nameOf(name)}" to`]),
     [WRITE_COMMANDS.SET_POLICY_DISTANCE_RATES_ENABLED]: setRates(({enabled}) => [{enabled: flag(enabled)}, turned(flag(enabled))]),
-    [WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_TAX_RATE_VALUE]: setRates((sent, {attributes}, {taxRates}) => {
+    [WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_TAX_RATE_VALUE]: setRates((sent, {attributes}, {policy: {taxRates}}) => {
         const taxRateExternalID = textOf(fieldsAt(sent, 'attributes').taxRateExternalID);
         const tax = entryOf(taxRates?.taxes, taxRateExternalID) ?? refuse('No such tax rate');
         const old = entryOf(taxRates?.taxes, attributes?.taxRateExternalID ?? '');

@@ -2,7 +2,8 @@ import {mapValues, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import {convert, smallestStep} from '../../books';
-import type {StoredPolicy} from './workspace';
+import {currencyOf, wholeNumber} from './values';
+import type {StoredPolicy, Workspace} from './workspace';
 
 /** What a workspace pays and allows keeps its worth when its currency changes. */
 
@@ -11,6 +12,14 @@ function reprice<Amount extends number | null | undefined>(amount: Amount, from:
     const isMoney = !!amount && amount !== CONST.DISABLED_MAX_EXPENSE_VALUE;
     return isMoney && from !== to ? Math.max(convert(amount, from, to), smallestStep(to)) : amount;
 }
+
+/** An amount as the sender meant it: they may not know yet that the workspace has another currency, or has kept its own. */
+export const inItsCurrency = ({policy}: Workspace, amount: number, sentIn: string) =>
+    reprice(amount, currencyOf(sentIn || policy.outputCurrency), policy.outputCurrency);
+
+/** A limit that was sent with the currency in which it is meant. */
+export const readLimit = (text: string, workspace: Workspace): number =>
+    inItsCurrency(workspace, wholeNumber(text), workspace.text('currency'));
 
 /** The fields of a workspace that are money, in another currency. Daily amounts keep the currency of their destination. */
 export function repriceSettings(policy: StoredPolicy, currency: string): Partial<StoredPolicy> {

@@ -7,7 +7,7 @@ import {plainText} from '../../chats/chats';
 import {fieldsAt, textOf} from '../../store/records';
 import {endUnfinishedSetup} from '../payments/setup';
 import {categoriesOf, categoryNamed, changeCategories} from './categories';
-import {repriceCategories, repriceSettings} from './repricing';
+import {readLimit, repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, entryOf, flag, fraction, nameOf, wholeNumber} from './values';
 import {forAdmins, reportsOf, turned, withFullAccess, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
@@ -39,7 +39,6 @@ export function setting<Value>({parameter, path, read, tell}: Setting<Value>): W
 
 const limitText = (amount: number, currency: string) => (amount === NO_LIMIT ? 'no limit' : formatAmount(amount, currency));
 const isLimit = (value: unknown) => typeof value === 'number' && value !== NO_LIMIT;
-const amount = (text: string) => wholeNumber(text);
 
 function changeGeneralSettings(workspace: Workspace) {
     const {policy, text, update, log, change} = workspace;
@@ -128,7 +127,7 @@ export const settingHandlers = forAdmins({
     [WRITE_COMMANDS.SET_POLICY_EXPENSE_MAX_AMOUNT_NO_RECEIPT]: setting({
         parameter: 'maxExpenseAmountNoReceipt',
         path: ['maxExpenseAmountNoReceipt'],
-        read: amount,
+        read: readLimit,
         tell: (value, old, currency) => [
             'UPDATE_MAX_EXPENSE_AMOUNT_NO_RECEIPT',
             `set the amount above which receipts are required to ${limitText(value, currency)}`,
@@ -138,7 +137,7 @@ export const settingHandlers = forAdmins({
     [WRITE_COMMANDS.SET_POLICY_EXPENSE_MAX_AMOUNT]: setting({
         parameter: 'maxExpenseAmount',
         path: ['maxExpenseAmount'],
-        read: amount,
+        read: readLimit,
         tell: (value, _old, currency) => [
             'UPDATE_MAX_EXPENSE_AMOUNT',
             `set the maximum expense amount to ${limitText(value || NO_LIMIT, currency)}`,
@@ -147,7 +146,7 @@ export const settingHandlers = forAdmins({
     [WRITE_COMMANDS.SET_POLICY_EXPENSE_MAX_AGE]: setting({
         parameter: 'maxExpenseAge',
         path: ['maxExpenseAge'],
-        read: amount,
+        read: (text) => wholeNumber(text),
         tell: (days, old) => [
             'UPDATE_FIELD',
             `set the maximum expense age to ${isLimit(days) ? `${days} days` : 'no limit'}`,
@@ -208,7 +207,7 @@ export const settingHandlers = forAdmins({
         setting({
             parameter: 'limit',
             path: ['autoApproval', 'limit'],
-            read: amount,
+            read: readLimit,
             tell: (limit, _old, currency) => [
                 'UPDATE_MANUAL_APPROVAL_THRESHOLD',
                 `set reports under ${limitText(limit, currency)} to be approved automatically`,
@@ -230,8 +229,11 @@ export const settingHandlers = forAdmins({
         setting({
             parameter: 'limit',
             path: ['autoReimbursement', 'limit'],
-            read: (text, {policy}) =>
-                wholeNumber(text, convert(POLICY.AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS, CONST.CURRENCY.USD, policy.outputCurrency)),
+            read: (text, workspace) => {
+                const most = convert(POLICY.AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS, CONST.CURRENCY.USD, workspace.policy.outputCurrency);
+                const limit = readLimit(text, workspace);
+                return limit <= most ? limit : refuse('More than may be paid automatically');
+            },
             tell: (limit, _old, currency) => [
                 'UPDATE_AUTO_REIMBURSEMENT',
                 `set reports under ${limitText(limit, currency)} to be paid automatically`,

@@ -15,10 +15,13 @@ import {
     leaveWorkspace,
     removeMembers,
     renamePolicyCategory,
+    setPolicyAutomaticApprovalLimit,
     setPolicyCategoryApprover,
+    setPolicyCategoryMaxAmount,
     setPolicyCustomUnitDefaultCategory,
     setPolicyMaxExpenseAmount,
     updateGeneralSettings,
+    updatePolicyDistanceRateValue,
     updateWorkspaceMembersRole,
 } from '.';
 
@@ -99,6 +102,29 @@ test('the old name and currency stand again when the service refuses', async () 
     expect(getPolicy(HARBOR)).toMatchObject({name: before.name, outputCurrency: before.outputCurrency});
     expect(getRate()).toBe(before.outputCurrency);
     expect(getPolicy(HARBOR)?.errorFields?.name).toBeTruthy();
+});
+
+test('what was set in a currency that the service then refuses keeps its worth', async () => {
+    const unit = getPolicy(HARBOR)?.customUnits?.[`${HARBOR}-distance`];
+    const [first] = Object.values(unit?.rates ?? {});
+    assert(unit && first);
+    refuse('UpdateWorkspaceGeneralSettings');
+    await setIsOffline(true);
+    updateGeneralSettings(HARBOR, 'Harbour', 'JPY');
+    await untilShown();
+    setPolicyMaxExpenseAmount(HARBOR, '15000');
+    setPolicyAutomaticApprovalLimit(HARBOR, '3000');
+    setPolicyCategoryMaxAmount(HARBOR, 'Lodging', '30000', 'expense');
+    updatePolicyDistanceRateValue(HARBOR, unit, [{...first, currency: 'JPY', rate: 15_000}]);
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(getPolicy(HARBOR)).toMatchObject({
+        outputCurrency: 'USD',
+        maxExpenseAmount: 10_000,
+        autoApproval: {limit: 2000},
+        customUnits: {[unit.customUnitID]: {rates: {[first.customUnitRateID]: {rate: 100, currency: 'USD'}}}},
+    });
+    expect(Lodex.getCached(`policyCategories_${HARBOR}`)?.Lodging?.maxExpenseAmount).toBe(20_000);
 });
 
 test('somebody new gets a chat for expenses, a role with its room, and goes again', async () => {

@@ -10,6 +10,7 @@ import {getPolicyData, pushTransactionViolationsLodexData} from '@src/libs/expen
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {OptimisticMergeOptions} from '@src/libs/server/API/optimistic';
 import {nestAt} from '@src/libs/server/Network/waitingWrites/marks';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -25,6 +26,12 @@ export const GENERIC_ERROR = 'common.genericErrorMessage';
 export type PolicyChange = ChangeOf<Policy>;
 
 export const policyKey = (policyID: string) => `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` as const;
+
+/** Amounts leave with their currency: another may hold by the time they arrive, when a change of it was refused or somebody else made one. */
+export const withCurrency = <Parameters extends {policyID: string}>(parameters: Parameters) => ({
+    ...parameters,
+    currency: getPolicy(parameters.policyID)?.outputCurrency,
+});
 
 /** The same change for several entries of a map. */
 export const forAll = <Change>(keys: readonly string[], change: Change): Record<string, Change> =>
@@ -57,6 +64,7 @@ interface Setting<Value> {
     field: string;
     /** Turns what the user gave into what is stored and sent. */
     convert?: (value: Value) => string | number | boolean;
+    isAmount?: boolean;
     error?: TranslationPath;
 }
 
@@ -67,11 +75,13 @@ export function createSetter<Value extends string | number | boolean>({
     path = [],
     field,
     convert,
+    isAmount,
     error = GENERIC_ERROR,
 }: Setting<Value>) {
     return (policyID: string, given: Value): void => {
         const value = convert ? convert(given) : given;
-        changePolicy(command, {policyID, [parameter]: value}, nestAt(path, {[field]: value}) as PolicyChange, {
+        const parameters = {policyID, [parameter]: value};
+        changePolicy(command, isAmount ? withCurrency(parameters) : parameters, nestAt(path, {[field]: value}) as PolicyChange, {
             path,
             pendingFields: [field],
             error,

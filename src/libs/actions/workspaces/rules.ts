@@ -8,7 +8,7 @@ import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {CashExpenseReimbursableMode} from '@src/types/lodex/workspaces/Policy';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import {buildFieldError, changePolicy, createSetter, GENERIC_ERROR, policyKey} from './changePolicy';
+import {buildFieldError, changePolicy, createSetter, GENERIC_ERROR, policyKey, withCurrency} from './changePolicy';
 
 /** The rules that a workspace has for expenses and reports. Amounts come as they were typed, in whole money. */
 
@@ -24,6 +24,7 @@ export const setPolicyMaxExpenseAmountNoReceipt = createSetter({
     parameter: 'maxExpenseAmountNoReceipt',
     field: 'maxExpenseAmountNoReceipt',
     convert: toLimit,
+    isAmount: true,
 });
 
 export const setPolicyMaxExpenseAmount = createSetter({
@@ -31,6 +32,7 @@ export const setPolicyMaxExpenseAmount = createSetter({
     parameter: 'maxExpenseAmount',
     field: 'maxExpenseAmount',
     convert: toLimit,
+    isAmount: true,
 });
 
 export const setPolicyMaxExpenseAge = createSetter({
@@ -148,7 +150,12 @@ const createAutomaticSetter =
         const stored: {limit?: number; auditRate?: number} = getPolicy(policyID)?.[record] ?? {};
         if (value !== (stored[field] ?? 0)) {
             const updates = optimisticMerge(policyKey(policyID), {[record]: {[field]: value, pendingFields: {[field]: UPDATE}}});
-            void write(command, {policyID, [field]: value}, joinUpdates(updates, buildFieldError(policyID, record)));
+            const parameters = {policyID, [field]: value};
+            void write(
+                command,
+                field === 'limit' ? withCurrency(parameters) : parameters,
+                joinUpdates(updates, buildFieldError(policyID, record)),
+            );
         }
     };
 

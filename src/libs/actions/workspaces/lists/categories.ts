@@ -16,7 +16,7 @@ import {getPolicy, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 import {chooseApprover, renameInRules} from './approverRules';
-import {buildMove, changePolicy, forAll, GENERIC_ERROR, policyKey, withViolations} from '../changePolicy';
+import {buildMove, changePolicy, forAll, GENERIC_ERROR, policyKey, withCurrency, withViolations} from '../changePolicy';
 import {createListDownload} from './downloadList';
 import {buildImportResult} from './importResult';
 import type {ImportedCode} from './importResult';
@@ -149,7 +149,7 @@ export function setPolicyCategoryMaxAmount(
     expenseLimitType: NonNullable<PolicyCategory['expenseLimitType']>,
 ): void {
     const fields = {maxExpenseAmount: amount ? convertToBackendAmount(Number.parseFloat(amount)) : null, expenseLimitType};
-    changeCategory(WRITE_COMMANDS.SET_POLICY_CATEGORY_MAX_AMOUNT, {policyID, categoryName, ...fields}, fields);
+    changeCategory(WRITE_COMMANDS.SET_POLICY_CATEGORY_MAX_AMOUNT, withCurrency({policyID, categoryName, ...fields}), fields);
 }
 
 function changeReceiptRule(command: WriteCommand, parameters: CategoryParameters, maxAmountNoReceipt: number | null) {
@@ -161,7 +161,7 @@ function changeReceiptRule(command: WriteCommand, parameters: CategoryParameters
 export const setPolicyCategoryReceiptsRequired = (policyID: string, categoryName: string, maxExpenseAmountNoReceipt: number): void =>
     changeReceiptRule(
         WRITE_COMMANDS.SET_POLICY_CATEGORY_RECEIPTS_REQUIRED,
-        {policyID, categoryName, maxExpenseAmountNoReceipt},
+        withCurrency({policyID, categoryName, maxExpenseAmountNoReceipt}),
         maxExpenseAmountNoReceipt,
     );
 
