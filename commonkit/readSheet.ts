@@ -1,5 +1,6 @@
 import type * as Spreadsheets from '@e965/xlsx';
 import type {CellObject, WorkSheet} from '@e965/xlsx';
+import {unzipSync, zipSync} from 'fflate';
 
 /** Lists as people keep them: in workbooks, and in text that some spreadsheet program has saved. */
 
@@ -14,13 +15,12 @@ export interface Sheet {
 }
 
 /** The first bytes of the two kinds of workbook. */
-const WORKBOOKS = [
-    [0x50, 0x4b, 0x03, 0x04],
-    [0xd0, 0xcf, 0x11, 0xe0],
-];
+const ZIP = [0x50, 0x4b, 0x03, 0x04];
+const WORKBOOKS = [ZIP, [0xd0, 0xcf, 0x11, 0xe0]];
 const SEPARATORS = ['\t', ';', '|', ','];
 const SAMPLE_LENGTH = 65_536;
 const MOST_CELLS = 2_000_000;
+const MOST_BYTES = 64_000_000;
 /** Only the cells that there are, each with its format. */
 const OPTIONS = {dense: true, cellNF: true};
 
@@ -65,6 +65,19 @@ function readText({read}: Reader, text: string) {
     return read(isPlain ? `sep=${findSeparator(text)}\n${text}` : text, {...OPTIONS, type: 'string', raw: true});
 }
 
+/** A small workbook can unpack to gigabytes, so it is unpacked here, as far as it keeps to a size that it names beforehand. */
+function unpack(bytes: Uint8Array): Uint8Array {
+    let size = 0;
+    const filter = ({originalSize}: {originalSize: number}) => {
+        size += originalSize;
+        if (size > MOST_BYTES) {
+            throw new RangeError('Too large a workbook');
+        }
+        return true;
+    };
+    return zipSync(unzipSync(bytes, {filter}), {level: 0});
+}
+
 /** Exported files have an apostrophe before a text that a spreadsheet would run or shorten, such as a phone number. */
 const clean = (text: string) => text.trim().replace(/^'\s*(?=[=+\-@]|\d{16,}$)/, '');
 
@@ -101,7 +114,10 @@ function readCells(reader: Reader, {'!data': data = []}: WorkSheet): Sheet | und
 
 /** The first visible sheet with cells, without its empty rows and the empty columns at its right. Throws for what is no workbook. */
 export function readSheet(reader: Reader, content: Uint8Array | string): Sheet {
-    const book = typeof content === 'string' ? readText(reader, content) : reader.read(content, OPTIONS);
+    const book =
+        typeof content === 'string'
+            ? readText(reader, content)
+            : reader.read(startsWith(content, ZIP) ? unpack(content) : content, OPTIONS);
     for (const [index, name] of book.SheetNames.entries()) {
         const sheet = book.Workbook?.Sheets?.[index]?.Hidden ? undefined : readCells(reader, book.Sheets[name] ?? {});
         if (sheet) {

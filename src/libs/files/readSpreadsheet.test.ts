@@ -134,12 +134,14 @@ test('the first visible sheet with cells is read, without the empty columns at i
     });
 });
 
-test('a small workbook that claims every cell there is costs no more than it holds, and one that truly spans too many is refused', async () => {
+test('a small workbook that claims every cell there is costs no more than it holds, and one that truly spans or unpacks to too much is refused', async () => {
     const parts = unzipSync(save(utils.book_new(utils.aoa_to_sheet([['one']]))));
     const name = 'xl/worksheets/sheet1.xml';
     const xml = new TextDecoder().decode(parts[name]).replace(/ref="[^"]*"/, 'ref="A1:XFD1048576"');
     expect(xml).toContain('XFD1048576');
     expect(await read(zipSync({...parts, [name]: strToU8(xml)}) as BlobPart)).toMatchObject({rows: [['one']]});
+    const bomb = zipSync({...parts, 'xl/theme/theme2.xml': new Uint8Array(100_000_000)}) as BlobPart;
+    expect(await read(bomb)).toEqual({error: 'spreadsheet.invalidFileMessage'});
     const steps = Array.from({length: 1500}, (_, index) => [...Array<string>(index).fill(''), 'x'].join(','));
     expect(await read(steps.join('\n'), 'list.csv')).toEqual({error: 'spreadsheet.invalidFileMessage'});
 });
