@@ -30,7 +30,10 @@ function importList(workspace: Workspace) {
     workspace.log('IMPORT_TAGS', 'imported tags from a spreadsheet');
 }
 
-/** A merged cell holds its tag in the first of its rows only, so what is missing above another level is taken from the row before. */
+/**
+ * A merged cell holds its tag in the first of its rows only, so what is missing above another level is taken from the row before, as long
+ * as that one led the same way.
+ */
 function fillWays(rows: string[][]): string[][] {
     let above: string[] = [];
     return rows.map((row) => {
@@ -38,7 +41,8 @@ function fillWays(rows: string[][]): string[][] {
         if (deepest < 0) {
             return row;
         }
-        above = row.map((name, level) => name || (level < deepest && above[level]) || '');
+        const turn = row.findIndex((name, level) => level === deepest || (!!name && name !== above[level]));
+        above = row.map((name, level) => name || (level < turn && above[level]) || '');
         return above.slice(0, deepest).includes('') ? refuse('A tag has none above it') : above;
     });
 }

@@ -299,6 +299,8 @@ describe('tags', () => {
                 ],
             ],
         ]);
+        await importLevels('Land,City,Street\nNorge,Oslo,Torggata\nDanmark,,Algade\n', false, false);
+        expect([dialog()?.titleKey, lists()[0]?.tags.Danmark]).toEqual(['spreadsheet.importFailedTitle', undefined]);
         await importLevels('Land,City\nNorge,Oslo\n', false, false);
     });
 
