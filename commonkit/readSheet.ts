@@ -87,12 +87,12 @@ function toText({utils}: Reader, cell: CellObject | undefined): string {
     }
     const text = clean(utils.format_cell(cell));
     // A format without a width of its own shortens long numbers, so that different ones look the same
-    return Number.isInteger(cell.v) && /^-?\d(\.\d+)?E\+\d+$/.test(text) ? String(cell.v) : text;
+    return cell.t === 'n' && /^-?\d(\.\d+)?E\+\d+$/.test(text) ? String(cell.v) : text;
 }
 
 function toAmount(reader: Reader, cell: CellObject | undefined): string {
     const text = toText(reader, cell);
-    if (typeof cell?.v !== 'number' || (Number.isInteger(cell.v) && text === String(cell.v))) {
+    if (cell?.t !== 'n' || typeof cell.v !== 'number' || (Number.isInteger(cell.v) && text === String(cell.v))) {
         return text;
     }
     if (typeof cell.z !== 'string' || reader.SSF.is_date(cell.z) || text.endsWith('%')) {

@@ -97,11 +97,8 @@ test.each<[string, CellObject, string, string]>([
     ['an amount that became a day', {t: 'n', v: 46_152, z: 'd.m'}, '10.5', '10.5'],
     ['a mistake', {t: 'e', v: 42}, '', ''],
 ])('%s is read as it stands there', async (_kind, cell, text, amount) => {
-    const sheet = {'!ref': 'A1:B1', A1: {t: 's', v: 'x'}, B1: cell};
-    expect(await read(save(utils.book_new(sheet)))).toMatchObject({
-        rows: [['x', text].filter(Boolean)],
-        amounts: [['x', amount].filter(Boolean)],
-    });
+    const sheet = {'!ref': 'A1:B1', A1: cell, B1: {t: 's', v: 'x'}};
+    expect(await read(save(utils.book_new(sheet)))).toMatchObject({rows: [[text, 'x']], amounts: [[amount, 'x']]});
 });
 
 test.each<BookType>(['biff8', 'xlml'])('a workbook of the kind %s gives its numbers, too', async (bookType) => {
