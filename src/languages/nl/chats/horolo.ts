@@ -1,6 +1,6 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const horolo = {
-    oooEventSummaryFullDay: ({summary, dayCount, date}) => `${summary} voor ${dayCount} ${dayCount === 1 ? 'dag' : 'dagen'} tot ${date}`,
+    oooEventSummaryFullDay: ({summary, dayCount, date}) => `${summary}, ${dayCount} ${dayCount === 1 ? 'dag' : 'dagen'} tot ${date}`,
     oooEventSummaryPartialDay: ({summary, timePeriod, date}) => `${summary} van ${timePeriod} op ${date}`,
 } satisfies TranslationTable['horolo'];

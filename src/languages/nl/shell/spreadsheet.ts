@@ -40,7 +40,7 @@ export const spreadsheet = {
     },
     importMultiLevelTagsSuccessfulDescription: 'Tags op meerdere niveaus zijn toegevoegd.',
     importPerDiemRatesSuccessfulDescription: ({rates}) =>
-        rates === 1 ? '1 dagvergoeding is toegevoegd.' : `${rates} per diem tarieven zijn toegevoegd.`,
+        rates === 1 ? '1 dagvergoeding is toegevoegd.' : `${rates} dagvergoedingen zijn toegevoegd.`,
     importSpreadsheet: 'Spreadsheet importeren',
     importSpreadsheetLibraryError:
         'De Spreadsheet-module kon niet worden geladen. Controleer uw internetverbinding en probeer het opnieuw.',

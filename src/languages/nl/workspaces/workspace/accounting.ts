@@ -90,7 +90,7 @@ const SYNC_STAGES: Partial<Record<string, string>> = {
 export const accounting = {
     accounts: 'Rekeningschema',
     advanced: 'Geavanceerd',
-    autoSync: 'Auto-sync',
+    autoSync: 'Automatische synchronisatie',
     autoSyncDescription: 'Synchroniseer NetSuite en Tallivo elke dag automatisch. Exporteer afgeronde rapporten direct',
     cardReconciliation: 'Kaartafstemming',
     chooseReconciliationAccount: {
@@ -130,7 +130,7 @@ export const accounting = {
     importTypes: {
         DEFAULT: 'Geïmporteerd',
         IMPORTED: 'Geïmporteerd',
-        NETSUITE_DEFAULT: 'NetSuite medewerker standaardwaarde',
+        NETSUITE_DEFAULT: 'Standaard van medewerker in NetSuite',
         NONE: 'Niet geïmporteerd',
         NOT_IMPORTED: 'Niet geïmporteerd',
         REPORT_FIELD: 'Geïmporteerd als rapportvelden',

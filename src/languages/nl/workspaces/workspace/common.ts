@@ -70,7 +70,7 @@ export const common = {
     mustBeOnlineToViewMembers: 'U moet online zijn om de leden van deze werkruimte te bekijken.',
     notAuthorized: () =>
         `Je hebt geen toegang tot deze pagina. Als je probeert lid te worden van deze werkruimte, vraag dan de eigenaar van de werkruimte om je als lid toe te voegen. Iets anders? Neem contact op met ${CONST.EMAIL.VALETOR}.`,
-    perDiem: 'Per diem',
+    perDiem: 'Dagvergoeding',
     plan: 'Abonnement',
     policyExpenseChatName: ({displayName}) => `Uitgaven van ${displayName}`,
     profile: 'Overzicht',

@@ -114,7 +114,7 @@ export const moreFeatures = {
     },
     perDiem: {
         subtitle: 'Stel dagvergoedingstarieven in om de dagelijkse uitgaven van werknemers te beheersen.',
-        title: 'Per diem',
+        title: 'Dagvergoeding',
     },
     receiptPartners: {
         subtitle: 'Importeer bonnetjes automatisch.',

@@ -18,7 +18,7 @@ export const perDiem = {
     emptyList: {
         subtitle:
             'Stel dagvergoedingstarieven in om de dagelijkse uitgaven van werknemers te beheersen. Importeer om te beginnen tarieven uit een spreadsheet.',
-        title: 'Per diem',
+        title: 'Dagvergoeding',
     },
     findPerDiemRate: 'Dagvergoedingstarief zoeken',
     importPerDiemRates: 'Dagvergoedingstarieven importeren',

@@ -13,7 +13,7 @@ export const sageIntacct = {
             CASH: 'Contant',
         },
     },
-    autoSync: 'Auto-sync',
+    autoSync: 'Automatische synchronisatie',
     autoSyncDescription: 'Tallivo synchroniseert elke dag automatisch met Sage Intacct.',
     creditCardAccount: 'Creditcardrekening',
     defaultVendor: 'Standaardleverancier',

@@ -70,8 +70,8 @@ export const tags = {
     subtitle: 'Met tags kun je kosten gedetailleerder indelen.',
     switchSingleToMultiLevelTagWarning: {
         prompt1: 'Het wisselen van tag-niveaus zal alle huidige tags wissen.',
-        prompt2: ' We raden aan dat u eerst',
-        prompt3: ' download een back-up',
+        prompt2: ' We raden aan eerst',
+        prompt3: ' een back-up te downloaden',
         prompt4: ' door uw tags te exporteren.',
         prompt5: ' Meer informatie',
         prompt6: ' over tag-niveaus.',
