@@ -17,8 +17,8 @@ export const referralProgram = {
         header: 'Inicie um chat, indique um amigo',
     },
     submitExpense: {
-        body: 'Quer que seu team use o Tallivo também? Basta enviar uma despesa para ele e nós cuidaremos do resto.',
-        buttonText: 'Enviar uma despesa, <success><strong>indique seu team</strong></success>.',
-        header: 'Envie uma despesa, indique seu team',
+        body: 'Quer que sua equipe use o Tallivo também? Basta enviar uma despesa para ela e nós cuidaremos do resto.',
+        buttonText: 'Envie uma despesa, <success><strong>indique sua equipe</strong></success>.',
+        header: 'Envie uma despesa, indique sua equipe',
     },
 } satisfies TranslationTable['referralProgram'];

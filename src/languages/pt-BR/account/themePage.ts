@@ -8,7 +8,7 @@ export const themePage = {
             label: 'Escuro',
         },
         light: {
-            label: 'Luz',
+            label: 'Claro',
         },
         system: {
             label: 'Usar configurações do dispositivo',

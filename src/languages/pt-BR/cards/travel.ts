@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {EXAMPLE_PERSONAL_EMAIL, SALES_EMAIL} from '@src/languages/shared/contactDetails';
+import {EXAMPLE_PERSONAL_EMAIL} from '@src/languages/shared/contactDetails';
 import type {TranslationTable} from '@src/languages/types';
 import {reservationName} from '../shell/wording';
 
@@ -17,10 +17,10 @@ export const travel = {
         cancellationUntil: 'Cancelamento gratuito até',
         carType: 'Tipo de carro',
         confirmation: 'Número de confirmação',
-        driver: 'Driver',
+        driver: 'Motorista',
         dropOff: 'Devolução',
         freeCancellation: 'Cancelamento gratuito',
-        pickUp: 'Pick-up',
+        pickUp: 'Retirada',
         rentalCar: 'Aluguel de carro',
     },
     carRental: ' de aluguel de carro',
@@ -99,7 +99,7 @@ export const travel = {
     },
     title: 'Viaje com inteligência',
     toLearnMore: ' para saber mais.',
-    train: 'Rail',
+    train: 'Trem',
     trainDetails: {
         arrives: 'Chegada',
         coachNumber: 'Número do vagão',
@@ -149,8 +149,8 @@ export const travel = {
     },
     verifyCompany: {
         confirmText: 'Entendi',
-        message: `Por favor, entre em contato com seu gerente de conta ou com ${SALES_EMAIL} para obter uma demonstração de viagem e ativá-la para sua empresa.`,
-        title: 'Comece a viajar hoje!',
+        message: 'Estamos verificando se sua conta está pronta para o Tallivo Travel. Entraremos em contato em breve!',
+        title: 'Estamos analisando sua solicitação...',
         valetorMessage: ({domain}) =>
             `A habilitação de viagem falhou para o domínio: ${domain}. Por favor, revise e habilite a viagem para este domínio.`,
     },

@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const actionableMentionTrackExpense = {
-    categorize: 'Categorize it',
+    categorize: 'Categorizar',
     nothing: 'Nada por enquanto',
     question: 'O que você quer fazer com esta despesa?',
     share: 'Compartilhar com meu contador',

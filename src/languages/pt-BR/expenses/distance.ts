@@ -18,6 +18,6 @@ export const distance = {
     },
     waypointDescription: {
         start: 'Início',
-        stop: 'Pare',
+        stop: 'Parada',
     },
 } satisfies TranslationTable['distance'];

@@ -58,10 +58,9 @@ export const nextStep = {
             waitingFor(actor, 'concluir a configuração de uma conta bancária empresarial', {
                 adminTask: 'terminar de configurar uma conta bancária empresarial',
             }),
-        waitingForSubmitterAccount: (actor) =>
-            waitingFor(actor, 'adicionar uma conta bancária', {you: '<strong> você </strong> adicionar uma conta bancária'}),
+        waitingForSubmitterAccount: (actor) => waitingFor(actor, 'adicionar uma conta bancária'),
         waitingToAddTransactions: (actor) => waitingFor(actor, 'adicionar despesas'),
-        waitingToApprove: (actor) => waitingFor(actor, 'aprovar as despesas', {you: '<strong> você </strong> aprovar as despesas'}),
+        waitingToApprove: (actor) => waitingFor(actor, 'aprovar as despesas'),
         waitingToFixIssues: (actor) => waitingFor(actor, 'corrigir o(s) problema(s)'),
         waitingToPay: (actor) =>
             waitingFor(actor, 'pagar as despesas', {

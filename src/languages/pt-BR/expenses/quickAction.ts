@@ -6,7 +6,7 @@ export const quickAction = {
     header: 'Ação rápida',
     noLongerHaveReportAccess: 'Você não tem mais acesso ao destino anterior da ação rápida. Escolha outro abaixo.',
     paySomeone: ({name} = {}) => `Pagar ${name || 'alguém'}`,
-    perDiem: 'Criar per diem',
+    perDiem: 'Criar diária',
     recordDistance: 'Rastrear distância',
     requestMoney: 'Criar despesa',
     scanReceipt: 'Escanear recibo',

@@ -82,7 +82,7 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `Conecte ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'seu' : 'para'} ${integrationName} para classificação e sincronização automáticas de despesas que tornam o fechamento de fim de mês muito mais simples.`,
+                    `Conecte ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'seu' : 'o'} ${integrationName} para classificação e sincronização automáticas de despesas que tornam o fechamento de fim de mês muito mais simples.`,
                     [
                         'Clique em *Espaços de trabalho*.',
                         'Selecione seu espaço de trabalho.',
@@ -95,7 +95,7 @@ export const onboarding = {
             },
             title: ({integrationName, workspaceAccountingLink}) =>
                 integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other
-                    ? `Conecte-se [seu ${integrationName}](${workspaceAccountingLink})`
+                    ? `Conecte [seu ${integrationName}](${workspaceAccountingLink})`
                     : `Conecte-se ao [${integrationName}](${workspaceAccountingLink})`,
         },
         addExpenseApprovalsTask: {
@@ -106,8 +106,8 @@ export const onboarding = {
                         'Acesse *Espaços de trabalho*.',
                         'Selecione seu espaço de trabalho.',
                         'Clique em *Mais recursos*.',
-                        'Ative *Fluxos de trabalho*.',
-                        'Abra *Fluxos de trabalho* no editor do espaço de trabalho.',
+                        'Ative *Fluxos de Trabalho*.',
+                        'Abra *Fluxos de Trabalho* no editor do espaço de trabalho.',
                         'Ative *Adicionar aprovações*.',
                         'Você será o aprovador das despesas. Depois de convidar sua equipe, poderá passar essa função a qualquer administrador.',
                     ],
@@ -180,9 +180,9 @@ export const onboarding = {
         createWorkspaceTask: {
             description: ({workspaceSettingsLink}) =>
                 guide(
-                    '*Crie um workspace* para acompanhar despesas, digitalizar recibos, conversar e muito mais.',
-                    ['Clique em *Workspaces* > *New workspace*.'],
-                    `*Seu novo workspace está pronto!* [Confira](${workspaceSettingsLink}).`,
+                    '*Crie um espaço de trabalho* para acompanhar despesas, digitalizar recibos, conversar e muito mais.',
+                    ['Clique em *Espaços de trabalho* > *Novo workspace*.'],
+                    `*Seu novo espaço de trabalho está pronto!* [Confira](${workspaceSettingsLink}).`,
                 ),
             title: ({workspaceSettingsLink}) => `Crie um [espaço de trabalho](${workspaceSettingsLink})`,
         },
@@ -206,9 +206,9 @@ export const onboarding = {
                 guide(
                     '*Convide sua equipe* para o Tallivo, para que todos comecem a registrar despesas hoje mesmo.',
                     [
-                        'Acesse *Workspaces*.',
+                        'Acesse *Espaços de trabalho*.',
                         'Selecione seu espaço de trabalho.',
-                        'Clique em *Members* > *Invite member*.',
+                        'Clique em *Membros* > *Convidar membro*.',
                         'Insira e-mails ou números de telefone.',
                         'Se quiser, adicione uma mensagem ao convite!',
                     ],
@@ -220,7 +220,7 @@ export const onboarding = {
             description: ({workspaceSettingsLink}) =>
                 [
                     'Veja como revisar e atualizar as configurações do seu espaço de trabalho:',
-                    '1. Clique em Workspaces.',
+                    '1. Clique em *Espaços de trabalho*.',
                     '2. Selecione seu espaço de trabalho.',
                     '3. Revise e atualize suas configurações.',
                     `[Ir para o seu espaço de trabalho.](${workspaceSettingsLink})`,
@@ -251,16 +251,16 @@ export const onboarding = {
         setupTagsTask: {
             description: ({workspaceMoreFeaturesLink}) =>
                 guide(
-                    'Use etiquetas para adicionar detalhes adicionais de despesas, como projetos, clientes, locais e departamentos.',
+                    'Use tags para adicionar detalhes adicionais de despesas, como projetos, clientes, locais e departamentos.',
                     [
                         'Acesse *Espaços de trabalho*.',
                         'Selecione seu espaço de trabalho.',
                         'Clique em *Mais recursos*.',
-                        'Ative *Etiquetas*.',
-                        'Abra *Etiquetas* no editor do espaço de trabalho.',
-                        'Clique em *+ Adicionar etiqueta* para criar as suas.',
+                        'Ative *Tags*.',
+                        'Abra *Tags* no editor do espaço de trabalho.',
+                        'Clique em *Adicionar tag* para criar as suas.',
                     ],
-                    `[Ir para Mais recursos](${workspaceMoreFeaturesLink}).\n\n${video('Configurar etiquetas', 'walkthrough-tags-v2.mp4')}`,
+                    `[Ir para Mais recursos](${workspaceMoreFeaturesLink}).\n\n${video('Configurar tags', 'walkthrough-tags-v2.mp4')}`,
                 ),
             title: ({workspaceTagsLink}) => `Configure [tags](${workspaceTagsLink})`,
         },
@@ -270,10 +270,10 @@ export const onboarding = {
                     '*Divida despesas* com uma ou mais pessoas.',
                     [
                         `Clique no botão ${CONST.CUSTOM_EMOJIS.GLOBAL_CREATE}.`,
-                        'Escolha *Iniciar conversa*.',
+                        'Escolha *Iniciar chat*.',
                         'Insira e-mails ou números de telefone.',
                         'Clique no botão cinza *+* no chat > *Dividir despesa*.',
-                        'Crie a despesa escolhendo *Manual*, *Escanear* ou *Distância*.',
+                        'Crie a despesa escolhendo *Manual*, *Digitalizar* ou *Distância*.',
                     ],
                     'Adicione mais detalhes, se quiser, ou simplesmente envie. Vamos garantir seu reembolso!',
                 ),

@@ -38,7 +38,7 @@ export const ownershipInfoStep = {
         'A regulamentação exige uma cópia certificada do gráfico de propriedade que mostre cada pessoa ou entidade que possua 25% ou mais do negócio.',
     regulationsRequire: 'Regulamentos exigem que verifiquemos a identidade de qualquer indivíduo que possua mais de 25% do negócio.',
     selectCountry: 'Selecionar país',
-    signerInfo: 'Informações do assinante',
+    signerInfo: 'Dados do signatário',
     uploadDocuments: 'Carregar documentos adicionais',
     uploadEntity: 'Carregar organograma de propriedade',
     whatAreTheLast: 'Quais são os últimos 4 dígitos do Número de Seguro Social do proprietário?',

@@ -9,7 +9,7 @@ export const transferAmountPage = {
     instant: 'Instantâneo (Cartão de débito)',
     instantSummary: ({rate, minAmount}) => `${rate}% de taxa (${minAmount} mínimo)`,
     notHereSubTitle: 'Por favor, transfira seu saldo pela página da carteira',
-    transfer: ({amount} = {}) => `Transfer${amount ? ` ${amount}` : ''}`,
+    transfer: ({amount} = {}) => `Transferir${amount ? ` ${amount}` : ''}`,
     transferDetailBankAccount: 'Seu dinheiro deve chegar nos próximos 1-3 dias úteis.',
     transferDetailDebitCard: 'Seu dinheiro deve chegar imediatamente.',
     transferSuccess: 'Transferência realizada!',

@@ -47,7 +47,7 @@ export const spreadsheet = {
     importSpreadsheet: 'Importar planilha',
     importSpreadsheetLibraryError: 'Falha ao carregar o módulo de planilhas. Verifique sua conexão com a internet e tente novamente.',
     importSuccessfulTitle: 'Importação bem-sucedida',
-    importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? '1 tag foi adicionado.' : `${tags} tags foram adicionados.`),
+    importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? '1 tag foi adicionada.' : `${tags} tags foram adicionadas.`),
     invalidFileMessage:
         'O arquivo enviado está vazio ou contém dados inválidos. Por favor, confira se ele está formatado corretamente e tem as informações necessárias antes de enviá-lo novamente.',
     invalidMappedField: ({fieldName, value}) => `Ops! O campo ("${fieldName}") não aceita "${value}". Por favor, revise e tente novamente.`,

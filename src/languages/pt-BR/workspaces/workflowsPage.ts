@@ -55,5 +55,5 @@ export const workflowsPage = {
     submissionFrequencyDateOfMonth: 'Dia do mês',
     submissionFrequencyDescription: 'Escolha uma programação para o envio de despesas.',
     workflowDescription: 'Configure um fluxo de trabalho desde o momento da despesa até a aprovação e o pagamento.',
-    workflowTitle: 'Gastar',
+    workflowTitle: 'Gastos',
 } satisfies TranslationTable['workflowsPage'];

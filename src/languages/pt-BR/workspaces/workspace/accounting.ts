@@ -90,7 +90,7 @@ const SYNC_STAGES: Partial<Record<string, string>> = {
 export const accounting = {
     accounts: 'Plano de contas',
     advanced: 'Avançado',
-    autoSync: 'Auto-sync',
+    autoSync: 'Sincronização automática',
     autoSyncDescription: 'Sincronize o NetSuite e o Tallivo automaticamente, todos os dias. Exporte relatórios finalizados em tempo real',
     cardReconciliation: 'Reconciliação de cartão',
     chooseReconciliationAccount: {
@@ -130,7 +130,7 @@ export const accounting = {
     importTypes: {
         DEFAULT: 'Importado',
         IMPORTED: 'Importado',
-        NETSUITE_DEFAULT: 'NetSuite employee default',
+        NETSUITE_DEFAULT: 'Padrão do funcionário no NetSuite',
         NONE: 'Não importado',
         NOT_IMPORTED: 'Não importado',
         REPORT_FIELD: 'Importado como campos de relatório',

@@ -71,7 +71,7 @@ export const common = {
     mustBeOnlineToViewMembers: 'Você precisa estar online para ver os membros deste espaço de trabalho.',
     notAuthorized: () =>
         `Você não tem acesso a esta página. Se você está tentando entrar neste espaço de trabalho, basta pedir ao proprietário do espaço de trabalho para adicioná-lo como membro. Algo mais? Entre em contato com ${CONST.EMAIL.VALETOR}.`,
-    perDiem: 'Per diem',
+    perDiem: 'Diárias',
     plan: 'Plano',
     policyExpenseChatName: ({displayName}) => `Despesas de ${displayName}`,
     profile: 'Visão geral',

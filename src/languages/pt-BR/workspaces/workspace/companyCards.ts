@@ -51,7 +51,7 @@ export const companyCards = {
         },
         feedDetails: {
             cdf: {
-                distributionLabel: 'Distribution ID',
+                distributionLabel: 'ID de distribuição',
                 helpLabel: 'Onde encontro o ID de distribuição?',
                 title: 'Qual é o ID de distribuição da Mastercard?',
             },
@@ -78,7 +78,7 @@ export const companyCards = {
         yourCardProvider: 'Qual é o seu provedor de cartão?',
     },
     assignCard: 'Atribuir cartão',
-    assignedCard: ({assignee, link}) => `atribuiu ${assignee} um ${link}! As transações importadas aparecerão neste chat.`,
+    assignedCard: ({assignee, link}) => `atribuiu um ${link} a ${assignee}! As transações importadas aparecerão neste chat.`,
     assignedCardElsewhere: ({assignee, link}) => `atribuiu um ${link} a ${assignee}.`,
     brokenConnectionError:
         '<rbr>A conexão do feed de cartão foi interrompida. Por favor, <a href="#">faça login no seu banco</a> para que possamos restabelecê-la.</rbr>',

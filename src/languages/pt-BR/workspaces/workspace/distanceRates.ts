@@ -22,7 +22,7 @@ export const distanceRates = {
     rate: 'Taxa',
     status: 'Status',
     taxFeatureNotEnabledMessage:
-        '<muted-text>Para usar este recurso, os impostos devem estar ativados no espaço de trabalho. Acesse <a href="#">Mais funcionalidades</a> para ativá-los.</muted-text>',
+        '<muted-text>Para usar este recurso, os impostos devem estar ativados no espaço de trabalho. Acesse <a href="#">Mais recursos</a> para ativá-los.</muted-text>',
     trackTax: 'Controlar imposto',
     unit: 'Unidade',
     workspaceNeeds: 'Um espaço de trabalho precisa de pelo menos uma taxa de distância ativada.',

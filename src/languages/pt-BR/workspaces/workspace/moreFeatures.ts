@@ -65,7 +65,7 @@ export const moreFeatures = {
         setTransactionLiabilityDescription:
             'Quando ativado, os portadores de cartão podem excluir transações. As novas transações seguirão esta regra.',
         statementCloseDateDescription: 'Informe quando o extrato do seu cartão fecha, e criaremos um extrato correspondente na Tallivo.',
-        statementCloseDateTitle: 'Statement close date',
+        statementCloseDateTitle: 'Data de fechamento do extrato',
         subtitle: 'Importe gastos dos cartões corporativos que você já tem.',
         tallivoCardBannerLearnMoreButton: 'Saiba mais',
         tallivoCardBannerSubtitle:
@@ -116,7 +116,7 @@ export const moreFeatures = {
     },
     perDiem: {
         subtitle: 'Defina taxas de diárias para controlar os gastos diários dos funcionários.',
-        title: 'Per diem',
+        title: 'Diárias',
     },
     receiptPartners: {
         subtitle: 'Importe recibos automaticamente.',
@@ -138,13 +138,12 @@ export const moreFeatures = {
     },
     spendSection: {
         subtitle: 'Ative recursos que ajudam sua equipe a crescer.',
-        title: 'Gastar',
+        title: 'Gastos',
     },
-    subtitle:
-        'Use os toggles abaixo para habilitar mais recursos à medida que você cresce. Cada recurso aparecerá no menu de navegação para personalização adicional.',
+    subtitle: 'Ative abaixo mais recursos à medida que você cresce. Cada um aparecerá no menu de navegação, onde poderá ser personalizado.',
     tags: {
         subtitle: 'Classifique custos e acompanhe despesas faturáveis.',
-        title: 'Marcadores',
+        title: 'Tags',
     },
     tallivoCard: {
         disableCardButton: 'Converse com o Valetor',

@@ -295,7 +295,7 @@ export const netsuite = {
                 description: 'Não importado para o Tallivo, aplicado na exportação',
                 footerContent: ({importField}) =>
                     `Se você usar ${importField} no NetSuite, aplicaremos o padrão definido no registro do funcionário ao exportar para Relatório de Despesas ou Lançamento Contábil.`,
-                label: 'NetSuite employee default',
+                label: 'Padrão do funcionário no NetSuite',
             },
             REPORT_FIELD: {
                 description: 'Nível de relatório',

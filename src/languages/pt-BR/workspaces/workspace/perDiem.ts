@@ -9,14 +9,15 @@ export const perDiem = {
     }),
     deletePerDiemRate: 'Excluir taxa de diária',
     deleteRates: () => ({one: 'Excluir taxa', other: 'Excluir tarifas'}),
-    editCurrencySubtitle: ({destination}) => `Atualizar esta moeda irá alterá-la para todas as subtarifas de per diem de ${destination}.`,
-    editDestinationSubtitle: ({destination}) => `Atualizar este destino irá alterá-lo para todas as subtarifas de ${destination} por diem.`,
+    editCurrencySubtitle: ({destination}) => `Atualizar esta moeda irá alterá-la para todas as subtarifas de diária de ${destination}.`,
+    editDestinationSubtitle: ({destination}) =>
+        `Atualizar este destino irá alterá-lo para todas as subtarifas de diária de ${destination}.`,
     editPerDiemRate: 'Editar taxa de diária',
     editPerDiemRates: 'Editar taxas de diárias',
     emptyList: {
         subtitle:
             'Defina taxas de diárias para controlar os gastos diários dos funcionários. Para começar, importe as taxas de uma planilha.',
-        title: 'Per diem',
+        title: 'Diárias',
     },
     findPerDiemRate: 'Buscar taxa de diária',
     importPerDiemRates: 'Importar taxas de diárias',

@@ -13,7 +13,7 @@ export const sageIntacct = {
             CASH: 'Dinheiro',
         },
     },
-    autoSync: 'Auto-sync',
+    autoSync: 'Sincronização automática',
     autoSyncDescription: 'Tallivo irá sincronizar automaticamente com Sage Intacct todos os dias.',
     creditCardAccount: 'Conta do cartão de crédito',
     defaultVendor: 'Fornecedor padrão',

@@ -27,7 +27,7 @@ export const tallivoCard = {
     deactivate: 'Desativar cartão',
     disclaimer:
         'O Tallivo Visa® Commercial Card é emitido por The Bancorp Bank, N.A., membro da FDIC, sob licença da Visa U.S.A. Inc., e pode não ser aceito em todos os comerciantes que aceitam cartões Visa. Apple® e o logotipo da Apple® são marcas comerciais da Apple Inc., registradas nos EUA e em outros países. App Store é uma marca de serviço da Apple Inc. Google Play e o logotipo do Google Play são marcas comerciais da Google LLC.',
-    earnedCashback: 'Cash back',
+    earnedCashback: 'Cashback',
     earnedCashbackDescription: 'O saldo de cashback se baseia nos gastos mensais liquidados do Cartão Tallivo no seu espaço de trabalho.',
     euUkDisclaimer:
         'Os cartões de residentes no EEE são emitidos pela Transact Payments Malta Limited, e os de residentes no Reino Unido, pela Transact Payments Limited, sob licença da Visa Europe Limited. A Transact Payments Malta Limited é devidamente autorizada e regulada pela Malta Financial Services Authority como instituição financeira, nos termos do Financial Institution Act 1994. Número de registro C 91879. A Transact Payments Limited é autorizada e regulada pela Gibraltar Financial Service Commission.',
@@ -46,8 +46,8 @@ export const tallivoCard = {
     issueNewCard: 'Emitir novo cartão',
     issuedCard: ({assignee}) => `emitiu um Cartão Tallivo para ${assignee}! O cartão chegará em 2-3 dias úteis.`,
     issuedCardNoShippingDetails: ({assignee}) =>
-        `Foi emitido para ${assignee} um Tallivo Card! O cartão será enviado assim que os detalhes de envio forem confirmados.`,
-    issuedCardVirtual: ({assignee, link}) => `emitiu ${assignee} um ${link} virtual! O cartão pode ser usado imediatamente.`,
+        `emitiu um Cartão Tallivo para ${assignee}! O cartão será enviado assim que os detalhes de envio forem confirmados.`,
+    issuedCardVirtual: ({assignee, link}) => `emitiu um ${link} virtual para ${assignee}! O cartão pode ser usado imediatamente.`,
     lastFour: 'Últimos 4',
     limit: 'Limite',
     monthlyLimitWarning: ({limit}) =>
