@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {EXAMPLE_PERSONAL_EMAIL, EXAMPLE_WORK_EMAIL, SALES_EMAIL} from '@src/languages/shared/contactDetails';
+import {EXAMPLE_PERSONAL_EMAIL, EXAMPLE_WORK_EMAIL} from '@src/languages/shared/contactDetails';
 import type {TranslationTable} from '@src/languages/types';
 
 const BOOKING_TYPES: Partial<Record<string, string>> = {flight: 'vol', hotel: "chambre d'hôtel", car: 'voiture'};
@@ -101,7 +101,7 @@ export const travel = {
         error: 'Vous devez accepter les conditions générales de Tallivo Travel pour continuer.',
         header: 'Avant de continuer...',
         label: "J'accepte les termes et conditions",
-        subtitle: () => `Veuillez accepter les <a href="${CONST.TRAVEL_TERMS_URL}">conditions générales</a> d'Tallivo Travel.`,
+        subtitle: () => `Veuillez accepter les <a href="${CONST.TRAVEL_TERMS_URL}">conditions générales</a> de Tallivo Travel.`,
         title: 'Conditions générales',
     },
     title: 'Voyagez intelligemment',
@@ -159,7 +159,8 @@ export const travel = {
     },
     verifyCompany: {
         confirmText: 'Compris',
-        message: `Veuillez contacter votre gestionnaire de compte ou ${SALES_EMAIL} pour obtenir une démonstration de voyage et l'activer pour votre entreprise.`,
+        message:
+            'Nous effectuons quelques vérifications pour nous assurer que votre compte est prêt pour Tallivo Travel. Nous vous recontacterons très vite !',
         title: 'Nous examinons votre demande...',
         valetorMessage: ({domain}) =>
             `L'activation du voyage a échoué pour le domaine : ${domain}. Veuillez vérifier et activer le voyage pour ce domaine.`,

@@ -5,7 +5,7 @@ export const qbd = {
     accountDescription: 'Choisissez où comptabiliser les écritures de journal.',
     accountingMethods: {
         alternateText: {
-            ACCRUAL: 'Les dépenses hors de la poche seront exportées une fois approuvées définitivement.',
+            ACCRUAL: 'Les dépenses personnelles seront exportées une fois approuvées définitivement.',
             CASH: "Les dépenses personnelles seront exportées lorsqu'elles seront payées.",
         },
         description: 'Choisissez quand exporter les dépenses :',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const xero = {
     accountingMethods: {
         alternateText: {
-            ACCRUAL: 'Les dépenses hors de la poche seront exportées une fois approuvées définitivement.',
+            ACCRUAL: 'Les dépenses personnelles seront exportées une fois approuvées définitivement.',
             CASH: "Les dépenses personnelles seront exportées lorsqu'elles seront payées.",
         },
         description: 'Choisissez quand exporter les dépenses :',
