@@ -354,7 +354,7 @@ export const it = {
     spreadsheet,
     statementPage,
     statusPage,
-    stepCounter: ({step, total, text}) => `Passo ${step}${total ? ` of ${total}` : ''}${text ? `: ${text}` : ''}`,
+    stepCounter: ({step, total, text}) => `Passo ${step}${total ? ` di ${total}` : ''}${text ? `: ${text}` : ''}`,
     systemChatFooterMessage,
     systemMessage,
     tabSelector,

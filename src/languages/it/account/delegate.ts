@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
-const ROLE_NAMES: Partial<Record<string, string>> = {all: 'Pieno', submitter: 'Limitato'};
+const ROLE_NAMES: Partial<Record<string, string>> = {all: 'Completo', submitter: 'Limitato'};
 
 const ROLE_DESCRIPTIONS: Partial<Record<string, string>> = {
     all: 'Consenti a un altro membro di eseguire tutte le azioni nel tuo account, per tuo conto. Include chat, invii, approvazioni, pagamenti, aggiornamenti delle impostazioni e altro.',
@@ -12,7 +12,7 @@ const ROLE_DESCRIPTIONS: Partial<Record<string, string>> = {
 export const delegate = {
     accessLevel: 'Livello di accesso',
     accessLevelDescription:
-        "Scegli un livello di accesso qui sotto. Sia l'accesso Pieno sia quello Limitato consentono ai sidekar di vedere tutte le conversazioni e le spese.",
+        "Scegli un livello di accesso qui sotto. Sia l'accesso Completo sia quello Limitato consentono ai sidekar di vedere tutte le conversazioni e le spese.",
     addSidekar: 'Aggiungi sidekar',
     changeAccessLevel: 'Cambia livello di accesso',
     changesSetAside: ({email}) =>

@@ -1,7 +1,8 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const priorityModePage = {
-    explainerText: 'Scegli se #focus sui messaggi non letti e fissati solo, o mostra tutto con i messaggi più recenti e fissati in cima.',
+    explainerText:
+        'Scegli se concentrarti (#focus) solo sulle chat non lette e fissate o vedere tutto, con le più recenti e quelle fissate in alto.',
     priorityMode: 'Modalità priorità',
     priorityModes: {
         default: {

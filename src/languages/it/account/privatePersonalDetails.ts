@@ -12,7 +12,7 @@ export const privatePersonalDetails = {
         dateShouldBeBefore: ({dateString}) => `La data deve essere precedente al ${dateString}`,
         hasInvalidCharacter: 'Il nome può includere solo caratteri latini',
         incorrectZipFormat: ({zipFormat} = {}) =>
-            `Formato del codice postale errato${zipFormat ? ` Formato accettabile: ${zipFormat}` : ''}`,
+            `Formato del codice postale errato${zipFormat ? `. Formato accettabile: ${zipFormat}` : ''}`,
         invalidPhoneNumber: () => `Si prega di assicurarsi che il numero di telefono sia valido (ad esempio ${CONST.EXAMPLE_PHONE_NUMBER})`,
     },
     legalFirstName: 'Nome anagrafico',

@@ -15,8 +15,8 @@ export const statusPage = {
     timePeriods: {
         afterToday: 'Oggi',
         afterWeek: 'Una settimana',
-        custom: 'Customizzato',
-        never: 'Never',
+        custom: 'Personalizzato',
+        never: 'Mai',
         oneHour: '1 ora',
         thirtyMinutes: '30 minuti',
     },

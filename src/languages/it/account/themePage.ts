@@ -8,7 +8,7 @@ export const themePage = {
             label: 'Scuro',
         },
         light: {
-            label: 'Luce',
+            label: 'Chiaro',
         },
         system: {
             label: 'Usa le impostazioni del dispositivo',

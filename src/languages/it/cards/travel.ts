@@ -58,8 +58,8 @@ export const travel = {
     flightDetails: {
         cabinClasses: {
             business: 'Business',
-            economy: 'Economia',
-            first: 'Primo',
+            economy: 'Economy',
+            first: 'Prima',
             premiumEconomy: 'Premium Economy',
             unknown: 'Sconosciuto',
         },
@@ -111,7 +111,7 @@ export const travel = {
     },
     title: 'Viaggia in modo intelligente',
     toLearnMore: 'per saperne di più.',
-    train: 'Rail',
+    train: 'Treno',
     trainDetails: {
         arrives: 'Arrivo',
         coachNumber: 'Numero della carrozza',
@@ -161,9 +161,10 @@ export const travel = {
             `Il tuo biglietto per il volo ${airlineCode} (${origin} → ${destination}) del ${startDate} è stato annullato.`,
     },
     verifyCompany: {
-        confirmText: 'Got it',
-        message: `Contatta il tuo account manager o scrivi a ${CONST.EMAIL.VALETOR} per una dimostrazione dei viaggi e per farli abilitare per la tua azienda.`,
-        title: 'Inizia a viaggiare oggi stesso!',
+        confirmText: 'Ho capito',
+        message:
+            'Stiamo facendo alcune verifiche per accertarci che il tuo account sia pronto per Tallivo Travel. Ti contatteremo a breve!',
+        title: 'Stiamo esaminando la tua richiesta…',
         valetorMessage: ({domain}) =>
             `Abilitazione del viaggio fallita per il dominio: ${domain}. Si prega di rivedere e abilitare il viaggio per questo dominio.`,
     },

@@ -4,5 +4,5 @@ export const roomChangeLog = {
     changedRoomAvatar: "ha cambiato l'avatar della stanza",
     clearRoomDescription: 'ha cancellato la descrizione della stanza',
     removedRoomAvatar: "ha rimosso l'avatar della stanza",
-    updateRoomDescription: 'imposta la descrizione della stanza su:',
+    updateRoomDescription: 'ha impostato la descrizione della stanza:',
 } satisfies TranslationTable['roomChangeLog'];

@@ -102,7 +102,7 @@ export const iou = {
     deleteSubrateConfirmation: 'Sei sicuro di voler eliminare questa sottotariffa?',
     deletedTransaction: ({amount, merchant}) => `ha eliminato una spesa (${amount} per ${merchant})`,
     destination: 'Destinazione',
-    didSplitAmount: ({formattedAmount, comment}) => `split ${formattedAmount}${comment ? ` per ${comment}` : ''}`,
+    didSplitAmount: ({formattedAmount, comment}) => `ha diviso ${formattedAmount}${comment ? ` per ${comment}` : ''}`,
     dismissReceiptError: "Ignora l'errore",
     dismissReceiptErrorConfirmation: 'Attenzione! Se ignori questo errore, la ricevuta caricata verrà rimossa del tutto. Sei sicuro?',
     done: 'Fatto',
@@ -156,7 +156,7 @@ export const iou = {
     expenseCount: () => ({one: '1 spesa', other: (count) => `${count} spese`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {
         const parts = [
-            scanningReceipts > 0 ? `${scanningReceipts} scansione` : '',
+            scanningReceipts > 0 ? `${scanningReceipts} in scansione` : '',
             pendingReceipts > 0 ? `${pendingReceipts} in sospeso` : '',
         ].filter(Boolean);
         const status = parts.length ? ` (${parts.join(', ')})` : '';
@@ -207,7 +207,7 @@ export const iou = {
     movedFromReport: ({reportName}) => `ha spostato una spesa${reportName ? ` da ${reportName}` : ''}`,
     movedToPersonalSpace: 'ha spostato la spesa nello spazio personale',
     movedTransaction: ({reportUrl = '', reportName}) =>
-        `spostato questa spesa${reportName ? ` a <a href="${reportUrl}">${reportName}</a>` : ''}`,
+        `ha spostato questa spesa${reportName ? ` in <a href="${reportUrl}">${reportName}</a>` : ''}`,
     newReport: 'Nuovo report',
     nextStep: 'Prossimi passi',
     noReimbursableExpenses: 'Questo report ha un importo non valido',
@@ -281,10 +281,10 @@ export const iou = {
     reopenExportedReportConfirmation: ({connectionName}) =>
         `Questo report è già stato esportato su ${connectionName}. Modificarlo può causare discrepanze nei dati. Sei sicuro di volerlo riaprire?`,
     reopenReport: 'Riapri report',
-    reopened: 'riaperto',
+    reopened: 'ha riaperto questo report',
     report: 'Report',
     retract: 'Ritira',
-    retracted: 'ritirato',
+    retracted: 'ha ritirato questo report',
     reviewDuplicates: 'Rivedi i duplicati',
     routePending: 'Percorso in attesa...',
     scanMultipleReceipts: 'Scansiona più ricevute',
@@ -311,7 +311,7 @@ export const iou = {
     share: 'Condividi',
     someDuplicatesArePaid: 'Alcuni di questi duplicati sono già stati approvati o pagati.',
     split: 'Dividi',
-    splitAmount: ({amount}) => `dividi ${amount}`,
+    splitAmount: ({amount}) => `ha diviso ${amount}`,
     splitExpense: 'Dividi spesa',
     splitExpenseCannotBeEditedModalDescription: 'Le spese approvate o pagate non possono essere modificate',
     splitExpenseCannotBeEditedModalTitle: 'Questa spesa non può essere modificata',
@@ -328,13 +328,14 @@ export const iou = {
     tagSelection: 'Seleziona un tag per organizzare meglio le tue spese.',
     taxAmount: 'Importo della tassa',
     taxRate: 'Aliquota',
-    threadExpenseReportName: ({formattedAmount, comment}) => (comment ? `${formattedAmount} per ${comment}` : `${formattedAmount} spesa`),
+    threadExpenseReportName: ({formattedAmount, comment}) =>
+        comment ? `${formattedAmount} per ${comment}` : `Spesa di ${formattedAmount}`,
     threadPaySomeoneReportName: ({formattedAmount, comment}) => `${formattedAmount} inviato${comment ? ` per ${comment}` : ''}`,
     time: 'Ora',
     totalAmountGreaterThanOriginal: ({amount}) => `Il totale supera di ${amount} la spesa originale.`,
     totalAmountLessThanOriginal: ({amount}) => `Il totale è inferiore di ${amount} alla spesa originale.`,
     trackDistance: 'Traccia distanza',
-    trackedAmount: ({formattedAmount, comment}) => `tracking ${formattedAmount}${comment ? ` per ${comment}` : ''}`,
+    trackedAmount: ({formattedAmount, comment}) => `ha registrato ${formattedAmount}${comment ? ` per ${comment}` : ''}`,
     transactionPending: 'Transazione in attesa.',
     transactionPendingDescription: 'Transazione in attesa. La contabilizzazione può richiedere qualche giorno.',
     tripLengthText: () => ({one: 'Viaggio: 1 giorno intero', other: (count) => `Viaggio: ${count} giorni interi`}),

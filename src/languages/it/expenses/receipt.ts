@@ -24,7 +24,7 @@ export const receipt = {
     desktopSubtitleMultiple: 'oppure trascinale qui',
     desktopSubtitleSingle: 'oppure trascinala qui',
     dropMessage: 'Rilascia qui il file',
-    dropTitle: 'Lascia pure',
+    dropTitle: 'Rilascia qui',
     flash: 'flash',
     gallery: 'galleria',
     locationAccessMessage: "L'accesso alla posizione ci aiuta a mantenere corretti fuso orario e valuta ovunque tu vada.",

@@ -21,7 +21,7 @@ export const transactionMerge = {
         noEligibleExpenseFoundSubtitle: () =>
             `<muted-text><centered-text>Non hai spese che possono essere unite a questa. <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">Scopri di più</a> sulle spese idonee.</centered-text></muted-text>`,
         selectTransactionToMerge: ({reportName}) =>
-            `Seleziona una <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">spesa idonea</a> da unire <strong>${reportName}</strong>.`,
+            `Seleziona una <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">spesa idonea</a> da unire a <strong>${reportName}</strong>.`,
     },
     receiptPage: {
         header: 'Seleziona la ricevuta',

@@ -15,7 +15,7 @@ export const violations = {
     autoReportedRejectedExpense: 'Questa spesa è stata rifiutata.',
     billableExpense: 'Fatturabile non più valido',
     brokenConnection530Error: 'Ricevuta in sospeso a causa di una connessione bancaria interrotta',
-    cashExpenseWithNoReceipt: ({formattedLimit} = {}) => `Receipt required${formattedLimit ? ` oltre ${formattedLimit}` : ''}`,
+    cashExpenseWithNoReceipt: ({formattedLimit} = {}) => `Ricevuta obbligatoria${formattedLimit ? ` oltre ${formattedLimit}` : ''}`,
     categoryOutOfPolicy: 'Categoria non più valida',
     categoryToKeep: 'Scegli quale categoria mantenere',
     confirmDetails: 'Conferma i dettagli da mantenere',
@@ -31,7 +31,7 @@ export const violations = {
     invoiceMarkup: ({invoiceMarkup}) => `Contrassegnato con un aumento del ${invoiceMarkup}%`,
     isTransactionBillable: 'Scegli se la transazione è fatturabile',
     isTransactionReimbursable: 'Scegli se la transazione è rimborsabile',
-    keepThisOne: 'Mantieni questo',
+    keepThisOne: 'Mantieni questa',
     markAsCashToIgnore: 'Segna come contante per ignorare e richiedere il pagamento.',
     maxAge: ({maxAge}) => `Data più vecchia di ${maxAge} giorni`,
     memberBrokenConnectionError:
@@ -39,7 +39,7 @@ export const violations = {
     merchantToKeep: 'Scegli quale esercente mantenere',
     missingCategory: 'Categoria mancante',
     missingComment: 'Descrizione obbligatoria per la categoria selezionata',
-    missingTag: ({tagName} = {}) => `Missing ${tagName || 'tag'}`,
+    missingTag: ({tagName} = {}) => `Manca ${tagName || 'il tag'}`,
     modifiedAmount: ({type, displayPercentVariance} = {}) => {
         switch (type) {
             case 'distance':
@@ -72,7 +72,7 @@ export const violations = {
         }
         return category ? 'Ricevuta richiesta oltre il limite di categoria' : 'Ricevuta richiesta';
     },
-    resolvedDuplicates: 'risolto il duplicato',
+    resolvedDuplicates: 'ha risolto il duplicato',
     reviewDuplicatesInfo: "Questa spesa ha dettagli simili a un'altra. Rivedi i duplicati per continuare.",
     reviewRequired: 'Revisione necessaria',
     rter: ({brokenBankConnection, isAdmin, isTransactionOlderThan7Days, member = '', rterType, companyCardPageURL = ''}) => {
@@ -92,8 +92,8 @@ export const violations = {
             : 'In attesa di unione con la transazione della carta.';
     },
     scanwiseFailed: ({canEdit = true} = {}) => `Scansione della ricevuta fallita.${canEdit ? ' Inserisci i dettagli manualmente.' : ''}`,
-    someTagLevelsRequired: ({tagName} = {}) => `Missing ${tagName || 'Etichetta'}`,
-    tagOutOfPolicy: ({tagName} = {}) => `${tagName || 'Etichetta'} non più valido`,
+    someTagLevelsRequired: ({tagName} = {}) => `Manca ${tagName || 'il tag'}`,
+    tagOutOfPolicy: ({tagName} = {}) => `${tagName || 'Tag'} non più valido`,
     tagToKeep: 'Scegli quale tag mantenere',
     taxAmountChanged: "L'importo della tassa è stato modificato",
     taxCodeToKeep: 'Scegli quale codice tassa mantenere',

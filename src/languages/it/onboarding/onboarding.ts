@@ -12,7 +12,7 @@ export const onboarding = {
     confirmWorkspace: {
         subtitle:
             'Crea uno spazio di lavoro per tenere traccia delle ricevute, rimborsare spese, gestire viaggi, creare report e altro ancora, tutto alla velocità della chat.',
-        title: 'Conferma workspace',
+        title: 'Conferma spazio di lavoro',
     },
     employees: {
         '1-10': '1-10 dipendenti',
@@ -84,7 +84,7 @@ export const onboarding = {
                     `Collega ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'il tuo' : 'a'} ${integrationName} per la codifica e la sincronizzazione automatiche delle spese che rendono la chiusura di fine mese un gioco da ragazzi.`,
                     [
                         'Fai clic su *Workspaces*.',
-                        'Seleziona il tuo workspace.',
+                        'Seleziona il tuo spazio di lavoro.',
                         'Fai clic su *Accounting*.',
                         `Trova ${integrationName}.`,
                         'Fai clic su *Connect*.',
@@ -349,7 +349,7 @@ export const onboarding = {
         publicEmail: () => `Inserisci un'email di lavoro valida di un dominio privato, ad esempio ${EXAMPLE_WORK_EMAIL}`,
     },
     workspace: {
-        createWorkspace: 'Crea workspace',
+        createWorkspace: 'Crea spazio di lavoro',
         explanationModal: {
             descriptionOne: 'Tracciare e organizzare le ricevute',
             descriptionThree: 'Creare e condividere report',

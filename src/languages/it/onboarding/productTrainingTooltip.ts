@@ -2,9 +2,9 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const productTrainingTooltip = {
     accountSwitcher: '<tooltip>Accedi al tuo <strong>Account Sidekar</strong> qui</tooltip>',
-    outstandingFilter: '<tooltip>Filtra per spese che <strong>necessita approvazione</strong></tooltip>',
+    outstandingFilter: '<tooltip>Filtra le spese che <strong>richiedono approvazione</strong></tooltip>',
     saveSearchTooltip: '<tooltip><strong>Rinomina le ricerche salvate</strong> qui!</tooltip>',
-    scanTestDriveTooltip: '<tooltip>Invia questa ricevuta a <strong>completa il test drive!</strong></tooltip>',
+    scanTestDriveTooltip: '<tooltip>Invia questa ricevuta per <strong>completare il test drive!</strong></tooltip>',
     scanTestTooltip: {
         confirmation: '<tooltip>Ora <strong>invia la tua spesa</strong> e guarda\nla magia!</tooltip>',
         main: '<tooltip><strong>Scansiona la nostra ricevuta di prova</strong> per vedere come funziona!</tooltip>',

@@ -61,7 +61,7 @@ export const termsStep = {
         fdicInsurance: "I tuoi fondi possono beneficiare dell'assicurazione FDIC.",
         generalInfo: () =>
             `Per informazioni generali sui conti prepagati visita <a href="${CONST.CFPB_PREPAID_URL}">${CONST.TERMS.CFPB_PREPAID}</a>.`,
-        inNetwork: 'in-network',
+        inNetwork: 'in rete',
         inactivityAfterTwelveMonths: 'Inattività (dopo 12 mesi senza transazioni)',
         outOfNetwork: 'fuori rete',
         perPurchase: 'Per acquisto',

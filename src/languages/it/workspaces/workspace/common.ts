@@ -35,7 +35,7 @@ export const common = {
     displayedAs: 'Visualizzato come',
     distanceRates: 'Tariffe di distanza',
     duplicateWorkspace: 'Duplica spazio di lavoro',
-    duplicateWorkspacePrefix: 'Duplicate',
+    duplicateWorkspacePrefix: 'Copia di',
     edit: 'Modifica spazio di lavoro',
     enabled: 'Abilitato',
     everyone: 'Tutti',

@@ -24,6 +24,6 @@ export const distanceRates = {
     taxFeatureNotEnabledMessage:
         '<muted-text>Le tasse devono essere abilitate nello spazio di lavoro per utilizzare questa funzione. Vai su <a href="#">Più funzionalità</a> per apportare quella modifica. </muted-text>',
     trackTax: 'Traccia le tasse',
-    unit: 'Unit',
+    unit: 'Unità',
     workspaceNeeds: 'Uno spazio di lavoro deve avere almeno una tariffa di distanza abilitata.',
 } satisfies TranslationTable['workspace']['distanceRates'];

@@ -101,7 +101,7 @@ export const moreFeatures = {
     },
     integrateSection: {
         subtitle: 'Connetti Tallivo ai prodotti finanziari più diffusi.',
-        title: 'Integrare',
+        title: 'Integra',
     },
     invoices: {
         subtitle: 'Invia e ricevi fatture.',
@@ -139,7 +139,7 @@ export const moreFeatures = {
     },
     spendSection: {
         subtitle: 'Abilita le funzionalità che aiutano il tuo team a crescere.',
-        title: 'Spendere',
+        title: 'Spese',
     },
     subtitle:
         'Usa gli interruttori qui sotto per abilitare altre funzionalità man mano che cresci. Ognuna comparirà nel menu di navigazione, dove potrai personalizzarla.',

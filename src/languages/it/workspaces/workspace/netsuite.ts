@@ -23,8 +23,8 @@ export const netsuite = {
             description: 'Scegli quando esportare le spese:',
             label: 'Quando Esportare',
             values: {
-                ACCRUAL: 'Accrual',
-                CASH: 'Contanti',
+                ACCRUAL: 'Competenza',
+                CASH: 'Cassa',
             },
         },
         approvalAccount: 'Conto di approvazione dei debiti verso fornitori',
@@ -273,7 +273,7 @@ export const netsuite = {
                 removeTitle: 'Rimuovi segmento/record personalizzato',
                 title: 'Segmenti/record personalizzati',
             },
-            label: ({importedTypes}) => `Imported as ${importedTypes.join(' e ')}`,
+            label: ({importedTypes}) => `Importati come ${importedTypes.join(' e ')}`,
             requiredFieldError: ({fieldName}) => `Per favore, inserisci il ${fieldName}`,
         },
         importFields: {
@@ -376,6 +376,6 @@ export const netsuite = {
                 title: 'Installa il pacchetto Tallivo',
             },
         },
-        title: 'NetSuite setup',
+        title: 'Configurazione di NetSuite',
     },
 } satisfies TranslationTable['workspace']['netsuite'];

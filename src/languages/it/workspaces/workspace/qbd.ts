@@ -11,12 +11,12 @@ export const qbd = {
         description: 'Scegli quando esportare le spese:',
         label: 'Quando Esportare',
         values: {
-            ACCRUAL: 'Accrual',
-            CASH: 'Contanti',
+            ACCRUAL: 'Competenza',
+            CASH: 'Cassa',
         },
     },
     accounts: {
-        CHECK: 'Controlla',
+        CHECK: 'Assegno',
         CHECKAccountDescription: 'Scegli da dove inviare gli assegni.',
         CHECKDescription: 'Creeremo un assegno dettagliato per ogni report di Tallivo e lo invieremo dal conto bancario sottostante.',
         CHECKError:

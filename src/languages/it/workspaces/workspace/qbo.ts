@@ -11,8 +11,8 @@ export const qbo = {
         description: 'Scegli quando esportare le spese:',
         label: 'Quando Esportare',
         values: {
-            ACCRUAL: 'Accrual',
-            CASH: 'Contanti',
+            ACCRUAL: 'Competenza',
+            CASH: 'Cassa',
         },
     },
     accounts: {
@@ -22,7 +22,7 @@ export const qbo = {
             "Creeremo una fattura dettagliata del fornitore per ogni report di Tallivo con la data dell'ultima spesa e la aggiungeremo al conto sottostante. Se questo periodo è chiuso, la registreremo al 1° del prossimo periodo aperto.",
         billError:
             "Le fatture dei fornitori non sono disponibili quando le località sono abilitate. Si prega di scegliere un'opzione di esportazione diversa.",
-        check: 'Controlla',
+        check: 'Assegno',
         checkError:
             "Gli assegni non sono disponibili quando le località sono abilitate. Si prega di scegliere un'opzione di esportazione diversa.",
         credit_card: 'Carta di credito',

@@ -9,8 +9,8 @@ export const sageIntacct = {
         description: 'Scegli quando esportare le spese:',
         label: 'Quando Esportare',
         values: {
-            ACCRUAL: 'Accrual',
-            CASH: 'Contanti',
+            ACCRUAL: 'Competenza',
+            CASH: 'Cassa',
         },
     },
     autoSync: 'Sincronizzazione automatica',

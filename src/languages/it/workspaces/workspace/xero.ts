@@ -9,8 +9,8 @@ export const xero = {
         description: 'Scegli quando esportare le spese:',
         label: 'Quando Esportare',
         values: {
-            ACCRUAL: 'Accrual',
-            CASH: 'Contanti',
+            ACCRUAL: 'Competenza',
+            CASH: 'Cassa',
         },
     },
     accountsDescription: 'Il tuo piano dei conti di Xero verrà importato in Tallivo come categorie.',
