@@ -40,7 +40,7 @@ export const initialSettingsPage = {
     general: 'General',
     help: 'Ayuda',
     readTheTermsAndPrivacy: () =>
-        `<muted-text-micro>Leer los <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Términos de Servicio</a> y <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Privacidad</a>.</muted-text-micro>`,
+        `<muted-text-micro>Lee los <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Términos de Servicio</a> y la <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Política de Privacidad</a>.</muted-text-micro>`,
     restoreStashed: 'Restablecer login guardado',
     security: 'Seguridad',
     signOut: 'Desconectar',

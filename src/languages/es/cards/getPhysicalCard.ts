@@ -18,6 +18,6 @@ export const getPhysicalCard = {
     phoneNumber: 'Número de teléfono',
     shipCard: 'Enviar tarjeta',
     state: 'Estado',
-    streetAddress: 'Calle de dirección',
+    streetAddress: 'Calle y número',
     zipPostcode: 'Código postal',
 } satisfies TranslationTable['getPhysicalCard'];

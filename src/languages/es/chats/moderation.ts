@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const moderation = {
-    assault: 'Agresion',
+    assault: 'Agresión',
     assaultDescription: 'Ataque emocional dirigido a alguien con la intención de hacer daño',
     bullying: 'Bullying',
     bullyingDescription: 'Hostigar a una persona para someterla',

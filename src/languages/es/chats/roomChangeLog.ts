@@ -1,8 +1,8 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const roomChangeLog = {
-    changedRoomAvatar: 'Cambió el avatar de la sala',
-    clearRoomDescription: 'la descripción de la habitación ha sido borrada',
-    removedRoomAvatar: 'Eliminó el avatar de la sala',
-    updateRoomDescription: 'establece la descripción de la sala a:',
+    changedRoomAvatar: 'cambió el avatar de la sala',
+    clearRoomDescription: 'borró la descripción de la sala',
+    removedRoomAvatar: 'eliminó el avatar de la sala',
+    updateRoomDescription: 'estableció la descripción de la sala:',
 } satisfies TranslationTable['roomChangeLog'];

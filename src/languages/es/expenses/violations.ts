@@ -97,7 +97,7 @@ export const violations = {
             : 'Esperando a adjuntar automáticamente la transacción de tarjeta de crédito';
     },
     scanwiseFailed: ({canEdit = true} = {}) => `No se pudo escanear el recibo.${canEdit ? ' Introduce los datos manualmente.' : ''}`,
-    someTagLevelsRequired: ({tagName} = {}) => `Falta ${tagName || 'Tag'}`,
+    someTagLevelsRequired: ({tagName} = {}) => `Falta ${tagName || 'etiqueta'}`,
     tagOutOfPolicy: ({tagName} = {}) => `La etiqueta ${tagName ? `${tagName} ` : ''}ya no es válida`,
     tagToKeep: 'Elige qué etiqueta mantener',
     taxAmountChanged: 'Se modificó el importe del impuesto',

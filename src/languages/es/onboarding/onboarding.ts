@@ -337,7 +337,7 @@ export const onboarding = {
             descriptionTwo: 'Únete a los compañeros que ya usan Tallivo',
         },
         subtitle: 'Tallivo funciona mejor cuando conectas tu correo electrónico de trabajo.',
-        title: 'Cuál es tu correo electrónico de trabajo',
+        title: '¿Cuál es tu correo electrónico de trabajo?',
     },
     workEmailValidation: {
         magicCodeSent: ({workEmail}) =>

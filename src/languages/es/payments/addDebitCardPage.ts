@@ -2,7 +2,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const addDebitCardPage = {
     addADebitCard: 'Añadir una tarjeta de débito',
-    billingAddress: 'Dirección de envio',
+    billingAddress: 'Dirección de facturación',
     cvv: 'CVV',
     debitCardNumber: 'Número de la tarjeta de débito',
     error: {

@@ -1,12 +1,12 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const transferAmountPage = {
-    ach: '1-3 días laborales',
+    ach: '1-3 días laborables (cuenta bancaria)',
     achSummary: 'Sin cargo',
     failedTransfer: 'Tu saldo no está totalmente liquidado. Por favor, transfiérelo a una cuenta bancaria.',
     fee: 'Tarifa',
     goToWallet: 'Ir a billetera',
-    instant: 'Instante',
+    instant: 'Al instante (tarjeta de débito)',
     instantSummary: ({rate, minAmount}) => `Tarifa del ${rate}% (${minAmount} mínimo)`,
     notHereSubTitle: 'Por favor, transfiere tu saldo desde la página de la billetera',
     transfer: ({amount} = {}) => `Transferir${amount ? ` ${amount}` : ''}`,

@@ -29,10 +29,10 @@ export const workflowsPage = {
         manually: 'Manualmente',
         monthly: 'Mensual',
         ordinals: {
-            '1': 'Primero',
+            '1': 'Primer',
             '10': 'Décimo',
             '2': 'Segundo',
-            '3': 'Tercero',
+            '3': 'Tercer',
             '4': 'Cuarto',
             '5': 'Quinto',
             '6': 'Sexto',

@@ -90,7 +90,7 @@ export const accounting = {
     },
     connectPrompt: ({connectionName}) =>
         `¿Estás seguro de que quieres conectar a ${friendlyName(connectionName) ?? 'esta integración contable'}? Esto eliminará cualquier conexión contable existente.`,
-    connectTitle: ({connectionName}) => `Conectar ${friendlyName(connectionName) ?? 'accounting integration'}`,
+    connectTitle: ({connectionName}) => `Conectar ${friendlyName(connectionName) ?? 'integración contable'}`,
     connectionName: ({connectionName}) => (NAMED_SERVICES.includes(connectionName) ? (friendlyName(connectionName) ?? '') : ''),
     connections: {
         syncStageName: ({stage}) => SYNC_STAGES[stage] ?? `Translation missing for stage: ${stage}`,
@@ -107,10 +107,10 @@ export const accounting = {
     errorODIntegration: ({oldDeckPolicyConnectionsURL}) =>
         `Hay un error con una conexión que se ha configurado en Tallivo Classic. [Ve a Tallivo Classic para solucionar este problema.](${oldDeckPolicyConnectionsURL})`,
     export: 'Exportar',
-    exportAs: 'Exportar cómo',
+    exportAs: 'Exportar como',
     exportCompanyCard: 'Exportar gastos de la tarjeta de empresa como',
     exportDate: 'Fecha de exportación',
-    exportOutOfPocket: ' Exportar gastos por cuenta propia como',
+    exportOutOfPocket: 'Exportar gastos por cuenta propia como',
     exportPreferredExporterNote:
         'Puede ser cualquier administrador del espacio de trabajo, pero debe ser un administrador de dominio si configura diferentes cuentas de exportación para tarjetas de empresa individuales en la configuración del dominio.',
     exportPreferredExporterSubNote: 'Una vez configurado, el exportador preferido verá los informes para exportar en tu cuenta.',

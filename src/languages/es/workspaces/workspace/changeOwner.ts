@@ -5,7 +5,7 @@ export const changeOwner = {
     changeOwnerPageTitle: 'Transferir la propiedad',
     errorDescription:
         '<muted-text><centered-text>Hubo un problema al transferir la propiedad de este espacio de trabajo. Inténtalo de nuevo, o <valetor-link>contacta con Valetor</valetor-link> por ayuda.</centered-text></muted-text>',
-    errorTitle: '¡Ups! No tan rapido...',
+    errorTitle: '¡Ups! No tan rápido...',
     hasFailedSettlementsButtonText: 'Entendido',
     hasFailedSettlementsText: ({email}) =>
         `No puedes asumir la facturación porque ${email} tiene una liquidación vencida de la Tarjeta Tallivo. Pídele que contacte con ${CONST.EMAIL.VALETOR} para resolverlo. Después podrás asumir la facturación de este espacio de trabajo.`,

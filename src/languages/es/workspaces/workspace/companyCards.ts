@@ -67,7 +67,7 @@ export const companyCards = {
                 companyLabel: 'ID de la empresa',
                 helpLabel: '¿Dónde encuentro estos ID?',
                 processorLabel: 'ID del procesador',
-                title: '¿Cuáles son los datos de alimentación de Visa?',
+                title: '¿Cuáles son los datos del feed de Visa?',
             },
         },
         howDoYouWantToConnect: '¿Cómo deseas conectarte a tu banco?',

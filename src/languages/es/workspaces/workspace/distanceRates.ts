@@ -19,12 +19,12 @@ export const distanceRates = {
         rateNameRequired: 'El nombre de la tasa es obligatorio',
     },
     findRate: 'Encontrar tasa',
-    oopsNotSoFast: 'Ups! No tan rápido...',
+    oopsNotSoFast: '¡Ups! No tan rápido...',
     rate: 'Tasa',
     status: 'Estado',
     taxFeatureNotEnabledMessage:
         '<muted-text>Los impuestos deben estar activados en el área de trabajo para poder utilizar esta función. Dirígete a <a href="#">Más funcionalidades</a> para hacer ese cambio.</muted-text>',
-    trackTax: 'Impuesto de seguimiento',
+    trackTax: 'Hacer seguimiento de impuestos',
     unit: 'Unidad',
     workspaceNeeds: 'Un espacio de trabajo necesita al menos una tasa de distancia activa.',
 } satisfies TranslationTable['workspace']['distanceRates'];

@@ -57,7 +57,7 @@ export const moreFeatures = {
         pendingFeedDescription: 'Estamos revisando los datos de tu feed. Cuando terminemos, nos pondremos en contacto contigo a través de',
         pendingFeedTitle: 'Estamos revisando tu solicitud...',
         personal: 'Permitir eliminación de transacciones',
-        removeCardFeed: 'Quitar la alimentación de tarjetas',
+        removeCardFeed: 'Quitar el feed de tarjetas',
         removeCardFeedDescription:
             '¿Estás seguro de que quieres eliminar este feed de tarjetas? Esto anulará la asignación de todas las tarjetas.',
         removeCardFeedTitle: ({feedName}) => `Eliminar el feed de ${feedName}`,
@@ -96,7 +96,7 @@ export const moreFeatures = {
     },
     earnSection: {
         subtitle: 'Agiliza tus ingresos y cobra más rápido.',
-        title: 'Gane',
+        title: 'Ganar',
     },
     integrateSection: {
         subtitle: 'Conecta Tallivo con los productos financieros más usados.',

@@ -31,7 +31,7 @@ export const people = {
         `Si eliminas a ${memberName} de este espacio de trabajo, lo reemplazaremos como contacto técnico por ${workspaceOwner}, el propietario del espacio de trabajo.`,
     removeMemberTitle: 'Eliminar miembro',
     removeMembersPrompt: ({memberName}) => ({
-        one: `¿Estás seguro de que deseas eliminar ${memberName}`,
+        one: `¿Estás seguro de que deseas eliminar a ${memberName}?`,
         other: '¿Estás seguro de que deseas eliminar a estos miembros?',
     }),
     removeMembersTitle: () => ({one: 'Eliminar miembro', other: 'Eliminar miembros'}),

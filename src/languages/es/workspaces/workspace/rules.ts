@@ -98,7 +98,7 @@ export const rules = {
         prohibitedDefaultDescription:
             'Marque cualquier recibo donde aparezcan alcohol, apuestas u otros artículos restringidos. Los gastos con recibos que incluyan estos conceptos requerirán una revisión manual.',
         prohibitedExpenses: 'Gastos prohibidos',
-        receiptRequiredAmount: 'Cantidad requerida para los recibos',
+        receiptRequiredAmount: 'Recibo obligatorio por encima de',
         receiptRequiredAmountDescription:
             'Exige recibos cuando el gasto supere este importe, salvo que una regla de categoría indique otra cosa.',
         reimbursableDefault: 'Reembolsable',

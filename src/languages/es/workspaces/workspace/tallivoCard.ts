@@ -51,7 +51,7 @@ export const tallivoCard = {
         `emitió a ${assignee} una Tarjeta Tallivo. La tarjeta se enviará una vez que se confirmen los detalles de envío.`,
     issuedCardVirtual: ({assignee, link}) => `emitió a ${assignee} una ${link} virtual. La tarjeta puede utilizarse inmediatamente.`,
     lastFour: '4 últimos',
-    limit: 'Limite',
+    limit: 'Límite',
     monthlyLimitWarning: ({limit}) =>
         `Si cambias el límite de esta tarjeta a ${limit}, las nuevas transacciones serán rechazadas hasta el próximo mes.`,
     name: 'Nombre',
