@@ -101,14 +101,16 @@ function isAwaitingPayment(context: FullReportContext): boolean {
     return !awaitsApproval && canPayNow(context);
 }
 
-export function isHoldCreator(transaction: Transaction | undefined, threadReportID: string | undefined): boolean {
-    return ReportUtils.isActionCreator(ReportUtils.getReportActionByID(threadReportID, transaction?.comment?.hold ?? undefined));
-}
-
 const isUnderWay = (report: Report | undefined) => ReportUtils.isOpenReport(report) || ReportUtils.isProcessingReport(report);
 
 /** Whoever has left a workspace settles nothing there any more. */
 const isPresentOwner = (report: Report | undefined) => ReportUtils.isReportOwner(report) && !ReportUtils.hasLeftWorkspaceOf(report);
+
+/** Whether it is the user's own matter to end a hold: they began it, or it stands in the way of their draft. */
+export function isOwnHold(report: Report | undefined, transaction: Transaction, threadReportID: string | undefined): boolean {
+    const hold = ReportUtils.getReportActionByID(threadReportID, transaction.comment?.hold ?? undefined);
+    return ReportUtils.isActionCreator(hold) || (ReportUtils.isOpenReport(report) && isPresentOwner(report));
+}
 
 function maySettleDoubts(report: Report | undefined, policy: Policy | undefined): boolean {
     return isUnderWay(report) && (isPresentOwner(report) || ReportUtils.isReportManager(report) || isPolicyAdmin(policy));
@@ -132,7 +134,7 @@ export function getTransactionThreadPrimaryAction(
     policy: Policy | undefined,
     isFromReviewDuplicates = false,
 ): ValueOf<typeof TRANSACTION_PRIMARY_ACTIONS> | undefined {
-    if (isOnHold(transaction) && !ReportUtils.isFinishedReport(report) && isHoldCreator(transaction, threadReport?.reportID)) {
+    if (isOnHold(transaction) && !ReportUtils.isFinishedReport(report) && isOwnHold(report, transaction, threadReport?.reportID)) {
         return TRANSACTION_PRIMARY_ACTIONS.REMOVE_HOLD;
     }
     if (isDuplicate(transaction, violations) && maySettleDoubts(report, policy)) {

@@ -20,7 +20,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import {canApproveNow, canPayNow, canSubmitNow, getReportPrimaryAction, isHoldCreator, readReportContext} from './PrimaryReportActionUtils';
+import {canApproveNow, canPayNow, canSubmitNow, getReportPrimaryAction, isOwnHold, readReportContext} from './PrimaryReportActionUtils';
 import type {FullReportContext, ReportContext} from './PrimaryReportActionUtils';
 import {
     findTransactionMoneyRequestAction,
@@ -140,8 +140,8 @@ export function getSecondaryTransactionThreadActions(
     threadReport?: Report,
 ): Array<ValueOf<typeof TRANSACTION_SECONDARY_ACTIONS>> {
     const {DELETE, HOLD, MERGE, REJECT, REMOVE_HOLD, SPLIT, VIEW_DETAILS} = TRANSACTION_SECONDARY_ACTIONS;
-    // Whoever put the hold on finds its removal on the main button.
-    const isHeldByOther = !!threadReport && isOnHold(transaction) && !isHoldCreator(transaction, threadReport.reportID);
+    // Whose own matter the hold is finds its removal on the main button.
+    const isHeldByOther = !!threadReport && isOnHold(transaction) && !isOwnHold(report, transaction, threadReport.reportID);
     return offered([
         [HOLD, isHoldAction(report, transaction, reportAction, policy)],
         [REMOVE_HOLD, isHeldByOther && isPolicyAdmin(policy)],

@@ -76,7 +76,7 @@ export function holdExpense(call: Call, transactionID: string, told: Reasoned = 
     settleReport(call, report.reportID);
 }
 
-/** Between two people only who held an expense lets it go; in a workspace so do its manager and the admins. */
+/** Between two people only who held an expense lets it go; in a workspace so do its manager, the admins, and whose draft it is on. */
 export function unholdExpense(call: Call, transactionID: string, entryID?: string) {
     const {world} = call.service;
     const {expense, report} = find(call, transactionID);
@@ -86,7 +86,7 @@ export function unholdExpense(call: Call, transactionID: string, entryID?: strin
     const isAllowed =
         report.type === TYPE.IOU
             ? isHolder
-            : isAdmin(call, report) || isManager(call, report) || (isPresentOwner(call, report) && isHolder);
+            : isAdmin(call, report) || isManager(call, report) || (isPresentOwner(call, report) && (isHolder || isIn(report, 'open')));
     if (!isHeld(expense) || !isUndecided(report) || !isAllowed) {
         decline(call, report, "This expense can't be taken off hold");
     }

@@ -7,6 +7,7 @@ import {updateReportField, updateReportName} from '@src/libs/actions/reports/Rep
 import {createWorkspace} from '@src/libs/actions/workspaces';
 import {getReportTransactions, getTransaction, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getReportPrimaryAction} from '@src/libs/reports/PrimaryReportActionUtils';
 import {
     getAllReportActions,
     getAllReports,
@@ -337,4 +338,17 @@ test('a second try that is accepted leaves nothing of the first, which was refus
     payMoneyRequest('Elsewhere', report(AMELIES));
     await untilAnswered();
     expect([failed(), report(AMELIES).statusNum]).toEqual([[], 4]);
+});
+
+test('whoever takes a report back that its approver has put on hold can submit it again', async () => {
+    const [reportID, transactionID] = ['4200000000000103', '420000000000010301'];
+    await switchPerson('ilse');
+    putTransactionsOnHold([transactionID], 'Whose?');
+    await switchPerson('lena');
+    retractReport(report(reportID));
+    await untilAnswered();
+    expect(getReportPrimaryAction({report: report(reportID)})).toBe('removeHold');
+    unholdRequest(transactionID);
+    await untilAnswered();
+    expect(getReportPrimaryAction({report: report(reportID)})).toBe('submit');
 });

@@ -254,7 +254,9 @@ export function canHoldUnholdReportAction(
     const isTracked = isTrackExpenseReport(report);
     const isAdmin = isPolicyAdmin(policy);
     const mayHold = isIOUReport(report) || (!isTracked && (isAdmin || isOwn || isManager));
-    const mayUnhold = isIOUReport(report) ? isHolder : !isTracked && (isAdmin || (isOwn && isHolder) || isManager);
+    // What was held on a report that its submitter has taken back could never be submitted again
+    const isOwnToUnhold = isOwn && (isHolder || isOpenReport(report));
+    const mayUnhold = isIOUReport(report) ? isHolder : !isTracked && (isAdmin || isOwnToUnhold || isManager);
     return {
         canHoldRequest: mayChange && !isHeld && mayHold && !isReceiptBeingScanned(transaction) && (isProcessingReport(report) || isOwn),
         canUnholdRequest: mayChange && isHeld && mayUnhold,
