@@ -137,13 +137,14 @@ export function matchesFilters(node: unknown, item: Item, search: Search): boole
     return left === SYNTAX_FILTER_KEYS.KEYWORD ? wanted.every(isMet) : wanted.some(isMet);
 }
 
-/** The first value that a tree gives for a filter. */
+/** The value that a tree gives for a filter, unless it gives several. */
 export function findFilterValue(node: unknown, key: string): string {
     if (!isFields(node)) {
         return '';
     }
+    const values = [node.right].flat();
     return node.left === key && node.operator === 'eq'
-        ? textOf([node.right].flat()[0])
+        ? textOf(values.length === 1 ? values[0] : '')
         : findFilterValue(node.left, key) || findFilterValue(node.right, key);
 }
 

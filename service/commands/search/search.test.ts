@@ -28,7 +28,7 @@ afterAll(async () => {
     await service.stop();
 });
 
-type Filter = [left: string, operator: string, right: string];
+type Filter = [left: string, operator: string, right: string | string[]];
 
 async function search(type: string, filters: Filter[], more: object = {}) {
     const tree = filters
@@ -64,6 +64,14 @@ test.each<[string, Filter[], string[]]>([
             ['amount', 'gt', '100000'],
         ],
         ['3'],
+    ],
+    [
+        'those worth more than 100 dollars in either of two currencies',
+        [
+            ['currency', 'eq', ['JPY', 'USD']],
+            ['amount', 'gt', '10000'],
+        ],
+        ['1'],
     ],
     ['an exact amount in any currency', [['amount', 'eq', '100000']], ['2']],
 ])('a search finds %s', async (_name, filters, ids) => {
