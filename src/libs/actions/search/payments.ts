@@ -51,24 +51,24 @@ export function getLastPolicyPaymentMethod(...where: Parameters<typeof getLastEn
 
 export const toPaymentType = (method: string | undefined) => Object.values(CONST.IOU.PAYMENT_TYPE).find((type) => type === method);
 
-/** What an invoice's payment says of its payer: as picked, else as the last time if that account can still pay. */
-export function getInvoicePayer(
+/** What an invoice's payment says of its payer: as picked, else as the last time. */
+export const getInvoicePayer = (
     {policyID, chatReportID}: Pick<Report, 'policyID' | 'chatReportID'>,
     methods: LastPaymentMethod | undefined,
     picked: Partial<PaymentData> = {},
-) {
-    const bankAccountID = picked.bankAccountID ?? getLastEntry(policyID, methods, INVOICE)?.bankAccountID;
-    return {
-        payAsBusiness: picked.payAsBusiness ?? isBusinessInvoiceRoom(chatReportID),
-        bankAccountID: canPayFrom(bankAccountID, Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)) ? bankAccountID : undefined,
-    };
-}
+) => ({
+    payAsBusiness: picked.payAsBusiness ?? isBusinessInvoiceRoom(chatReportID),
+    bankAccountID: picked.bankAccountID ?? getLastEntry(policyID, methods, INVOICE)?.bankAccountID,
+});
 
-/** Whether an invoice's payer has an account for it: their own, or that of the business to which it was sent. */
+/** Whether an invoice's payer has an account for it: the named one, in whose place no other pays, or that of the business that it went to. */
 export function hasInvoiceAccount({chatReportID}: Pick<Report, 'chatReportID'>, {bankAccountID}: Pick<PaymentData, 'bankAccountID'>) {
+    if (bankAccountID) {
+        return canPayFrom(bankAccountID, Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST));
+    }
     const receiver = getReport(chatReportID)?.invoiceReceiver;
     const business = receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS ? getPolicy(receiver.policyID) : undefined;
-    return !!business?.achAccount?.bankAccountID || !!bankAccountID;
+    return !!business?.achAccount?.bankAccountID;
 }
 
 /** Reports are paid together when each has its usual way, or when one choice fits them all. */

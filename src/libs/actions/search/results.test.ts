@@ -291,6 +291,9 @@ it('pays an invoice of an own workspace from the account that paid the last one,
     };
     const [none, gone, own] = [null, 1, ILSE.accountID * 10 + 1];
     expect([await isOpenedAfter(none), await isOpenedAfter(gone)]).toEqual([true, true]);
+    // Nor does the account of a business pay in its place
+    await Lodex.merge(`report_${row.report.chatReportID ?? ''}`, {invoiceReceiver: {type: 'policy', policyID}});
+    expect(await isOpenedAfter(gone)).toBe(true);
     expect(Search.confirmPayment(hash, findSelectedReports(toggleRows({}, rows), rows))).toBe(false);
     expect(await isOpenedAfter(own)).toBe(false);
     await expect.poll(() => getService().world.report(row.report.reportID)).toMatchObject({statusNum: 4});
