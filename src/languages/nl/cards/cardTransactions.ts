@@ -3,5 +3,5 @@ import type {TranslationTable} from '@src/languages/types';
 export const cardTransactions = {
     companySpend: 'Bedrijfskosten',
     notActivated: 'Niet geactiveerd',
-    outOfPocket: 'Uit eigen zak uitgaven',
+    outOfPocket: 'Uit eigen zak betaald',
 } satisfies TranslationTable['cardTransactions'];

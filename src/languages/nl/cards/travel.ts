@@ -116,13 +116,13 @@ export const travel = {
     tripSupport: 'Hulp bij de reis',
     trips: 'Reizen',
     updates: {
-        bookingCancelledByTraveler: ({type, id = ''}) => `Je hebt je ${inDutch(type)} reservering ${id} geannuleerd.`,
-        bookingCancelledByVendor: ({type, id = ''}) => `De aanbieder heeft uw ${inDutch(type)} reservering ${id} geannuleerd.`,
-        bookingRebooked: ({type, id = ''}) => `Uw ${inDutch(type)} reservering is opnieuw geboekt. Nieuwe bevestiging #:${id}.`,
+        bookingCancelledByTraveler: ({type, id = ''}) => `Je hebt je ${inDutch(type)}reservering ${id} geannuleerd.`,
+        bookingCancelledByVendor: ({type, id = ''}) => `De aanbieder heeft uw ${inDutch(type)}reservering ${id} geannuleerd.`,
+        bookingRebooked: ({type, id = ''}) => `Uw ${inDutch(type)}reservering is opnieuw geboekt. Nieuwe bevestiging #:${id}.`,
         bookingTicketed: ({airlineCode, origin, destination, startDate, confirmationID = ''}) =>
             `Je vlucht ${airlineCode} (${origin} → ${destination}) op ${startDate} is geboekt. Bevestigingscode: ${confirmationID}`,
-        bookingUpdated: ({type}) => `Uw ${inDutch(type)} boeking is bijgewerkt. Bekijk de nieuwe gegevens in het reisschema.`,
-        defaultUpdate: ({type}) => `Je ${inDutch(type)} reservering is bijgewerkt.`,
+        bookingUpdated: ({type}) => `Uw ${inDutch(type)}boeking is bijgewerkt. Bekijk de nieuwe gegevens in het reisschema.`,
+        defaultUpdate: ({type}) => `Je ${inDutch(type)}reservering is bijgewerkt.`,
         flightCabinChanged: ({airlineCode, cabinClass}) => `Uw cabineklasse op vlucht ${airlineCode} is gewijzigd in ${cabinClass}.`,
         flightCancelled: ({airlineCode, origin, destination, startDate}) =>
             `Uw vlucht ${airlineCode} (${origin} → ${destination}) op ${startDate} is geannuleerd door de luchtvaartmaatschappij.`,

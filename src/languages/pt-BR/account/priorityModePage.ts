@@ -2,7 +2,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const priorityModePage = {
     explainerText:
-        'Escolha entre o modo #focus, só com chats não lidos e fixados, ou ver tudo, com os chats mais recentes e fixados no topo.',
+        'Escolha entre o modo #foco, só com chats não lidos e fixados, ou ver tudo, com os chats mais recentes e fixados no topo.',
     priorityMode: 'Modo de prioridade',
     priorityModes: {
         default: {

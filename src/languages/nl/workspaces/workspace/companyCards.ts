@@ -99,7 +99,7 @@ export const companyCards = {
     customStartDate: 'Aangepaste startdatum',
     directFeed: 'Direct feed',
     cardOfHolder: ({name}) => `Kaart van ${name}`,
-    feedName: ({feedName}) => `${feedName} kaarten`,
+    feedName: ({feedName}) => `Kaarten van ${feedName}`,
     findCard: 'Kaart zoeken',
     fromTheBeginning: 'Vanaf het begin',
     letsDoubleCheck: 'Laten we controleren of alles klopt.',

@@ -4,7 +4,7 @@ export const editor = {
     addressContext: 'Voor Tallivo Travel is een adres van de werkruimte vereist. Voer een adres van uw bedrijf in.',
     avatarUploadFailureMessage: 'Er is een fout opgetreden bij het uploaden van de avatar. Probeer het opnieuw.',
     currencyInputDisabledText: ({currency}) =>
-        `De standaardvaluta kan niet worden gewijzigd omdat deze werkruimte is gekoppeld aan een ${currency} bankrekening.`,
+        `De standaardvaluta kan niet worden gewijzigd omdat deze werkruimte is gekoppeld aan een ${currency}-bankrekening.`,
     currencyInputHelpText: 'Alle uitgaven in deze werkruimte worden naar deze valuta omgerekend.',
     currencyInputLabel: 'Standaardvaluta',
     descriptionInputLabel: 'Beschrijving',
