@@ -13,7 +13,7 @@ export const tags = {
         title: 'Não é possível tornar todas as tags opcionais',
     },
     cannotMakeTagListRequired: {
-        description: 'Você só pode tornar uma lista de tags obrigatória se sua política tiver vários níveis de tag.',
+        description: 'Você só pode tornar uma lista de tags obrigatória se seu espaço de trabalho tiver vários níveis de tag.',
         title: 'Não é possível tornar a lista de tags obrigatória',
     },
     configureMultiLevelTags: 'Configure sua lista de tags para usar vários níveis.',
