@@ -1,11 +1,11 @@
 import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
-const ROLE_NAMES: Partial<Record<string, string>> = {all: '满的', submitter: '有限的'};
+const ROLE_NAMES: Partial<Record<string, string>> = {all: '完全访问', submitter: '受限访问'};
 
 const ROLE_DESCRIPTIONS: Partial<Record<string, string>> = {
     all: '允许其他成员代表您在您的账户中执行所有操作。包括聊天、提交、审批、付款、设置更新等。',
-    submitter: '允许其他成员代表您在您的账户中执行大多数操作。不包括审批、付款、拒绝和保留。',
+    submitter: '允许其他成员代表您在您的账户中执行大多数操作。不包括审批、付款、拒绝和搁置。',
 };
 
 export const delegate = {

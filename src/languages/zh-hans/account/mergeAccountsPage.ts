@@ -7,7 +7,7 @@ export const mergeAccountsPage = {
     },
     accountValidate: {
         confirmMerge: '您确定要合并账户吗？',
-        enterMagicCode: ({login}) => `要继续，请输入发送到 <strong>${login}</strong> 的神奇代码。`,
+        enterMagicCode: ({login}) => `要继续，请输入发送到 <strong>${login}</strong> 的魔法代码。`,
         errors: {
             fallback: '出现问题。请稍后再试。',
             incorrectMagicCode: '魔法代码不正确或无效。请重试或请求新代码。',

@@ -8,7 +8,7 @@ export const themePage = {
             label: '深色',
         },
         light: {
-            label: '光',
+            label: '浅色',
         },
         system: {
             label: '使用设备设置',

@@ -35,7 +35,7 @@ export const cardPage = {
         title: ({formattedLimit}) => `您每月最多可以在此卡上花费${formattedLimit}。限额将在每个日历月的第一天重置。`,
     },
     pacewiseLimit: {
-        name: '智能限制',
+        name: '智能限额',
         title: ({formattedLimit}) => `您可以在此卡上消费最多 ${formattedLimit}，并且随着您提交的费用被批准，限额将重置。`,
     },
     physicalCardNumber: '实体卡号',

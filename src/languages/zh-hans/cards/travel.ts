@@ -27,7 +27,7 @@ export const travel = {
     departs: '出发',
     domainPermissionInfo: {
         accountantInvitation: () =>
-            `如果您是会计师，建议您加入<a href="${CONST.OLD_DECK_PUBLIC_URLS.TALLIVO_APPROVED_PROGRAM_URL}">TallivoApproved!会计师计划</a>，以便为该领域启用差旅功能。`,
+            `如果您是会计师，建议您加入<a href="${CONST.OLD_DECK_PUBLIC_URLS.TALLIVO_APPROVED_PROGRAM_URL}">TallivoApproved!会计师计划</a>，以便为该域名启用差旅功能。`,
         restriction: ({domain}) =>
             `您没有为域名 <strong>${domain}</strong> 启用 Tallivo 旅行的权限。您需要让该域的其他人代替您启用旅行功能。`,
         title: '域名',
@@ -125,7 +125,7 @@ export const travel = {
         defaultUpdate: ({type}) => `您的${inChinese(type)}预订已更新。`,
         flightCabinChanged: ({airlineCode, cabinClass}) => `您的舱位等级已在航班 ${airlineCode} 上更新为 ${cabinClass}。`,
         flightCancelled: ({airlineCode, origin, destination, startDate}) =>
-            `您的航班 ${airlineCode} (${origin} → ${destination}) 于 ${startDate} 已被航空公司取消。`,
+            `您${startDate}的航班 ${airlineCode}（${origin} → ${destination}）已被航空公司取消。`,
         flightScheduleChangeClosed: ({airlineCode, startDate}) => `航班变更已确认：航班 ${airlineCode} 现在的起飞时间为 ${startDate}。`,
         flightScheduleChangePending: ({airlineCode}) => `航空公司已提议更改航班 ${airlineCode} 的时间表；我们正在等待确认。`,
         flightSeatCancelled: ({airlineCode}) => `您在航班 ${airlineCode} 上的座位分配已被取消。`,
@@ -134,9 +134,10 @@ export const travel = {
         flightUpdated: ({airlineCode, origin, destination, startDate}) =>
             `您在${startDate}的航班${airlineCode}（${origin} → ${destination}）已更新。`,
         paymentDeclined: '您的机票预订付款失败。请重试。',
-        railTicketExchange: ({origin, destination, startDate}) => `您从 ${origin} 到 ${destination} 的火车票已于 ${startDate} 更换。`,
-        railTicketRefund: ({origin, destination, startDate}) => `您从${origin}到${destination}的火车票已于${startDate}退票。退款将被处理。`,
-        railTicketUpdate: ({origin, destination, startDate}) => `您从${origin}到${destination}的火车票已在${startDate}更新。`,
+        railTicketExchange: ({origin, destination, startDate}) => `您${startDate}从 ${origin} 到 ${destination} 的火车票已更换。`,
+        railTicketRefund: ({origin, destination, startDate}) =>
+            `您${startDate}从 ${origin} 到 ${destination} 的火车票已退票，将为您办理退款。`,
+        railTicketUpdate: ({origin, destination, startDate}) => `您${startDate}从 ${origin} 到 ${destination} 的火车票已更新。`,
         ticketRefunded: ({airlineCode, origin, destination, startDate}) =>
             `您${startDate}从${origin}飞往${destination}的${airlineCode}航班机票已被退款或更换。`,
         ticketVoided: ({airlineCode, origin, destination, startDate}) =>

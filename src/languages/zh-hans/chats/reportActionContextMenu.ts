@@ -17,10 +17,10 @@ export const reportActionContextMenu = {
     deleteConfirmation: (about = {}) => `您确定要删除此${nounOf(about)}吗？`,
     editAction: (about = {}) => `编辑${nounOf(about)}`,
     flagAsOffensive: '标记为冒犯性内容',
-    joinThread: '加入线程',
-    leaveThread: '离开线程',
+    joinThread: '加入话题',
+    leaveThread: '离开话题',
     markAsRead: '标记为已读',
     markAsUnread: '标记为未读',
     menu: '菜单',
-    replyInThread: '在线程中回复',
+    replyInThread: '在话题中回复',
 } satisfies TranslationTable['reportActionContextMenu'];

@@ -4,8 +4,8 @@ export const threads = {
     from: '从',
     in: '位于',
     parentNavigationSummary: ({reportName = '', workspaceName}) =>
-        `从${reportName}${workspaceName && workspaceName !== reportName ? `在${workspaceName}中` : ''}`,
+        `来自${workspaceName && workspaceName !== reportName ? `${workspaceName}中的` : ''}${reportName}`,
     replies: '回复',
     reply: '回复',
-    thread: '线程',
+    thread: '话题',
 } satisfies TranslationTable['threads'];

@@ -4,8 +4,8 @@ export const distance = {
     addStop: '添加途经点',
     address: '地址',
     centerMap: '地图居中',
-    deleteWaypoint: '删除航点',
-    deleteWaypointConfirmation: '您确定要删除此航点吗？',
+    deleteWaypoint: '删除途经点',
+    deleteWaypointConfirmation: '您确定要删除此途经点吗？',
     error: {
         selectSuggestedAddress: '请选择一个建议的地址或使用当前位置',
     },

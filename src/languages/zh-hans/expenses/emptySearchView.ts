@@ -1,5 +1,5 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const emptySearchView = {
-    takeATestDrive: '试驾',
+    takeATestDrive: '试用',
 } satisfies TranslationTable['emptySearchView'];

@@ -5,35 +5,29 @@ function byActor(actorType: string, currentUser: string, otherUser: string, unsp
     return texts[actorType] ?? '';
 }
 
-function whenText(onDate: string, eta?: string, etaType?: string) {
-    if (!eta) {
-        return '';
-    }
-    return etaType === 'dateTime' ? onDate : ` ${eta}`;
-}
-
 export const nextStep = {
     eta: {
         endOfTrip: '在您行程结束时',
         endOfWeek: '在星期日',
         lastBusinessDayOfMonth: '在每月的最后一个工作日',
         lastDayOfMonth: '在每月的最后一天',
-        semiMonthly: '每月的1日和16日',
+        semiMonthly: '在每月的1日和16日',
         shortly: '很快',
-        today: '今天晚些时候',
+        today: '在今天晚些时候',
     },
     message: {
         noFurtherAction: '无需进一步操作！',
         waitingForAutomaticSubmit: ({actor = '', actorType, eta = '', etaType}) => {
-            const suffix = whenText(`于${eta}`, eta, etaType);
+            const submission = `费用将${eta && etaType === 'dateTime' ? `于${eta}` : eta}自动提交。`;
             return byActor(
                 actorType,
-                `正在等待<strong>你的</strong>费用自动提交${suffix}。`,
-                `正在等待<strong>${actor}</strong>的费用自动提交${suffix}。`,
-                `正在等待管理员的费用自动提交${suffix}。`,
+                `<strong>您的</strong>${submission}`,
+                `<strong>${actor}</strong>的${submission}`,
+                `管理员的${submission}`,
             );
         },
-        waitingForPayment: ({eta, etaType} = {}) => `正在等待付款完成${whenText(`在${eta ?? ''}之前`, eta, etaType)}。`,
+        waitingForPayment: ({eta, etaType} = {}) =>
+            eta ? `付款预计${etaType === 'dateTime' ? `在${eta}之前` : eta}完成。` : '正在等待付款完成。',
         waitingForPolicyBankAccount: ({actor = '', actorType}) =>
             byActor(
                 actorType,

@@ -19,9 +19,9 @@ export const transactionMerge = {
         header: '合并费用',
         noEligibleExpenseFound: '未找到可合并的费用',
         noEligibleExpenseFoundSubtitle: () =>
-            `<muted-text><centered-text>您没有可与此费用合并的费用。<a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">了解更多</a>有关可合并费用的信息。</centered-text></muted-text>`,
+            `<muted-text><centered-text>您没有可与此费用合并的费用。<a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">详细了解</a>可合并的费用。</centered-text></muted-text>`,
         selectTransactionToMerge: ({reportName}) =>
-            `选择一个<a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">可合并的费用</a> <strong>${reportName}</strong>.`,
+            `选择一笔可与 <strong>${reportName}</strong> <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">合并的费用</a>。`,
     },
     receiptPage: {
         header: '选择收据',

@@ -15,7 +15,7 @@ export const violations = {
     autoReportedRejectedExpense: '这笔开支被拒绝了。',
     billableExpense: '“可计费”不再有效',
     brokenConnection530Error: '由于银行连接中断，收据待处理',
-    cashExpenseWithNoReceipt: ({formattedLimit} = {}) => `需要收据${formattedLimit ? `超过${formattedLimit}` : ''}`,
+    cashExpenseWithNoReceipt: ({formattedLimit} = {}) => `${formattedLimit ? `超过${formattedLimit}` : ''}需要收据`,
     categoryOutOfPolicy: '类别不再有效',
     categoryToKeep: '选择要保留的类别',
     confirmDetails: '确认要保留的详情',

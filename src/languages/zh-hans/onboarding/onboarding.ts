@@ -78,7 +78,7 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `连接 ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? '您的' : '至'} ${inChinese(integrationName)}，实现自动费用编码与同步，让月末结账轻松无忧。`,
+                    `连接${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? '您的' : ''} ${inChinese(integrationName)}，实现自动费用编码与同步，让月末结账轻松无忧。`,
                     ['点击 *工作区*。', '选择您的工作区。', '点击 *会计*。', `找到 ${inChinese(integrationName)}。`, '点击 *连接*。'],
                     `[前往会计](${workspaceAccountingLink}).${videoPath ? `\n\n![连接到 ${integrationName}](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
                 );
@@ -225,7 +225,7 @@ export const onboarding = {
                         '点击 *更多功能*。',
                         '启用 *标签*。',
                         '在工作区编辑器中打开 *标签*。',
-                        '点击 *+ 添加标签*，创建自己的标签。',
+                        '点击 *添加标签*，创建自己的标签。',
                     ],
                     `[前往更多功能](${workspaceMoreFeaturesLink})。\n\n${video('设置标签', 'walkthrough-tags-v2.mp4')}`,
                 ),
@@ -257,11 +257,11 @@ export const onboarding = {
         },
         testDriveAdminTask: {
             description: ({testDriveURL}) => `[快速产品演示](${testDriveURL})以了解 Tallivo 为何是最快的报销方式。`,
-            title: ({testDriveURL}) => `进行[试驾](${testDriveURL})`,
+            title: ({testDriveURL}) => `进行[试用](${testDriveURL})`,
         },
         testDriveEmployeeTask: {
-            title: ({testDriveURL}) => `进行[试驾](${testDriveURL})`,
-            description: ({testDriveURL}) => `来一次[试驾](${testDriveURL})，看看报销是如何完成的。`,
+            title: ({testDriveURL}) => `进行[试用](${testDriveURL})`,
+            description: ({testDriveURL}) => `来一次[试用](${testDriveURL})，看看报销是如何完成的。`,
         },
         trackExpenseTask: {
             description: () =>
@@ -280,11 +280,11 @@ export const onboarding = {
         },
     },
     testDrive: {
-        embeddedDemoIframeTitle: '试驾',
+        embeddedDemoIframeTitle: '试用',
         employeeFakeReceipt: {
             description: '我的试用收据！',
         },
-        name: ({testDriveURL} = {}) => (testDriveURL ? `进行[试驾](${testDriveURL})` : '进行试驾'),
+        name: ({testDriveURL} = {}) => (testDriveURL ? `进行[试用](${testDriveURL})` : '进行试用'),
     },
     welcome: '欢迎！',
     welcomeSignOffTitle: '很高兴认识您！',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const scheduledCall = {
     book: {
         description: '选择一个您方便的时间。',
-        slots: ({date}) => `<muted-text>可用时间为 <strong>${date}</strong></muted-text>`,
+        slots: ({date}) => `<muted-text><strong>${date}</strong> 的可用时间</muted-text>`,
         title: '预约通话',
     },
     callScheduled: '通话已安排',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const bankAccount = {
     accountEnding: '账户尾号',
-    accountNumber: '账号号码',
+    accountNumber: '账号',
     addBankAccount: '添加银行账户',
     bankInfo: '银行信息',
     checkHelpLine: '您可以在该账户的支票上找到路由号码和账号。',
@@ -37,7 +37,7 @@ export const bankAccount = {
         ownershipPercentage: '请输入一个有效的百分比数字',
         phoneNumber: '请输入有效的电话号码',
         restrictedBusiness: '请确认该企业不在受限企业名单中。',
-        routingAndAccountNumberCannotBeSame: '路由和账户号码不能匹配',
+        routingAndAccountNumberCannotBeSame: '路由号码和账号不能相同',
         routingNumber: '请输入有效的路由号码',
         ssnLast4: '请输入有效的SSN后四位数字',
         taxID: '请输入有效的税号',

@@ -78,7 +78,7 @@ export const businessInfoStep = {
     whatsTheBusinessContactInformation: '企业的联系方式是什么？',
     whatsTheBusinessName: '企业名称是什么？',
     whatsTheBusinessRegistrationNumber: ({country}) => (country === 'GB' ? '公司注册号（CRN）是多少？' : '营业登记号码是多少？'),
-    whatsTheBusinessTaxIDEIN: ({country}) => `什么是${taxNumberName(country)}？`,
+    whatsTheBusinessTaxIDEIN: ({country}) => `请输入${taxNumberName(country)}`,
     whatsThisNumber: '这是什么号码？',
     whatsYourExpectedAverageReimbursements: '您预计的平均报销金额是多少？',
     whereWasTheBusinessIncorporated: '企业在哪里注册成立？',

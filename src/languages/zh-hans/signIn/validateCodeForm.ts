@@ -10,7 +10,7 @@ export const validateCodeForm = {
         pleaseFillTwoFactorAuth: '请输入您的双因素认证代码',
     },
     magicCodeNotReceived: '没有收到魔法代码？',
-    requestNewCode: ({timeRemaining}) => `在<a>${timeRemaining}</a>内请求新代码`,
+    requestNewCode: ({timeRemaining}) => `<a>${timeRemaining}</a>后可请求新代码`,
     requestNewCodeAfterErrorOccurred: '请求新代码',
     requiredWhen2FAEnabled: '启用双重身份验证时必填',
 } satisfies TranslationTable['validateCodeForm'];

@@ -7,7 +7,7 @@ export const workflowsPage = {
     addApprovalsTitle: '添加审批',
     approver: '审批人',
     approverCircularReference: ({name1, name2}) =>
-        `<strong>${name1}</strong> 已经批准报告给 <strong>${name2}</strong>。请选择不同的审批人以避免循环工作流。`,
+        `<strong>${name1}</strong> 已在为 <strong>${name2}</strong> 审批报告。请选择不同的审批人以避免循环工作流。`,
     approverInMultipleWorkflows: '此成员已属于另一个审批工作流程。此处的更改也会同步到那里。',
     disable: '禁用',
     disableApprovalPromptDescription: '禁用审批将清除所有现有的审批工作流程。',
@@ -54,5 +54,5 @@ export const workflowsPage = {
     submissionFrequencyDateOfMonth: '每月日期',
     submissionFrequencyDescription: '为提交费用选择自定义时间表。',
     workflowDescription: '配置从支出发生到审批和付款的工作流程。',
-    workflowTitle: '花费',
+    workflowTitle: '支出',
 } satisfies TranslationTable['workflowsPage'];

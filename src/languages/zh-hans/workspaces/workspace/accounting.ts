@@ -143,7 +143,7 @@ export const accounting = {
     notSync: '未同步',
     oracle: 'Oracle',
     other: '其他集成',
-    preferredExporter: '首选导出工具',
+    preferredExporter: '首选导出人',
     qbd: 'QuickBooks Desktop',
     qbo: 'QuickBooks Online',
     reconciliationAccount: '对账账户',

@@ -22,7 +22,7 @@ export const categories = {
     emptyCategories: {
         subtitle: '添加类别来整理您的支出。',
         subtitleWithAccounting: ({accountingPageURL}) =>
-            `<muted-text><centered-text>您的类别目前是从会计连接导入的。请前往<a href="${accountingPageURL}">会计</a>部门进行更改。</centered-text></muted-text>`,
+            `<muted-text><centered-text>您的类别目前是从会计连接导入的。请前往<a href="${accountingPageURL}">会计</a>进行更改。</centered-text></muted-text>`,
         title: '您尚未创建任何类别',
     },
     enableCategories: '启用类别',

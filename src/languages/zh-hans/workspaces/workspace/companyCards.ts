@@ -29,7 +29,7 @@ export const companyCards = {
             mastercard: () => feedIntroduction('Mastercard'),
             stripe: () =>
                 `1. 打开 Stripe 控制面板，前往[设置](${CONST.COMPANY_CARDS_STRIPE_HELP})。\n\n2. 在“产品集成”下，点击 Tallivo 旁的“启用”。\n\n3. 信息流启用后，点击下方的“提交”，我们就会着手添加。`,
-            title: ({provider}) => `启用您的${provider}提要`,
+            title: ({provider}) => `启用您的${provider}信息流`,
             vcf: () =>
                 `1. 查看[这篇帮助文章](${CONST.COMPANY_CARDS_VISA_COMMERCIAL_CARD_HELP})，了解设置 Visa 商业卡的详细说明。\n\n2. [联系您的银行](${CONST.COMPANY_CARDS_VISA_COMMERCIAL_CARD_HELP})，确认其支持为您的卡计划提供商业信息流，并请其启用。\n\n3. *信息流启用且您获得详细信息后，请继续下一步。*`,
             visa: () => feedIntroduction('Visa'),
@@ -39,7 +39,7 @@ export const companyCards = {
             pleaseSelectBank: '请在继续之前选择一个银行',
             pleaseSelectBankAccount: '请在继续之前选择一个银行账户',
             pleaseSelectCountry: '请在继续之前选择一个国家',
-            pleaseSelectFeedType: '请在继续之前选择一个订阅类型',
+            pleaseSelectFeedType: '请在继续之前选择一个信息流类型',
             pleaseSelectProvider: '请在继续之前选择一个卡提供商',
         },
         exitModal: {
@@ -77,8 +77,8 @@ export const companyCards = {
         yourCardProvider: '您的银行卡提供商是谁？',
     },
     assignCard: '分配卡片',
-    assignedCard: ({assignee, link}) => `已分配${assignee}一个${link}！导入的交易将显示在此聊天中。`,
-    assignedCardElsewhere: ({assignee, link}) => `已分配${assignee}一个${link}。`,
+    assignedCard: ({assignee, link}) => `已为${assignee}分配${link}！导入的交易将显示在此聊天中。`,
+    assignedCardElsewhere: ({assignee, link}) => `已为${assignee}分配${link}。`,
     brokenConnectionError: '<rbr>卡片信息流连接已断开。请 <a href="#">登录您的银行账户</a> 以便我们可以重新建立连接。</rbr>',
     card: '卡片',
     cardName: '卡片名称',
@@ -93,7 +93,7 @@ export const companyCards = {
     confirmationDescription: '我们将立即开始导入交易。',
     customCloseDate: '自定义结账日期',
     customStartDate: '自定义开始日期',
-    directFeed: '直接馈送',
+    directFeed: '直连信息流',
     cardOfHolder: ({name}) => `${name}的卡`,
     feedName: ({feedName}) => `${feedName} 卡片`,
     findCard: '查找卡片',
@@ -105,9 +105,9 @@ export const companyCards = {
         '<muted-text><centered-text>或者有什么东西坏了。无论如何，如果您有任何问题，请<valetor-link>联系 Valetor</valetor-link>。</centered-text></muted-text>',
     startDateDescription: '我们将从此日期开始导入所有交易。如果未指定日期，我们将根据您的银行允许的最早日期进行导入。',
     statementCloseDate: {
-        CUSTOM_DAY_OF_MONTH: '本月自定义日期',
-        LAST_BUSINESS_DAY_OF_MONTH: '本月最后一个工作日',
-        LAST_DAY_OF_MONTH: '本月最后一天',
+        CUSTOM_DAY_OF_MONTH: '每月自定义日期',
+        LAST_BUSINESS_DAY_OF_MONTH: '每月最后一个工作日',
+        LAST_DAY_OF_MONTH: '每月最后一天',
     },
     ukRegulation:
         'Tallivo, Inc. 是 Plaid Financial Ltd. 的代理商，Plaid Financial Ltd. 是一家授权支付机构，受金融行为监管局根据2017年支付服务条例的监管（公司参考编号：804718）。Plaid 通过 Tallivo Limited 作为其代理商为您提供受监管的账户信息服务。',

@@ -29,8 +29,8 @@ export const moreFeatures = {
         emptyAddedFeedDescription: '从为成员分配第一张卡开始吧。',
         emptyAddedFeedTitle: '分配公司卡',
         error: {
-            feedNameRequired: '卡片摘要名称是必需的',
-            statementCloseDateRequired: '请选择报表关闭日期。',
+            feedNameRequired: '卡片信息流名称是必需的',
+            statementCloseDateRequired: '请选择对账单结账日期。',
         },
         feed: {
             features: {
@@ -51,16 +51,16 @@ export const moreFeatures = {
         pendingBankDescription: ({bankName}) => `请通过刚刚打开的浏览器窗口连接到${bankName}。如果没有打开，`,
         pendingBankLink: '请点击这里',
         pendingBankTitle: '请查看浏览器窗口',
-        pendingFeedDescription: '我们正在审核您的提要详情。完成后，我们会通过以下方式与您联系',
+        pendingFeedDescription: '我们正在审核您的信息流详情。完成后，我们会通过以下方式与您联系',
         pendingFeedTitle: '我们正在审核您的申请...',
         personal: '允许删除交易',
         removeCardFeed: '移除卡片信息流',
-        removeCardFeedDescription: '您确定要移除此卡片源吗？这将取消分配所有卡片。',
-        removeCardFeedTitle: ({feedName}) => `删除 ${feedName} 提要`,
+        removeCardFeedDescription: '您确定要移除此卡片信息流吗？这将取消分配所有卡片。',
+        removeCardFeedTitle: ({feedName}) => `移除 ${feedName} 信息流`,
         setFeedNameDescription: '为卡片信息流起一个独特的名称，以便区分',
         setTransactionLiabilityDescription: '启用后，持卡人可以删除卡交易。新交易将遵循此规则。',
         statementCloseDateDescription: '告诉我们您的卡片账单日，我们会在Tallivo中创建对应的对账单。',
-        statementCloseDateTitle: '对账单关闭日期',
+        statementCloseDateTitle: '对账单结账日期',
         subtitle: '从现有的公司卡导入支出。',
         tallivoCardBannerLearnMoreButton: '了解更多',
         tallivoCardBannerSubtitle: '每笔美国消费均享返现，虚拟卡数量不限，还可自定义消费限额。',
@@ -89,7 +89,7 @@ export const moreFeatures = {
     },
     earnSection: {
         subtitle: '理顺收入，更快收款。',
-        title: '赚取',
+        title: '收入',
     },
     integrateSection: {
         subtitle: '将Tallivo连接到常用的财务产品。',
@@ -105,7 +105,7 @@ export const moreFeatures = {
     },
     organizeSection: {
         subtitle: '对支出进行分组和分析，并记录每笔已缴税款。',
-        title: '组织',
+        title: '整理',
     },
     perDiem: {
         subtitle: '设置每日津贴标准以控制员工的日常支出。',
@@ -131,7 +131,7 @@ export const moreFeatures = {
     },
     spendSection: {
         subtitle: '启用有助于团队发展的功能。',
-        title: '花费',
+        title: '支出',
     },
     subtitle: '使用下面的切换按钮来启用更多功能。每个功能都会出现在导航菜单中以供进一步自定义。',
     tags: {

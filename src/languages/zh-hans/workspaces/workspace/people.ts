@@ -14,14 +14,14 @@ export const people = {
     importMembers: '导入成员',
     invitedBySecondaryLogin: ({secondaryLogin}) => `由次要登录 ${secondaryLogin} 添加。`,
     makeAdmin: '设为管理员',
-    makeAuditor: '创建审计员',
-    makeMember: '成为成员',
+    makeAuditor: '设为审计员',
+    makeMember: '设为成员',
     removeGroupMemberButtonTitle: '从群组中移除',
     removeMemberPrompt: ({memberName}) => `您确定要移除${memberName}吗？`,
     removeMemberPromptApprover: ({approver, workspaceOwner}) =>
         `如果您从此工作区移除${approver}，我们会在审批流程中将其替换为工作区所有者${workspaceOwner}。`,
     removeMemberPromptExporter: ({memberName, workspaceOwner}) =>
-        `如果你将${memberName}从此工作区移除，我们会由工作区所有者${workspaceOwner}接任首选导出人。`,
+        `如果你将${memberName}从此工作区移除，工作区所有者${workspaceOwner}将接任首选导出人。`,
     removeMemberPromptPendingApproval: ({memberName}) =>
         `${memberName} 有待审批的报销单。请让他们先批准，或在将其从工作区移除之前接管他们的报销单。`,
     removeMemberPromptReimburser: ({memberName}) =>

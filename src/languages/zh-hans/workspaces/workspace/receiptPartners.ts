@@ -18,7 +18,7 @@ export const receiptPartners = {
             subtitle: '太好了！我们找了个遍，没有发现待处理的邀请。',
             title: '没有待处理的邀请',
         },
-        invitationFailure: '无法邀请会员加入 Uber for Business。',
+        invitationFailure: '无法邀请成员加入 Uber for Business。',
         linked: '已关联',
         manageInvites: '管理邀请',
         outstanding: '待处理',

@@ -13,7 +13,7 @@ export const tags = {
         title: '无法将所有标签设为可选',
     },
     cannotMakeTagListRequired: {
-        description: '仅当策略配置了多个标签级别时，才可将标签列表设为必填项。',
+        description: '仅当工作区配置了多个标签级别时，才可将标签列表设为必填项。',
         title: '无法将标签列表设为必填',
     },
     configureMultiLevelTags: '配置用于多级标签的标签列表。',
@@ -34,7 +34,7 @@ export const tags = {
         subtitleHTML: () =>
             `<muted-text><centered-text>导入电子表格，为跟踪项目、地点、部门等添加标签。<a href="${CONST.IMPORT_TAGS_TALLIVO_URL}">了解有关</a>标签文件格式的更多信息。</centered-text></muted-text>`,
         subtitleWithAccounting: ({accountingPageURL}) =>
-            `<muted-text><centered-text>您的标签目前是从会计连接导入的。请前往<a href="${accountingPageURL}">会计</a>部门进行更改。</centered-text></muted-text>`,
+            `<muted-text><centered-text>您的标签目前是从会计连接导入的。请前往<a href="${accountingPageURL}">会计</a>进行更改。</centered-text></muted-text>`,
         title: '您尚未创建任何标签',
     },
     enableTag: '启用标签',
@@ -72,9 +72,9 @@ export const tags = {
         prompt1: '切换标签级别将清除所有当前标签。',
         prompt2: '我们建议您首先',
         prompt3: '下载备份',
-        prompt4: '通过导出您的标签。',
-        prompt5: '了解更多',
-        prompt6: '关于标签级别。',
+        prompt4: '，即导出您的标签。',
+        prompt5: '详细了解',
+        prompt6: '标签级别。',
         title: '切换标签级别',
     },
     tagCount: () => ({one: '1 个标签', other: (count) => `${count} 个标签`}),

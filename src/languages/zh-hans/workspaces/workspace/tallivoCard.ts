@@ -1,10 +1,10 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
-    accountEndingIn: '账户末尾为',
+    accountEndingIn: '账户尾号',
     addNewBankAccount: '添加新银行账户',
-    addShippingDetails: '添加运输详情',
-    addedShippingDetails: ({assignee}) => `${assignee} 已添加发货详情。Tallivo Card 将在 2-3 个工作日内送达。`,
+    addShippingDetails: '添加邮寄信息',
+    addedShippingDetails: ({assignee}) => `${assignee} 已添加邮寄信息。Tallivo Card 将在 2-3 个工作日内送达。`,
     balanceWillBeSettledOn: ({settlementDate}) => `余额将在${settlementDate}结清`,
     bankAccountVerified: '银行账户已验证！',
     bankAccountVerifiedDescription: '您现在可以向工作区成员发放Tallivo卡了。',
@@ -47,14 +47,14 @@ export const tallivoCard = {
     issuedCardNoShippingDetails: ({assignee}) => `已向${assignee}发放一张 Tallivo Card！确认运送信息后将寄出该卡。`,
     issuedCardVirtual: ({assignee, link}) => `已向${assignee}发放了一张虚拟${link}！该卡可以立即使用。`,
     lastFour: '最后4位数',
-    limit: '限制',
+    limit: '限额',
     monthlyLimitWarning: ({limit}) => `如果您将此卡的限额更改为${limit}，新的交易将被拒绝，直到下个月。`,
     name: '名称',
     newCard: '新卡',
-    oneMoreStep: '再进一步...',
+    oneMoreStep: '还差一步...',
     oneMoreStepDescription: '看起来我们需要手动验证您的银行账户。请前往Valetor查看您的指示。',
     pacewiseLimitWarning: ({limit}) => `如果您将此卡的限额更改为${limit}，新的交易将被拒绝，直到您批准卡上的更多费用。`,
-    physical: '物理的',
+    physical: '实体卡',
     remainingLimit: '剩余额度',
     remainingLimitDescription: '您的剩余额度取决于您成为客户的时长、注册时提供的企业信息以及企业银行账户中的可用资金，每天都可能变化。',
     requestLimitIncrease: '申请提高限额',
@@ -62,7 +62,7 @@ export const tallivoCard = {
     settlementAccount: '结算账户',
     settlementAccountDescription: '选择用于支付Tallivo卡余额的账户。',
     settlementAccountInfo: ({reconciliationAccountSettingsLink, accountNumber}) =>
-        `确保该账户与<a href="${reconciliationAccountSettingsLink}">对账账户</a> (${accountNumber}) 一致，以便连续对账正常工作。`,
+        `确保该账户与<a href="${reconciliationAccountSettingsLink}">对账账户</a> (${accountNumber}) 一致，以便持续对账正常工作。`,
     settlementFrequency: '结算频率',
     settlementFrequencyDescription: '选择支付Tallivo卡余额的频率。',
     settlementFrequencyInfo: '如果您想切换到每月结算，您需要通过Plaid连接您的银行账户，并拥有90天的正余额历史记录。',
@@ -71,5 +71,5 @@ export const tallivoCard = {
     verifyingBankAccountDescription: '请稍候，我们正在确认此账户能否用于发放Tallivo卡。',
     verifyingHeader: '验证中',
     verifyingTheDetails: '我们正在核实一些细节。Valetor 会在 Tallivo 卡准备好发行时通知您。',
-    virtual: '虚拟',
+    virtual: '虚拟卡',
 } satisfies TranslationTable['workspace']['tallivoCard'];

@@ -11,7 +11,7 @@ export const taxes = {
     },
     addRate: '添加税率',
     customTaxName: '自定义税名',
-    deleteMultipleTaxConfirmation: ({taxAmount}) => `您确定要删除 ${taxAmount} 税款吗？`,
+    deleteMultipleTaxConfirmation: ({taxAmount}) => `您确定要删除 ${taxAmount} 个税项吗？`,
     deleteTaxConfirmation: '您确定要删除此税项吗？',
     error: {
         createFailureMessage: '创建税率时发生错误。请重试或向Valetor寻求帮助。',
