@@ -307,6 +307,38 @@ test.each<[string, Step[], object]>([
         {statusNum: APPROVED},
     ],
     [
+        'nor does anything come onto a report behind their back, once they have approved it, by a change of category before',
+        [
+            settings({
+                rules: {
+                    approvalRules: [
+                        {id: '1', approver: loginOf('ngozi'), applyWhen: [{condition: 'matches', field: 'category', value: 'Airfare'}]},
+                    ],
+                },
+            }),
+            spend('zofia', 5, {transactionID: KNOWN, category: 'Airfare'}),
+            submit('zofia'),
+            ['zofia', 'UpdateMoneyRequestCategory', {transactionID: KNOWN, category: 'Software'}],
+            approve('ngozi'),
+            ['zofia', 'UpdateMoneyRequestAmountAndCurrency', {transactionID: KNOWN, amount: 900000, currency: 'USD'}, 'refused'],
+            spend('zofia', 9000, {category: 'Airfare'}),
+        ],
+        {statusNum: SUBMITTED, total: -500},
+    ],
+    [
+        'what is submitted at once stays in the hands of its submitter until it is approved, also with a stand-in',
+        [
+            settings({autoReporting: true, autoReportingFrequency: 'instant'}),
+            ['tomas', 'SetVacationDelegate', {vacationDelegateEmail: loginOf('ngozi')}],
+            spend('zofia', 500, {transactionID: KNOWN}),
+            ['zofia', 'UpdateMoneyRequestAmountAndCurrency', {transactionID: KNOWN, amount: 40000, currency: 'USD'}],
+            spend('zofia', 30),
+            approve('ngozi'),
+            ['zofia', 'UpdateMoneyRequestAmountAndCurrency', {transactionID: KNOWN, amount: 1, currency: 'USD'}, 'refused'],
+        ],
+        {statusNum: SUBMITTED, managerID: 5101, total: -43000},
+    ],
+    [
         'somebody who is no admin any more gives back what they took over',
         [
             members({mateus: {role: 'admin'}}),

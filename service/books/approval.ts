@@ -114,17 +114,22 @@ export const presentApprovers = (world: World, report: Report): number[] => [
 
 const passedOnNoteOf = (reportID: string) => `passedOn_${reportID}`;
 
-/** Who has approved a report and handed it on since it was submitted or came into its workspace. Whoever was away counts with their stand-in. */
-function passedOnBy(world: World, reportID: string): number[] {
-    const {SUBMITTED, CHANGE_POLICY, MOVED, FORWARDED} = ACTIONS.TYPE;
+/** What has happened to a report since it was submitted or came into its workspace, newest first, and whether that shows in it. */
+function newsOf(world: World, reportID: string) {
+    const {SUBMITTED, CHANGE_POLICY, MOVED} = ACTIONS.TYPE;
     const newestFirst = sortedActions(world, reportID);
     const start = newestFirst.findIndex(({actionName}) => [SUBMITTED, CHANGE_POLICY, MOVED].some((name) => name === actionName));
-    const entries = start < 0 ? newestFirst : newestFirst.slice(0, start);
-    const noted = start < 0 ? world.vault.read('service', passedOnNoteOf(reportID)) : undefined;
+    return {entries: start < 0 ? newestFirst : newestFirst.slice(0, start), hasStart: start >= 0};
+}
+
+/** Who has approved a report and handed it on by then. Whoever was away counts with their stand-in. */
+function passedOnBy(world: World, reportID: string): number[] {
+    const {entries, hasStart} = newsOf(world, reportID);
+    const noted = hasStart ? undefined : world.vault.read('service', passedOnNoteOf(reportID));
     return [
         ...(Array.isArray(noted) ? noted.map(Number) : []),
         ...entries
-            .filter(({actionName}) => actionName === FORWARDED)
+            .filter(({actionName}) => actionName === ACTIONS.TYPE.FORWARDED)
             .flatMap(({actorAccountID, originalMessage}) => [Number(actorAccountID), Number(fieldsAt(originalMessage).insteadOf)]),
     ];
 }
@@ -146,13 +151,18 @@ export function nextApprover(world: World, report: Report, presentID?: number): 
         .find((approverID) => !done.has(approverID));
 }
 
-/** Whether a submitted report has left its first approver, and whoever got it in their place. */
+/**
+ * Whether a submitted report has left its first approver, since they passed it on or an admin gave it to somebody else. Who comes first
+ * today says little: another category may have put somebody before or behind the one who has it.
+ */
 export function isPastFirstApprover(world: World, report: Report): boolean {
     const {reportID, statusNum, managerID = 0} = report;
+    const {TAKE_CONTROL, REROUTE} = ACTIONS.TYPE;
     const [first] = approvalChain(world, report);
-    const submission = sortedActions(world, reportID).find(({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.SUBMITTED);
-    const isWithFirst = managerID === first || fieldsAt(submission, 'originalMessage').to === loginOf(world, managerID);
-    return statusNum !== STATUS_NUM.OPEN && !!first && !isWithFirst;
+    const isGivenAway =
+        managerID !== first &&
+        newsOf(world, reportID).entries.some(({actionName}) => actionName === TAKE_CONTROL || actionName === REROUTE);
+    return statusNum !== STATUS_NUM.OPEN && !!first && (isGivenAway || passedOnBy(world, reportID).length > 0);
 }
 
 /** Whom a report goes to when it is submitted; nobody where submitting closes it, or only its submitter could approve and may not. */

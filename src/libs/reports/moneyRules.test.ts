@@ -115,6 +115,11 @@ test('a report that its first approver has passed on takes no more expenses of i
     const submitted: Report = {...report, stateNum: 1, statusNum: 1};
     await signInAs('member');
     expect([submitted, {...submitted, managerID: PEOPLE.admin}].map((one) => ReportUtils.canAddTransaction(one))).toEqual([true, false]);
+    // Whom a category had named before has approved it, and it is with the first of the others
+    const passedOn = entry('FORWARDED', {}, {actorAccountID: PEOPLE.admin});
+    await Lodex.merge('reportActions_1', {10: passedOn});
+    expect(ReportUtils.canAddTransaction(submitted)).toBe(false);
+    await Lodex.merge('reportActions_1', {10: null});
 });
 
 test('a report that is being deleted takes no expense, and is not deleted again', async () => {

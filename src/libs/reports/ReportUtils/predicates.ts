@@ -1,12 +1,20 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Lodex from '@lodex';
-import {getPolicy, getSubmitToAccountID, isPaidGroupPolicy, isPolicyAdmin, isPolicyAuditor} from '@src/libs/workspaces/PolicyUtils';
+import {
+    getPolicy,
+    getSubmitToAccountID,
+    isInstantSubmitEnabled,
+    isPaidGroupPolicy,
+    isPolicyAdmin,
+    isPolicyAuditor,
+} from '@src/libs/workspaces/PolicyUtils';
 import {
     getLastVisibleAction,
     getOneTransactionThreadReportAction,
     getSortedReportActions,
     getSubmittedTo,
+    isActionOfType,
     isMoneyRequestAction,
     isSubmittedAction,
     isTrackExpenseAction,
@@ -47,6 +55,7 @@ import {
     toReport,
 } from './kinds';
 import type {ReportOrID} from './kinds';
+import {getLoginsPassedOnBy} from './money/approval';
 import {
     getAllReportActions,
     getCurrentUserAccountID,
@@ -59,7 +68,7 @@ import {
 
 /** What a report is to others around it, and to the signed-in user. */
 
-const {HELP_TYPE, NOTIFICATION_PREFERENCE, PERMISSIONS, TYPE, WRITE_CAPABILITIES} = CONST.REPORT;
+const {ACTIONS, HELP_TYPE, NOTIFICATION_PREFERENCE, PERMISSIONS, TYPE, WRITE_CAPABILITIES} = CONST.REPORT;
 
 const HELP_TYPES_OF_REPORTS: Partial<Record<string, ValueOf<typeof HELP_TYPE>>> = {
     [TYPE.EXPENSE]: HELP_TYPE.EXPENSE_REPORT,
@@ -166,10 +175,19 @@ export function isAwaitingFirstLevelApproval(report: ReportOrID): boolean {
         return false;
     }
     const {managerID, policyID, reportID} = record;
-    if (managerID === getSubmitToAccountID(getPolicy(policyID), record, getReportTransactions(reportID))) {
+    const policy = getPolicy(policyID);
+    const newestFirst = getSortedReportActions(Object.values(getAllReportActions(reportID)), true);
+    // Another category may have put the one who has it now first in line
+    if (getLoginsPassedOnBy(newestFirst).length > 0) {
+        return false;
+    }
+    if (managerID === getSubmitToAccountID(policy, record, getReportTransactions(reportID))) {
         return true;
     }
-    const submission = getSortedReportActions(Object.values(getAllReportActions(reportID)), true).find(isSubmittedAction);
+    const submission = newestFirst.find(isSubmittedAction);
+    if (!submission && isInstantSubmitEnabled(policy)) {
+        return !newestFirst.some((action) => isActionOfType(action, ACTIONS.TYPE.TAKE_CONTROL, ACTIONS.TYPE.REROUTE));
+    }
     const submittedTo = getSubmittedTo(submission);
     return !!submittedTo && getLoginsOfAccounts([managerID]).includes(submittedTo);
 }

@@ -40,7 +40,7 @@ export function getApprovalChain(policy: Policy | undefined, expenseReport: Repo
 }
 
 /** Who has approved a report and handed it on since it was submitted, or came into its workspace. */
-function getLoginsPassedOnBy(newestFirst: readonly ReportAction[]): string[] {
+export function getLoginsPassedOnBy(newestFirst: readonly ReportAction[]): string[] {
     const start = newestFirst.findIndex((action) => isActionOfType(action, TYPE.SUBMITTED, TYPE.CHANGE_POLICY, TYPE.MOVED));
     const entries = start < 0 ? newestFirst : newestFirst.slice(0, start);
     return getLoginsOfAccounts(entries.flatMap((action) => (isActionOfType(action, TYPE.FORWARDED) ? (action.actorAccountID ?? []) : [])));
