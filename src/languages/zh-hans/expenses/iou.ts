@@ -95,7 +95,7 @@ export const iou = {
     dismissReceiptError: '忽略错误',
     dismissReceiptErrorConfirmation: '请注意！忽略此错误将彻底移除您上传的收据。您确定吗？',
     done: '完成',
-    duplicateTransaction: ({isSubmitted}) => `发现潜在的重复费用。${isSubmitted ? '请审查重复项以启用批准。' : '请查看重复项以启用提交。'}`,
+    duplicateTransaction: ({isSubmitted}) => `发现潜在的重复费用。请先审核重复项，再${isSubmitted ? '批准' : '提交'}。`,
     editSplits: '编辑拆分',
     emptyStateUnreportedExpenseSubtitle: '您似乎没有未报告的费用。可以在下方创建一笔。',
     emptyStateUnreportedExpenseTitle: '没有未报告的费用',
