@@ -116,6 +116,17 @@ test('a sheet is forgotten when its pane closes, and its late answer is not take
     const page = await client.signIn();
     await visit(page, 'categories');
     await chooseFromMore(page, 'Import spreadsheet');
+    let goOn = () => {};
+    await page.route('**/assets/xlsx-*', (route) => {
+        goOn = () => void route.continue();
+    });
+    const reader = page.waitForRequest('**/assets/xlsx-*');
+    await upload(page, 'none.csv', 'Name\nNone\n');
+    await reader;
+    await page.keyboard.press('Escape');
+    await closed(page);
+    goOn();
+    await chooseFromMore(page, 'Import spreadsheet');
     await upload(page, 'first.csv', 'Name\nCafé\n');
     const release = client.service.faults.hold('ImportCategoriesSpreadsheet');
     await press(page, 'Import');

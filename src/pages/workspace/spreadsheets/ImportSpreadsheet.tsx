@@ -47,8 +47,12 @@ export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = fal
         }
         setError(undefined);
         setIsReading(true);
+        const pane = Navigation.getActiveRoute();
         const reading = await readSpreadsheet(picked);
         setIsReading(false);
+        if (Navigation.getActiveRoute() !== pane) {
+            return;
+        }
         if ('error' in reading) {
             setError(translate(reading.error));
             return;
