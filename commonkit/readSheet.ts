@@ -99,7 +99,7 @@ function toAmount(reader: Reader, cell: CellObject | undefined): string {
         return text;
     }
     const hundredths = Math.round(Number((cell.v * 100).toPrecision(15)));
-    return [(hundredths / 100).toFixed(2), ...(/\b[A-Z]{3}\b/.exec(text) ?? [])].join(' ');
+    return [(hundredths / 100).toFixed(2), ...(/(?<![A-Za-z])[A-Z]{3}(?![A-Za-z])/.exec(text) ?? [])].join(' ');
 }
 
 function readCells(reader: Reader, {'!data': data = []}: WorkSheet): Sheet | undefined {

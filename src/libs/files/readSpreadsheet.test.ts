@@ -94,6 +94,7 @@ test.each<[string, CellObject, string, string]>([
     ['an amount that its column rounds', {t: 'n', v: 28.4, z: '0'}, '28', '28.40'],
     ['an amount of three decimals', {t: 'n', v: 62.125}, '62.125', '62.13'],
     ['a debt with its currency', {t: 'n', v: -1234.5, z: '#,##0.00 "EUR";(#,##0.00 "EUR")'}, '(1,234.50 EUR)', '-1234.50 EUR'],
+    ['an amount right behind its currency', {t: 'n', v: 28, z: '[$CHF]0.00'}, 'CHF28.00', '28.00 CHF'],
     ['an amount that became a day', {t: 'n', v: 46_152, z: 'd.m'}, '10.5', '10.5'],
     ['a mistake', {t: 'e', v: 42}, '', ''],
 ])('%s is read as it stands there', async (_kind, cell, text, amount) => {
