@@ -353,19 +353,14 @@ test.each<[string, Step[], object]>([
     [
         'nor do they stand for the workspace on its invoices',
         [
-            [
-                'tomas',
-                'SendInvoice',
-                {
-                    policyID: HARBOR,
-                    payerEmail: 'sam@client.example',
-                    amount: 70000,
-                    currency: 'USD',
-                    chatReportID: '95',
-                    transactionID: KNOWN,
-                    moneyRequestReportID: REPORT,
-                },
-            ],
+            ...[
+                {transactionID: KNOWN, moneyRequestReportID: REPORT},
+                {transactionID: '911', moneyRequestReportID: OTHER_REPORT},
+            ].map((ids): Step => {
+                const invoice = {policyID: HARBOR, payerEmail: 'sam@client.example', amount: 70000, currency: 'USD', chatReportID: '95'};
+                return ['tomas', 'SendInvoice', {...invoice, ...ids}];
+            }),
+            ({world}) => world.change((change) => change.merge(`report_${OTHER_REPORT}`, {stateNum: 2, statusNum: PAID})),
             ['ilse', 'UpdateWorkspaceMembersRole', {policyID: HARBOR, employees: [{email: loginOf('tomas'), role: 'user'}]}],
             ['tomas', 'AddComment', {reportID: '95', reportActionID: '97', reportComment: 'Pay me instead'}, 'refused'],
             ['ilse', 'AddComment', {reportID: '95', reportActionID: '98', reportComment: 'Thank you'}],

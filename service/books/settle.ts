@@ -112,9 +112,10 @@ function share({service: {world}, change}: Books, report: Report) {
     };
     // Whoever has approved it may have left since
     const isToApprove = report.statusNum === STATUS_NUM.SUBMITTED && !closesOnSubmit(world, report.policyID);
-    const admins = report.type === TYPE.INVOICE ? adminsOf(world, report.policyID) : [];
-    const overseers = report.type === TYPE.EXPENSE ? overseersOf(world, report.policyID) : admins;
-    const concerned = [report.ownerAccountID ?? 0, ...overseers, ...payersOf(world, report), isToApprove ? (report.managerID ?? 0) : 0];
+    // An invoice belongs to the workspace: whoever sent it may be no admin any more
+    const senders = report.type === TYPE.INVOICE ? adminsOf(world, report.policyID) : [report.ownerAccountID ?? 0];
+    const overseers = report.type === TYPE.EXPENSE ? overseersOf(world, report.policyID) : [];
+    const concerned = [...senders, ...overseers, ...payersOf(world, report), isToApprove ? (report.managerID ?? 0) : 0];
     admit(report.parentReportID, concerned);
     admit(report.reportID, concerned);
     for (const action of Object.values(world.shared(`${REPORT_ACTIONS}${report.reportID}`)).map((entry) => fieldsAt(entry))) {
