@@ -1,6 +1,7 @@
 import {lazy, useEffect, useState} from 'react';
 import {NoDropZone} from '@src/components/media/DragAndDrop';
 import {KYCWallRefContextProvider} from '@src/components/payments/KYCWallRefContext';
+import {ActionSheetAwareScrollViewProvider} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
 import {EmojiPicker} from '@src/components/reports/EmojiPicker';
 import {EntryPreviewContext} from '@src/components/reports/EntryPreviewContext';
 import {PopoverReportActionContextMenu} from '@src/components/reports/ReportActionContextMenu';
@@ -33,27 +34,29 @@ export function AuthScreens() {
     return (
         <SearchContextProvider>
             <KYCWallRefContextProvider>
-                <NoDropZone>
-                    {/* First for the keyboard, wherever it stands */}
-                    {isNavigationReady && <TopLevelNavigationTabBar />}
-                    <EntryPreviewContext value={LENT_BY_THE_CHAT}>
-                        <RootStackNavigator />
-                    </EntryPreviewContext>
-                    {isNavigationReady && (
-                        <>
-                            <SidePanel />
-                            <PriorityModeController />
-                            <TwoFactorRequirement />
-                            <OnboardingGate />
-                            <WelcomeGate />
-                        </>
-                    )}
-                    <SearchRouterModal />
-                    <OpenAppFailureModal />
-                    <HelmgatePermissionDeniedModal />
-                    <PopoverReportActionContextMenu />
-                    <EmojiPicker />
-                </NoDropZone>
+                <ActionSheetAwareScrollViewProvider>
+                    <NoDropZone>
+                        {/* First for the keyboard, wherever it stands */}
+                        {isNavigationReady && <TopLevelNavigationTabBar />}
+                        <EntryPreviewContext value={LENT_BY_THE_CHAT}>
+                            <RootStackNavigator />
+                        </EntryPreviewContext>
+                        {isNavigationReady && (
+                            <>
+                                <SidePanel />
+                                <PriorityModeController />
+                                <TwoFactorRequirement />
+                                <OnboardingGate />
+                                <WelcomeGate />
+                            </>
+                        )}
+                        <SearchRouterModal />
+                        <OpenAppFailureModal />
+                        <HelmgatePermissionDeniedModal />
+                        <PopoverReportActionContextMenu />
+                        <EmojiPicker />
+                    </NoDropZone>
+                </ActionSheetAwareScrollViewProvider>
             </KYCWallRefContextProvider>
         </SearchContextProvider>
     );

@@ -144,6 +144,25 @@ test('a chat that was opened at its newest message goes along with the next ones
     await expect.poll(() => getEntry(page, 'Number 36.').evaluate((entry) => entry.getBoundingClientRect().bottom)).toBeLessThan(740);
 });
 
+test('a chat keeps its place while an emoji is picked, and then goes along with what came meanwhile', async () => {
+    await letPriyaCountTo(30);
+    const page = await client.signIn();
+    await visit(page, `/r/${PRIYAS_CHAT}`);
+    const readTop = async () => Math.round((await getEntry(page, 'Number 28.').boundingBox())?.y ?? 0);
+    const picker = page.getByRole('dialog', {name: 'Emoji'});
+    await getEntry(page, 'Number 28.').hover();
+    await getList(page).getByRole('button', {name: 'Add reaction'}).click();
+    await picker.waitFor();
+    const top = await readTop();
+
+    await letPriyaCountTo(32, 31);
+    await getEntry(page, 'Number 32.').waitFor({state: 'attached'});
+    expect(await readTop()).toBe(top);
+    await page.keyboard.press('Escape');
+    await picker.waitFor({state: 'detached'});
+    await expect.poll(() => getEntry(page, 'Number 32.').evaluate((entry) => entry.getBoundingClientRect().bottom)).toBeLessThan(740);
+});
+
 test('the open chat stays unread once it is marked so', async () => {
     await letPriyaCountTo(2);
     const page = await client.signIn();

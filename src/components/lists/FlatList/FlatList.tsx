@@ -61,6 +61,7 @@ export function FlatList<Item>({
     initialScrollIndex,
     shouldKeepPlace = false,
     followDistance,
+    isHeld = false,
     onScroll,
     onStartReached,
     onEndReached,
@@ -194,7 +195,7 @@ export function FlatList<Item>({
         if (!inverted || isMoving.current) {
             return;
         }
-        if (isFollowing.current) {
+        if (isFollowing.current && (!isHeld || anchor.key === undefined)) {
             goToBottom();
         } else if (virtualizer.current && scroller.current) {
             anchor.restore(virtualizer.current, scroller.current);
@@ -237,7 +238,7 @@ export function FlatList<Item>({
     const shownStartKey = useRef<string>(undefined);
     const receiveItems = useEffectEvent(() => {
         const isFirstContent = shownStartKey.current === undefined && startKey !== undefined;
-        if (shownStartKey.current !== startKey) {
+        if (shownStartKey.current !== startKey && (isFirstContent || !isHeld)) {
             shownStartKey.current = startKey;
             const goesAlong = followDistance === undefined ? !shouldKeepPlace && isFollowing.current : lastOffset.current <= followDistance;
             isFollowing.current = inverted && (isFirstContent || goesAlong);
@@ -264,7 +265,7 @@ export function FlatList<Item>({
     // An end that is reached while nobody listens, such as during a refresh, is reported once somebody does, even if it was before
     const isEndAwaited = !!onEndReached;
     // Before the first measurement, so that the first rows measured are those that stay
-    useLayoutEffect(() => receiveItems(), [items, isEndAwaited]);
+    useLayoutEffect(() => receiveItems(), [items, isEndAwaited, isHeld]);
 
     useImperativeHandle(ref, () => ({
         scrollToOffset: ({offset, animated = true}) => {

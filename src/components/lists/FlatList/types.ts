@@ -40,6 +40,8 @@ export interface FlatListProps<Item> extends Omit<ViewProps, 'ref' | 'onScroll' 
     shouldKeepPlace?: boolean;
     /** Distance from its start within which an inverted list goes along with items that come in there after all. */
     followDistance?: number;
+    /** Whether an inverted list stays where it is for now. It goes along afterwards with what came in meanwhile. */
+    isHeld?: boolean;
 
     onScroll?: (event: ListScrollEvent) => void;
     onStartReached?: (event: ListScrollEvent) => void;

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';
+import {useActionSheetState} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
@@ -32,6 +33,7 @@ export function EmojiPicker() {
     const {translate} = useLocalize();
     const window = useWindowDimensions();
     const {isSmallScreenWidth} = useResponsiveLayout();
+    const {transitionActionSheetState} = useActionSheetState();
     const [request, setRequest] = useState<ShowEmojiPickerOptions>();
     const [place, setPlace] = useState<Place>({horizontal: 0, vertical: 0, width: 0, height: 0});
     const [isVisible, setIsVisible] = useState(false);
@@ -89,7 +91,8 @@ export function EmojiPicker() {
         if (emojiPickerHandle.current) {
             emojiPickerHandle.current.isEmojiPickerVisible = isVisible;
         }
-    }, [isVisible]);
+        transitionActionSheetState({type: isVisible ? 'TRANSITION_POPOVER' : 'CLOSE_POPOVER'});
+    }, [isVisible, transitionActionSheetState]);
 
     const follow = useEffectEvent(async () => {
         if (isVisible && anchor.current?.isConnected) {

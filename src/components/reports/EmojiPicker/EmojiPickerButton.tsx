@@ -3,6 +3,7 @@ import {icons} from '@src/assets/icons';
 import {Icon} from '@src/components/controls/Icon';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {Tooltip} from '@src/components/layers/Tooltip';
+import {useActionSheetState} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
 import CONST from '@src/constants/CONST';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -31,6 +32,7 @@ export function EmojiPickerButton({
     const StyleUtils = useStyleUtils();
     const {translate} = useLocalize();
     const isFocused = useIsScreenFocused();
+    const {transitionActionSheetState} = useActionSheetState();
     const button = useRef<HTMLDivElement>(null);
     useEffect(() => resetEmojiPopoverAnchor, []);
 
@@ -38,6 +40,7 @@ export function EmojiPickerButton({
         if (!isFocused) {
             return;
         }
+        transitionActionSheetState({type: 'CLOSE_KEYBOARD'});
         if (isEmojiPickerVisible()) {
             hideEmojiPicker();
         } else {

@@ -1,6 +1,7 @@
 import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {ActionListContext} from '@src/components/reports/chatContexts';
+import {useIsScrollHeld} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
 import {InvertedFlatList} from '@src/components/lists/InvertedFlatList';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
@@ -57,6 +58,7 @@ export function ReportActionsList({
     const {flatListRef} = use(ActionListContext);
     const {scrollToBottom, scrollToIndex} = useReportScrollManager();
     const [actionsByID] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`);
+    const isHeld = useIsScrollHeld();
     const scrollOffsetRef = useRef(0);
     const readActionSkippedRef = useRef(false);
 
@@ -123,6 +125,7 @@ export function ReportActionsList({
                 estimatedItemSize={ESTIMATED_ROW_HEIGHT}
                 initialScrollKey={linkedReportActionID}
                 shouldEnableAutoScrollToTopThreshold={!hasNewerActions}
+                isHeld={isHeld}
                 renderItem={({item, index}) => (
                     <ReportActionsListItemRenderer
                         action={item}

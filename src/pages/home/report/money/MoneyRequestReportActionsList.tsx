@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
 import {FlatList} from '@src/components/lists/FlatList';
 import type {ListHandle} from '@src/components/lists/FlatList';
+import {useIsScrollHeld} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
@@ -124,7 +125,12 @@ export function MoneyRequestReportActionsList({
             list.current?.scrollToEnd({animated: false});
         }
     });
-    useEffect(() => followNewest(), [newestID]);
+    const isHeld = useIsScrollHeld();
+    const [followedID, setFollowedID] = useState(newestID);
+    if (!isHeld && followedID !== newestID) {
+        setFollowedID(newestID);
+    }
+    useEffect(() => followNewest(), [followedID]);
 
     // A refused submission, approval or payment says so at its entry, which may stand far below the button.
     const hasFailed = Object.values(actions[0]?.errors ?? {}).some(Boolean);
