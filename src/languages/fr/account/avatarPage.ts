@@ -5,5 +5,5 @@ export const avatarPage = {
     selectAvatar: 'Choisir un avatar',
     title: 'Modifier la photo de profil',
     upload: 'Importer',
-    uploadPhoto: 'Télécharger une photo',
+    uploadPhoto: 'Importer une photo',
 } satisfies TranslationTable['avatarPage'];

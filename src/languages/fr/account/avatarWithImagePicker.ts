@@ -9,6 +9,6 @@ export const avatarWithImagePicker = {
     resolutionConstraints: ({minHeightInPx, minWidthInPx, maxHeightInPx, maxWidthInPx}) =>
         `Veuillez télécharger une image de taille supérieure à ${minHeightInPx}x${minWidthInPx} pixels et inférieure à ${maxHeightInPx}x${maxWidthInPx} pixels.`,
     sizeExceeded: ({maxUploadSizeInMB}) => `L'image sélectionnée dépasse la taille maximale de téléchargement de ${maxUploadSizeInMB} Mo.`,
-    uploadPhoto: 'Télécharger une photo',
+    uploadPhoto: 'Importer une photo',
     viewPhoto: 'Voir la photo',
 } satisfies TranslationTable['avatarWithImagePicker'];

@@ -164,7 +164,7 @@ export const iou = {
     expenseCount: () => ({one: (count) => `${count} dépense`, other: (count) => `${count} dépenses`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {
         const parts = [
-            scanningReceipts > 0 ? `${scanningReceipts} numérisation` : '',
+            scanningReceipts > 0 ? `${scanningReceipts} en numérisation` : '',
             pendingReceipts > 0 ? `${pendingReceipts} en attente` : '',
         ].filter(Boolean);
         const status = parts.length ? ` (${parts.join(', ')})` : '';
@@ -346,7 +346,7 @@ export const iou = {
     subrateSelection: 'Sélectionnez un sous-taux et entrez une quantité.',
     tagSelection: 'Sélectionnez une étiquette pour mieux organiser vos dépenses.',
     taxAmount: 'Montant de la taxe',
-    taxRate: "Taux d'imposition",
+    taxRate: 'Taux de taxe',
     threadExpenseReportName: ({formattedAmount, comment}) =>
         comment ? `${formattedAmount} pour ${comment}` : `Dépense de ${formattedAmount}`,
     threadPaySomeoneReportName: ({formattedAmount, comment}) => `${formattedAmount} envoyé${comment ? ` pour ${comment}` : ''}`,

@@ -40,6 +40,6 @@ export const receipt = {
     scanFailed: 'Le reçu n’a pas pu être scanné, car il manque le commerçant, la date ou le montant.',
     shutter: 'déclencheur',
     takePhoto: 'Prendre une photo',
-    upload: 'Télécharger le reçu',
-    uploadMultiple: 'Télécharger des reçus',
+    upload: 'Importer le reçu',
+    uploadMultiple: 'Importer des reçus',
 } satisfies TranslationTable['receipt'];

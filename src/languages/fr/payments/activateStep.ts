@@ -6,6 +6,6 @@ export const activateStep = {
     checkBackLaterMessage: 'Nous examinons toujours vos informations. Veuillez revenir plus tard.',
     checkBackLaterTitle: 'Juste une minute...',
     continueToPayment: 'Continuer vers le paiement',
-    continueToTransfer: 'Continuer à transférer',
+    continueToTransfer: 'Poursuivre vers le transfert',
     headerTitle: 'Activer les paiements',
 } satisfies TranslationTable['activateStep'];

@@ -8,7 +8,7 @@ export const personalInfoStep = {
     enterYourAddress: 'Quelle est votre adresse ?',
     enterYourDateOfBirth: 'Quelle est votre date de naissance ?',
     enterYourLegalFirstAndLast: 'Quel est votre nom légal ?',
-    last4SSN: 'Derniers 4 du SSN',
+    last4SSN: '4 derniers chiffres du SSN',
     legalFirstName: 'Prénom légal',
     legalLastName: 'Nom de famille légal',
     legalName: 'Nom légal',

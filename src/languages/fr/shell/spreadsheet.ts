@@ -58,5 +58,5 @@ export const spreadsheet = {
     singleFieldMultipleColumns: ({fieldName}) =>
         `Oups ! Vous avez associé un seul champ ("${fieldName}") à plusieurs colonnes. Veuillez vérifier et réessayer.`,
     sizeNotMet: 'La taille du fichier doit être supérieure à 0 octet',
-    upload: 'Télécharger une feuille de calcul',
+    upload: 'Ajouter une feuille de calcul',
 } satisfies TranslationTable['spreadsheet'];

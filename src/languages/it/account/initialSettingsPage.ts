@@ -40,7 +40,7 @@ export const initialSettingsPage = {
     general: 'Generale',
     help: 'Aiuto',
     readTheTermsAndPrivacy: () =>
-        `<muted-text-micro>Leggete i <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Termini di servizio</a> e la <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Privacy</a>.</muted-text-micro>`,
+        `<muted-text-micro>Leggi i <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Termini di servizio</a> e la <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Privacy</a>.</muted-text-micro>`,
     restoreStashed: 'Ripristina il login accantonato',
     security: 'Sicurezza',
     signOut: 'Esci',

@@ -24,7 +24,7 @@ export const violations = {
     customRules: ({message}) => message,
     customUnitOutOfPolicy: 'Tariffa non valida per questo spazio di lavoro',
     descriptionToKeep: 'Scegli quale descrizione mantenere',
-    duplicatedTransaction: 'Duplicato',
+    duplicatedTransaction: 'Possibile duplicato',
     fieldRequired: 'I campi del report sono obbligatori',
     futureDate: 'Data futura non consentita',
     hold: 'Questa spesa è stata messa in sospeso',

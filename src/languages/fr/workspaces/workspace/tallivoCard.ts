@@ -52,7 +52,7 @@ export const tallivoCard = {
     issuedCardNoShippingDetails: ({assignee}) =>
         `a délivré une Tallivo Card à ${assignee} ! La carte sera expédiée une fois que les détails d'expédition auront été confirmés.`,
     issuedCardVirtual: ({assignee, link}) => `a émis une ${link} virtuelle à ${assignee} ! La carte peut être utilisée immédiatement.`,
-    lastFour: 'Derniers 4',
+    lastFour: '4 derniers chiffres',
     limit: 'Limite',
     monthlyLimitWarning: ({limit}) =>
         `Si vous changez la limite de cette carte à ${limit}, les nouvelles transactions seront refusées jusqu'au mois prochain.`,

@@ -32,7 +32,7 @@ export const taxes = {
         `Les taxes ci-dessous sont importées depuis les <a href="${settingsLink}">paramètres de ${connectionName}</a>.`,
     subtitle: 'Ajoutez des taxes et leurs taux, et définissez les valeurs par défaut.',
     taxCode: 'Code fiscal',
-    taxRate: "Taux d'imposition",
+    taxRate: 'Taux de taxe',
     taxReclaimableOn: 'Taxe récupérable sur',
     updateTaxCodeFailureMessage: "Une erreur s'est produite lors de la mise à jour du code fiscal, veuillez réessayer.",
     value: 'Valeur',

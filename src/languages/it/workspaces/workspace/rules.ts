@@ -80,7 +80,7 @@ export const rules = {
         cashExpenseDefaultDescription:
             'Scegli come creare le spese in contanti. È considerata in contanti ogni spesa che non sia una transazione importata da una carta aziendale: spese create manualmente, ricevute, diarie, distanze e spese a tempo.',
         days: 'giorni',
-        eReceipts: 'eReceipts',
+        eReceipts: 'Ricevute elettroniche',
         eReceiptsHint: () =>
             `Le ricevute elettroniche vengono create automaticamente [per la maggior parte delle transazioni di credito in USD](${CONST.DEEP_DIVE_ERECEIPTS}).`,
         gambling: "Gioco d'azzardo",

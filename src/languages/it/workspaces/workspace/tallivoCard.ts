@@ -50,7 +50,7 @@ export const tallivoCard = {
     issuedCardNoShippingDetails: ({assignee}) =>
         `È stata emessa una Tallivo Card per ${assignee}! La carta verrà spedita una volta confermati i dettagli di spedizione.`,
     issuedCardVirtual: ({assignee, link}) => `ha emesso ${assignee} una ${link} virtuale! La carta può essere utilizzata immediatamente.`,
-    lastFour: 'Ultime 4',
+    lastFour: 'Ultime 4 cifre',
     limit: 'Limite',
     monthlyLimitWarning: ({limit}) =>
         `Se cambi il limite di questa carta a ${limit}, le nuove transazioni verranno rifiutate fino al mese prossimo.`,
