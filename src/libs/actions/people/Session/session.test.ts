@@ -182,13 +182,15 @@ test('another client takes the session over with a token, and follows only links
 
     const navigate = vi.spyOn(Navigation, 'navigate').mockImplementation(() => {});
     vi.spyOn(Navigation, 'waitForProtectedRoutes').mockResolvedValue();
-    const follow = async (exitTo: string, email: string) => {
-        window.location.href = `http://app.localhost/transition?email=${email}&exitTo=${encodeURIComponent(exitTo)}`;
+    const follow = async (exitTo: string, email: string, path = '') => {
+        window.location.href = `http://app.localhost/${path}?email=${email}&exitTo=${encodeURIComponent(exitTo)}`;
         await setUpPoliciesAndNavigate(get(SESSION), async () => true);
     };
     await follow('https://elsewhere.example/r/1', ILSE);
     await follow('no/such/screen', ILSE);
     await follow('settings/security', PRIYA);
+    // The page of the hand-over opens it, and twice would take two steps back
+    await follow('settings/security', ILSE, 'transition');
     expect(navigate).not.toHaveBeenCalled();
     await follow('settings/security', ILSE);
     expect(navigate).toHaveBeenCalledWith('settings/security');

@@ -22,7 +22,8 @@ export async function setUpPoliciesAndNavigate(
     if (!session || !exitTo || (session.email && isLoggingInAsNewUser(href, session.email))) {
         return;
     }
-    if (exitTo === ROUTES.WORKSPACE_NEW && pathname.startsWith(`/${ROUTES.TRANSITION_BETWEEN_APPS}`)) {
+    const isHandOver = pathname.startsWith(`/${ROUTES.TRANSITION_BETWEEN_APPS}`);
+    if (isHandOver && exitTo === ROUTES.WORKSPACE_NEW) {
         const policyOwnerEmail = parameters.get('ownerEmail') ?? '';
         const policyName = parameters.get('policyName') ?? '';
         const isForSomebodyElse = !!policyOwnerEmail && policyOwnerEmail !== session.email;
@@ -39,5 +40,8 @@ export async function setUpPoliciesAndNavigate(
         });
         return;
     }
-    await navigateToExitTo(exitTo);
+    // The hand-over has a page of its own, which gives way to any other
+    if (!isHandOver) {
+        await navigateToExitTo(exitTo);
+    }
 }
