@@ -75,7 +75,7 @@ export const initialSettingsPage = {
         simulateFailingNetworkRequests: 'Mislukte netwerkverzoeken simuleren',
         simulatePoorConnection: 'Slechte internetverbinding simuleren',
         softKillTheApp: 'Soft kill de app',
-        testCrash: 'Test crash',
+        testCrash: 'Testcrash',
         testingPreferences: 'Testvoorkeuren',
         useProfiling: 'Profilering gebruiken',
         useStagingServer: 'Gebruik Staging Server',

@@ -33,9 +33,9 @@ export const termsStep = {
         generalInformation: () =>
             `Ga voor algemene informatie over prepaidrekeningen naar ${CONST.TERMS.CFPB_PREPAID}. Hebt u een klacht over een prepaidrekening, bel dan het Consumer Financial Protection Bureau op 1-855-411-2372 of ga naar ${CONST.TERMS.CFPB_COMPLAINT}.`,
         inactivityDetails: 'Er is geen inactiviteitsvergoeding.',
-        instant: 'Instant',
+        instant: 'Direct',
         listOfAllFees: 'Een lijst van alle Tallivo Wallet-kosten',
-        liveAgent: 'Live agent',
+        liveAgent: 'Medewerker',
         monthlyFeeDetails: 'Er is geen maandelijkse vergoeding.',
         moreDetailsHeader: 'Details',
         openingAccountDetails: 'Aan het openen van een account zijn geen kosten verbonden.',
@@ -55,9 +55,9 @@ export const termsStep = {
         cashReload: 'Contant herladen',
         conditionsDetails: () =>
             `Ga voor details en voorwaarden van alle kosten en diensten naar <a href="${CONST.FEES_URL}">${CONST.FEES_URL}</a> of bel ${PAYMENTS_PHONE_NUMBER}.`,
-        customerService: 'Klantenservice (geautomatiseerd of live agent)',
+        customerService: 'Klantenservice (geautomatiseerd of medewerker)',
         electronicFundsInstantFeeMin: ({amount}) => `(min ${amount})`,
-        electronicFundsWithdrawalInstant: 'Elektronische geldopname (instant)',
+        electronicFundsWithdrawalInstant: 'Elektronische geldopname (direct)',
         fdicInsurance: 'Uw fondsen komen in aanmerking voor FDIC-verzekering.',
         generalInfo: () =>
             `Ga voor algemene informatie over prepaidrekeningen naar <a href="${CONST.CFPB_PREPAID_URL}">${CONST.TERMS.CFPB_PREPAID}</a>.`,

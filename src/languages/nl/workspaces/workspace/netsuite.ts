@@ -375,6 +375,6 @@ export const netsuite = {
                 title: 'Installeer de Tallivo-bundel',
             },
         },
-        title: 'NetSuite setup',
+        title: 'NetSuite instellen',
     },
 } satisfies TranslationTable['workspace']['netsuite'];

@@ -91,7 +91,7 @@ export const qbd = {
     outOfPocketTaxEnabledDescription:
         'QuickBooks Desktop ondersteunt geen belastingen bij de export van journaalposten. Omdat u belastingen in uw werkruimte hebt ingeschakeld, is deze exportoptie niet beschikbaar.',
     outOfPocketTaxEnabledError: 'Journaalposten zijn niet beschikbaar wanneer belastingen zijn ingeschakeld. Kies een andere exportoptie.',
-    qbdSetup: 'QuickBooks Desktop setup',
+    qbdSetup: 'QuickBooks Desktop instellen',
     reportFieldsDisplayedAsDescription: 'Rapportniveau',
     requiredSetupDevice: {
         body1: 'U moet deze verbinding instellen op de computer waarop uw QuickBooks Desktop-bedrijfsbestand staat.',

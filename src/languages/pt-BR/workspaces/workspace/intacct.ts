@@ -21,7 +21,7 @@ export const intacct = {
     employeeDefault: 'Padrão do funcionário no Sage Intacct',
     employeeDefaultDescription: 'O departamento padrão do funcionário, se houver, será aplicado às despesas dele no Sage Intacct.',
     enterCredentials: 'Insira suas credenciais do Sage Intacct',
-    entity: 'Entity',
+    entity: 'Entidade',
     expenseTypes: 'Tipos de despesa',
     expenseTypesDescription: 'Seus tipos de despesa do Sage Intacct serão importados para o Tallivo como categorias.',
     followSteps: 'Siga as etapas do nosso guia para conectar o Sage Intacct',

@@ -261,7 +261,7 @@ export const netsuite = {
                     customRecordScriptID: 'ID da coluna de transação',
                     internalID: 'ID interno',
                     mapping: 'Exibido como',
-                    scriptID: 'Script ID',
+                    scriptID: 'ID do script',
                     segmentName: 'Nome',
                 },
                 helpLink: () => CONST.NETSUITE_IMPORT.HELP_LINKS.CUSTOM_SEGMENTS,
@@ -362,9 +362,9 @@ export const netsuite = {
             },
             enterCredentials: {
                 formInputs: {
-                    netSuiteAccountID: 'NetSuite Account ID',
-                    netSuiteTokenID: 'Token ID',
-                    netSuiteTokenSecret: 'Token Secret',
+                    netSuiteAccountID: 'ID da conta do NetSuite',
+                    netSuiteTokenID: 'ID do token',
+                    netSuiteTokenSecret: 'Segredo do token',
                 },
                 netSuiteAccountIDDescription: 'No NetSuite, acesse *Setup > Integration > SOAP Web Services Preferences*.',
                 title: 'Insira suas credenciais do NetSuite',
