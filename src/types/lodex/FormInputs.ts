@@ -75,7 +75,9 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.NEW_TASK_FORM]: FormValues<typeof NEW_TASK_INPUT_IDS>;
     [LODEXKEYS.FORMS.EDIT_TASK_FORM]: FormValues<typeof EDIT_TASK_INPUT_IDS>;
 
-    [LODEXKEYS.FORMS.MONEY_REQUEST_FIELD_FORM]: {text: string};
+    [LODEXKEYS.FORMS.MONEY_REQUEST_DESCRIPTION_FORM]: {text: string};
+    [LODEXKEYS.FORMS.MONEY_REQUEST_MERCHANT_FORM]: {text: string};
+    [LODEXKEYS.FORMS.MONEY_REQUEST_DATE_FORM]: {text: string};
     [LODEXKEYS.FORMS.MONEY_REQUEST_COMPANY_INFO_FORM]: {companyName: string; companyWebsite: string};
     [LODEXKEYS.FORMS.MONEY_REQUEST_TIME_FORM]: {startDate: string; startTime: string; endDate: string; endTime: string};
     [LODEXKEYS.FORMS.MONEY_REQUEST_SUBRATE_FORM]: {subrate: string; quantity: string};

@@ -32,7 +32,7 @@ test('the text of a refused setting stands in its field again', async () => {
             'edit/submit/merchant/420000000000020001/4200000000000200015',
             'Merchant',
             'UpdateMoneyRequestMerchant',
-            FORMS.MONEY_REQUEST_FIELD_FORM,
+            FORMS.MONEY_REQUEST_MERCHANT_FORM,
         ],
     ] as const) {
         const open = async () => {

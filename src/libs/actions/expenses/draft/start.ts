@@ -19,8 +19,17 @@ import type {ValueOf} from '@src/types/utils/ValueOf';
 import {createDraftTransaction, removeBackupTransaction, removeDraftTransactions} from '../TransactionDraftActions';
 import {mergeDraft} from './mergeDraft';
 
-const {MONEY_REQUEST_COMPANY_INFO_FORM, MONEY_REQUEST_FIELD_FORM, MONEY_REQUEST_SUBRATE_FORM, MONEY_REQUEST_TIME_FORM} = LODEXKEYS.FORMS;
 const {ACTION, OPTIMISTIC_TRANSACTION_ID, REQUEST_TYPE} = CONST.IOU;
+
+/** Every flow has the same addresses, so a step left open by a closed window would lend its text to the next one. */
+const STEP_FORMS = [
+    LODEXKEYS.FORMS.MONEY_REQUEST_DESCRIPTION_FORM,
+    LODEXKEYS.FORMS.MONEY_REQUEST_MERCHANT_FORM,
+    LODEXKEYS.FORMS.MONEY_REQUEST_DATE_FORM,
+    LODEXKEYS.FORMS.MONEY_REQUEST_TIME_FORM,
+    LODEXKEYS.FORMS.MONEY_REQUEST_SUBRATE_FORM,
+    LODEXKEYS.FORMS.MONEY_REQUEST_COMPANY_INFO_FORM,
+] as const;
 
 type IOUType = ValueOf<typeof CONST.IOU.TYPE>;
 
@@ -118,10 +127,7 @@ export function clearMoneyRequest(transactionID: string, skipConfirmation = fals
     const {SKIP_CONFIRMATION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
     void removeDraftTransactions(false, drafts);
     forgetUnstoredDraft(NEW_AMOUNT);
-    // Every flow has the same addresses, so a step left open by a closed window would lend its text to this one.
-    [MONEY_REQUEST_FIELD_FORM, MONEY_REQUEST_TIME_FORM, MONEY_REQUEST_SUBRATE_FORM, MONEY_REQUEST_COMPANY_INFO_FORM].forEach(
-        clearDraftValues,
-    );
+    STEP_FORMS.forEach(clearDraftValues);
     void Lodex.update([
         setUpdate(`${TRANSACTION_DRAFT}${transactionID}`, null),
         setUpdate(`${SKIP_CONFIRMATION}${transactionID}`, skipConfirmation),

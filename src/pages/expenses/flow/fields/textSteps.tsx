@@ -3,6 +3,7 @@ import {TextInput} from '@src/components/controls/TextInput';
 import {DatePicker} from '@src/components/forms/DatePicker';
 import {InputWrapper} from '@src/components/forms/Form';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setMoneyRequestCreated, setMoneyRequestDescription, setMoneyRequestMerchant} from '@src/libs/actions/expenses/draft';
 import {updateMoneyRequestDate, updateMoneyRequestDescription, updateMoneyRequestMerchant} from '@src/libs/actions/expenses/edit';
@@ -20,7 +21,13 @@ import {Parser} from '@src/libs/text/Parser';
 import {getLengthError} from '@src/libs/validation/getLengthError';
 import {defineStep} from '../defineStep';
 import type {StepBodyProps} from '../useStep';
-import {EXPENSE_FIELD, FieldForm} from './FieldForm';
+import {FieldForm} from './FieldForm';
+
+const {
+    MONEY_REQUEST_DATE_FORM: DATE_FORM,
+    MONEY_REQUEST_DESCRIPTION_FORM: DESCRIPTION_FORM,
+    MONEY_REQUEST_MERCHANT_FORM: MERCHANT_FORM,
+} = LODEXKEYS.FORMS;
 
 function MerchantStep({step: {expense, params, isEditing, isOnExpenseReport, goBack, save}}: StepBodyProps) {
     const {translate} = useLocalize();
@@ -41,9 +48,10 @@ function MerchantStep({step: {expense, params, isEditing, isOnExpenseReport, goB
         );
     };
     return (
-        <FieldForm getError={getError} onSave={(text) => (text === current ? goBack() : saveMerchant(text))}>
+        <FieldForm formID={MERCHANT_FORM} getError={getError} onSave={(text) => (text === current ? goBack() : saveMerchant(text))}>
             <InputWrapper
-                {...EXPENSE_FIELD}
+                formID={MERCHANT_FORM}
+                inputID="text"
                 InputComponent={TextInput}
                 label={translate('common.merchant')}
                 defaultValue={current}
@@ -64,11 +72,13 @@ function DescriptionStep({step: {expense, isEditing, categories, goBack, save}}:
         );
     return (
         <FieldForm
+            formID={DESCRIPTION_FORM}
             getError={({length}) => getLengthError(length, limit)}
             onSave={(text) => (text === current.trim() ? goBack() : saveDescription(text))}
         >
             <InputWrapper
-                {...EXPENSE_FIELD}
+                formID={DESCRIPTION_FORM}
+                inputID="text"
                 InputComponent={TextInput}
                 label={translate('common.description')}
                 hint={categories?.[getCategory(expense)]?.commentHint}
@@ -94,11 +104,13 @@ function DateStep({step: {expense, policy, goBack, save}}: StepBodyProps) {
         );
     return (
         <FieldForm
+            formID={DATE_FORM}
             getError={(day) => (isMatch(day, CONST.DATE.FNS_FORMAT_STRING) ? undefined : translate('common.error.dateInvalid'))}
             onSave={(day) => (day === current ? goBack() : saveDate(day))}
         >
             <InputWrapper
-                {...EXPENSE_FIELD}
+                formID={DATE_FORM}
+                inputID="text"
                 InputComponent={DatePicker}
                 label={translate('common.date')}
                 defaultValue={current}
