@@ -199,6 +199,7 @@ const chained: Policy = {
 test.each<[string, Partial<Report>, string[]]>([
     ['passes over a submitter who may not approve, wherever they stand in it', {}, ['approver']],
     ['counts what is owed, whatever the card of the company got back', {total: -1000, nonReimbursableTotal: 89000}, ['approver', 'admin']],
+    ['counts the worth of a report from before the workspace had its currency', {total: -1_500_000, currency: 'JPY'}, ['approver']],
 ])('the chain of approvers %s', (_, fields, people) => {
     expect(ReportUtils.getApprovalChain(chained, {...report, ...fields})).toEqual(people.map(loginOf));
 });

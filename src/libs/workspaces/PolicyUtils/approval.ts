@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
 import {getLoginsOfAccounts, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import type {AutoReportingFrequency} from '@src/types/lodex/workspaces/Policy';
@@ -75,10 +76,16 @@ export function getRuleApprovers(policy: MaybePolicy, transactions: readonly Tra
     return [...new Set(approvers)].filter((approver) => approver !== undefined);
 }
 
-/** What counts against a limit. A credit on the company's card lessens the total of a report, but nothing of what is owed. */
-export function getAmountForLimits(report: Pick<Report, 'total' | 'nonReimbursableTotal'> | null | undefined): number {
-    const {total = 0, nonReimbursableTotal = 0} = report ?? {};
-    return Math.max(Math.abs(total), Math.abs(total - nonReimbursableTotal));
+/**
+ * What counts against the limits of a workspace, in its currency, which an older report need not have. A credit on the company's card
+ * lessens the total of a report, but nothing of what is owed.
+ */
+export function getAmountForLimits(
+    policy: MaybePolicy,
+    report: Pick<Report, 'total' | 'nonReimbursableTotal' | 'currency'> | null | undefined,
+): number {
+    const {total = 0, nonReimbursableTotal = 0, currency = ''} = report ?? {};
+    return convertCurrency(Math.max(Math.abs(total), Math.abs(total - nonReimbursableTotal)), currency, policy?.outputCurrency ?? '');
 }
 
 /**
@@ -87,14 +94,14 @@ export function getAmountForLimits(report: Pick<Report, 'total' | 'nonReimbursab
  */
 export function getSubmitToAccountID(
     policy: MaybePolicy,
-    report: Pick<Report, 'ownerAccountID' | 'total' | 'nonReimbursableTotal'> | null | undefined,
+    report: Pick<Report, 'ownerAccountID' | 'total' | 'nonReimbursableTotal' | 'currency'> | null | undefined,
     transactions: readonly Transaction[] = [],
 ): number | undefined {
     const [submitter] = getLoginsOfAccounts([report?.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID]);
     const ruleApprover = isSubmitAndClose(policy) ? undefined : getRuleApprovers(policy, transactions).find((login) => login !== submitter);
     const manager = getManagerLogin(policy, report);
     const isPassedOver = !!policy?.preventSelfApproval && manager === submitter && !isSubmitAndClose(policy);
-    const approver = ruleApprover ?? (isPassedOver ? getForwardsToAccount(policy, manager, getAmountForLimits(report)) : manager);
+    const approver = ruleApprover ?? (isPassedOver ? getForwardsToAccount(policy, manager, getAmountForLimits(policy, report)) : manager);
     const accountID = getAccountID(approver);
     return accountID === NO_ACCOUNT ? undefined : accountID;
 }

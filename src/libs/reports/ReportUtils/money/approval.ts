@@ -34,7 +34,7 @@ export function getApprovalChain(policy: Policy | undefined, expenseReport: Repo
     while (approver && !visited.has(approver)) {
         visited.add(approver);
         chain.add(approver);
-        approver = getForwardsToAccount(policy, approver, getAmountForLimits(expenseReport));
+        approver = getForwardsToAccount(policy, approver, getAmountForLimits(policy, expenseReport));
     }
     return [...chain].filter((login) => login !== submitter || !policy?.preventSelfApproval);
 }

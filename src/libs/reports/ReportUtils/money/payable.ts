@@ -54,7 +54,7 @@ export function canBeAutoReimbursed(report: Report | undefined, policy: Policy |
     const limit = policy.autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0;
     return (
         reimbursableSpend > 0 &&
-        getAmountForLimits(report) <= limit &&
+        getAmountForLimits(policy, report) <= limit &&
         CONST.DIRECT_REIMBURSEMENT_CURRENCIES.some((code) => code === report?.currency)
     );
 }
