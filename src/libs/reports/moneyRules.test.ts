@@ -5,6 +5,7 @@ import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
 import {getNextStepHtml, getSubmitObstacle} from '@src/libs/expenses/NextStepBuilder';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -120,6 +121,18 @@ test('a report that its first approver has passed on takes no more expenses of i
     await Lodex.merge('reportActions_1', {10: passedOn});
     expect(ReportUtils.canAddTransaction(submitted)).toBe(false);
     await Lodex.merge('reportActions_1', {10: null});
+});
+
+test.each<[Person, number | undefined, boolean]>([
+    ['member', PEOPLE.approver, false],
+    ['approver', PEOPLE.approver, false],
+    ['approver', PEOPLE.admin, true],
+    ['admin', PEOPLE.approver, false],
+])('the fields of a submitted report are only to read for the %s while it is with %d: %s', async (person, managerID, isDisabled) => {
+    await signInAs(person);
+    const field = {fieldID: 'field_id_CENTER', name: 'center', type: 'text'} as PolicyReportField;
+    const submitted: Report = {...report, stateNum: 1, statusNum: 1, managerID};
+    expect(ReportUtils.isReportFieldDisabled(submitted, field, Lodex.getCached('policy_A'))).toBe(isDisabled);
 });
 
 test('a report that is being deleted takes no expense, and is not deleted again', async () => {

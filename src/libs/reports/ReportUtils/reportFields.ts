@@ -6,7 +6,7 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportViolations} from '@src/types/lodex/expenses/TransactionViolation';
-import {isExpenseReport, isFinishedReport, isInvoiceReport, isSettled} from './kinds';
+import {isExpenseReport, isFinishedReport, isInvoiceReport, isReportManager, isReportOwner, isSettled} from './kinds';
 import {hasLeftWorkspaceOf} from './predicates';
 
 /** The fields that a workspace adds to its reports. */
@@ -20,13 +20,14 @@ export function getReportFieldKey(fieldID: string): string {
     return fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID ? fieldID : `tallivo_${fieldID}`;
 }
 
+/** Admins fill in the fields of a report at any time; its submitter and its manager until it is decided on, and others only read them. */
 export function isReportFieldDisabled(
     report: Report | undefined,
     reportField: PolicyReportField | undefined,
     policy: Policy | undefined,
 ): boolean {
-    const isOver = isFinishedReport(report) || hasLeftWorkspaceOf(report);
-    if (isInvoiceReport(report) || (isOver && !isPolicyAdmin(policy))) {
+    const isInHands = !isFinishedReport(report) && !hasLeftWorkspaceOf(report) && (isReportOwner(report) || isReportManager(report));
+    if (isInvoiceReport(report) || !(isInHands || isPolicyAdmin(policy))) {
         return true;
     }
     return isReportFieldOfTypeTitle(reportField) ? !reportField?.deletable : reportField?.type === CONST.REPORT_FIELD_TYPES.FORMULA;
