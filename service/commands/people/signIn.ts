@@ -19,6 +19,12 @@ function refused(error: string): Answer {
     return {jsonCode: 402, message: 'Not authorised', lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {errors: errorNow(error)})]};
 }
 
+/** Whoever has got as far as the second factor needs another magic code first. */
+function refuseMagicCode(error: string): Answer {
+    const {lodexData = [], ...answer} = refused(error);
+    return {...answer, lodexData: [...lodexData, mergeUpdate(LODEXKEYS.CREDENTIALS, {validateCode: null})]};
+}
+
 interface Manner extends Pick<Token, 'isSupport' | 'delegate'> {
     /** Whether a code was sent to the account's default login, which proves that one. */
     hasCode?: boolean;
@@ -81,17 +87,17 @@ function signInWithCode(call: Call, login: string): Answer {
     const secondFactor = text('twoFactorAuthCode');
     // Logins that nobody has proven yet get codes too, so that they can be proven or unlinked; they let nobody in
     if (accountID === undefined || !accounts.opensAccount(login)) {
-        return refused(WRONG_CODE);
+        return refuseMagicCode(WRONG_CODE);
     }
     if (account?.singleSignOn === 'required') {
         return refused('common.error.login');
     }
     if (accounts.hasExpiredCode(login)) {
-        return refused(EXPIRED_CODE);
+        return refuseMagicCode(EXPIRED_CODE);
     }
     if (account?.requiresTwoFactorAuth) {
         if (!accounts.isRightCode(login, text('validateCode'))) {
-            return refused(WRONG_CODE);
+            return refuseMagicCode(WRONG_CODE);
         }
         if (!secondFactor) {
             return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: true, errors: null})]};
@@ -102,7 +108,7 @@ function signInWithCode(call: Call, login: string): Answer {
     }
     const opener = accounts.normalize(login);
     const hasCode = opener === accounts.loginOf(accountID);
-    return accounts.takeCode(login, text('validateCode')) ? signIn(call, accountID, {hasCode, opener}) : refused(WRONG_CODE);
+    return accounts.takeCode(login, text('validateCode')) ? signIn(call, accountID, {hasCode, opener}) : refuseMagicCode(WRONG_CODE);
 }
 
 /** A link names the account and the code, which tells the login that it was sent to. */

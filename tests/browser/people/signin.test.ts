@@ -57,11 +57,18 @@ test('a second factor is asked for after the magic code, and a recovery code sta
     const code = client.service.twoFactorCode(TWO_FACTOR);
     await typeAtCaret(page, code === '111111' ? '222222' : '111111');
     await seeText(page, 'Incorrect two-factor authentication code.');
+    client.service.expireCodes();
+    await typeAtCaret(page, client.service.twoFactorCode(TWO_FACTOR));
+    await seeText(page, 'This magic code has expired.');
+    await page.getByRole('link', {name: 'Request a new code'}).click();
+    await seeText(page, "We've sent you a new code.");
+    await client.enterCode(page, TWO_FACTOR);
+    await seeHeading(page, 'Two-factor authentication required');
     await page.getByRole('link', {name: 'Use recovery code'}).click();
     await typeAtCaret(page, 'a1b2c3d4');
     await page.keyboard.press('Enter');
     await seeTabs(page);
-    await expect.poll(() => client.service.journal.of('SigninUser').map(({jsonCode}) => jsonCode)).toEqual([200, 402, 200]);
+    await expect.poll(() => client.service.journal.of('SigninUser').map(({jsonCode}) => jsonCode)).toEqual([200, 402, 402, 200, 200]);
 });
 
 test('a magic link in a second window signs both in', async () => {

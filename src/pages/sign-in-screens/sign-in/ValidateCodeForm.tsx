@@ -101,6 +101,8 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
             return;
         }
         setFormError({});
+        // Another magic code may be needed after the second factor was asked for, and that one has changed by then
+        setCodes({...codes, twoFactorAuthCode: '', recoveryCode: '', [kind]: code});
         const validateCode = isSecondFactor ? codes.validateCode : code;
         const secondFactor = isSecondFactor ? code : '';
         if (credentials?.accountID) {
