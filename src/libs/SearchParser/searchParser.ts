@@ -20,8 +20,9 @@ const ALIASES: Record<string, ReadonlyMap<string, string> | undefined> = {
     [SYNTAX_FILTER_KEYS.EXPENSE_TYPE]: new Map([['per-diem', CONST.SEARCH.TRANSACTION_TYPE.PER_DIEM]]),
 };
 
-const isOneOf = <Value extends string>(values: Record<string, Value>, value: string | undefined): value is Value =>
-    Object.values<string | undefined>(values).includes(value);
+/** The value that was meant, whatever its letter case. */
+const findValue = <Value extends string>(values: Record<string, Value>, typed = ''): Value | undefined =>
+    Object.values(values).find((value) => value.toLowerCase() === typed.toLowerCase());
 
 const readText = (key: string, {text, isQuoted}: ReadValue) => (isQuoted ? text : (ALIASES[key]?.get(text.toLowerCase()) ?? text));
 
@@ -36,24 +37,22 @@ function setRootField(query: ParsedQuery, {key, operator}: ReadFilter, values: s
         return false;
     }
     if (key === 'type') {
-        const type = value?.toLowerCase();
-        if (!isOneOf<SearchDataType>(DATA_TYPES, type)) {
+        const type = findValue<SearchDataType>(DATA_TYPES, value);
+        if (!type) {
             return false;
         }
         query.type = type;
     } else if (key === 'groupBy') {
-        if (!isOneOf<SearchGroupBy>(GROUP_BY, value)) {
-            return false;
-        }
-        query.groupBy = value;
+        query.groupBy = findValue<SearchGroupBy>(GROUP_BY, value);
+        return !!query.groupBy;
     } else if (key === 'status') {
         query.status = oneOrMany(values.map((status) => status.toLowerCase()));
     } else if (key === 'policyID') {
         query.policyID = values;
-    } else if (key === 'sortBy' && isOneOf<SearchSortBy>(TABLE_COLUMNS, value)) {
-        query.sortBy = value;
-    } else if (key === 'sortOrder' && isOneOf<SearchSortOrder>(SORT_ORDER, value)) {
-        query.sortOrder = value;
+    } else if (key === 'sortBy') {
+        query.sortBy = findValue<SearchSortBy>(TABLE_COLUMNS, value) ?? query.sortBy;
+    } else if (key === 'sortOrder') {
+        query.sortOrder = findValue<SearchSortOrder>(SORT_ORDER, value) ?? query.sortOrder;
     }
     return true;
 }

@@ -53,7 +53,7 @@ describe('reading a query', () => {
     });
 
     it('sets the fields of the query', () => {
-        const query = buildSearchQueryJSON('type:chat status:outstanding,draft Sort-Order:asc sortBy:amount GROUPBY:from workspace:A1');
+        const query = buildSearchQueryJSON('type:chat status:outstanding,draft Sort-Order:ASC sortBy:Amount GROUPBY:From workspace:A1');
         expect(query).toMatchObject({
             type: 'chat',
             status: ['outstanding', 'drafts'],
