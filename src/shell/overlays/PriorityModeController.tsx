@@ -13,7 +13,7 @@ import {updateChatPriorityMode} from '@src/libs/actions/people/PriorityMode';
 import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
 import Log from '@src/libs/diagnostics/Log';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
-import {isUsableReportRecord} from '@src/libs/reports/ReportUtils/predicates';
+import {useInboxOrderedReports} from '@src/pages/home/inbox/useInboxOrderedReports';
 import {variables} from '@src/styles';
 import {colors} from '@src/styles/colors';
 
@@ -43,21 +43,14 @@ function FocusModeNotification({onClose}: {onClose: () => void}) {
 }
 
 interface AutomaticSwitchProps {
-    accountID: number;
     currentRouteName: string;
     onSwitch: () => void;
 }
 
-/** Counts the user's chats after each change of any report, so it is there only while the switch can still happen. */
-function AutomaticSwitch({accountID, currentRouteName, onSwitch}: AutomaticSwitchProps) {
-    const [validReportCount = 0] = useLodex(
-        LODEXKEYS.DARUZUZION.REPORT,
-        {
-            selector: (reports) =>
-                Object.values(reports ?? {}).filter((report) => isUsableReportRecord(report) && !!report.participants?.[accountID]).length,
-        },
-        [accountID],
-    );
+/** Counts the chats of the inbox after each change of any report, so it is there only while the switch can still happen. */
+function AutomaticSwitch({currentRouteName, onSwitch}: AutomaticSwitchProps) {
+    // Expenses and their reports are records like chats, and most of them stand in no list
+    const validReportCount = useInboxOrderedReports().orderedReportIDs.length;
     const handleSwitch = useEffectEvent(onSwitch);
 
     useEffect(() => {
@@ -101,7 +94,7 @@ export function PriorityModeController() {
     }
     const isKnown = isLoadingReportData === false && !!accountID && priorityMode.status === 'loaded';
     if (isKnown && hasTriedFocusMode === false && !hasSwitched && !isInFocusMode) {
-        return <AutomaticSwitch accountID={accountID} currentRouteName={currentRouteName} onSwitch={switchToFocusMode} />;
+        return <AutomaticSwitch currentRouteName={currentRouteName} onSwitch={switchToFocusMode} />;
     }
     return isNoticeShown ? <FocusModeNotification onClose={() => setIsNoticeShown(false)} /> : null;
 }
