@@ -53,7 +53,6 @@ export const expenseFlowPages = {
     [STEPS.STEP_SUBRATE]: pageOf(loadPerDiem, 'IOURequestStepSubrate'),
     [STEPS.STEP_SUBRATE_EDIT]: pageOf(loadPerDiem, 'IOURequestStepSubrate'),
     [STEPS.STATE_SELECTOR]: pageOf(() => import('@src/components/forms/AddressForm'), 'StateSelectionPage'),
-    [SCREENS.SET_DEFAULT_WORKSPACE]: () => import('./SetDefaultWorkspacePage'),
     [SCREENS.NEW_REPORT_WORKSPACE_SELECTION]: () => import('./NewReportWorkspacePage'),
     [STEPS.STEP_CONFIRMATION_VERIFY_ACCOUNT]: loadVerification,
     [SCREENS.REPORT_VERIFY_ACCOUNT]: loadVerification,
