@@ -8,6 +8,7 @@ import {CurrencySelector} from '@src/components/forms/CurrencySelector';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {NotFoundPage} from '@src/components/screen/NotFoundPage';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
@@ -19,6 +20,7 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPer
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
 import {createWorkspaceWithPolicyDraftAndNavigateToIt} from '@src/libs/actions/platform/App';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import type {WorkspacePicture} from '@src/libs/actions/workspaces';
@@ -38,6 +40,7 @@ export default function WorkspaceConfirmationPage({route}: PageProps) {
         selector: (draft) => (typeof draft?.currency === 'string' && draft.currency ? draft.currency : undefined),
     });
     const [introSelected] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
+    const {isRestrictedPolicyCreation} = useRestrictedPrimaryPolicy();
     const [policyID] = useState(generatePolicyID);
     const [proposedName] = useState(() =>
         generateDefaultWorkspaceName(new URLSearchParams(window.location.search).get('ownerEmail') ?? ''),
@@ -46,6 +49,9 @@ export default function WorkspaceConfirmationPage({route}: PageProps) {
 
     // What was typed for an earlier workspace is no proposal for this one
     useEffect(() => () => clearDraftValues(FORM_ID), []);
+    if (isRestrictedPolicyCreation) {
+        return <NotFoundPage />;
+    }
     return (
         <ScreenWrapper testID="WorkspaceConfirmationPage" includeSafeAreaPaddingBottom shouldShowOfflineIndicatorInWideScreen>
             <HeaderWithBackButton title={translate('workspace.new.confirmWorkspace')} />
