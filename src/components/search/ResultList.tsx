@@ -162,7 +162,11 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
         const own = getSelectableExpenses([row]);
         const selectedCount = own.filter((expense) => selectedTransactions[expense.keyForList]?.isSelected).length;
         const pendingAction = 'pendingAction' in row ? row.pendingAction : undefined;
-        const step = !isNested && 'allActions' in row ? steps[`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${row.reportID}`] : undefined;
+        const reportID = !isNested && 'allActions' in row ? row.reportID : undefined;
+        const step = reportID ? steps[`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${reportID}`] : undefined;
+        // A report that was refused says so once, under the first of its expenses
+        const saysRefusal = !!step?.actionErrors && shownRows.find((other) => 'allActions' in other && other.reportID === reportID) === row;
+        const ownRefusal = row.kind === 'expense' ? getRefusal(row) : undefined;
         const isExpanded = expandedKeys.includes(keyForList);
         return {
             keyForList,
@@ -173,7 +177,7 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
             pendingAction,
             table: isNested ? nestedTable : table,
             text: getText(row),
-            errors: step?.actionErrors ?? (row.kind === 'expense' ? getRefusal(row) : undefined),
+            errors: saysRefusal ? step.actionErrors : ownRefusal,
             isBusy: !!step?.isActionLoading,
             isSelected: selectedCount > 0 && selectedCount === own.length,
             isIndeterminate: selectedCount > 0 && selectedCount < own.length,
