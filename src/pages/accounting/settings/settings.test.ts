@@ -5,10 +5,12 @@ import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../
 import {expectWholeAction} from '../../../../tests/wholeAction';
 import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
+import CONST from '@src/constants/CONST';
 import * as NetSuite from '@src/libs/actions/accounting/NetSuiteActions';
 import {updateSageIntacctUserDimension} from '@src/libs/actions/accounting/SageIntacctActions';
 import {clearConnectionError, removePolicyConnection} from '@src/libs/actions/accounting/PolicyConnectionActions';
 import {updateQuickbooksOnlineSyncTax} from '@src/libs/actions/accounting/QuickbooksOnlineActions';
+import {updateXeroMappings} from '@src/libs/actions/accounting/XeroActions';
 import {clearSettingErrors} from '@src/libs/actions/accounting/settings';
 import {reconnectApp} from '@src/libs/actions/platform/App';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -197,4 +199,23 @@ test('a dimension is added, renamed and removed', async () => {
             expect(getPolicy(HARBOR)?.connections?.intacct?.config?.mappings?.dimensions).toEqual(dimension ? [dimension] : []);
         await expectWholeAction({name: 'dimension', run: () => updateSageIntacctUserDimension(HARBOR, dimension, oldName), shows});
     }
+});
+
+test('report fields that a workspace has of its own stay when Xero gives it none any more', async () => {
+    await connect('xero');
+    const map = async (...mappings: string[]) => {
+        for (const mapping of mappings) {
+            updateXeroMappings(HARBOR, 'tracking1', mapping);
+            await untilAnswered();
+        }
+        return getPolicy(HARBOR)?.areReportFieldsEnabled;
+    };
+    expect(await map('REPORT_FIELD', 'DEFAULT')).toBe(true);
+
+    const own = Object.keys(getPolicy(HARBOR)?.fieldList ?? {}).filter((field) => field !== CONST.POLICY.FIELDS.FIELD_LIST_TITLE);
+    const none = Object.fromEntries(own.map((field) => [field, null]));
+    getService().world.change((change) => change.merge(`policy_${HARBOR}`, {fieldList: none}));
+    reconnectApp();
+    await untilAnswered();
+    expect(await map('REPORT_FIELD', 'DEFAULT')).toBe(false);
 });
