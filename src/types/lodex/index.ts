@@ -27,7 +27,7 @@ import type {
     OnboardingPurpose,
     TryNewDeck,
 } from './Onboarding';
-import type {CustomStatus, PersonalDetailsList, PersonalDetailsMetadata, PrivatePersonalDetails} from './people/PersonalDetails';
+import type {CustomStatusDraft, PersonalDetailsList, PersonalDetailsMetadata, PrivatePersonalDetails} from './people/PersonalDetails';
 import type {Policy} from './workspaces/Policy';
 import type {PolicyCategories} from './workspaces/PolicyCategory';
 import type {ConnectionName, PolicyConnectionSyncProgress} from './workspaces/PolicyConnection';
@@ -125,7 +125,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.COUNTRY]: string;
         [LODEXKEYS.USER_LOCATION]: {longitude: number; latitude: number};
         [LODEXKEYS.CURRENCY_LIST]: Record<string, Currency>;
-        [LODEXKEYS.CUSTOM_STATUS_DRAFT]: CustomStatus;
+        [LODEXKEYS.CUSTOM_STATUS_DRAFT]: CustomStatusDraft;
         [LODEXKEYS.STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE]: string;
         [LODEXKEYS.SCREEN_SHARE_REQUEST]: {accessToken: string; roomName: string};
         [LODEXKEYS.HAS_DENIED_CONTACT_IMPORT_PROMPT]: boolean;

@@ -84,6 +84,9 @@ test.each([
     await page.getByRole('textbox', {name: 'Message'}).fill('At the dentist');
     await press(page, /^Clear after/);
     await press(page, '30 minutes');
+    await press(page, /^Clear after/);
+    await page.getByRole('button', {name: '30 minutes'}).locator('svg').waitFor();
+    await press(page, '30 minutes');
     await press(page, 'Save');
     await page.getByRole('button', {name: /^Status.*At the dentist/}).waitFor();
     await other.goto(new URL(`/a/${accountID}`, page.url()).href);

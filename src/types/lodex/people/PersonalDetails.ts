@@ -15,6 +15,12 @@ export interface CustomStatus {
     clearAfter?: string;
 }
 
+/** A status that is being written. */
+export interface CustomStatusDraft extends CustomStatus {
+    /** Which of the offered times `clearAfter` was reckoned from. */
+    clearAfterType?: string;
+}
+
 /** Where an error of the own public details stands. */
 export type PublicField = 'avatar' | 'displayName' | 'pronouns' | 'status' | 'timezone';
 

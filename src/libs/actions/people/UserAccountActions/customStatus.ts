@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {write} from '@src/libs/server/API';
 import {changePublic} from '@src/libs/actions/people/PersonalDetailsActions/changes';
 import {getSession} from '@src/libs/people/SessionUtils';
-import type {CustomStatus} from '@src/types/lodex/people/PersonalDetails';
+import type {CustomStatus, CustomStatusDraft} from '@src/types/lodex/people/PersonalDetails';
 
 const {CUSTOM_STATUS_DRAFT, STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE} = LODEXKEYS;
 
@@ -20,7 +20,7 @@ export function clearCustomStatus() {
 }
 
 /** Keeps what is chosen on the pages behind the status page until it is saved. */
-export function updateStatusDraft(draft: CustomStatus) {
+export function updateStatusDraft(draft: CustomStatusDraft) {
     void Lodex.merge(CUSTOM_STATUS_DRAFT, draft);
 }
 

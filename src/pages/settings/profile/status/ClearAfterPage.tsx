@@ -25,14 +25,17 @@ export default function ClearAfterPage() {
     const clearAfter = useStatusClearAfter();
     const [ownMoment = ''] = useLodex(LODEXKEYS.STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE);
     const [refusedMoment, setRefusedMoment] = useState<string>();
+    const [draft] = useLodex(LODEXKEYS.CUSTOM_STATUS_DRAFT);
+    const chosenType = draft?.clearAfterType ?? (clearAfter === NEVER ? NEVER : CUSTOM);
     const isCustom = !!ownMoment;
     const goBack = () => Navigation.goBack(ROUTES.SETTINGS_STATUS);
     // A moment that was chosen before is there to be changed
     useEffect(() => {
-        if (clearAfter !== NEVER) {
+        if (chosenType === CUSTOM) {
             saveDraftClearAfterDate(clearAfter);
         }
-    }, [clearAfter]);
+        return () => saveDraftClearAfterDate('');
+    }, [chosenType, clearAfter]);
 
     return (
         <SettingsPane
@@ -46,14 +49,13 @@ export default function ClearAfterPage() {
                     <MenuItem
                         key={type}
                         title={translate(`statusPage.timePeriods.${type}`)}
-                        isSelected={isCustom ? type === CUSTOM : type === NEVER}
+                        isSelected={type === (isCustom ? CUSTOM : chosenType)}
                         onPress={() => {
                             if (type === CUSTOM) {
                                 saveDraftClearAfterDate(ownMoment || DateUtils.getOneHourFromNow());
                                 return;
                             }
-                            saveDraftClearAfterDate('');
-                            updateStatusDraft({clearAfter: DateUtils.getDateFromStatusType(type)});
+                            updateStatusDraft({clearAfter: DateUtils.getDateFromStatusType(type), clearAfterType: type});
                             goBack();
                         }}
                     />
@@ -84,7 +86,7 @@ export default function ClearAfterPage() {
                         text={translate('statusPage.save')}
                         onPress={() => {
                             if (isAhead(ownMoment)) {
-                                updateStatusDraft({clearAfter: ownMoment});
+                                updateStatusDraft({clearAfter: ownMoment, clearAfterType: CUSTOM});
                                 goBack();
                             } else {
                                 setRefusedMoment(ownMoment);
