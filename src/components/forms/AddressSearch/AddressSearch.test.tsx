@@ -79,6 +79,13 @@ test('an address chosen by keys fills in the inputs that it has names for', asyn
     expect(onSubmit).toHaveBeenCalledWith({addressStreet: '2200 Pine Street', addressZipCode: '94115'});
 });
 
+test('a text that is no known address says so', async () => {
+    vi.stubGlobal('fetch', () => Promise.resolve(Response.json({predictions: []})));
+    renderWithLayers(<AddressSearch label="Start" />);
+    await userEvent.type(await screen.findByRole('combobox', {name: 'Start'}), 'Nowhere');
+    await screen.findByText('No results found');
+});
+
 test('the current position stands in for an address, or the field says why it cannot', async () => {
     const onSelect = vi.fn<(place: object) => void>();
     renderWithLayers(<AddressSearch label="Start" canUseCurrentLocation onSelect={onSelect} />);

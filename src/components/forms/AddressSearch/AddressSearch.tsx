@@ -67,7 +67,7 @@ const MAX_OPTIONS = 5;
 function usePredictions(text: string, countries: readonly string[] | undefined, locationBias: string | undefined) {
     const {preferredLocale} = useLocalize();
     const {isOffline} = useNetwork();
-    const [found, setFound] = useState<{text: string; predictions: Prediction[]}>();
+    const [found, setFound] = useState<{text: string; predictions?: Prediction[]}>();
     const isWanted = text.trim().length >= MIN_LENGTH && !isOffline;
     const countryList = countries?.join();
 
@@ -82,7 +82,7 @@ function usePredictions(text: string, countries: readonly string[] | undefined, 
                 .catch((error: unknown) => {
                     if (!request.signal.aborted) {
                         Log.warn('[AddressSearch] No places were found', {error: String(error)});
-                        setFound({text, predictions: []});
+                        setFound({text});
                     }
                 });
         }, TYPING_DELAY);
@@ -92,7 +92,12 @@ function usePredictions(text: string, countries: readonly string[] | undefined, 
         };
     }, [text, isWanted, preferredLocale, countryList, locationBias]);
 
-    return {predictions: isWanted ? (found?.predictions ?? []).slice(0, MAX_OPTIONS) : [], isLoading: isWanted && found?.text !== text};
+    const isLoading = isWanted && found?.text !== text;
+    return {
+        predictions: isWanted ? (found?.predictions ?? []).slice(0, MAX_OPTIONS) : [],
+        isLoading,
+        hasNone: isWanted && !isLoading && found?.predictions?.length === 0,
+    };
 }
 
 /** The street field of an address: it proposes places while the user types, and a chosen one fills in the whole address. */
@@ -113,7 +118,7 @@ export function AddressSearch({
 }: AddressSearchProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {preferredLocale} = useLocalize();
+    const {preferredLocale, translate} = useLocalize();
     const listID = useId();
     const [ownText, setOwnText] = useState(defaultValue);
     /** Only typing asks for places, not an address that the form fills in. */
@@ -124,7 +129,7 @@ export function AddressSearch({
     useEffect(() => () => detailsRequest.current?.abort(), []);
 
     const text = value ?? ownText;
-    const {predictions, isLoading} = usePredictions(typedText, countries, locationBias);
+    const {predictions, isLoading, hasNone} = usePredictions(typedText, countries, locationBias);
 
     const finish = (place: Address | Place) => {
         setOwnText(place.address);
@@ -222,6 +227,7 @@ export function AddressSearch({
         >
             <TextInput
                 {...props}
+                hint={hasNone ? translate('common.noResultsFound') : props.hint}
                 role="combobox"
                 spellCheck={false}
                 aria-autocomplete="list"
