@@ -342,6 +342,10 @@ test('every field of the confirmation leads to its step and back, and codes stay
         await getPane(page).getByLabel('Name, email, or phone').fill(name);
         await page.keyboard.press('Enter');
     }
+    await getPane(page).getByLabel('Name, email, or phone').fill('');
+    await getText(page, 'Ilse Brandt').click();
+    await getPane(page).getByLabel('Name, email, or phone').fill('Ilse@harborandpine.studio');
+    await page.keyboard.press('Enter');
     await getPane(page).getByLabel('Name, email, or phone').fill('A guest');
     await getText(page, 'A guest').click();
     await getButton(page, 'Save').click();
@@ -360,6 +364,7 @@ test('every field of the confirmation leads to its step and back, and codes stay
     });
     expect(expense?.attendees).toContain('A guest');
     expect(expense?.attendees).toContain('jonas@harborandpine.studio');
+    expect(expense?.attendees, 'who takes themself out can come back').toContain('"ilse@harborandpine.studio"');
     expect(expense?.attendees, 'somebody who is there comes no second time as a guest').not.toContain('"Jonas"');
 });
 

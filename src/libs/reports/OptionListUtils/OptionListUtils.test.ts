@@ -3,6 +3,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
+import type {Attendee} from '@src/types/lodex/expenses/Transaction';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {
     BinaryHeap,
@@ -10,6 +11,7 @@ import {
     filterAndOrderOptions,
     formatSectionsFromSearchTerm,
     getActionText,
+    getFilteredRecentAttendees,
     getHeaderMessage,
     getMatchRanking,
     getParticipantsOption,
@@ -101,6 +103,13 @@ test('people are found by name without accents and by address without dots, and 
 test('a chosen person is found by the whole name, without accents', () => {
     const chosen = [2, 3].map((accountID) => getParticipantsOption({accountID}, PEOPLE));
     expect(formatSectionsFromSearchTerm('zoe berg', chosen, [], []).section.data).toEqual([chosen[0]]);
+});
+
+test('the user can be added to the attendees again, unless chosen already', () => {
+    const recent = [{displayName: 'Grandma'}, {email: PEOPLE[3].login}];
+    const offer = (...chosen: Attendee[]) => getFilteredRecentAttendees(PEOPLE, chosen, recent).map(({text}) => text);
+    expect(offer({displayName: 'Grandma'})).toEqual(['Amir Haddad', 'Ilse Brandt']);
+    expect(offer({email: PEOPLE[1].login})).toEqual(['Grandma', 'Amir Haddad']);
 });
 
 test.each([

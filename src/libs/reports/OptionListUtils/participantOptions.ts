@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {personToAttendee} from '@src/libs/expenses/TransactionUtils';
 import {defaultDisplayName, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getPolicy, getSubmitToAccountID} from '@src/libs/workspaces/PolicyUtils';
 import {
@@ -171,36 +172,33 @@ export function formatMemberForList(member: OptionData) {
     };
 }
 
+/** A guest has a name and no address. */
+export const getAttendeeKey = ({email, displayName}: Attendee) => email || displayName || '';
+
+/** The row of somebody who was present. */
+export function getAttendeeOption(attendee: Attendee, personalDetails: PersonalDetailsList | undefined) {
+    const {email: login = '', displayName} = attendee;
+    const details = personalDetailsForLogin(login);
+    const participant = {login, displayName: details?.displayName || displayName, accountID: details?.accountID};
+    const {text, icons} = getParticipantsOption(participant, personalDetails);
+    return {attendee, text, icons, alternateText: login, keyForList: getAttendeeKey(attendee)};
+}
+
 /** Whom the user may want to add to an expense again, the user included. */
 export function getFilteredRecentAttendees(
     personalDetails: PersonalDetailsList | undefined,
     attendees: readonly Attendee[],
     recentAttendees: readonly Attendee[],
-): OptionData[] {
+) {
     const login = getCurrentUserEmail();
-    const recent = [...recentAttendees];
-    if (login && !recent.some((attendee) => attendee.email === login || attendee.login === login)) {
-        const details = personalDetailsForLogin(login);
-        const name = details?.displayName || login;
-        recent.push({
-            email: login,
-            login,
-            displayName: name,
-            text: name,
-            searchText: name,
-            accountID: getCurrentUserAccountID(),
-            avatarUrl: details?.avatarThumbnail ?? '',
-        });
-    }
-    const isChosen = (attendee: Attendee) =>
-        attendees.some((chosen) => (attendee.email ? chosen.email === attendee.email : chosen.displayName === attendee.displayName));
-    return recent.flatMap((attendee) => {
-        if (isChosen(attendee)) {
-            return [];
-        }
-        const details = attendee.email ? personalDetailsForLogin(attendee.email) : undefined;
-        return getParticipantsOption({...attendee, login: attendee.email || attendee.displayName, ...details}, personalDetails);
-    });
+    const own = personToAttendee(
+        personalDetailsForLogin(login) ?? {accountID: getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID, login},
+    );
+    const isMissing = own && !recentAttendees.some(({email}) => email === login);
+    const chosenKeys = new Set(attendees.map(getAttendeeKey));
+    return [...recentAttendees, ...(isMissing ? [own] : [])]
+        .filter((attendee) => !chosenKeys.has(getAttendeeKey(attendee)))
+        .map((attendee) => getAttendeeOption(attendee, personalDetails));
 }
 
 /** The workspace that the user works in. */

@@ -17,8 +17,9 @@ import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {createDraftWorkspaceAndNavigateToConfirmationScreen, setDraftAccountant, setDraftAttendees} from '@src/libs/actions/expenses/draft';
 import {updateExpenseAttendees} from '@src/libs/actions/expenses/edit';
 import {getAttendees} from '@src/libs/expenses/TransactionUtils';
+import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getParticipantsOption} from '@src/libs/reports/OptionListUtils';
+import {getAttendeeKey, getAttendeeOption, getFilteredRecentAttendees} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
 import {getActiveAdminWorkspaces} from '@src/libs/workspaces/PolicyUtils';
 import type {Attendee} from '@src/types/lodex/expenses/Transaction';
@@ -51,9 +52,6 @@ function AccountantStep({step: {params}}: StepBodyProps) {
     );
 }
 
-/** A guest has a name and no address. */
-const getKey = ({email, displayName}: Attendee) => email || displayName || '';
-
 function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBodyProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -64,35 +62,30 @@ function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBody
     const [attendees, setAttendees] = useState(before);
     useUnreadableReceiptRestart(expense, params.reportID, params.iouType, params.action);
 
-    const chosenKeys = new Set(attendees.map(getKey));
-    const toRow = (attendee: Attendee) => {
-        const {text, icons} = getParticipantsOption({...attendee, login: attendee.email}, personalDetails);
-        return {
-            attendee,
-            text,
-            icons,
-            alternateText: attendee.email,
-            keyForList: getKey(attendee),
-            isSelected: chosenKeys.has(getKey(attendee)),
-        };
-    };
-    const offer = (some: readonly Attendee[]) => some.filter((attendee) => !chosenKeys.has(getKey(attendee))).map(toRow);
+    const chosenKeys = new Set(attendees.map(getAttendeeKey));
+    const toRow = (attendee: Attendee) => getAttendeeOption(attendee, personalDetails);
+    const offer = (some: readonly Attendee[]) => some.filter((attendee) => !chosenKeys.has(getAttendeeKey(attendee))).map(toRow);
     const fromPerson = ({login, text, accountID}: PersonRow): Attendee => ({email: login, displayName: text, accountID});
     const name = searchTerm.trim();
-    const find = (rows: Array<ReturnType<typeof toRow>>) => findOptions(rows, name, ({text, alternateText}) => [text, alternateText]);
-    const chosen = find(attendees.map(toRow));
-    const recent = find(offer(recentAttendees));
+    const login = addSMSDomainIfPhoneNumber(name);
+    const find = (rows: Array<ReturnType<typeof toRow>>) => findOptions(rows, login, ({text, alternateText}) => [text, alternateText]);
+    const chosen = find(attendees.map((attendee) => ({...toRow(attendee), isSelected: true})));
+    const recent = find(getFilteredRecentAttendees(personalDetails, attendees, recentAttendees));
     const recentKeys = new Set(recent.map(({keyForList}) => keyForList));
-    const guests = newcomers.length === 0 && name && !recentKeys.has(name) ? [{displayName: name}] : newcomers.map(fromPerson);
+    const contacts = offer(people.filter((person) => !recentKeys.has(person.login)).map(fromPerson));
+    const isListed = [...chosen, ...recent, ...contacts].some(({keyForList}) => keyForList.toLowerCase() === login.toLowerCase());
+    const guests = newcomers.length > 0 ? newcomers.map(fromPerson) : [{displayName: name}];
 
     const toggle = (attendee: Attendee) => {
         setAttendees(
-            chosenKeys.has(getKey(attendee)) ? attendees.filter((other) => getKey(other) !== getKey(attendee)) : [...attendees, attendee],
+            chosenKeys.has(getAttendeeKey(attendee))
+                ? attendees.filter((other) => getAttendeeKey(other) !== getAttendeeKey(attendee))
+                : [...attendees, attendee],
         );
         setSearchTerm('');
     };
     const finish = () => {
-        if (attendees.length === before.length && before.every((attendee) => chosenKeys.has(getKey(attendee)))) {
+        if (attendees.length === before.length && before.every((attendee) => chosenKeys.has(getAttendeeKey(attendee)))) {
             goBack();
         } else if (attendees.length > 0) {
             save(
@@ -116,10 +109,10 @@ function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBody
                 sections={[
                     {data: name ? [] : chosen},
                     {title: translate('common.recents'), data: recent},
-                    {title: translate('common.contacts'), data: offer(people.filter(({login}) => !recentKeys.has(login)).map(fromPerson))},
+                    {title: translate('common.contacts'), data: contacts},
                     // Before the guest of that name, so that Enter neither adds one nor takes anybody out
                     {data: name ? chosen.map((row) => ({...row, isDisabled: true})) : []},
-                    {data: offer(guests).map((row) => ({...row, isNewName: !row.attendee.email}))},
+                    {data: (name && !isListed ? offer(guests) : []).map((row) => ({...row, isNewName: !row.attendee.email}))},
                 ].filter(({data}) => data.length > 0)}
                 ListItem={ChoiceListItem}
                 textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
