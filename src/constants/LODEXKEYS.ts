@@ -127,6 +127,7 @@ const LODEXKEYS = {
     ONBOARDING_POLICY_ID: 'onboardingPolicyID',
     ONBOARDING_COMPANY_SIZE: 'onboardingCompanySize',
     ONBOARDING_USER_REPORTED_INTEGRATION: 'onboardingUserReportedIntegration',
+    ONBOARDING_FEATURES: 'onboardingFeatures',
     ONBOARDING_ADMINS_CHAT_REPORT_ID: 'onboardingAdminsChatReportID',
     ONBOARDING_LAST_VISITED_PATH: 'onboardingLastVisitedPath',
 

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
@@ -7,7 +6,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {getOnboardingWorkspace, createOnboardingWorkspace} from '@src/libs/actions/onboarding';
+import {createOnboardingWorkspace, getOnboardingWorkspace, setOnboardingFeature} from '@src/libs/actions/onboarding';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getActiveAdminWorkspaces, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {Choices} from './parts/Choices';
@@ -53,15 +52,16 @@ export default function BaseOnboardingInterestedFeatures() {
         },
         [email],
     );
-    const [picked, setPicked] = useState<readonly string[]>();
+    const [picked] = useLodex(LODEXKEYS.ONBOARDING_FEATURES);
     const integration = software === 'none' ? undefined : software;
-    const selected = picked ?? POPULAR.map(({id}) => id).filter((id) => id !== ARE_CONNECTIONS_ENABLED || !!integration);
+    const isProposed = (id: string) => POPULAR.some((feature) => feature.id === id) && (id !== ARE_CONNECTIONS_ENABLED || !!integration);
+    const selected: string[] = [...POPULAR, ...FURTHER].map(({id}) => id).filter((id) => picked?.[id] ?? isProposed(id));
 
-    const handleFeatureSelect = (id: string) =>
-        setPicked(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
+    const handleFeatureSelect = (id: string) => setOnboardingFeature(id, !selected.includes(id));
 
     const submit = () => {
         if (!purpose || !companySize) {
+            Navigation.navigate((purpose ? ROUTES.ONBOARDING_EMPLOYEES : ROUTES.ONBOARDING_PURPOSE).getRoute());
             return;
         }
         const userReportedIntegration = selected.includes(ARE_CONNECTIONS_ENABLED) ? integration : undefined;

@@ -205,6 +205,8 @@ declare module '@lodex/records' {
         [LODEXKEYS.ONBOARDING_POLICY_ID]: string;
         [LODEXKEYS.ONBOARDING_COMPANY_SIZE]: OnboardingCompanySize;
         [LODEXKEYS.ONBOARDING_USER_REPORTED_INTEGRATION]: OnboardingAccounting | 'none';
+        /** Which features were ticked or unticked, by name. The others are as proposed. */
+        [LODEXKEYS.ONBOARDING_FEATURES]: Record<string, boolean>;
         [LODEXKEYS.ONBOARDING_ADMINS_CHAT_REPORT_ID]: string;
         [LODEXKEYS.ONBOARDING_LAST_VISITED_PATH]: string;
 

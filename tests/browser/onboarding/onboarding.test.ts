@@ -69,6 +69,7 @@ test('a manager goes on after a restart, gets one workspace, and a task leads to
     await getStep(page, /What features/)
         .getByRole('checkbox', {name: 'Tags'})
         .click();
+    await restartAt(page, 'interested-features', /What features/);
     await getStep(page, /What features/)
         .getByRole('button', {name: 'Continue'})
         .dblclick();

@@ -21,6 +21,8 @@ export const setOnboardingCompanySize = (size: OnboardingCompanySize) => void Lo
 export const setOnboardingIntegration = (software: OnboardingAccounting | 'none') =>
     void Lodex.set(LODEXKEYS.ONBOARDING_USER_REPORTED_INTEGRATION, software);
 
+export const setOnboardingFeature = (id: string, isWanted: boolean) => void Lodex.merge(LODEXKEYS.ONBOARDING_FEATURES, {[id]: isWanted});
+
 export const setOnboardingErrorMessage = (key: PlainTranslationPath | null) =>
     void Lodex.set(LODEXKEYS.ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY, key);
 
