@@ -83,7 +83,7 @@ test('a text that is no known address says so', async () => {
     vi.stubGlobal('fetch', () => Promise.resolve(Response.json({predictions: []})));
     renderWithLayers(<AddressSearch label="Start" />);
     await userEvent.type(await screen.findByRole('combobox', {name: 'Start'}), 'Nowhere');
-    await screen.findByText('No results found');
+    expect(await screen.findByText('No results found')).toBeTruthy();
 });
 
 test('the current position stands in for an address, or the field says why it cannot', async () => {
