@@ -2,7 +2,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const violationDismissal = {
     duplicatedTransaction: {
-        manual: 'risolto il duplicato',
+        manual: 'ha risolto il duplicato',
     },
     rter: {
         manual: 'ha contrassegnato questa ricevuta come contante',

@@ -117,6 +117,7 @@ describe('in German', () => {
         [TYPE.FORWARDED, {}, /^genehmigt 12,50/],
         [TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.VBBA}, /^bezahlt 12,50/],
         [TYPE.MODIFIED_EXPENSE, {oldAmount: 900, oldCurrency: 'EUR'}, /Betrag/],
+        [TYPE.DISMISSED_VIOLATION, {reason: 'manual', violationName: CONST.VIOLATIONS.RTER}, /Beleg/],
     ])("%s is not told in the service's English", (actionName, payload, sentence) => {
         const action = entry(actionName, {amount: 1250, currency: 'EUR', ...payload}, {message: [{text: 'did €12.50'}]});
         expect(getSystemMessageHtml(action, getNoName)).toMatch(sentence);

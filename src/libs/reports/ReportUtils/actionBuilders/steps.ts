@@ -9,6 +9,7 @@ import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportFi
 import type {ReportAction, ReportActionName} from '@src/types/lodex/reports/ReportAction';
 import type {ReportActionMessage} from '@src/types/lodex/reports/ReportActionMessage';
 import type {ValueOf} from '@src/types/utils/ValueOf';
+import {getDismissedViolationText} from '../wording/getDismissedViolationText';
 import {getDisplayNameForParticipant} from '../wording/participants';
 import {build, comment, currentPerson, mention, muted, normal, strong} from './parts';
 import type {Fields} from './parts';
@@ -96,18 +97,6 @@ export const buildOptimisticRejectReportActionComment = buildReason;
 
 export function buildOptimisticResolvedDuplicatesReportAction(): ReportAction<'RESOLVEDDUPLICATES'> {
     return build(TYPE.RESOLVED_DUPLICATES, [normal(translateLocal('violations.resolvedDuplicates'))], {automatic: undefined});
-}
-
-function getDismissedViolationText({reason, violationName}: OriginalMessages['DISMISSEDVIOLATION']): string {
-    if (reason !== 'manual') {
-        return '';
-    }
-    if (violationName === CONST.VIOLATIONS.RTER) {
-        return translateLocal('violationDismissal.rter.manual');
-    }
-    return violationName === CONST.VIOLATIONS.DUPLICATED_TRANSACTION
-        ? translateLocal('violationDismissal.duplicatedTransaction.manual')
-        : '';
 }
 
 export function buildOptimisticDismissedViolationReportAction(

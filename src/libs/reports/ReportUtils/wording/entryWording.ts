@@ -34,6 +34,7 @@ import type {ReportAction, ReportActionName} from '@src/types/lodex/reports/Repo
 import {getIOUReportActionDisplayMessage} from '../money/totals';
 import {getMovedActionMessage} from '../actionBuilders/moves';
 import {getReportURLForCurrentContext} from '../links';
+import {getDismissedViolationText} from './getDismissedViolationText';
 import {getDisplayNameForParticipant, writeOutMentions} from './participants';
 import {getSelfDMReport} from '../findChats';
 import {getTaskReportActionMessage} from './taskMessages';
@@ -152,6 +153,7 @@ const WORDINGS: readonly Wording[] = [
     text([TYPE.REJECTEDTRANSACTION_THREAD], () => translateLocal('iou.reject.reportActions.rejectedExpense')),
     text([TYPE.REJECTED_TRANSACTION_MARKASRESOLVED], () => translateLocal('iou.reject.reportActions.markedAsResolved')),
     text([TYPE.RESOLVED_DUPLICATES], () => translateLocal('violations.resolvedDuplicates')),
+    text([TYPE.DISMISSED_VIOLATION], (action) => getDismissedViolationText(getOriginalMessage(action) ?? {})),
     text([TYPE.RECEIPT_SCAN_FAILED], () => translateLocal('iou.receiptScanningFailed')),
     text([TYPE.DELETED_TRANSACTION], (action) => {
         const {amount, currency, merchant = ''} = getOriginalMessage(action) ?? {};
