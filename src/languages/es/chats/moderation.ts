@@ -6,7 +6,7 @@ export const moderation = {
     bullying: 'Bullying',
     bullyingDescription: 'Hostigar a una persona para someterla',
     chooseAReason: 'Elige abajo un motivo para reportarlo:',
-    flagDescription: 'Todos los mensajes marcados se enviarán a un moderador para tu revisión.',
+    flagDescription: 'Todos los mensajes marcados se enviarán a un moderador para su revisión.',
     flaggedContent: 'Este mensaje ha sido marcado por violar las reglas de nuestra comunidad y el contenido se ha ocultado.',
     harassment: 'Acoso',
     harassmentDescription: 'Comportamiento racista, misógino o discriminatorio de otro tipo',

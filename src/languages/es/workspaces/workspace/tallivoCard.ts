@@ -50,7 +50,7 @@ export const tallivoCard = {
     issuedCardNoShippingDetails: ({assignee}) =>
         `emitió a ${assignee} una Tarjeta Tallivo. La tarjeta se enviará una vez que se confirmen los detalles de envío.`,
     issuedCardVirtual: ({assignee, link}) => `emitió a ${assignee} una ${link} virtual. La tarjeta puede utilizarse inmediatamente.`,
-    lastFour: '4 últimos',
+    lastFour: '4 últimos dígitos',
     limit: 'Límite',
     monthlyLimitWarning: ({limit}) =>
         `Si cambias el límite de esta tarjeta a ${limit}, las nuevas transacciones serán rechazadas hasta el próximo mes.`,
