@@ -1,5 +1,7 @@
+import {use} from 'react';
 import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
+import {FullScreenBlockingViewContext} from '@src/hooks/layout/FullScreenBlockingViewContext';
 import {useSidePanelOffset} from '@src/hooks/layout/SidePanelOffsetContext';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
@@ -22,6 +24,7 @@ export function SplitLayout({sidebar, children, isSidebarCovered = false}: Split
     const theme = useTheme();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const sidePanelOffset = useSidePanelOffset();
+    const {isBlockingViewVisible} = use(FullScreenBlockingViewContext);
 
     const column: Style = isSmallScreenWidth
         ? {position: 'absolute', inset: 0, backgroundColor: theme.appBG}
@@ -29,12 +32,15 @@ export function SplitLayout({sidebar, children, isSidebarCovered = false}: Split
     const sheet: Style = isSmallScreenWidth
         ? {position: 'absolute', inset: 0}
         : {
-              marginTop: variables.headerGap,
-              borderTopWidth: variables.hairline,
-              borderLeftWidth: variables.hairline,
-              borderColor: theme.border,
-              borderTopLeftRadius: variables.componentBorderRadiusCard,
               backgroundColor: theme.appBG,
+              // What covers the whole window lies beside nothing
+              ...(!isBlockingViewVisible && {
+                  marginTop: variables.headerGap,
+                  borderTopWidth: variables.hairline,
+                  borderLeftWidth: variables.hairline,
+                  borderColor: theme.border,
+                  borderTopLeftRadius: variables.componentBorderRadiusCard,
+              }),
           };
     return (
         <View
