@@ -19,6 +19,8 @@ export interface Style extends Omit<CSSProperties, 'transform'> {
     transform?: string | readonly TransformStep[];
     /** Whether the window moves when the element is dragged. */
     WebkitAppRegion?: 'drag' | 'no-drag';
+    /** The colour that shows through holes in what lies on the element. */
+    '--ground'?: string;
 }
 
 /** A style, or a list of styles in which later ones win and empty entries count for nothing. */

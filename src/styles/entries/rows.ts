@@ -8,9 +8,9 @@ export const createRowStyles = (theme: ThemeColors) =>
         appBG: {backgroundColor: theme.appBG},
         cardBG: {backgroundColor: theme.cardBG},
         highlightBG: {backgroundColor: theme.highlightBG},
-        hoveredComponentBG: {backgroundColor: theme.hoverComponentBG},
+        hoveredComponentBG: {backgroundColor: theme.hoverComponentBG, '--ground': theme.hoverComponentBG},
         activeComponentBG: {backgroundColor: theme.activeComponentBG},
-        messageHighlightBG: {backgroundColor: theme.messageHighlightBG},
+        messageHighlightBG: {backgroundColor: theme.messageHighlightBG, '--ground': theme.messageHighlightBG},
         bgTransparent: {backgroundColor: 'transparent'},
 
         optionRow: {

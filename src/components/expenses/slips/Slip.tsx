@@ -110,7 +110,8 @@ export function SlipLine({label, amount, labelStyle, amountStyle = labelStyle}: 
 /** The line along which the total could be torn off. */
 export function Tear() {
     const theme = useTheme();
-    const notch = {position: 'absolute', top: -6, width: NOTCH, height: NOTCH, borderRadius: '50%', backgroundColor: theme.appBG} as const;
+    const ground = `var(--ground, ${theme.appBG})`;
+    const notch = {position: 'absolute', top: -6, width: NOTCH, height: NOTCH, borderRadius: '50%', backgroundColor: ground} as const;
     const edge = {borderWidth: 1, borderStyle: 'solid', borderColor: theme.border} as const;
     return (
         <View

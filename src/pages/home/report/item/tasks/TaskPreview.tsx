@@ -1,6 +1,7 @@
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Checkbox} from '@src/components/controls/Checkbox';
+import {Hoverable} from '@src/components/controls/Hoverable';
 import {Icon} from '@src/components/controls/Icon';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
@@ -46,48 +47,57 @@ export function TaskPreview({action}: {action: ReportAction}) {
     const title = Parser.htmlToText((task?.reportName || action.childReportName) ?? '').trim();
     return (
         <>
-            <View
-                style={[
-                    styles.flexRow,
-                    styles.alignItemsCenter,
-                    styles.cardBG,
-                    styles.mt1,
-                    styles.overflowHidden,
-                    {maxWidth: 400, borderRadius: variables.componentBorderRadiusLarge, border: `1px solid ${theme.border}`},
-                ]}
-            >
-                <View style={styles.pl3}>
-                    <Checkbox
-                        isChecked={isDone}
-                        disabled={!canAct}
-                        accessibilityLabel={formatLabel(translate(isDone ? 'task.markAsIncomplete' : 'task.markAsComplete'), title)}
-                        onPress={toggle}
-                    />
-                </View>
-                <PressableWithoutFeedback
-                    role={CONST.ROLE.BUTTON}
-                    accessibilityLabel={formatLabel(translate('task.task'), title)}
-                    onPress={() =>
-                        Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(taskReportID, undefined, undefined, Navigation.getActiveRoute()))
-                    }
-                    style={({hovered, pressed}) => [
-                        styles.flex1,
-                        styles.flexRow,
-                        styles.alignItemsCenter,
-                        styles.gap3,
-                        styles.p3,
-                        {minWidth: 0},
-                        hovered && styles.hoveredComponentBG,
-                        pressed && styles.activeComponentBG,
-                    ]}
-                >
-                    <Text numberOfLines={3} style={[styles.flex1, isDone && [styles.textSupporting, {textDecorationLine: 'line-through'}]]}>
-                        {title}
-                    </Text>
-                    {!!assigneeID && <ReportActionAvatars accountIDs={[assigneeID]} size={CONST.AVATAR_SIZE.SMALLER} />}
-                    <Icon small src={icons['chevron-right']} fill={theme.icon} />
-                </PressableWithoutFeedback>
-            </View>
+            <Hoverable>
+                {(isHovered) => (
+                    <View
+                        style={[
+                            styles.flexRow,
+                            styles.alignItemsCenter,
+                            styles.cardBG,
+                            isHovered && styles.hoveredComponentBG,
+                            styles.mt1,
+                            styles.overflowHidden,
+                            {maxWidth: 400, borderRadius: variables.componentBorderRadiusLarge, border: `1px solid ${theme.border}`},
+                        ]}
+                    >
+                        <View style={styles.pl3}>
+                            <Checkbox
+                                isChecked={isDone}
+                                disabled={!canAct}
+                                accessibilityLabel={formatLabel(translate(isDone ? 'task.markAsIncomplete' : 'task.markAsComplete'), title)}
+                                onPress={toggle}
+                            />
+                        </View>
+                        <PressableWithoutFeedback
+                            role={CONST.ROLE.BUTTON}
+                            accessibilityLabel={formatLabel(translate('task.task'), title)}
+                            onPress={() =>
+                                Navigation.navigate(
+                                    ROUTES.REPORT_WITH_ID.getRoute(taskReportID, undefined, undefined, Navigation.getActiveRoute()),
+                                )
+                            }
+                            style={({pressed}) => [
+                                styles.flex1,
+                                styles.flexRow,
+                                styles.alignItemsCenter,
+                                styles.gap3,
+                                styles.p3,
+                                {minWidth: 0},
+                                pressed && styles.activeComponentBG,
+                            ]}
+                        >
+                            <Text
+                                numberOfLines={3}
+                                style={[styles.flex1, isDone && [styles.textSupporting, {textDecorationLine: 'line-through'}]]}
+                            >
+                                {title}
+                            </Text>
+                            {!!assigneeID && <ReportActionAvatars accountIDs={[assigneeID]} size={CONST.AVATAR_SIZE.SMALLER} />}
+                            <Icon small src={icons['chevron-right']} fill={theme.icon} />
+                        </PressableWithoutFeedback>
+                    </View>
+                )}
+            </Hoverable>
             <ErrorMessageRow
                 errors={lastTick?.errors}
                 errorRowStyles={[styles.mt1, {maxWidth: 400}]}
