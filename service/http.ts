@@ -69,7 +69,7 @@ function sendAnswer(response: ServerResponse, answer: Answer) {
         const disposition = `attachment; filename*=UTF-8''${encodeURIComponent(download.name)}`;
         response.writeHead(200, {'Content-Type': download.type, 'Content-Disposition': disposition}).end(download.bytes);
     } else if (page) {
-        const policy = "default-src 'none'; style-src 'unsafe-inline'";
+        const policy = "default-src 'none'; style-src 'unsafe-inline'; font-src data:";
         response.writeHead(200, {
             'Content-Type': 'text/html; charset=utf-8',
             'Content-Security-Policy': policy,

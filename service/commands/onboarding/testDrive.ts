@@ -1,3 +1,5 @@
+import {readFileSync} from 'node:fs';
+import path from 'node:path';
 import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import {SIDE_EFFECT_REQUEST_COMMANDS, TRIAL_PAGES} from '@src/constants/commands';
@@ -7,8 +9,23 @@ import {allow, anybody, refuse, signedIn} from '../../access';
 import type {Answer, Call, Handlers} from '../../Command';
 import {TOURS, type Stop} from './tours';
 
-const STYLE = `*{box-sizing:border-box}body{margin:0;font:15px/20px system-ui,sans-serif;color:#1d2a24;background:#f7f5f0}
-main{max-width:52rem;margin:0 auto;padding:min(8vh,4rem) 20px 20px}h1,h2{font-family:Georgia,serif;font-weight:500}
+const FONTS = path.resolve(import.meta.dirname, '../../../src/assets/fonts');
+
+/** The client's own letters. They come with the page, since it has no origin that could load them. */
+const drawLetters = () =>
+    [
+        ['Tallivo Neue', 400, 'TallivoNeue-Regular'],
+        ['Tallivo Neue', 700, 'TallivoNeue-Bold'],
+        ['Tallivo New Kansas', 500, 'TallivoNewKansas-Medium'],
+    ]
+        .map(([family, weight, file]) => {
+            const bytes = readFileSync(path.join(FONTS, `${file}.woff2`), 'base64');
+            return `@font-face{font-family:'${family}';font-weight:${weight};src:url(data:font/woff2;base64,${bytes}) format('woff2')}`;
+        })
+        .join('');
+
+const STYLE = `*{box-sizing:border-box}body{margin:0;font:15px/20px 'Tallivo Neue',system-ui,sans-serif;color:#1d2a24;background:#f7f5f0}
+main{max-width:52rem;margin:0 auto;padding:min(8vh,4rem) 20px 20px}h1,h2{font-family:'Tallivo New Kansas',Georgia,serif;font-weight:500}
 h1{font-size:28px;line-height:32px;margin:8px 0}h2{font-size:20px;margin:0 0 12px}small,p,nav{color:#5d6b63}p{margin:0 0 24px;max-width:36rem}
 a{color:inherit}.screen{display:flex;background:#fff;border:1px solid #e2ded4;border-radius:12px;overflow:hidden;margin-bottom:16px}
 nav{width:10rem;padding:12px 8px;background:#efece4}nav>*{display:block;padding:10px 12px;border-radius:8px}nav b{background:#e2ded4;color:#1d2a24}
@@ -35,7 +52,7 @@ function showTour({text}: Call): Answer {
     const content = stop
         ? `<small>Trial tour with sample data · ${place + 1} of ${stops.length}</small><h1>${escapeText(stop.title)}</h1><p>${escapeText(stop.text)}</p>${drawScreen(stop, place + 1)}${back}`
         : '<small>Trial tour</small><h1>That is all there is to it</h1><p>Nothing in your account has changed. Press “Get started” above to do it for real.</p><a href="?stop=0">Take the tour again</a>';
-    const head = `<!doctype html><html lang="en"><meta charset="utf-8"><title>Product tour</title><style>${STYLE}</style>`;
+    const head = `<!doctype html><html lang="en"><meta charset="utf-8"><title>Product tour</title><style>${drawLetters()}${STYLE}</style>`;
     return {page: `${head}<main class="${name === text('path') ? 'wide' : 'narrow'}">${content}</main></html>`};
 }
 
