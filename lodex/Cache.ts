@@ -1,5 +1,10 @@
 import {FieldIndex} from './FieldIndex';
+import {Overlay} from './Overlay';
+import type {Layer} from './Overlay';
 import type {StoreRecord} from './values';
+
+/** The family of stored searches, which hold copies of other records. */
+export const SNAPSHOTS = 'snapshot_';
 
 /** Every value known in memory. What is not in storage either is known to be missing, so that nobody asks for it again. */
 export class Cache {
@@ -9,6 +14,9 @@ export class Cache {
     /** By family and field, each made when it is first asked for. */
     private readonly indexes = new Map<string, Map<string, FieldIndex>>();
     private readonly missing = new Set<string>();
+    private readonly overlay = new Overlay();
+    /** What is stored under the keys that show something else. */
+    private readonly beneath = new Map<string, unknown>();
     private families = new Set<string>();
 
     /** Set by a clear while storage is still being read: what storage held under other keys is no longer true. */
@@ -61,9 +69,48 @@ export class Cache {
         return this.values.get(key);
     }
 
-    put(key: string, value: unknown) {
+    /** The value without the changes that are laid over it. */
+    getStored(key: string): unknown {
+        return this.beneath.has(key) ? this.beneath.get(key) : this.values.get(key);
+    }
+
+    isCovered(key: string) {
+        return this.overlay.covers(key);
+    }
+
+    /** Shows these changes, the lowest first, over what is stored, in place of those before. Gives the keys whose values this concerns. */
+    layOver(layers: readonly Layer[]): string[] {
+        const changed = this.overlay.replace(layers);
+        const snapshots = [...this.memberKeys(SNAPSHOTS)].filter((key) => {
+            const {data} = (this.getStored(key) ?? {}) as {data?: StoreRecord};
+            return !!data && [...changed].some((name) => name in data);
+        });
+        const known = [...changed, ...snapshots].filter((key) => this.knows(key));
+        known.forEach((key) => this.put(key, this.getStored(key)));
+        return known;
+    }
+
+    /** Takes a value as it is stored. */
+    put(key: string, stored: unknown) {
+        const isSnapshot = key.startsWith(SNAPSHOTS);
+        if (!isSnapshot && !this.overlay.covers(key)) {
+            this.beneath.delete(key);
+            this.show(key, stored);
+            return;
+        }
+        const value = this.overlay.lay(key, stored ?? undefined);
+        const shown = isSnapshot ? this.overlay.layCopies(value) : value;
+        if (shown === (stored ?? undefined)) {
+            this.beneath.delete(key);
+        } else {
+            this.beneath.set(key, stored ?? undefined);
+        }
+        this.show(key, shown);
+    }
+
+    private show(key: string, value: unknown) {
         if (value === null || value === undefined) {
-            this.remove(key);
+            this.hide(key);
             return;
         }
         const isNew = !this.values.has(key);
@@ -75,7 +122,7 @@ export class Cache {
         }
     }
 
-    remove(key: string) {
+    private hide(key: string) {
         if (!this.isFilled) {
             this.missing.add(key);
         }
@@ -99,6 +146,9 @@ export class Cache {
         this.isFilled = true;
         this.missing.clear();
         this.survivors = undefined;
+        for (const key of this.overlay.keys()) {
+            this.put(key, this.getStored(key));
+        }
     }
 
     /** From now on storage counts for these keys only. */

@@ -1,7 +1,7 @@
 import type {Cache} from './Cache';
 import type {Journal} from './Journal';
 import type {StoreLogger} from './logger';
-import {hasChangedBy, mergeAndMarkChanges, mergeChanges} from './merge';
+import {findChange, hasChangedBy, mergeChanges} from './merge';
 import type {MergeQueue, PendingMerges} from './MergeQueue';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import type {Notifier} from './Notifier';
@@ -49,7 +49,7 @@ export class Merger {
         const whole: StoragePair[] = [];
         const partial: StoragePair[] = [];
         for (const {key, changes} of batch) {
-            const existing = this.tools.cache.get(key);
+            const existing = this.tools.cache.getStored(key);
             const valid = this.compatibleChanges(key, changes, existing);
             if (valid.length === 0) {
                 continue;
@@ -70,7 +70,7 @@ export class Merger {
             const isShared = this.tools.storage.isShared(key) && !this.tools.persister.isOutdated(key);
             if (isShared && valid.every(isRecord) && (existing === undefined || isRecord(existing))) {
                 // Storage merges by itself: what another window wrote to the same record a moment ago stays.
-                partial.push([key, mergeAndMarkChanges(valid).result]);
+                partial.push([key, findChange(existing, merged, valid)]);
             } else {
                 whole.push([key, merged]);
             }

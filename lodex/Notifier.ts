@@ -1,6 +1,7 @@
 import type {Cache} from './Cache';
 import type {LodexSnapshotCache} from './LodexSnapshotCache';
 import type {StoreLogger} from './logger';
+import type {Layer} from './Overlay';
 import type {RecentKeys} from './RecentKeys';
 import type {StoragePair} from './storage/StorageProvider';
 import type {Subscription, Subscriptions} from './Subscriptions';
@@ -44,6 +45,13 @@ export class Notifier {
                 this.recentKeys.touch(key);
             }
         }
+    }
+
+    /** Shows these changes, the lowest first, over what is stored, and tells the readers of what they concern. */
+    layOver(layers: readonly Layer[]): Promise<void> {
+        const keys = this.cache.layOver(layers);
+        keys.forEach((key) => this.snapshotCache.invalidateForKey(key));
+        return this.schedule(keys);
     }
 
     /** Puts values in the cache at once and tells their readers later in this turn. */

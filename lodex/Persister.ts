@@ -86,7 +86,7 @@ export class Persister {
 
     /** A later write may have changed the keys since: an old value must never overtake it. */
     private writeCurrentValues(keys: readonly string[]) {
-        return this.tools.storage.multiSet(keys.map((key) => [key, this.tools.cache.get(key) ?? null]));
+        return this.tools.storage.multiSet(keys.map((key) => [key, this.tools.cache.getStored(key) ?? null]));
     }
 
     private giveUp(keys: readonly string[], error: unknown) {

@@ -90,9 +90,9 @@ export class Reader {
      */
     async readStored(keys: readonly string[]): Promise<StoragePair[]> {
         const {clears} = this.cache;
-        const before = new Map(keys.map((key) => [key, this.cache.get(key)]));
+        const before = new Map(keys.map((key) => [key, this.cache.getStored(key)]));
         const pairs = await this.storage.multiGet(keys).catch(() => this.readPieces(keys));
-        const isSettled = ([key]: StoragePair) => this.cache.clears === clears && this.cache.get(key) === before.get(key);
+        const isSettled = ([key]: StoragePair) => this.cache.clears === clears && this.cache.getStored(key) === before.get(key);
         const changed = pairs.filter((pair) => !isSettled(pair)).map(([key]) => key);
         return changed.length > 0 ? [...pairs.filter(isSettled), ...(await this.readStored(changed))] : pairs;
     }

@@ -1,5 +1,5 @@
 import {isEqual} from 'es-toolkit';
-import {Cache} from './Cache';
+import {Cache, SNAPSHOTS} from './Cache';
 import {Journal} from './Journal';
 import {LodexSnapshotCache} from './LodexSnapshotCache';
 import {withLock} from './locks';
@@ -9,6 +9,7 @@ import {MergeQueue} from './MergeQueue';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {measureWhenEnabled, setPerformanceMetricsEnabled} from './metrics';
 import {Notifier} from './Notifier';
+import type {Layer} from './Overlay';
 import {Persister} from './Persister';
 import {Reader} from './Reader';
 import {RecentKeys} from './RecentKeys';
@@ -18,11 +19,9 @@ import {Subscriptions} from './Subscriptions';
 import type {ConnectionRequest, Subscription} from './Subscriptions';
 import type {Connection, InitOptions, LodexUpdate, LogRecord} from './types';
 import {joinIntoBatch, snapshotChange, valueOf} from './updateBatch';
+import type {KeyUpdate} from './updateBatch';
 import {removeNestedNullValues} from './values';
 import type {StoreRecord} from './values';
-
-/** The family of stored searches, which hold copies of other records. */
-const SNAPSHOTS = 'snapshot_';
 
 const PUBLIC_OPERATIONS = ['connect', 'connectWithoutView', 'set', 'multiSet', 'merge', 'mergeDaruzuzion', 'update', 'clear'];
 const INNER_OPERATIONS = [
@@ -72,6 +71,7 @@ export class Store {
         storage: this.storage,
     });
 
+    private coveredChangeCallback: ((key: string, update: KeyUpdate) => void) | undefined;
     private defaultKeyStates = new Map<string, unknown>();
     private skippableIDs: ReadonlySet<string> = new Set();
     /** No other key needs a closer look. */
@@ -152,9 +152,14 @@ export class Store {
         this.subscriptions.remove(connection);
     }
 
-    async set(key: string, value: unknown, {skipCacheCheck = false} = {}): Promise<void> {
+    set(key: string, value: unknown, options?: {skipCacheCheck?: boolean}): Promise<void> {
+        this.layOnTop(key, {isSet: true, changes: [value]});
+        return this.replace(key, value, options);
+    }
+
+    private async replace(key: string, value: unknown, {skipCacheCheck = false} = {}): Promise<void> {
         const next = this.isSkippable(key) ? null : value;
-        const current = this.cache.get(key);
+        const current = this.cache.getStored(key);
         if (next === undefined || !this.journal.canReplace(LODEX_METHOD.SET, key, next, current)) {
             return;
         }
@@ -174,6 +179,7 @@ export class Store {
 
     async multiSet(values: StoreRecord): Promise<void> {
         const pairs = this.toPairs(values);
+        pairs.forEach(([key, value]) => this.layOnTop(key, {isSet: true, changes: [value]}));
         const told = this.notifier.broadcastUpdate(pairs);
         await Promise.all([told, this.write(LODEX_METHOD.MULTI_SET, pairs)]);
     }
@@ -182,6 +188,7 @@ export class Store {
         if (change === undefined || this.isSkippable(key)) {
             return this.merges.get(key)?.done ?? Promise.resolve();
         }
+        this.layOnTop(key, {isSet: change === null, changes: [change]});
         return this.merger.merge(new Map([[key, [change]]]), LODEX_METHOD.MERGE);
     }
 
@@ -190,6 +197,7 @@ export class Store {
         if (this.hasStrangers(family, changes, LODEX_METHOD.MERGE_DARUZUZION) || entries.length === 0) {
             return;
         }
+        entries.forEach(([key, change]) => this.layOnTop(key, {isSet: change === null, changes: [change]}));
         await this.merger.merge(new Map(entries.map(([key, change]) => [key, [change]])), LODEX_METHOD.MERGE_DARUZUZION);
     }
 
@@ -202,7 +210,7 @@ export class Store {
         }
         const gone = [...this.cache.memberKeys(family)].filter((key) => !(key in members));
         const pairs = this.toPairs({...members, ...Object.fromEntries(gone.map((key) => [key, null]))});
-        const changed = pairs.filter(([key, value]) => !isEqual(this.cache.get(key), value ?? undefined));
+        const changed = pairs.filter(([key, value]) => !isEqual(this.cache.getStored(key), value ?? undefined));
         this.notifier.putAll(changed);
         const told = this.notifier.schedule(
             changed.map(([key]) => key),
@@ -212,8 +220,11 @@ export class Store {
     }
 
     /** Not an async function: an invalid entry throws at the caller. */
-    update(updates: readonly LodexUpdate[]): Promise<void> {
+    update(updates: readonly LodexUpdate[], {isBeneath = false} = {}): Promise<void> {
         const batch = joinIntoBatch(updates, (message) => this.logger.logInfo(message));
+        if (!isBeneath) {
+            batch.keys.forEach((update, key) => this.layOnTop(key, update));
+        }
         const apply = async () => {
             // A family can only be set when all of it has been read, and the changes beside it come after that.
             if (batch.familySets.length > 0 && !this.cache.isComplete && !(await this.loadUnlessCleared())) {
@@ -222,7 +233,7 @@ export class Store {
             const writes: Array<Promise<void>> = [];
             const merges = new Map<string, readonly unknown[]>();
             for (const key of this.cache.memberKeys(SNAPSHOTS)) {
-                const change = snapshotChange(this.cache.get(key), batch.keys);
+                const change = snapshotChange(this.cache.getStored(key), batch.keys);
                 if (change && !batch.keys.get(key)?.isSet) {
                     merges.set(key, [change]);
                 }
@@ -230,7 +241,7 @@ export class Store {
             writes.push(...batch.familySets.map(([family, members]) => this.setDaruzuzion(family, members)));
             for (const [key, update] of batch.keys) {
                 if (update.isSet) {
-                    writes.push(this.set(key, valueOf(update)));
+                    writes.push(this.replace(key, valueOf(update)));
                 } else if (!this.isSkippable(key)) {
                     // A snapshot's own changes come after those that it copies.
                     merges.set(key, [...(merges.get(key) ?? []), ...update.changes]);
@@ -269,13 +280,36 @@ export class Store {
                 }
             }
             const release = this.storage.takeHolds(key);
-            const value = change(this.cache.get(key));
+            const value = change(this.cache.getStored(key));
             await this.set(key, value, {skipCacheCheck: true});
             if (value !== undefined) {
                 // Still under the lock: what waited for this write must be on its way before another window acts on it.
                 release();
             }
         });
+    }
+
+    layOver(layers: readonly Layer[]): Promise<void> {
+        return this.notifier.layOver(layers);
+    }
+
+    onCoveredChange(callback: (key: string, update: KeyUpdate) => void) {
+        this.coveredChangeCallback = callback;
+    }
+
+    /** What the user changes now lies on top of what was laid over the record before. */
+    private layOnTop(key: string, update: KeyUpdate) {
+        if (this.cache.isCovered(key)) {
+            this.coveredChangeCallback?.(key, update);
+        }
+    }
+
+    isOfThisWindow(key: string) {
+        return this.storage.isOfThisWindow(key);
+    }
+
+    getStored(key: string) {
+        return this.cache.getStored(key);
     }
 
     storeFirst(key: string, stored: Promise<unknown>) {
@@ -357,7 +391,7 @@ export class Store {
     }
 
     private async remove(key: string, method: string): Promise<void> {
-        if (this.cache.get(key) === undefined && this.cache.knows(key)) {
+        if (this.cache.getStored(key) === undefined && this.cache.knows(key)) {
             return;
         }
         this.journal.noteChange(method, key, null, true);
@@ -380,7 +414,7 @@ export class Store {
         } catch (error) {
             this.logger.logAlert(`Clearing the storage failed, removing its keys instead. Error: ${String(error)}`);
             const keys = await this.storage.getAllKeys().catch((): string[] => []);
-            const gone = keys.filter((key) => !kept.has(key) && this.cache.get(key) === undefined);
+            const gone = keys.filter((key) => !kept.has(key) && this.cache.getStored(key) === undefined);
             await this.persister.retryOperation(LODEX_METHOD.CLEAR, gone, () => this.storage.removeItems(gone));
         }
     }
@@ -390,11 +424,11 @@ export class Store {
         if (this.cache.isFamily(key)) {
             // Another window has cleared; this family's members are in no storage that could tell which ones went.
             void this.notifier.broadcastUpdate([...this.cache.memberKeys(key)].map((member) => [member, null]));
-        } else if (!isEqual(this.cache.get(key), value ?? undefined)) {
+        } else if (!isEqual(this.cache.getStored(key), value ?? undefined)) {
             void this.notifier.broadcastUpdate([[key, this.isSkippable(key) ? null : (value ?? null)]]);
         } else if (value === null || value === undefined) {
             // Storage may still be being read: what was found there before the removal must not come back.
-            this.cache.remove(key);
+            this.cache.put(key, null);
         }
     }
 
@@ -414,7 +448,7 @@ export class Store {
     /** A secret of an earlier version lay on disk in clear. */
     private async encryptAgain(key: string) {
         await this.reader.require(key);
-        const value = this.cache.get(key);
+        const value = this.cache.getStored(key);
         if (value !== undefined) {
             await this.persister.retryOperation(LODEX_METHOD.SET, [key], () => this.storage.setItem(key, value));
         }

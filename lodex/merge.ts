@@ -1,9 +1,23 @@
-import {isEqual} from 'es-toolkit';
+import {differenceWith, isEqual} from 'es-toolkit';
 import {isRecord, omit, removeNestedNullValues} from './values';
 import type {StoreRecord} from './values';
 
 /** Stands in a record that replaces what the target holds in its place, instead of merging into it. */
 export const REPLACE_MARK = 'LODEX_INTERNALS__REPLACE_OBJECT_MARK';
+
+/**
+ * Stands in a change that is for a record which is there already. Where that has gone meanwhile the change goes with it, and leaves no
+ * fragment behind. With a record in place of `true` that one comes instead.
+ */
+export const EDIT_MARK = 'LODEX_INTERNALS__ONLY_IF_PRESENT_MARK';
+
+/**
+ * Alone in a record, it says by how much a value changes: a number, or the entries that a list gains and loses. Whatever the value has
+ * become meanwhile, the difference still holds.
+ */
+export const DIFFERENCE_MARK = 'LODEX_INTERNALS__DIFFERENCE_MARK';
+
+const MARKS = [REPLACE_MARK, EDIT_MARK, DIFFERENCE_MARK];
 
 export interface MergeOptions {
     /** Null members delete; without it they stay, to delete at a later merge. */
@@ -22,7 +36,7 @@ export interface MergeResult {
 
 /** Later merges in one batch can leave marks below a marked record too; none of them may be stored. */
 function withoutMarks(record: StoreRecord): StoreRecord {
-    const result = omit(record, REPLACE_MARK);
+    const result = omit(record, MARKS);
     for (const [name, member] of Object.entries(result)) {
         if (isRecord(member)) {
             result[name] = withoutMarks(member);
@@ -31,7 +45,30 @@ function withoutMarks(record: StoreRecord): StoreRecord {
     return result;
 }
 
+/** Says what one number or list has become as the difference to what it was. */
+export function differenceBetween(before: number | unknown[], after: number | unknown[]): StoreRecord {
+    return {[DIFFERENCE_MARK]: typeof before === 'number' ? Number(after) - before : {before, after}};
+}
+
+function applyDifference(current: unknown, difference: unknown): unknown {
+    if (!isRecord(difference)) {
+        return (typeof current === 'number' ? current : 0) + Number(difference);
+    }
+    const [before, after] = [difference.before, difference.after] as [unknown[], unknown[]];
+    if (!Array.isArray(current) || isEqual(current, before)) {
+        return after;
+    }
+    return [...differenceWith(current, differenceWith(before, after, isEqual), isEqual), ...differenceWith(after, before, isEqual)];
+}
+
+function isForNothing(change: unknown, target: unknown): change is StoreRecord {
+    return isRecord(change) && EDIT_MARK in change && !isRecord(target);
+}
+
 function mergeMember(current: unknown, change: StoreRecord, options: MergeOptions, patches: ReplaceNullPatch[], path: string[]): unknown {
+    if (DIFFERENCE_MARK in change) {
+        return options.shouldRemoveNestedNulls ? applyDifference(current, change[DIFFERENCE_MARK]) : change;
+    }
     if (options.objectRemovalMode === 'mark' && current !== undefined && !isRecord(current)) {
         patches.push([path, {...change}]);
         return mergeInto({[REPLACE_MARK]: true}, change, options, patches, path);
@@ -89,10 +126,16 @@ function mergeInto(target: unknown, source: unknown, options: MergeOptions, patc
     }
     for (const name of Object.keys(changes)) {
         const change = changes[name];
-        if (change === undefined || name === RESERVED_NAME || (removesNulls && change === null)) {
+        if (change === undefined || name === RESERVED_NAME || (removesNulls && (change === null || name === EDIT_MARK))) {
             continue;
         }
         const current = isRecord(target) ? ownMember(target, name) : undefined;
+        if (removesNulls && isForNothing(change, current)) {
+            if (isRecord(change[EDIT_MARK])) {
+                result[name] = removeNestedNullValues(change[EDIT_MARK]);
+            }
+            continue;
+        }
         result[name] = isRecord(change) ? mergeMember(current, change, options, patches, [...path, name]) : change;
     }
     return result;
@@ -111,9 +154,11 @@ function mergeAll(changes: readonly unknown[], existingValue: unknown, options: 
         return {result: last, replaceNullPatches: []};
     }
     const replaceNullPatches: ReplaceNullPatch[] = [];
-    let result: unknown = existingValue ?? {};
+    let result: unknown = existingValue;
     for (const change of changes) {
-        result = mergeInto(result, change, options, replaceNullPatches, []);
+        if (!options.shouldRemoveNestedNulls || !isForNothing(change, result)) {
+            result = mergeInto(result ?? {}, change, options, replaceNullPatches, []);
+        }
     }
     return {result, replaceNullPatches};
 }
@@ -135,6 +180,30 @@ export function hasChangedBy(change: unknown, before: unknown, after: unknown): 
         return !isEqual(before, after);
     }
     return Object.keys(change).some((name) => hasChangedBy(change[name], before[name], after[name]));
+}
+
+/** The change that makes one value of another, where they differ only in what `changes` name; nothing when they are equal. */
+export function findChange(before: unknown, after: unknown, changes: readonly unknown[]): unknown {
+    if (before === after) {
+        return undefined;
+    }
+    if (!isRecord(before) || !isRecord(after)) {
+        return isEqual(before, after) ? undefined : (after ?? null);
+    }
+    const areParts = changes.every((change) => isRecord(change) && !change[REPLACE_MARK]);
+    const named = (areParts ? changes : [before, after]) as StoreRecord[];
+    const result: StoreRecord = {};
+    for (const name of new Set(named.flatMap((record) => Object.keys(record)))) {
+        const inner = findChange(
+            before[name],
+            after[name],
+            areParts ? named.flatMap((record) => (name in record ? [record[name]] : [])) : [undefined],
+        );
+        if (inner !== undefined) {
+            result[name] = inner;
+        }
+    }
+    return Object.keys(result).length > 0 ? result : undefined;
 }
 
 /** Joins changes into one before the stored value is known: nulls stay, and a record after a null or a plain value carries the mark. */

@@ -1,4 +1,5 @@
 import type {LODEX_METHOD, StoreMethod} from '@commonkit/LODEX_METHOD';
+import type {KeyUpdate} from './updateBatch';
 import type {ChangeOf, FamilyKey, FamilyRecords, LodexKey, RecordOf, SingleRecords} from './records';
 
 /** One store change, as actions and the service hand it around. `MULTI_SET` and `CLEAR` use no key; `setUpdate` and `mergeUpdate` check the value's type. */
@@ -65,6 +66,9 @@ export interface InitOptions {
     secretKeys?: readonly string[];
     cipher?: StoreCipher;
 
+    /** Lists of records of which each entry is stored by itself. An entry is replaced, never changed. */
+    listKeys?: readonly string[];
+
     /** Keys and families that never reach the disk or another window. */
     memoryOnlyKeys?: readonly string[];
 
@@ -114,8 +118,24 @@ export interface LodexStore {
     /** Afterwards the family holds exactly these members. */
     setDaruzuzion<Family extends FamilyKey>(family: Family, members: MemberRecord<Family>): Promise<void>;
 
-    /** Applies a whole list as one batch. Throws at once, and applies nothing, when an entry is invalid. */
-    update(updates: readonly LodexUpdate[]): Promise<void>;
+    /**
+     * Applies a whole list as one batch. Throws at once, and applies nothing, when an entry is invalid. With `isBeneath` it goes under the
+     * changes that are laid over the records.
+     */
+    update(updates: readonly LodexUpdate[], options?: {isBeneath?: boolean}): Promise<void>;
+
+    /**
+     * Shows changes without storing them under their keys: all readers see them over what is stored, the first lowest, until the next call
+     * gives others. What is set or merged by hand comes on top: `onCoveredChange` tells of it, so that the changes beneath can give way.
+     */
+    layOver(layers: ReadonlyArray<readonly LodexUpdate[]>): Promise<void>;
+    onCoveredChange(callback: (key: string, update: KeyUpdate) => void): void;
+
+    /** The value in memory without what is laid over it. */
+    getStored<Key extends LodexKey>(key: Key): RecordOf<Key> | undefined;
+
+    /** Whether each window has a value of its own under this key. */
+    isOfThisWindow(key: string): boolean;
     clear(keysToKeep?: readonly string[]): Promise<void>;
 
     /**

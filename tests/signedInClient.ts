@@ -3,12 +3,10 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isReady} from '@src/libs/server/ActiveClientManager';
 import {openApp} from '@src/libs/actions/platform/App';
-import {restateTotals} from '@src/libs/actions/expenses/updates/restateTotals';
 import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
 import {beginSignIn, signIn} from '@src/libs/actions/people/Session';
 import {startSession} from '@src/libs/actions/people/startSession';
 import {startAPI} from '@src/libs/server/API/start';
-import {registerRestating} from '@src/libs/server/Network/waitingWrites/handOnOldValues';
 import {addMiddleware} from '@src/libs/server/Network/pipeline';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
@@ -69,7 +67,6 @@ export async function startClient() {
     Lodex.init({keys: LODEXKEYS});
     startSession();
     startReportChat();
-    registerRestating(restateTotals);
     startAPI();
     addMiddleware((response) => {
         const settled = response.catch(() => {}).finally(() => unanswered.delete(settled));

@@ -1,6 +1,7 @@
 import type {StoreLogger} from '../logger';
 import {mergeChanges} from '../merge';
 import {withoutFunctions} from '../values';
+import {listKeyOf, rangeOfParts} from './ListParts';
 import type {StoragePair, StorageProvider} from './StorageProvider';
 
 const DATABASE = 'LodexDB';
@@ -113,7 +114,7 @@ function readMany(store: IDBObjectStore, keys: readonly string[], done: (values:
     });
 }
 
-/** Deletes the stretches between the keys to keep: one request for each stretch, however many entries it holds. */
+/** Deletes the stretches between the keys to keep, and the entries of lists that follow these: one request for each stretch. */
 function deleteExcept(store: IDBObjectStore, keep: ReadonlySet<string>) {
     const sorted = [...keep].toSorted();
     const [first] = sorted;
@@ -123,8 +124,9 @@ function deleteExcept(store: IDBObjectStore, keep: ReadonlySet<string>) {
         return;
     }
     store.delete(IDBKeyRange.upperBound(first, true));
-    sorted.slice(1).forEach((key, index) => store.delete(IDBKeyRange.bound(sorted[index], key, true, true)));
-    store.delete(IDBKeyRange.lowerBound(last, true));
+    const endOf = (key: string | undefined) => rangeOfParts(String(key))[1];
+    sorted.slice(1).forEach((key, index) => store.delete(IDBKeyRange.bound(endOf(sorted[index]), key, true, true)));
+    store.delete(IDBKeyRange.lowerBound(endOf(last), true));
 }
 
 function put(store: IDBObjectStore, key: string, value: unknown) {
@@ -144,7 +146,7 @@ function outcomeOf(writes: readonly Write[], stored: Map<string, unknown>): Map<
     for (const write of writes) {
         if (write.kind === 'clear') {
             for (const values of [outcome, stored]) {
-                [...values.keys()].filter((key) => !write.keep.has(key)).forEach((key) => values.delete(key));
+                [...values.keys()].filter((key) => !write.keep.has(listKeyOf(key))).forEach((key) => values.delete(key));
             }
         } else if (write.kind === 'set') {
             outcome.set(write.key, write.value ?? null);
@@ -193,8 +195,9 @@ export class IDBKeyValProvider implements StorageProvider {
         return this.read<void>((store, done) => readRange(store, undefined, take, () => done()));
     }
 
-    getAllKeys() {
-        return this.read<string[]>((store, done) => onSuccess(store.getAllKeys(), (keys) => done(keys.map(String))));
+    getAllKeys(range?: readonly [first: string, last: string]) {
+        const query = range && IDBKeyRange.bound(...range);
+        return this.read<string[]>((store, done) => onSuccess(store.getAllKeys(query), (keys) => done(keys.map(String))));
     }
 
     setItem(key: string, value: unknown) {

@@ -1,4 +1,5 @@
 import {mergeChanges} from '../merge';
+import {listKeyOf} from './ListParts';
 import type {StorageProvider} from './StorageProvider';
 
 /** Keeps values for as long as the process lives: in the desktop process, and where the database can't be used. */
@@ -14,7 +15,7 @@ export function createMemoryOnlyProvider(): StorageProvider {
             take([...values]);
             return Promise.resolve();
         },
-        getAllKeys: async () => Promise.resolve([...values.keys()]),
+        getAllKeys: async (range) => Promise.resolve([...values.keys()].filter((key) => !range || (key >= range[0] && key <= range[1]))),
         setItem: async (key, value) => provider.multiSet([[key, value]]),
         multiSet: async (pairs) => {
             pairs.forEach(([key, value]) => values.set(key, value));
@@ -30,7 +31,7 @@ export function createMemoryOnlyProvider(): StorageProvider {
             keys.forEach((key) => values.delete(key));
             return Promise.resolve();
         },
-        clear: async (keysToKeep) => provider.removeItems([...values.keys()].filter((key) => !keysToKeep?.has(key))),
+        clear: async (keysToKeep) => provider.removeItems([...values.keys()].filter((key) => !keysToKeep?.has(listKeyOf(key)))),
         getDatabaseSize: async () => Promise.resolve({bytesUsed: 0, bytesRemaining: Number.POSITIVE_INFINITY}),
     };
     return provider;

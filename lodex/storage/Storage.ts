@@ -6,6 +6,7 @@ import type {StoreCipher} from '../types';
 import {isRecord} from '../values';
 import {IDBKeyValProvider, OPENING_FAILED} from './IDBKeyValProvider';
 import {InstanceSync} from './InstanceSync';
+import {listKeyOf, ListParts, rangeOfParts} from './ListParts';
 import {createMemoryOnlyProvider} from './MemoryOnlyProvider';
 import type {StoragePair, StorageProvider} from './StorageProvider';
 import {WriteOrder} from './WriteOrder';
@@ -18,6 +19,7 @@ export interface StorageOptions {
     memoryOnlyKeys?: readonly string[];
     ownKeys?: readonly string[];
     secretKeys?: readonly string[];
+    listKeys?: readonly string[];
     cipher?: StoreCipher;
     repair?: (key: string, value: unknown) => unknown;
 
@@ -44,6 +46,7 @@ export class Storage {
     private memoryOnly = new KeySet();
     private own = new KeySet();
     private secrets = new KeySet();
+    private lists = new Map<string, ListParts>();
     private cipher: StoreCipher | undefined;
     private onClearSecret: ((key: string) => void) | undefined;
     private onStorageLost: (() => void) | undefined;
@@ -64,11 +67,22 @@ export class Storage {
         this.provider = typeof indexedDB === 'undefined' ? createMemoryOnlyProvider() : new IDBKeyValProvider(logger);
     }
 
-    init({provider, memoryOnlyKeys, ownKeys, secretKeys, cipher, repair, onClearSecret, onStorageLost}: StorageOptions = {}) {
+    init({
+        provider,
+        memoryOnlyKeys,
+        ownKeys,
+        secretKeys,
+        listKeys = [],
+        cipher,
+        repair,
+        onClearSecret,
+        onStorageLost,
+    }: StorageOptions = {}) {
         this.provider = provider ?? this.provider;
         this.memoryOnly = new KeySet(memoryOnlyKeys);
         this.own = new KeySet(ownKeys);
         this.secrets = new KeySet(secretKeys);
+        this.lists = new Map(listKeys.map((key) => [key, new ListParts(key)]));
         this.cipher = cipher;
         this.repair = repair;
         this.onClearSecret = onClearSecret;
@@ -111,9 +125,14 @@ export class Storage {
         return this.secrets.has(key) || this.memoryOnly.has(key);
     }
 
+    /** Whether each window has a value of its own. */
+    isOfThisWindow(key: string) {
+        return this.memoryOnly.has(key) || this.own.has(key);
+    }
+
     /** Whether storage has the last word on a key, since other windows write there too. */
     isShared(key: string) {
-        return this.provider.isPersistent && !this.memoryOnly.has(key) && !this.own.has(key);
+        return this.provider.isPersistent && !this.isOfThisWindow(key);
     }
 
     async getItem(key: string): Promise<unknown> {
@@ -123,7 +142,32 @@ export class Storage {
 
     async multiGet(keys: readonly string[]): Promise<StoragePair[]> {
         await this.order.waitForWrites(keys);
-        return this.readable(await this.use((provider) => provider.multiGet(keys)));
+        const pairs = await this.readable(await this.use((provider) => provider.multiGet(keys)));
+        return keys.some((key) => this.lists.has(key)) ? Promise.all(pairs.map((pair) => this.joinList(pair))) : pairs;
+    }
+
+    /** Reads what this window doesn't know yet of a list. An earlier version stored it as a whole. */
+    private async joinList([key, whole]: StoragePair): Promise<StoragePair> {
+        const parts = this.lists.get(key);
+        if (!parts) {
+            return [key, whole];
+        }
+        const stored = await this.use((provider) => provider.getAllKeys(rangeOfParts(key)));
+        const unread = parts.findUnread(stored);
+        const read = unread.length > 0 ? await this.readable(await this.use((provider) => provider.multiGet(unread))) : [];
+        const list = [...(Array.isArray(whole) ? (whole as unknown[]) : []), ...parts.join(stored, read)];
+        return [key, list.length > 0 ? (this.repair?.(key, list) ?? list) : null];
+    }
+
+    private async splitList([key, value]: StoragePair): Promise<readonly StoragePair[]> {
+        const parts = this.lists.get(key);
+        if (!parts) {
+            return [[key, value]];
+        }
+        if (parts.isUncertain) {
+            await this.joinList([key, null]);
+        }
+        return [[key, null], ...parts.split(Array.isArray(value) ? value : [])];
     }
 
     async getAll(): Promise<StoragePair[]> {
@@ -136,7 +180,7 @@ export class Storage {
                 parts.push(part);
             }),
         );
-        const pairs = (await Promise.all(parts)).flat();
+        const pairs = this.joinLists((await Promise.all(parts)).flat());
         const leftovers = pairs.filter(([key]) => this.memoryOnly.has(key)).map(([key]) => key);
         if (leftovers.length > 0) {
             // An earlier version still kept these on disk.
@@ -145,8 +189,28 @@ export class Storage {
         return pairs;
     }
 
-    getAllKeys() {
-        return this.use((provider) => provider.getAllKeys());
+    private joinLists(pairs: readonly StoragePair[]): StoragePair[] {
+        const [entries, others] = partition(pairs, ([key]) => listKeyOf(key) !== key);
+        const records = new Map(others);
+        for (const [key, parts] of this.lists) {
+            const own = entries.filter(([entryKey]) => listKeyOf(entryKey) === key);
+            const whole = records.get(key);
+            const list = [
+                ...(Array.isArray(whole) ? (whole as unknown[]) : []),
+                ...parts.join(
+                    own.map(([entryKey]) => entryKey),
+                    own,
+                ),
+            ];
+            if (list.length > 0) {
+                records.set(key, this.repair?.(key, list) ?? list);
+            }
+        }
+        return [...records];
+    }
+
+    async getAllKeys(): Promise<string[]> {
+        return [...new Set((await this.use((provider) => provider.getAllKeys())).map(listKeyOf))];
     }
 
     getDatabaseSize() {
@@ -254,8 +318,8 @@ export class Storage {
     ): Promise<void> {
         const isForDisk = ([key]: StoragePair) => !this.memoryOnly.has(key);
         const stored = pairs.filter(isForDisk);
-        const plain = stored.filter(([key]) => !this.secrets.has(key));
-        const secret = stored.filter(([key]) => this.secrets.has(key));
+        const plain = stored.filter(([key]) => !this.isWrittenInTurn(key));
+        const secret = stored.filter(([key]) => this.isWrittenInTurn(key));
         const [first, later] = partition(plain, ([key]) => this.order.goesFirst(key));
         const writing = Promise.all([
             first.length > 0 && this.use((provider) => writePlain(provider, first)),
@@ -269,12 +333,23 @@ export class Storage {
         this.sync.announce(keys.filter((key) => !this.own.has(key)));
     }
 
+    private isWrittenInTurn(key: string) {
+        return this.secrets.has(key) || this.lists.has(key);
+    }
+
     private writeSecrets(prepare: () => Promise<readonly StoragePair[]>): Promise<void> {
         const clearsBefore = this.clears.length;
-        const isStillWanted = ([key]: StoragePair) => this.clears.slice(clearsBefore).every((kept) => kept.has(key));
+        const isStillWanted = ([key]: StoragePair) => this.clears.slice(clearsBefore).every((kept) => kept.has(listKeyOf(key)));
         const writing = this.lastSecretWrite.then(async () => {
-            const sealed = await Promise.all((await prepare()).map((pair) => this.seal(pair)));
-            await this.use((provider) => provider.multiSet(sealed.filter(isStillWanted)));
+            const pairs = await prepare();
+            const split = (await Promise.all(pairs.map((pair) => this.splitList(pair)))).flat();
+            try {
+                const sealed = await Promise.all(split.map((pair) => this.seal(pair)));
+                await this.use((provider) => provider.multiSet(sealed.filter(isStillWanted)));
+            } catch (error) {
+                pairs.forEach(([key]) => this.lists.get(key)?.forgetUnstored());
+                throw error;
+            }
         });
         this.lastSecretWrite = writing.catch(() => undefined);
         return writing;
@@ -284,12 +359,17 @@ export class Storage {
         if (value === null || value === undefined) {
             return [key, null];
         }
+        if (!this.secrets.has(listKeyOf(key))) {
+            return [key, value];
+        }
         // Without a cipher a secret stays in memory; what an earlier run left on disk goes.
         return [key, this.cipher ? {[SEAL]: await this.cipher.encrypt(value)} : null];
     }
 
     private async readable(pairs: readonly StoragePair[]): Promise<StoragePair[]> {
-        const secrets = new Map(await Promise.all(pairs.filter(([key]) => this.secrets.has(key)).map((pair) => this.unseal(pair))));
+        const secrets = new Map(
+            await Promise.all(pairs.filter(([key]) => this.secrets.has(listKeyOf(key))).map((pair) => this.unseal(pair))),
+        );
         return pairs.map((pair) => {
             const [key] = pair;
             if (this.memoryOnly.has(key)) {

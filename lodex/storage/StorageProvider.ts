@@ -21,7 +21,8 @@ export interface StorageProvider {
 
     /** Reads everything there is in bulk, and hands on each part as soon as it is there. */
     getAll: (take: (pairs: StoragePair[]) => unknown) => Promise<void>;
-    getAllKeys: () => Promise<string[]>;
+    /** With a range only those from its first to its last key. */
+    getAllKeys: (range?: readonly [first: string, last: string]) => Promise<string[]>;
 
     /** Null removes. */
     setItem: (key: string, value: unknown) => Promise<void>;

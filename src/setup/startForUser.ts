@@ -1,10 +1,8 @@
-import {restateTotals} from '@src/libs/actions/expenses/updates/restateTotals';
 import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
 import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
 import {startReportNameFormula} from '@src/libs/reports/ReportFormulaEngine';
 import {isValetorChatReport, shouldUnmaskChat} from '@src/libs/reports/ReportUtils';
 import {isOnlyWindow} from '@src/libs/server/ActiveClientManager';
-import {registerRestating} from '@src/libs/server/Network/waitingWrites/handOnOldValues';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {dropSentFiles} from './dropSentFiles';
 import {endInterruptedPayments} from './endInterruptedPayments';
@@ -13,7 +11,6 @@ import {isReload} from './keepOwnRecords';
 /** Follows the chats and reports of a user. Runs once in each window, before the first signed-in screen. */
 export function startForUser() {
     startReportChat();
-    registerRestating(restateTotals);
     startDerivedValues();
     startReportNameFormula();
     void isOnlyWindow().then((isOnly) => {

@@ -97,6 +97,7 @@ export const storeOptions: InitOptions = {
     secretKeys: SECRET_KEYS,
     // The desktop keeps the key in a file of the user's; a browser in its own database.
     cipher: createCipher(() => globalThis.desktopStoreKey?.() ?? browserDeviceKey()),
+    listKeys: [LODEXKEYS.PERSISTED_REQUESTS],
     memoryOnlyKeys: MEMORY_ONLY_KEYS,
     ownKeys: OWN_KEYS,
     skippableDaruzuzionMemberIDs: CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS,

@@ -76,6 +76,10 @@ export interface Request extends Omit<LodexData, 'optimisticData'>, RequestConfl
     initiatedOffline?: boolean;
     /** Counts the requests of this window. */
     requestID?: number;
+    /** What a write changes, as it shows while the write waits. */
+    shown?: LodexUpdate[];
+    /** The values that its author saw there, when texts go back into a form should it be refused. */
+    seen?: LodexUpdate[];
     /** Tells a write from all others, in every window and after a restart. */
     writeID?: string;
     /** The waiting writes that this one has taken in. */

@@ -21,7 +21,7 @@ import {
 } from './conflicts';
 import {Growl} from '@src/libs/platform/Growl';
 import * as MainQueue from '@src/libs/server/Network/MainQueue';
-import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
+import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import {startAPI} from './start';
 import {makeRequestWithSideEffects, optimisticMerge, read, write, writeFeatureSwitch, writeReplacingMatch} from '.';
 
@@ -100,7 +100,7 @@ const comment = {
             {reportID: '7', reportActionID: id},
             {},
             {
-                checkAndFixConflictingRequest: (requests) => resolveCommentDeletionConflicts(requests, id, '7'),
+                checkAndFixConflictingRequest: (requests) => resolveCommentDeletionConflicts(requests, id),
             },
         ),
     openThread: (id: string) => write('OpenReport', {reportID: '8', parentReportActionID: id}),
@@ -160,7 +160,7 @@ test('a comment that may have arrived is still sent when a thread hangs on it', 
     const add = {command: 'AddComment', data: {reportActionID: '1'}, isRollback: true};
     const thread = {command: 'OpenReport', data: {parentReportActionID: '1'}};
     const edit = {command: 'UpdateComment', data: {reportActionID: '1'}};
-    const resolve = (...requests: Request[]) => resolveCommentDeletionConflicts(requests, '1', '7').conflictAction;
+    const resolve = (...requests: Request[]) => resolveCommentDeletionConflicts(requests, '1').conflictAction;
     expect(resolve(add, edit)).toEqual({type: 'delete', indices: [0, 1], pushNewRequest: true});
     expect(resolve(add, thread, edit)).toEqual({type: 'delete', indices: [2], pushNewRequest: true});
 });
@@ -172,7 +172,9 @@ test('signing out ends the offline switch of troubleshooting', async () => {
     expect(isOffline()).toBe(false);
 });
 
-test('two opposite feature switches cancel out and leave no pending mark', async () => {
+test('two opposite feature switches cancel out and leave no mark', async () => {
+    const policy = {name: 'Pine', tax: {trackingEnabled: false}};
+    await Lodex.merge('policy_1', policy);
     await setIsOffline(true);
     const flip = (enabled: boolean) =>
         writeFeatureSwitch(
@@ -183,7 +185,7 @@ test('two opposite feature switches cancel out and leave no pending mark', async
     await flip(true);
     await flip(false);
     expect(PersistedRequests.getLength()).toBe(0);
-    expect(await Lodex.get('policy_1')).toEqual({tax: {trackingEnabled: false}, pendingFields: {}, errorFields: {}});
+    expect(await Lodex.get('policy_1')).toEqual(policy);
 });
 
 test('a change that still waits is not undone by the answer to an earlier one', async () => {
@@ -339,7 +341,10 @@ test('news of a chat do not bring back a waiting message that another window has
     await comment.add('6');
     // The other window's queue has not arrived here yet.
     await Lodex.merge('reportActions_7', {6: null});
-    await applyServerUpdates([[{lodexMethod: 'merge', key: 'reportActions_7', value: {5: {reportActionID: '5'}}}]]);
+    await applyNews({
+        updates: [{lodexMethod: 'merge', key: 'reportActions_7', value: {5: {reportActionID: '5'}}}],
+        isForAnother: () => false,
+    });
     expect(Object.keys((await Lodex.get('reportActions_7')) ?? {})).toEqual(['5']);
 });
 
@@ -464,7 +469,7 @@ test('a report that opens slowly keeps what was told of it since', async () => {
     answer = () => new Promise((resolve) => (reply = resolve));
     write('OpenReport', {reportID: '4'});
     await vi.waitFor(() => expect(commands()).toEqual(['OpenReport']));
-    await applyServerUpdates([[{key: 'report_4', lodexMethod: 'merge', value: {reportName: '#on-the-road'}}]]);
+    await applyNews({updates: [{key: 'report_4', lodexMethod: 'merge', value: {reportName: '#on-the-road'}}], isForAnother: () => false});
     reply({lodexData: [{key: 'report_4', lodexMethod: 'merge', value: {reportName: '#travel-desk', stateNum: 0}}]});
     await waitForIdle();
     expect(Lodex.getCached('report_4')).toEqual({reportName: '#on-the-road', stateNum: 0});
@@ -476,13 +481,14 @@ test('slow results of a search show their records as they were told since', asyn
     answer = () => new Promise((resolve) => (reply = resolve));
     read('Search', {});
     await vi.waitFor(() => expect(commands()).toEqual(['Search']));
-    await applyServerUpdates([
-        [
+    await applyNews({
+        updates: [
             {key: 'report_1', lodexMethod: 'merge', value: {statusNum: 3, nextStep: null}},
             {key: 'report_2', lodexMethod: 'set', value: null},
             {key: 'report_3', lodexMethod: 'merge', value: {statusNum: 3}},
         ],
-    ]);
+        isForAnother: () => false,
+    });
     reply({lodexData: results({report_1: {statusNum: 0, total: 5, nextStep: {}}, report_2: {statusNum: 0}})});
     await vi.waitFor(() => expect(Lodex.getCached('snapshot_7')).toEqual({data: {report_1: {statusNum: 3, total: 5}}}));
 });

@@ -1,6 +1,4 @@
-import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ConflictActionData, Request, RequestParameters} from '@src/types/lodex/Request';
 
 /**
@@ -50,7 +48,7 @@ export function resolveOpenReportDuplicationConflictAction(requests: Requests, p
  * Deletes a comment. One that was never sent goes without the service hearing of it, with its edits and reactions, unless a thread was
  * opened on it.
  */
-export function resolveCommentDeletionConflicts(requests: Requests, reportActionID: string, originalReportID: string): ConflictActionData {
+export function resolveCommentDeletionConflicts(requests: Requests, reportActionID: string): ConflictActionData {
     const isOfComment = ({command, data}: Request) => commentCommands.has(command) && data?.reportActionID === reportActionID;
     const addIndex = requests.findIndex((request) => isAddCommentRequest(request, reportActionID));
     const hasThread = requests.some(
@@ -59,10 +57,6 @@ export function resolveCommentDeletionConflicts(requests: Requests, reportAction
     );
     const indices = requests.flatMap((request, index) => (isOfComment(request) && !(hasThread && index === addIndex) ? index : []));
     const isUnsent = addIndex !== -1 && !requests[addIndex]?.isRollback && !hasThread;
-    if (isUnsent) {
-        // After the deletion has shown, which would otherwise bring a part of the comment back.
-        queueMicrotask(() => void Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${originalReportID}`, {[reportActionID]: null}));
-    }
     return indices.length === 0 ? PUSH : {conflictAction: {type: 'delete', indices, pushNewRequest: !isUnsent}};
 }
 

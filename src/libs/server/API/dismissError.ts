@@ -33,5 +33,5 @@ function dismissal(record: unknown, [name, ...rest]: RecordPath, fields: readonl
  *     dismissError(`policy_${id}`, {path: ['taxRates', 'taxes', taxID]});
  */
 export function dismissError(key: LodexKey, {path = [], fields = []}: {path?: RecordPath; fields?: readonly string[]} = {}): void {
-    void applyUpdates([{lodexMethod: LODEX_METHOD.MERGE, key, value: dismissal(Lodex.getCached(key), path, fields)}]);
+    void applyUpdates([[{lodexMethod: LODEX_METHOD.MERGE, key, value: dismissal(Lodex.getCached(key), path, fields)}]]);
 }

@@ -4,7 +4,6 @@ import type {ReadCommand, SideEffectRequestCommand, WRITE_COMMANDS, WriteCommand
 import Log from '@src/libs/diagnostics/Log';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {describeRequest} from '@src/libs/server/Network/describeRequest';
-import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import {processWithMiddleware} from '@src/libs/server/Network/pipeline';
 import {push, waitForWrites as waitForQueuedWrites} from '@src/libs/server/Network/SequentialQueue';
 import type {
@@ -54,24 +53,13 @@ export function writeReplacingMatch(
 }
 
 /** Turns a workspace feature on or off. Two opposite switches that wait together cancel out; then it resolves to false. */
-export async function writeFeatureSwitch(
+export function writeFeatureSwitch(
     command: WriteCommand,
     parameters: RequestParameters & {policyID: string; enabled: boolean},
     updates: LodexData = {},
 ): Promise<boolean> {
-    let opposite: Request | undefined;
-    const checkAndFixConflictingRequest = (requests: readonly Request[]) => {
-        const answer = resolveEnableFeatureConflicts(command, requests, parameters);
-        const [index = -1] = answer.conflictAction.type === 'delete' ? answer.conflictAction.indices : [];
-        opposite = requests[index];
-        return answer;
-    };
-    const isKept = await push(prepareRequest(command, WRITE, parameters, updates, {checkAndFixConflictingRequest}));
-    if (!isKept) {
-        // The service hears of neither switch, so nobody else would clear their pending marks.
-        await applyServerUpdates([undefined, opposite?.successData, opposite?.finallyData, updates.successData, updates.finallyData]);
-    }
-    return isKept;
+    const checkAndFixConflictingRequest = (requests: readonly Request[]) => resolveEnableFeatureConflicts(command, requests, parameters);
+    return push(prepareRequest(command, WRITE, parameters, updates, {checkAndFixConflictingRequest}));
 }
 
 /** Resolves once the changes made before this call have been answered, or cannot leave for now. */
@@ -82,7 +70,7 @@ export function waitForWrites(_command: string): Promise<void> {
 /** Without an answer the request counts as refused; a cancelled one has a successor that shows its own state. */
 async function applyFailure({failureData, finallyData}: Request, error: unknown) {
     if (!(error instanceof Error && error.name === CONST.ERROR.REQUEST_CANCELLED)) {
-        await applyUpdates(failureData, finallyData);
+        await applyUpdates([failureData, finallyData], {isBeneath: true});
     }
 }
 

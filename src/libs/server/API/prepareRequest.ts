@@ -1,11 +1,15 @@
+import {partition} from 'es-toolkit';
 import {Str} from '@commonkit/str';
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {isOffline} from '@src/libs/server/Network/NetworkStore';
-import {rememberPendingChanges} from '@src/libs/server/Network/waitingWrites/pendingChanges';
+import {prepareLists} from '@src/libs/server/Network/waitingWrites/prepareLists';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {getPusherSocketID} from '@src/libs/server/Pusher';
+import {repairUpdates} from '@src/libs/store/repairRecord';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {ApiRequestType, LodexData, Request, RequestConflictResolver, RequestData, RequestParameters} from '@src/types/lodex/Request';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import {updateWithReportNames} from './optimisticReportNames';
@@ -33,15 +37,11 @@ export function prepareRequest(
     conflictResolver: RequestConflictResolver = {},
 ): Request {
     Log.info('[API] Preparing request', false, {command, type});
-    const writeID = type === WRITE ? Str.guid() : undefined;
     const conflict = conflictResolver.checkAndFixConflictingRequest?.(getAll());
+    let changes: readonly LodexUpdate[] = [];
     if (optimisticData?.length && conflict?.conflictAction.type !== 'noAction') {
         Log.info('[API] Applying optimistic data', false, {command, type});
-        const changes = command === WRITE_COMMANDS.OPEN_REPORT ? optimisticData : updateWithReportNames(optimisticData);
-        void applyUpdates(changes);
-        if (writeID) {
-            rememberPendingChanges(writeID, changes);
-        }
+        changes = command === WRITE_COMMANDS.OPEN_REPORT ? optimisticData : updateWithReportNames(optimisticData);
     }
     requestCount += 1;
     const request: Request = {
@@ -52,11 +52,16 @@ export function prepareRequest(
         ...updates,
         ...conflictResolver,
     };
-    if (!writeID) {
+    if (type !== WRITE) {
+        void applyUpdates([changes]);
         return request;
     }
+    const writeID = Str.guid();
+    const [own, shared] = partition(repairUpdates(changes), ({key}) => Lodex.isOfThisWindow(key));
+    void applyUpdates([own]);
     return {
         ...request,
+        ...prepareLists({...updates, optimisticData: shared}),
         writeID,
         data: {
             // The service answers a write that comes twice, because its first answer was lost, with that same answer.

@@ -8,11 +8,11 @@ import {startQueues} from '@src/libs/server/Network/start';
 import {acceptDuplicates} from '@src/libs/server/Network/steps/acceptDuplicates';
 import {logRequests} from '@src/libs/server/Network/steps/logRequests';
 import {createRenewSession} from '@src/libs/server/Network/steps/renewSession';
-import {createSaveResponse} from '@src/libs/server/Network/steps/saveResponse';
+import {saveResponse} from '@src/libs/server/Network/steps/saveResponse';
 import {Pagination, registerReportActionPages} from '@src/libs/server/Pagination';
 import {registerCustomAuthorizer} from '@src/libs/server/Pusher';
-import {registerPendingUpdatesFetch} from '@src/libs/server/Network/SequentialQueue';
-import {applyNumberedReply, fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
+import {registerServerUpdates} from '@src/libs/server/Network/SequentialQueue';
+import {fetchPendingUpdates, noteAccount, takeAnswer} from '@src/libs/server/ServerUpdates';
 
 /** Opens the road to the service. Called once in each process, after the store has started and before the first request. */
 export function startAPI({isWindow = true} = {}) {
@@ -21,8 +21,8 @@ export function startAPI({isWindow = true} = {}) {
     addMiddleware(createRenewSession(reauthenticate));
     addMiddleware(acceptDuplicates);
     addMiddleware(Pagination);
-    addMiddleware(createSaveResponse(applyNumberedReply));
-    registerPendingUpdatesFetch(fetchPendingUpdates);
+    addMiddleware(saveResponse);
+    registerServerUpdates({fetchPendingUpdates, giveUp: (request) => takeAnswer(request, undefined, {isForAnother: noteAccount()})});
     registerLogSender((parameters) => post(PLAIN_COMMANDS.LOG, parameters));
     registerCustomAuthorizer((channel) => ({
         authorize: (socketID, callback) => void authenticatePusher(socketID, channel.name, callback),

@@ -1,9 +1,11 @@
+import {isEqual} from 'es-toolkit';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import type {ConflictAction, Request} from '@src/types/lodex/Request';
-import {inheritOldValues} from './waitingWrites/inheritOldValues';
+import {leaveOut} from './waitingWrites/marks';
 
 /**
  * The writes that the service has not answered yet, oldest first; the one being sent stays in the list until its reply. All windows
@@ -17,11 +19,10 @@ type Change = (list: List) => List;
 let changes: readonly Change[] = [];
 let nextSave: Promise<void> | undefined;
 let ongoing: Request | undefined;
+let answeredID: string | undefined;
 let view: {stored: List | undefined; changes: readonly Change[]; list: List} | undefined;
 
-function applyAll(list: List): List {
-    return changes.reduce((result, change) => change(result), list);
-}
+const applyAll = (list: List): List => changes.reduce((result, change) => change(result), list);
 
 /** All writes without an answer, oldest first. */
 export function getList(): List {
@@ -30,6 +31,11 @@ export function getList(): List {
         view = {stored, changes, list: applyAll(stored ?? [])};
     }
     return view.list;
+}
+
+/** Lays what the writes have changed over what the service has said. */
+function show() {
+    void Lodex.layOver(getList().flatMap(({writeID, shown}) => (shown && writeID !== answeredID ? [shown] : [])));
 }
 
 async function storeChanges() {
@@ -50,6 +56,7 @@ async function storeChanges() {
 /** Changes made in one turn are stored together. */
 function change(step: Change): Promise<void> {
     changes = [...changes, step];
+    show();
     nextSave ??= storeChanges();
     return nextSave;
 }
@@ -64,8 +71,13 @@ function toStorable({checkAndFixConflictingRequest: _check, resolve: _resolve, r
 }
 
 /** A waiting write that now says what a new one says too: it goes by the new one's name. */
-function absorb(changed: Request, {writeID}: Request): Request {
-    return {...toStorable(changed), writeID, absorbedIDs: [...(changed.absorbedIDs ?? []), changed.writeID ?? '']};
+function absorb(changed: Request, {writeID, shown}: Request): Request {
+    return {
+        ...toStorable(changed),
+        writeID,
+        shown: [...(changed.shown ?? []), ...(shown ?? [])],
+        absorbedIDs: [...(changed.absorbedIDs ?? []), changed.writeID ?? ''],
+    };
 }
 
 /** Carries out what a conflict rule has answered. Its indices count the waiting writes that the rule was given. */
@@ -77,7 +89,7 @@ function carryOut(action: ConflictAction, list: List, waiting: List, request: Re
             return [...list, request];
         case 'replace': {
             const old = waiting[action.index];
-            const replacement = action.request ? absorb(action.request, request) : inheritOldValues(request, old);
+            const replacement = action.request ? absorb(action.request, request) : request;
             return old ? list.map((other) => (isSame(other, old) ? replacement : other)) : [...list, replacement];
         }
         case 'delete': {
@@ -165,6 +177,12 @@ export async function processNextRequest(): Promise<Request> {
     return ongoing ?? processNextRequest();
 }
 
+/** From now on the store has what became of the write. Its place in the queue goes later: a crash in between sends it again, which counts once. */
+export function hideAnswered({writeID}: Request) {
+    answeredID = writeID;
+    show();
+}
+
 export async function endRequestAndRemoveFromQueue(request: Request) {
     ongoing = undefined;
     await change((list) => list.filter((other) => !isSame(other, request)));
@@ -191,3 +209,24 @@ export async function clear() {
     ongoing = undefined;
     await change(() => []);
 }
+
+// Other windows add writes too, and their answers come to the one that leads.
+Lodex.connectWithoutView({key: LODEXKEYS.PERSISTED_REQUESTS, callback: show});
+
+/** What somebody changes by hand comes on top of what waits, and stays there when that is answered. */
+Lodex.onCoveredChange((key, {isSet, changes: newer}) => {
+    const giveWay = (request: Request): Request => {
+        const shown = request.shown?.flatMap((update) => {
+            const value = isSet || update.key !== key ? undefined : newer.reduce<unknown>(leaveOut, update.value);
+            if (update.key !== key || value === update.value) {
+                return [update];
+            }
+            // A new record is one with what has been changed in it since.
+            return value === undefined ? [] : [{...update, lodexMethod: LODEX_METHOD.MERGE, value}];
+        });
+        return isEqual(shown, request.shown) ? request : {...request, shown};
+    };
+    if (getList().some((request) => giveWay(request) !== request)) {
+        void rewrite(giveWay);
+    }
+});

@@ -9,9 +9,7 @@ import type {Request} from '@src/types/lodex/Request';
 import {applyUpdates} from './applyUpdates';
 import {recheckConnection} from './connection';
 import {describeRequest} from './describeRequest';
-import {getFailureData, handOnOldValues} from './waitingWrites/handOnOldValues';
 import {getAuthToken, isOffline, shouldFailAllRequests} from './NetworkStore';
-import {applyServerUpdates, rereadMarkedRecords} from './waitingWrites/pendingChanges';
 import * as PersistedRequests from './PersistedRequests';
 import {processWithMiddleware} from './pipeline';
 import {RequestThrottle} from './RequestThrottle';
@@ -23,11 +21,18 @@ export interface DeferredUpdates {
     flushQueue: () => Promise<void>;
 }
 
+/** How the service's word comes into the store. */
+export interface ServerUpdates {
+    fetchPendingUpdates: () => Promise<void>;
+    /** Applies what a refusal of the write would do. */
+    giveUp: (request: Request) => Promise<void>;
+}
+
 const SENDING_LOCK = 'sequentialQueue';
 
 const throttle = new RequestThrottle('SequentialQueue');
 let deferredUpdates: DeferredUpdates = {isEmpty: () => true, flushQueue: () => Promise.resolve()};
-let fetchPendingUpdates = () => Promise.resolve();
+let serverUpdates: ServerUpdates = {fetchPendingUpdates: () => Promise.resolve(), giveUp: () => Promise.resolve()};
 let isFlushing = false;
 /** When the write on its way failed for the first time. */
 let failingSince: number | undefined;
@@ -40,9 +45,8 @@ export function registerDeferredUpdates(updates: DeferredUpdates) {
     deferredUpdates = updates;
 }
 
-/** Registers what runs when a reply asks for a pause: the service has updates that must come before the next write. */
-export function registerPendingUpdatesFetch(fetchUpdates: () => Promise<void>) {
-    fetchPendingUpdates = fetchUpdates;
+export function registerServerUpdates(updates: ServerUpdates) {
+    serverUpdates = updates;
 }
 
 export function isRunning() {
@@ -91,11 +95,8 @@ function end(request: Request) {
     throttle.clear();
 }
 
-async function giveUp(sent: Request, error: unknown, reason: string) {
-    await rereadMarkedRecords(sent);
-    const request = PersistedRequests.getLatest(sent);
-    await applyServerUpdates([undefined, getFailureData(request), request.finallyData], request.writeID);
-    await handOnOldValues(request);
+async function giveUp(request: Request, error: unknown, reason: string) {
+    await serverUpdates.giveUp(request);
     Log.info(`[SequentialQueue] Removing persisted request because it ${reason}.`, false, {error, request: describeRequest(request)});
     end(request);
 }
@@ -135,7 +136,7 @@ async function handleFailure(request: Request, error: unknown) {
  * up all behind it; an outage says nothing about a write, however long it lasts.
  */
 async function isServiceWell(): Promise<boolean> {
-    await fetchPendingUpdates();
+    await serverUpdates.fetchPendingUpdates();
     return getLastAnswerTime() > (failingSince ?? 0);
 }
 
@@ -162,7 +163,7 @@ async function processNext() {
         if (response?.shouldPauseQueue) {
             Log.info("[SequentialQueue] Handled 'shouldPauseQueue' in response. Pausing the queue.");
             pause();
-            void fetchPendingUpdates().finally(unpause);
+            void serverUpdates.fetchPendingUpdates().finally(unpause);
         }
         const {queueFlushedData} = request;
         if (queueFlushedData && response?.jsonCode === CONST.JSON_CODE.SUCCESS) {
@@ -213,7 +214,7 @@ async function applyWaitingUpdates() {
     }
     const queueFlushedData = await Lodex.get(LODEXKEYS.QUEUE_FLUSHED_DATA);
     if (queueFlushedData?.length) {
-        await applyUpdates(queueFlushedData);
+        await applyUpdates([queueFlushedData]);
         await Lodex.set(LODEXKEYS.QUEUE_FLUSHED_DATA, null);
         Log.info('[SequentialQueue] QueueFlushedData has been cleared.', false, {count: queueFlushedData.length});
     }

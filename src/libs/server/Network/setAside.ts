@@ -7,7 +7,6 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {applyUpdates} from './applyUpdates';
-import {getPendingChanges, rememberPendingChanges} from './waitingWrites/pendingChanges';
 import * as PersistedRequests from './PersistedRequests';
 
 const {ACCOUNT, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
@@ -51,7 +50,7 @@ export async function setWritesAside(): Promise<boolean> {
     await PersistedRequests.refresh();
     const writes = PersistedRequests.getList()
         .filter(({command}) => !NOT_WORTH_KEEPING.has(command))
-        .map((request) => ({request, changes: getPendingChanges(request)}));
+        .map((request) => ({request, changes: []}));
     const drafts = getDrafts();
     const all = drafts.length > 0 ? [...writes, {changes: drafts}] : writes;
     if (!author || all.length === 0) {
@@ -76,13 +75,12 @@ export async function takeWritesUp(): Promise<void> {
                     ...change,
                     value: joinDrafts(Lodex.getCached(change.key as LodexKey), change.value),
                 });
-                return [applyUpdates(changes.map(join))];
+                return [applyUpdates([changes.map(join)])];
             }
             if (PersistedRequests.getWriteIDs().includes(request.writeID ?? '')) {
                 return [];
             }
-            rememberPendingChanges(request.writeID ?? '', changes);
-            return [PersistedRequests.save(request), applyUpdates(changes)];
+            return [PersistedRequests.save({...request, shown: request.shown ?? changes}).then(() => undefined)];
         }),
     );
     await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => omit(stored ?? {}, authors));

@@ -8,9 +8,9 @@ import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import Log from '@src/libs/diagnostics/Log';
 import {triggerReconnectionCallbacks} from '@src/libs/server/Network/connection';
 import {getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
-import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
-import {applyLodexUpdatesReliably, fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
+import {applyLodexUpdatesReliably, fetchPendingUpdates, noteAccount} from '@src/libs/server/ServerUpdates';
+import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdateEvent} from '@src/types/lodex/LodexUpdatesFromServer';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -61,17 +61,12 @@ function notify(updates: readonly PushedUpdate[]) {
     }
 }
 
+/** This window led when the record came. It takes it in also if the lead has passed on since: no other window has heard of it. */
 async function applyPushedUpdates(updates: LodexUpdate[]) {
     playSoundForMessage(updates);
-    if (getCurrentAccountID() === undefined) {
-        return;
+    if (await applyNews({updates, isForAnother: noteAccount()})) {
+        notify(updates);
     }
-    if (!isClientTheLeader()) {
-        Log.info(NOT_THE_LEADER);
-        return;
-    }
-    await applyServerUpdates([updates]);
-    notify(updates);
 }
 
 function receiveRecord(data: unknown) {

@@ -1,3 +1,4 @@
+import {delay} from 'es-toolkit';
 import Lodex from '@lodex';
 import {withLock} from '@lodex/locks';
 import CONST from '@src/constants/CONST';
@@ -7,7 +8,6 @@ import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
 import {getAuthToken, getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
-import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
 import {mergeWholeRecords} from '@src/libs/server/Network/waitingWrites/wholeRecords';
 import {getCurrentRequest, pause, unpause} from '@src/libs/server/Network/SequentialQueue';
 import {triggerMultiEventHandler} from '@src/libs/server/Pusher/multiEvents';
@@ -15,6 +15,8 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdatesFromServer} from '@src/types/lodex/LodexUpdatesFromServer';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
+import {applyNews} from './applyNews';
+import type {News} from './applyNews';
 
 /**
  * The service numbers every change of an account. Numbered changes are applied one batch at a time across all windows, and none before
@@ -23,8 +25,7 @@ import type {Response} from '@src/types/lodex/Response';
 const LOCK = 'serverUpdates';
 const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 
-/** A fetch that takes longer counts as failed, so that nothing waits for it for ever. */
-const MAX_FETCH_TIME = 30_000;
+const LONGEST_WAIT_FOR_ANSWER = 2000;
 
 const REFETCH_DELAY = 5000;
 
@@ -32,7 +33,7 @@ const REFETCH_DELAY = 5000;
 const COMMANDS_THAT_CATCH_UP = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP]);
 
 /** Gives a check whether somebody else has signed in since. An answer for one account must not touch the records of another. */
-function noteAccount(): () => boolean {
+export function noteAccount(): () => boolean {
     const accountID = getCurrentAccountID();
     return () => accountID !== undefined && getCurrentAccountID() !== accountID;
 }
@@ -54,30 +55,27 @@ function isMissingUpdates(previousUpdateID: number, lastUpdateID: number): boole
     return lastUpdateID > 0 && previousUpdateID > lastUpdateID;
 }
 
-/** Fetches and applies the updates after one number, up to another or the newest. Gives the number reached. */
-async function catchUp(updateIDFrom: number, updateIDTo?: number): Promise<number> {
+/** Fetches the updates after one number, up to another or the newest, and gives the number that they reach. It may take its time. */
+async function fetchUpdates(updateIDFrom: number, updateIDTo?: number): Promise<{updates: readonly LodexUpdate[]; reached: number}> {
     Log.info('[ServerUpdates] Fetching missing updates', false, {updateIDFrom, updateIDTo});
-    const hasAccountChanged = noteAccount();
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const timeLimit = new Promise<never>((_resolve, reject) => {
-        timer = setTimeout(() => reject(new Error('The missing updates took too long')), MAX_FETCH_TIME);
-    });
-    const request = makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES, {updateIDFrom, updateIDTo});
-    const response = await Promise.race([request, timeLimit]).finally(() => clearTimeout(timer));
+    const response = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES, {updateIDFrom, updateIDTo});
     if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
         throw new Error(`The missing updates were refused: ${response?.jsonCode}`);
     }
-    if (hasAccountChanged()) {
+    return {updates: response.lodexData ?? [], reached: Math.max(Number(response.lastUpdateID ?? 0), updateIDTo ?? 0)};
+}
+
+async function catchUp(isForAnother: () => boolean, updateIDFrom: number, updateIDTo?: number): Promise<number> {
+    const {updates, reached} = await fetchUpdates(updateIDFrom, updateIDTo);
+    if (!(await applyNews({updates, isForAnother}))) {
         throw new Error('The missing updates are of another account');
     }
-    await applyServerUpdates([response.lodexData]);
-    const reached = Math.max(Number(response.lastUpdateID ?? 0), updateIDTo ?? 0);
     await Lodex.set(LAST_UPDATE_ID, reached);
     return reached;
 }
 
 /** The next numbered record finds the same gap, but none may come. A client that is offline asks when it is back. */
-function fetchAgainLater(error: unknown) {
+function fetchAgainLater(error: unknown): undefined {
     Log.hmmm('[ServerUpdates] Missing updates could not be fetched', {error});
     clearTimeout(refetchTimer);
     refetchTimer = setTimeout(() => {
@@ -85,60 +83,63 @@ function fetchAgainLater(error: unknown) {
             void fetchPendingUpdates();
         }
     }, REFETCH_DELAY);
+    return undefined;
 }
 
-/** Applies a reply's changes and the outcome of its request. A reply is never dropped, so it may come late or repeat itself. */
-export async function applyNumberedReply(
-    {command, writeID}: Request,
-    response: Response,
-    ownUpdates: readonly LodexUpdate[],
+/**
+ * Takes in the answer to a request. A numbered one waits for what is missing before it. It is never dropped, so it may come late or repeat
+ * itself: then what the service has said after it is fetched first, and lies on top again at once.
+ */
+export async function takeAnswer(
+    request: Request,
+    answer: Response | undefined,
+    {since = [], isForAnother}: Pick<News, 'since' | 'isForAnother'>,
 ): Promise<void> {
-    const previousUpdateID = Number(response.previousUpdateID ?? 0);
-    const lastUpdateID = Number(response.lastUpdateID ?? 0);
-    const hasAccountChanged = noteAccount();
+    const updates = answer?.lodexData ?? [];
+    if (!answer?.lastUpdateID && !answer?.isRepeated) {
+        await applyNews({updates, request, answer, since, isForAnother});
+        return;
+    }
+    const previousUpdateID = Number(answer.previousUpdateID ?? 0);
+    const lastUpdateID = Number(answer.lastUpdateID ?? 0);
     await withLock(LOCK, async () => {
-        let reached = await readLastUpdateID();
-        if (hasAccountChanged()) {
-            return;
-        }
-        let isBehind = false;
-        try {
-            if (!COMMANDS_THAT_CATCH_UP.has(command) && isMissingUpdates(previousUpdateID, reached)) {
-                reached = await catchUp(reached, previousUpdateID);
-            }
-        } catch (error) {
-            if (hasAccountChanged()) {
-                return;
-            }
-            isBehind = true;
-            fetchAgainLater(error);
-        }
-        const isOutdated = lastUpdateID < reached && !!response.lodexData?.length;
-        if (isOutdated && lastUpdateID > 0) {
-            // Should this window end before the later updates lie on top again, the next leader finds them missing.
+        const stored = await readLastUpdateID();
+        const hasGap = !COMMANDS_THAT_CATCH_UP.has(request.command) && isMissingUpdates(previousUpdateID, stored);
+        const before = hasGap ? await fetchUpdates(stored, previousUpdateID).catch(fetchAgainLater) : undefined;
+        const isBehind = hasGap && !before;
+        const reached = before?.reached ?? stored;
+        const isOutdated = lastUpdateID < reached && updates.length > 0;
+        const isLate = !isBehind && (isOutdated || !!answer.isRepeated);
+        const after = isLate ? await fetchUpdates(lastUpdateID || reached).catch(fetchAgainLater) : undefined;
+        if (isOutdated && !after && lastUpdateID > 0 && !isForAnother()) {
+            // The next fetch brings again what is about to be undone.
             await Lodex.set(LAST_UPDATE_ID, lastUpdateID);
         }
-        const news = isOutdated ? mergeWholeRecords(response.lodexData ?? []) : response.lodexData;
-        await applyServerUpdates([news, ownUpdates], writeID);
-        if (isBehind) {
-            return;
-        }
-        if (lastUpdateID > reached) {
-            await Lodex.set(LAST_UPDATE_ID, lastUpdateID);
-        } else if (response.isRepeated || isOutdated) {
-            // What the reply says may be older than what the store held: what came after it is laid over it again.
-            await catchUp(lastUpdateID || reached).catch((error: unknown) =>
-                Log.hmmm('[ServerUpdates] Later updates could not be fetched again', {error}),
-            );
+        const isTaken = await applyNews({
+            missing: before?.updates,
+            updates: isOutdated ? mergeWholeRecords(updates) : updates,
+            later: after?.updates,
+            request,
+            answer,
+            isForAnother,
+        });
+        const next = after?.reached ?? Math.max(lastUpdateID, reached);
+        if (isTaken && !isBehind && (after || !isOutdated) && next !== stored) {
+            await Lodex.set(LAST_UPDATE_ID, next);
         }
     });
 }
 
-async function applyRecord({type, updates = [], lastUpdateID}: LodexUpdatesFromServer) {
+async function applyRecord({type, updates = [], lastUpdateID}: LodexUpdatesFromServer, isForAnother: () => boolean) {
     for (const {eventType, data} of updates) {
-        await (type === CONST.LODEX_UPDATE_TYPES.PUSHER ? triggerMultiEventHandler(eventType, data) : applyServerUpdates([data]));
+        if (isForAnother()) {
+            return;
+        }
+        await (type === CONST.LODEX_UPDATE_TYPES.PUSHER
+            ? triggerMultiEventHandler(eventType, data)
+            : applyNews({updates: data, isForAnother}));
     }
-    if (Number(lastUpdateID)) {
+    if (Number(lastUpdateID) && !isForAnother()) {
         await Lodex.set(LAST_UPDATE_ID, Number(lastUpdateID));
     }
 }
@@ -146,19 +147,20 @@ async function applyRecord({type, updates = [], lastUpdateID}: LodexUpdatesFromS
 /** Fetches what a record follows, then applies the record. No write leaves in the meantime. */
 async function fetchMissingUpdates(record: LodexUpdatesFromServer) {
     const previousUpdateID = Number(record.previousUpdateID ?? 0);
+    const isForAnother = noteAccount();
     pause();
     try {
         await withLock(LOCK, async () => {
             let reached = await readLastUpdateID();
             if (record.shouldFetchPendingUpdates) {
-                await catchUp(reached);
+                await catchUp(isForAnother, reached);
                 return;
             }
             if (isMissingUpdates(previousUpdateID, reached)) {
-                reached = await catchUp(reached, previousUpdateID);
+                reached = await catchUp(isForAnother, reached, previousUpdateID);
             }
             if (Number(record.lastUpdateID) > reached) {
-                await applyRecord(record);
+                await applyRecord(record, isForAnother);
             }
         });
     } catch (error) {
@@ -189,7 +191,7 @@ Lodex.connectWithoutView({
 });
 
 /** Applies a record when nothing is missing before it. */
-async function applyInTurn(record: LodexUpdatesFromServer): Promise<boolean> {
+async function applyInTurn(record: LodexUpdatesFromServer, isForAnother: () => boolean): Promise<boolean> {
     let isApplied = false;
     await withLock(LOCK, async () => {
         const reached = await readLastUpdateID();
@@ -199,7 +201,7 @@ async function applyInTurn(record: LodexUpdatesFromServer): Promise<boolean> {
         isApplied = true;
         const lastUpdateID = Number(record.lastUpdateID);
         if (!lastUpdateID || lastUpdateID > reached) {
-            await applyRecord(record);
+            await applyRecord(record, isForAnother);
         }
     });
     return isApplied;
@@ -211,12 +213,13 @@ async function applyInTurn(record: LodexUpdatesFromServer): Promise<boolean> {
  */
 export async function applyLodexUpdatesReliably(record: LodexUpdatesFromServer, {shouldRunSync = false} = {}): Promise<void> {
     if (!record.shouldFetchPendingUpdates) {
-        if (await applyInTurn(record)) {
+        const isForAnother = noteAccount();
+        if (await applyInTurn(record, isForAnother)) {
             return;
         }
-        // What is missing may just be the answer to a write on its way.
-        await getCurrentRequest();
-        if (await applyInTurn(record)) {
+        // What is missing may just be the answer to a write on its way. A slow one doesn't hold up what others say.
+        await Promise.race([getCurrentRequest(), delay(LONGEST_WAIT_FOR_ANSWER)]);
+        if (await applyInTurn(record, isForAnother)) {
             return;
         }
     }

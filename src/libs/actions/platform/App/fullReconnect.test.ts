@@ -17,8 +17,8 @@ import {
 import {getAllReportActions} from '@src/libs/reports/ReportUtils';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
-import {applyServerUpdates, changePendingChanges} from '@src/libs/server/Network/waitingWrites/pendingChanges';
-import {applyNumberedReply, fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
+import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
+import {fetchPendingUpdates, noteAccount, takeAnswer} from '@src/libs/server/ServerUpdates';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {TestClient} from '../../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
@@ -87,9 +87,7 @@ test('a client that comes back after any time has nothing that was removed meanw
     await say('Typed on the train');
     const shown = [categories().Refused, categories().Waiting];
 
-    // As after a restart, which leaves the queue and the store.
-    getAll().forEach((request) => changePendingChanges(request, () => []));
-    await applyServerUpdates([(await loadAll()).lodexData]);
+    await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
     expect([categories().Refused, categories().Waiting]).toEqual(shown);
     expect(said()).toContain('Typed on the train');
 
@@ -115,7 +113,7 @@ test('what the service has refused stays, with the reports and lists that were m
     await untilAnswered();
     refuse();
     const before = await readStore();
-    await applyServerUpdates([(await loadAll()).lodexData]);
+    await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
     const after = await readStore();
     expect([...before.keys()].filter((key) => !after.has(key))).toEqual([]);
     expect(categories().constructor).toMatchObject({name: 'constructor'});
@@ -130,7 +128,7 @@ test('an answer that is older than what has been heard since takes none of that 
         key: `policyCategories_${HARBOR}`,
         callback: (known) => void isThere.add(!!known && 'Later' in known),
     });
-    await applyNumberedReply({command: 'OpenApp'}, answer, []);
+    await takeAnswer({command: 'OpenApp'}, answer, {isForAnother: noteAccount()});
     Lodex.disconnect(connection);
     expect([...isThere]).toEqual([true]);
 });
@@ -140,14 +138,14 @@ test.each([
     [
         'a reply that has waited for what was missing',
         () =>
-            applyNumberedReply(
+            takeAnswer(
                 {command: 'AddComment'},
                 {
                     previousUpdateID: 1_000_001,
                     lastUpdateID: 1_000_002,
                     lodexData: [{lodexMethod: 'merge', key: `policyCategories_${HARBOR}`, value: {'Of somebody else': null}}],
                 },
-                [],
+                {isForAnother: noteAccount()},
             ),
     ],
 ])('an answer that comes after a change of the account is left alone: %s', async (_name, fetchAnswer) => {

@@ -210,7 +210,7 @@ test.each([
     ['avatar', () => updatePolicyRoomAvatar(ROOM, Object.assign(new File([], 'a.png'), {uri: 'blob:a'})), {avatarUrl: 'blob:a'}],
 ])('a refused %s of a room leaves nothing but its error behind', async (field, change, changed) => {
     const actions = getAllReportActions(ROOM);
-    const before = {...getReport(ROOM), pendingFields: {}, errorFields: expect.objectContaining({[field]: expect.any(Object)})};
+    const before = {...getReport(ROOM), errorFields: expect.objectContaining({[field]: expect.any(Object)})};
     service.faults.fail({jsonCode: 403});
     change();
     await untilShown();

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
 import {getCurrentUserAccountID, getReport, getReportNotificationPreference, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
-import {registerBeforeRemoval} from '@src/libs/server/Network/waitingWrites/pendingChanges';
+import {registerBeforeRemoval} from '@src/libs/server/ServerUpdates/applyNews';
 import {moveDraftComment, moveEditsOfDeletedMessages, moveUnsentComments} from './messages/drafts';
 import {showReportActionNotification} from './notifications';
 import {handlePreexistingReport} from './preexisting';

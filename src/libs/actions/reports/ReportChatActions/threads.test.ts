@@ -2,7 +2,7 @@ import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex, {setUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAllReportActions, getOptimisticDataForParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
-import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
+import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {clearAllRelatedReportActionErrors, deleteReport} from '.';
 import {startReportChat} from './start';
@@ -87,7 +87,7 @@ test('what was said in vain in a room goes on in the own chat when somebody remo
         [`${REPORT}6`]: {reportID: '6', type: 'chat', chatType: 'selfDM', participants: {9: {notificationPreference: 'always'}}},
         [`${REPORT_ACTIONS}5`]: say('50', {pendingAction: 'add', errors: {5: 'a'}}),
     });
-    await applyServerUpdates([[setUpdate(`${REPORT}5`, null)]]);
+    await applyNews({updates: [setUpdate(`${REPORT}5`, null)], isForAnother: () => false});
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Hi'));
 });
 

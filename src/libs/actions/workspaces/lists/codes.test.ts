@@ -5,7 +5,7 @@ import {openApp, reconnectApp} from '@src/libs/actions/platform/App';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
-import {applyServerUpdates} from '@src/libs/server/Network/waitingWrites/pendingChanges';
+import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {getPolicy, getTagLists, hasDependentTags} from '@src/libs/workspaces/PolicyUtils';
 import * as actions from '..';
@@ -361,7 +361,7 @@ test.each([
         tomas.send('DeletePolicyTags', {policyID: ID, tagListIndex: 0, tags: JSON.stringify(['Brief', 'Short'])}),
     ]);
     // This client hears of it first, and of its own changes later.
-    await applyServerUpdates(news.map(({lodexData}) => lodexData));
+    await applyNews({updates: news.flatMap(({lodexData = []}) => lodexData), isForAnother: () => false});
     await setIsOffline(false);
     await untilAnswered();
     const find = () => [categories(), lists()[0]?.tags ?? {}].flatMap(({Brief, Short, Lasting}) => [Brief, Short, Lasting]);
@@ -383,7 +383,7 @@ test.each([
     run();
     await untilShown();
     const {lodexData} = await tomas.send('RenamePolicyTaglist', {policyID: ID, tagListIndex: 0, newName: change});
-    await applyServerUpdates([lodexData]);
+    await applyNews({updates: lodexData, isForAnother: () => false});
     await setIsOffline(false);
     await untilAnswered();
     expect(lists().map(({name}) => name)).toEqual([change]);

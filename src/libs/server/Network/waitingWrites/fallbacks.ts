@@ -8,7 +8,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
  */
 export const asFallback = (update: LodexUpdate) => ({...update, isFallback: true});
 
-const isFallback = (update: LodexUpdate) => 'isFallback' in update;
+export const isFallback = (update: LodexUpdate) => 'isFallback' in update;
 
 export function withoutNeedlessFallbacks(updates: readonly LodexUpdate[], replied: readonly LodexUpdate[] = []): LodexUpdate[] {
     const isLeftOut = (member: string) =>

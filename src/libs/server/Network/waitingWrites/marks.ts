@@ -1,24 +1,22 @@
-import {mapValues} from 'es-toolkit';
+import {DIFFERENCE_MARK, EDIT_MARK} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
-import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 
 /** The names that lead from a stored record to one inside it. */
 export type RecordPath = readonly string[];
 
 /** Whether a field says how a change stands, rather than what the record holds. */
-export const isMark = (name: string) => ['pendingAction', 'pendingFields', 'errors', 'errorFields', 'refusedOver'].includes(name);
+export const isMark = (name: string) => isPendingMark(name) || isErrorMark(name);
+
+export const isErrorMark = (name: string) => name === 'errors' || name === 'errorFields';
+
+/** Whether a field only says that a change waits. Such marks go with what the write has shown. */
+export const isPendingMark = (name: string) => name === 'pendingAction' || name === 'pendingFields';
 
 /** What a refusal puts into a draft is the user's text, not an old value. */
 export const isDraft = (key: string) => /draft/i.test(key);
 
-/** Once a write puts back other values than it has seen, what its texts were to replace is no longer known. They are offered in any case. */
-export function forgetRefusedOver(update: LodexUpdate): LodexUpdate {
-    if (!isDraft(update.key) || !isRecord(update.value)) {
-        return update;
-    }
-    const value = mapValues(update.value, (texts) => (isRecord(texts) && texts.refusedOver ? {...texts, refusedOver: {}} : texts));
-    return {...update, value};
-}
+/** Whether these are texts of a form that go back into it, and name what they were to replace. */
+export const isRefusedText = (texts: unknown) => isRecord(texts) && isRecord(texts.refusedOver);
 
 /** Whether there is nothing in a value but nulls and empty records. */
 export function isHollow(value: unknown): boolean {
@@ -35,11 +33,26 @@ export function nestAt(path: RecordPath, change: unknown): unknown {
     return path.reduceRight((inner, name) => ({[name]: inner}), change);
 }
 
-/** A change without the marks that it clears on what another has removed: clearing them would bring an empty record back. */
-export function withoutRemoved(change: unknown, removal: unknown): unknown {
-    if (!isRecord(change) || !isRecord(removal)) {
+/** What is left of a change once a later one has taken over the fields that it names itself. */
+export function leaveOut(change: unknown, taken: unknown): unknown {
+    if (taken === undefined) {
         return change;
     }
-    const kept = Object.entries(change).filter(([name, value]) => !(removal[name] === null && isRecord(value) && isHollow(value)));
-    return Object.fromEntries(kept.map(([name, value]) => [name, withoutRemoved(value, removal[name])]));
+    if (!isRecord(change) || !isRecord(taken)) {
+        return undefined;
+    }
+    const left = Object.entries(change).flatMap(([name, value]) => {
+        const rest = leaveOut(value, taken[name]);
+        return rest === undefined ? [] : [[name, rest]];
+    });
+    return left.some(([name]) => name !== EDIT_MARK && name !== 'refusedOver') ? Object.fromEntries(left) : undefined;
+}
+
+/** A change without the values that it has reckoned from others: those the service works out by itself. */
+export function withoutReckoned(change: unknown): unknown {
+    if (!isRecord(change)) {
+        return change;
+    }
+    const kept = Object.entries(change).filter(([, value]) => !(isRecord(value) && DIFFERENCE_MARK in value));
+    return Object.fromEntries(kept.map(([name, value]) => [name, withoutReckoned(value)]));
 }

@@ -9,9 +9,8 @@ import {addPage, sortReportActions} from '@src/libs/server/Pagination/pages';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {getCurrentAccountID} from '../NetworkStore';
-import {getList} from '../PersistedRequests';
 import {isHollow, isMark} from './marks';
-import {spreadByKey} from './renewOldValues';
+import {spreadByKey} from './spreadByKey';
 
 type Fields = Record<string, unknown>;
 type Entries = Record<string, Fields>;
@@ -23,21 +22,16 @@ type PagesKey = `${typeof REPORT_ACTIONS_PAGES}${string}`;
 
 const getID = ({reportActionID}: Fields) => String(reportActionID);
 
-/** Whether a record, or one inside it, has a change that waits or has failed. */
+/** Whether a record, or one inside it, has a change that has failed. */
 function isMarked(value: unknown): boolean {
     return isRecord(value) && Object.entries(value).some(([name, inner]) => (isMark(name) ? !isHollow(inner) : isMarked(inner)));
 }
 
-/** Whether a record says of one of its fields that its change waits or has failed. */
-function isFieldMarked({pendingFields, errorFields}: Fields, name: string): boolean {
-    return [pendingFields, errorFields].some((fields) => isRecord(fields) && !isHollow(fields[name]));
-}
+/** Whether a record says of one of its fields that its change has failed. */
+const isFieldMarked = ({errorFields}: Fields, name: string): boolean => isRecord(errorFields) && !isHollow(errorFields[name]);
 
-/**
- * The change that turns a stored value into the service's whole one. What the service lacks goes, unless it was made here and is yet to
- * arrive there: `touched` holds what waiting writes would put back in this place.
- */
-function changeTo(whole: unknown, stored: unknown, touched: readonly unknown[]): unknown {
+/** The change that turns a stored value into the service's whole one. What the service lacks goes, unless it was refused and says so. */
+function changeTo(whole: unknown, stored: unknown): unknown {
     if (!isRecord(whole) || !isRecord(stored)) {
         return whole;
     }
@@ -48,10 +42,9 @@ function changeTo(whole: unknown, stored: unknown, touched: readonly unknown[]):
         if (given !== undefined && given !== null && !isRecord(given)) {
             continue;
         }
-        const inner = touched.flatMap((record) => (isRecord(record) && Object.hasOwn(record, name) ? [record[name]] : []));
         if (isRecord(given)) {
-            changes.push([name, changeTo(given, value, inner)]);
-        } else if (!isMark(name) && inner.length === 0 && !isFieldMarked(stored, name) && !isMarked(value)) {
+            changes.push([name, changeTo(given, value)]);
+        } else if (!isMark(name) && !isFieldMarked(stored, name) && !isMarked(value)) {
             changes.push([name, null]);
         }
     }
@@ -67,7 +60,7 @@ function isReportKept(report: Report | undefined): boolean {
     return (
         (!!participants && !(String(getCurrentAccountID()) in participants)) ||
         !!Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`) ||
-        isMarked(Lodex.getCached(`${REPORT_ACTIONS}${parentReportID}`)?.[parentReportActionID]) ||
+        isMarked(Lodex.getStored(`${REPORT_ACTIONS}${parentReportID}`)?.[parentReportActionID]) ||
         Lodex.getCachedMembersWith(TRANSACTION, 'reportID', reportID).some(isMarked)
     );
 }
@@ -77,11 +70,11 @@ function isReportKept(report: Report | undefined): boolean {
  * among the account's.
  */
 function isKept(id: string): boolean {
-    const report = Lodex.getCached(`${REPORT}${id}`);
-    const transaction = Lodex.getCached(`${TRANSACTION}${id}`);
+    const report = Lodex.getStored(`${REPORT}${id}`);
+    const transaction = Lodex.getStored(`${TRANSACTION}${id}`);
     return (
-        [Lodex.getCached(`${POLICY}${id}`), report, transaction].some(isMarked) ||
-        [report, Lodex.getCached(`${REPORT}${transaction?.reportID}`)].some(isReportKept)
+        [Lodex.getStored(`${POLICY}${id}`), report, transaction].some(isMarked) ||
+        [report, Lodex.getStored(`${REPORT}${transaction?.reportID}`)].some(isReportKept)
     );
 }
 
@@ -105,15 +98,6 @@ function findNewestPages(whole: readonly LodexUpdate[]): LodexUpdate[] {
     });
 }
 
-/** What waiting writes would put back, by key. */
-function findTouched(): Map<string, unknown[]> {
-    const touched = new Map<string, unknown[]>();
-    for (const {key, value} of spreadByKey(getList().flatMap(({failureData = []}) => failureData))) {
-        touched.set(key, [...(touched.get(key) ?? []), value]);
-    }
-    return touched;
-}
-
 export const isWhole = ({lodexMethod}: LodexUpdate) => lodexMethod === SET_DARUZUZION || lodexMethod === MULTI_SET;
 
 /** Takes whole records for parts: when the client has heard later news, what they lack may just be newer. */
@@ -126,23 +110,22 @@ export function mergeWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[
 
 /**
  * When the service can't tell what a client has missed, it answers with whole records: some, or all of a family. This turns them into
- * changes of what is stored, which name what has gone and leave alone what the service is yet to hear of.
+ * changes of what is stored, which name what has gone.
  */
 export function resolveWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[] {
-    const touched = findTouched();
     const changes = updates.flatMap((update) => {
         const {lodexMethod, key: family, value: records} = update;
         if (!isWhole(update) || !isRecord(records)) {
             return [update];
         }
         const given = Object.entries(records).map(([key, whole]): LodexUpdate => {
-            const known: unknown = Lodex.getCached(key as LodexKey);
+            const known: unknown = Lodex.getStored(key as LodexKey);
             const covered = key.startsWith(REPORT_ACTIONS) && isRecord(whole) ? pickCovered(known, whole as Entries) : known;
-            return {lodexMethod: MERGE, key, value: changeTo(whole, covered, touched.get(key) ?? [])};
+            return {lodexMethod: MERGE, key, value: changeTo(whole, covered)};
         });
         const stored = lodexMethod === SET_DARUZUZION ? Object.entries(Lodex.getCached(family as LodexKey) ?? {}) : [];
-        const isGone = ([key, value]: [string, unknown]) =>
-            !(key in records) && !touched.has(key) && !isMarked(value) && !isKept(key.slice(family.length));
+        const isGone = ([key]: [string, unknown]) =>
+            !(key in records) && !isMarked(Lodex.getStored(key as LodexKey)) && !isKept(key.slice(family.length));
         return [...given, ...stored.filter(isGone).map(([key]) => ({lodexMethod: MERGE, key, value: null}))];
     });
     return [...changes, ...findNewestPages(updates.filter(isWhole))];

@@ -205,7 +205,7 @@ export function deleteReportComment(shownReportID: string | undefined, reportAct
                 ...(replies?.failureData ?? []),
             ],
         },
-        {checkAndFixConflictingRequest: (requests) => resolveCommentDeletionConflicts(requests, reportActionID, reportID)},
+        {checkAndFixConflictingRequest: (requests) => resolveCommentDeletionConflicts(requests, reportActionID)},
     );
     if (!isDeletedParentAction) {
         leaveDeletedMessage(reportID, storedAction);

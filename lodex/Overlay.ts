@@ -1,0 +1,82 @@
+import {mergeChanges} from './merge';
+import type {LodexUpdate} from './types';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
+import {isRecord, removeNestedNullValues} from './values';
+
+/** What belongs together, such as the changes of one write. Each names a single key; a new list stands for other changes. */
+export type Layer = readonly LodexUpdate[];
+
+interface LaidChange extends LodexUpdate {
+    layer: Layer;
+}
+
+function apply(value: unknown, {lodexMethod, value: change}: LodexUpdate): unknown {
+    return (lodexMethod === LODEX_METHOD.SET ? removeNestedNullValues(change) : mergeChanges([change], value).result) ?? undefined;
+}
+
+/** Changes that show without being stored under their own keys: a record is given out with them laid over what is stored. */
+export class Overlay {
+    private layers: readonly Layer[] = [];
+    private changes = new Map<string, readonly LaidChange[]>();
+
+    covers(key: string) {
+        return this.changes.has(key);
+    }
+
+    keys(): IterableIterator<string> {
+        return this.changes.keys();
+    }
+
+    lay(key: string, stored: unknown): unknown {
+        return (this.changes.get(key) ?? []).reduce(apply, stored);
+    }
+
+    /** A search keeps copies of the records it has found, by their keys. */
+    layCopies(snapshot: unknown): unknown {
+        if (this.changes.size === 0 || !isRecord(snapshot) || !isRecord(snapshot.data)) {
+            return snapshot;
+        }
+        const data = {...snapshot.data};
+        const copied = [...this.changes.keys()].filter((key) => key in data);
+        for (const key of copied) {
+            const value = this.lay(key, data[key]);
+            if (value === undefined) {
+                delete data[key];
+            } else {
+                data[key] = value;
+            }
+        }
+        return copied.length > 0 ? {...snapshot, data} : snapshot;
+    }
+
+    /** Replaces all layers, the lowest first, and gives the keys that this concerns. */
+    replace(layers: readonly Layer[]): Set<string> {
+        const before = new Set(this.layers);
+        const after = new Set(layers);
+        const kept = this.layers.filter((layer) => after.has(layer));
+        const added = layers.filter((layer) => !before.has(layer));
+        // The usual ways: one goes, and one comes on top. Anything else begins anew.
+        const isInOrder = layers.every((layer, index) => layer === (kept[index] ?? added[index - kept.length]));
+        const gone = isInOrder ? this.layers.filter((layer) => !after.has(layer)) : this.layers;
+        const fresh = isInOrder ? added : layers;
+        const changed = new Set([...gone, ...fresh].flatMap((layer) => layer.map(({key}) => key)));
+        if (gone.length > 0) {
+            const left = new Set(isInOrder ? kept : []);
+            for (const key of changed) {
+                const changes = (this.changes.get(key) ?? []).filter(({layer}) => left.has(layer));
+                if (changes.length > 0) {
+                    this.changes.set(key, changes);
+                } else {
+                    this.changes.delete(key);
+                }
+            }
+        }
+        for (const layer of fresh) {
+            for (const update of layer) {
+                this.changes.set(update.key, [...(this.changes.get(update.key) ?? []), {...update, layer}]);
+            }
+        }
+        this.layers = layers;
+        return changed;
+    }
+}

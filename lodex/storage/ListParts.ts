@@ -1,0 +1,96 @@
+import type {StoragePair} from './StorageProvider';
+
+/** Between a list's key and what names one of its entries. */
+const SEPARATOR = '#';
+
+interface Part {
+    key: string;
+    /** Entries stand in the order of these numbers. */
+    position: number;
+}
+
+const positionOf = (partKey: string) => Number(partKey.split(SEPARATOR)[1]);
+
+/** Where an entry of a list is stored: behind the list's own key, so that one range holds them all. */
+export const rangeOfParts = (listKey: string): [string, string] => [`${listKey}${SEPARATOR}`, `${listKey}${SEPARATOR}\uFFFF`];
+
+/** The list that a stored entry belongs to; any other key is its own. */
+export const listKeyOf = (key: string) => key.split(SEPARATOR, 1)[0] ?? key;
+
+/**
+ * A list of which each entry is stored by itself, so that a long one costs no more to change than a short one. An entry never changes where
+ * it stands: another one takes its place. So what has been read once needn't be read again.
+ */
+export class ListParts {
+    private readonly entries = new Map<string, unknown>();
+    private readonly parts = new Map<unknown, Part>();
+
+    /** Whether storage may hold other entries than this window thinks, since a write has failed. */
+    isUncertain = false;
+
+    constructor(private readonly listKey: string) {}
+
+    forgetUnstored() {
+        this.isUncertain = true;
+    }
+
+    /** Those of the stored entries that this window doesn't know yet. */
+    findUnread(partKeys: readonly string[]): string[] {
+        return partKeys.filter((key) => !this.entries.has(key));
+    }
+
+    /** The list, from the keys of its stored entries and those that have just been read. */
+    join(partKeys: readonly string[], read: readonly StoragePair[]): unknown[] {
+        for (const [key, entry] of read) {
+            if (entry !== null && entry !== undefined) {
+                this.note(key, entry);
+            }
+        }
+        this.isUncertain = false;
+        const stored = new Set(partKeys);
+        for (const [key, entry] of this.entries) {
+            if (!stored.has(key)) {
+                this.entries.delete(key);
+                this.parts.delete(entry);
+            }
+        }
+        return [...this.entries.keys()].sort((one, other) => positionOf(one) - positionOf(other)).map((key) => this.entries.get(key));
+    }
+
+    /** What has to be written so that the stored entries are these. */
+    split(list: readonly unknown[]): StoragePair[] {
+        const kept = new Set(list);
+        const changes: StoragePair[] = [];
+        for (const [key, entry] of this.entries) {
+            if (!kept.has(entry)) {
+                changes.push([key, null]);
+                this.entries.delete(key);
+                this.parts.delete(entry);
+            }
+        }
+        let last = 0;
+        for (const [index, entry] of list.entries()) {
+            const known = this.parts.get(entry);
+            if (known && known.position > last) {
+                last = known.position;
+                continue;
+            }
+            if (known) {
+                changes.push([known.key, null]);
+                this.entries.delete(known.key);
+            }
+            const next = list.slice(index + 1).find((other) => (this.parts.get(other)?.position ?? 0) > last);
+            const end = this.parts.get(next)?.position;
+            last = end === undefined ? Math.max(last + 1, Date.now()) : (last + end) / 2;
+            const key = `${this.listKey}${SEPARATOR}${last}${SEPARATOR}${crypto.randomUUID().slice(0, 8)}`;
+            this.note(key, entry);
+            changes.push([key, entry]);
+        }
+        return changes;
+    }
+
+    private note(key: string, entry: unknown) {
+        this.entries.set(key, entry);
+        this.parts.set(entry, {key, position: positionOf(key)});
+    }
+}

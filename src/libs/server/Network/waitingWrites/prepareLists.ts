@@ -1,0 +1,163 @@
+import {isEqual, partition} from 'es-toolkit';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
+import Lodex from '@lodex';
+import type {LodexKey} from '@lodex';
+import {differenceBetween, EDIT_MARK, mergeAndMarkChanges, mergeChanges} from '@lodex/merge';
+import {joinIntoBatch, valueOf} from '@lodex/updateBatch';
+import type {KeyUpdate} from '@lodex/updateBatch';
+import {isRecord} from '@lodex/values';
+import {RECKONED_FIELDS} from '@src/constants/RECKONED_FIELDS';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {LodexData, Request} from '@src/types/lodex/Request';
+import {isFallback} from './fallbacks';
+import {isDraft, isErrorMark, isHollow, isMark, isPendingMark, isRefusedText} from './marks';
+
+type Fields = Record<string, unknown>;
+type Updates = ReadonlyMap<string, KeyUpdate>;
+
+const join = (updates: readonly LodexUpdate[] = []): Updates => joinIntoBatch(updates, () => {}).keys;
+
+const own = (record: unknown, name: string) => (isRecord(record) && Object.hasOwn(record, name) ? record[name] : undefined);
+
+const changeOf = ({isSet, changes}: KeyUpdate) => (isSet ? valueOf({isSet, changes}) : mergeAndMarkChanges(changes).result);
+
+const applyTo = (value: unknown, update: KeyUpdate | undefined) =>
+    update ? ((update.isSet ? valueOf(update) : mergeChanges(update.changes, value).result) ?? undefined) : value;
+
+/** What a change makes of a number or list that it has reckoned from the one before. Amounts in another currency are no difference. */
+function findDifference(change: Fields, before: Fields, name: string): unknown {
+    const [value, known] = [change[name], own(before, name) ?? (typeof change[name] === 'number' ? 0 : undefined)];
+    if (!RECKONED_FIELDS.has(name) || ('currency' in change && change.currency !== before.currency)) {
+        return undefined;
+    }
+    const isComparable = (typeof value === 'number' && typeof known === 'number') || (Array.isArray(value) && Array.isArray(known));
+    return isComparable ? differenceBetween(known, value) : undefined;
+}
+
+/** Whether the write makes the record, and a refusal takes it away or leaves it as new. Such a one may stand there already, about to go. */
+const isNew = (change: unknown, failure: unknown) =>
+    failure === null || [change, failure].some((part) => isRecord(part) && part.pendingAction === 'add');
+
+/** Marks the change as one of records that are there, so that it goes with them should they go. */
+function markEdits(change: unknown, before: unknown, isShown = false, failure?: unknown): unknown {
+    if (!isRecord(change) || !isRecord(before) || isNew(change, failure)) {
+        return change;
+    }
+    const marked = Object.entries(change).map(([name, value]) => [
+        name,
+        isMark(name)
+            ? value
+            : (isShown && findDifference(change, before, name)) || markEdits(value, own(before, name), isShown, own(failure, name)),
+    ]);
+    return {...Object.fromEntries(marked), [EDIT_MARK]: true};
+}
+
+const toUpdate = (key: string, isSet: boolean, value: unknown): LodexUpdate => ({
+    lodexMethod: isSet ? LODEX_METHOD.SET : LODEX_METHOD.MERGE,
+    key,
+    value,
+});
+
+/**
+ * What a refusal leaves beside the old values, which are still there beneath what the write has shown: an error, or a new record that
+ * stays with one. `shown` and `failure` are the changes, `before` and `refused` the values that they began and ended with.
+ */
+function findRest(before: unknown, shown: unknown, failure: unknown, refused: unknown, name = ''): unknown {
+    if (shown === undefined || (isErrorMark(name) && failure !== undefined)) {
+        return markEdits(failure, before);
+    }
+    if (!isRecord(before) || !isRecord(refused) || isNew(shown, failure)) {
+        return isEqual(before ?? undefined, refused ?? undefined) ? undefined : (refused ?? null);
+    }
+    const isWhole = !isRecord(shown);
+    const names = new Set(
+        [shown, failure, ...(isWhole ? [before, refused] : [])].flatMap((part) => (isRecord(part) ? Object.keys(part) : [])),
+    );
+    const rest = [...names].flatMap((inner) => {
+        const value = findRest(own(before, inner), isWhole ? null : own(shown, inner), own(failure, inner), own(refused, inner), inner);
+        return value === undefined || (isPendingMark(inner) && isHollow(value)) ? [] : [[inner, value]];
+    });
+    // Somebody else may remove an entry of a list while it is changed here. Then it shows once more, with the reason.
+    const isMissed = name && 'name' in refused && !isHollow(refused.errors);
+    return rest.length > 0 ? {...Object.fromEntries(rest), [EDIT_MARK]: isMissed ? refused : true} : undefined;
+}
+
+/** Of large records only what the changes name: a chat holds thousands of entries. */
+function pickNamed(value: unknown, ...updates: Array<KeyUpdate | undefined>): unknown {
+    const changes = updates.flatMap((update) => (update ? (update.isSet ? [null] : update.changes) : []));
+    if (!isRecord(value) || !changes.every(isRecord)) {
+        return value;
+    }
+    const names = new Set(changes.flatMap((change) => Object.keys(change)));
+    return Object.fromEntries([...names].flatMap((name) => (Object.hasOwn(value, name) ? [[name, value[name]]] : [])));
+}
+
+/** The parts of a record that a change names. */
+function pickShape(value: unknown, shape: unknown): unknown {
+    if (!isRecord(value) || !isRecord(shape)) {
+        return value;
+    }
+    return Object.fromEntries(
+        Object.keys(shape).flatMap((name) => (isMark(name) ? [] : [[name, pickShape(own(value, name), shape[name])]])),
+    );
+}
+
+/** The parts of a write that say what it shows while it waits, and what its answer does. */
+export type WaitingLists = Pick<Request, 'shown' | 'seen' | 'successData' | 'failureData' | 'finallyData'>;
+
+/**
+ * Readies the lists of a write for the time when its answer comes. The store keeps what the service has said, and what the write has
+ * changed lies over it; so nothing here repeats an old value, and nothing brings back a record that has gone meanwhile.
+ */
+export function prepareLists({optimisticData, successData, failureData, finallyData}: LodexData): WaitingLists {
+    const changes = join(optimisticData);
+    const [fallbacks, failures] = partition(failureData ?? [], isFallback);
+    const failure = join(failures);
+    const before = new Map<string, unknown>(
+        [...changes.keys(), ...failure.keys()].map((key) => [
+            key,
+            pickNamed(Lodex.getCached(key as LodexKey), changes.get(key), failure.get(key)),
+        ]),
+    );
+    const failureOf = (key: string) => {
+        const update = failure.get(key);
+        return update && changeOf(update);
+    };
+    const settle = (updates: readonly LodexUpdate[]) =>
+        updates.map((update) => {
+            const {lodexMethod, key, value} = update;
+            if (lodexMethod !== LODEX_METHOD.MERGE) {
+                return update;
+            }
+            const change = changes.get(key);
+            const known = pickNamed(Lodex.getCached(key as LodexKey), change, {isSet: false, changes: [value]});
+            return {...update, value: markEdits(value, applyTo(known, change))};
+        });
+    const refuse = (key: string): LodexUpdate[] => {
+        const [change, update] = [changes.get(key), failure.get(key)];
+        if (!change && update) {
+            return [toUpdate(key, update.isSet, update.isSet ? changeOf(update) : markEdits(changeOf(update), before.get(key)))];
+        }
+        const refused = applyTo(applyTo(before.get(key), change), update);
+        const rest = findRest(before.get(key), change && changeOf(change), failureOf(key), refused);
+        return rest === undefined ? [] : [toUpdate(key, rest === null, rest)];
+    };
+    const isOffered = failures.some(({key, value}) => isDraft(key) && isRecord(value) && Object.values(value).some(isRefusedText));
+    return {
+        shown: [...changes].map(([key, update]) =>
+            toUpdate(
+                key,
+                update.isSet,
+                update.isSet ? changeOf(update) : markEdits(changeOf(update), before.get(key), true, failureOf(key)),
+            ),
+        ),
+        ...(successData && {successData: settle(successData)}),
+        ...(finallyData && {finallyData: settle(finallyData)}),
+        ...(before.size > 0 && {failureData: [...[...before.keys()].flatMap(refuse), ...settle(fallbacks)]}),
+        ...(isOffered && {seen: [...changes].map(([key, update]) => toUpdate(key, true, pickShape(before.get(key), changeOf(update))))}),
+    };
+}
+
+/** Whether something has changed beneath a write that its author didn't know of. */
+export const hasMovedOn = ({seen = []}: Request) =>
+    seen.some(({key, value}) => !isEqual(pickShape(Lodex.getStored(key as LodexKey), value), value));

@@ -1,0 +1,125 @@
+import {pick} from 'es-toolkit';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
+import Lodex from '@lodex';
+import {mergeChanges} from '@lodex/merge';
+import {isRecord} from '@lodex/values';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
+import {getLatest, hideAnswered} from '@src/libs/server/Network/PersistedRequests';
+import {forgetReckoned, getOutcome} from '@src/libs/server/Network/waitingWrites/outcome';
+import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
+import {isWhole, resolveWholeRecords} from '@src/libs/server/Network/waitingWrites/wholeRecords';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Request} from '@src/types/lodex/Request';
+import type {Response} from '@src/types/lodex/Response';
+
+type Updates = readonly LodexUpdate[];
+
+/** For each question on its way, what the service has told since it left. */
+const newsOfQuestions = new Set<Updates[]>();
+
+/**
+ * Gathers what a question's reply may know nothing of, such as that a record was deleted meanwhile. Gives the news, which grow until the
+ * function beside them is called.
+ */
+export function gatherNews(): [news: readonly Updates[], end: () => void] {
+    const news: Updates[] = [];
+    newsOfQuestions.add(news);
+    return [news, () => newsOfQuestions.delete(news)];
+}
+
+/** For each key that the updates write, the fields that they name, or all of it. */
+function findTouched(updates: Updates): Map<string, string[] | 'all'> {
+    const touched = new Map<string, string[] | 'all'>();
+    for (const {key, value, isMerge} of spreadByKey(updates)) {
+        const known = touched.get(key) ?? [];
+        touched.set(key, isMerge && isRecord(value) && known !== 'all' ? [...known, ...Object.keys(value)] : 'all');
+    }
+    return touched;
+}
+
+/** Those of the changes, or parts of them, that lie under what has been touched. */
+function pickTouched(changes: Updates, touched: ReturnType<typeof findTouched>): LodexUpdate[] {
+    return changes.flatMap((change) => {
+        const fields = touched.get(change.key);
+        if (!fields || fields === 'all' || change.lodexMethod !== LODEX_METHOD.MERGE || !isRecord(change.value)) {
+            return fields ? [change] : [];
+        }
+        const value = pick(change.value, fields);
+        return Object.keys(value).length > 0 ? [{...change, value}] : [];
+    });
+}
+
+/** Brings the records that a search has found up to date with the news: its results are copies of them. */
+function renewResults(update: LodexUpdate, news: Updates): LodexUpdate {
+    const {key, value} = update;
+    if (!key.startsWith(LODEXKEYS.DARUZUZION.SNAPSHOT) || !isRecord(value) || !isRecord(value.data)) {
+        return update;
+    }
+    const data = {...value.data};
+    for (const change of spreadByKey(news)) {
+        if (change.key in data) {
+            data[change.key] = mergeChanges([change.value], data[change.key]).result;
+        }
+    }
+    return {...update, value: {...value, data}};
+}
+
+let beforeRemoval = (_keys: readonly string[]) => {};
+
+/** Registers what runs before records go because the service says so. */
+export function registerBeforeRemoval(callback: typeof beforeRemoval) {
+    beforeRemoval = callback;
+}
+
+/** What the service says at one time. */
+export interface News {
+    updates: Updates;
+    /** What was missing before it, for an answer that has found a gap. */
+    missing?: Updates;
+    /** The request that it answers, and the answer; nothing when none came and none will. */
+    request?: Request;
+    answer?: Response;
+    /** What the service has told since the request left, for an answer that bears no number. */
+    since?: readonly Updates[];
+    /** What it has told after an answer that comes late. */
+    later?: Updates;
+    /** Whether somebody else has signed in since: then none of it is for them. */
+    isForAnother: () => boolean;
+}
+
+/**
+ * The one door by which the service's word comes into the store, be it an answer, a refusal, a push or missing updates. Whoever calls it
+ * has done all waiting, but for the records that whole ones are compared with; from then on nothing comes in between. It lies beneath what
+ * still waits here, and a write that has been answered waits no more. Resolves once it is on the disk, with whether it was taken in.
+ */
+export async function applyNews({updates, request, answer, missing = [], since, later = [], isForAnother}: News): Promise<boolean> {
+    if ([missing, updates, later].some((list) => list.some(isWhole))) {
+        await Lodex.getAllKeys();
+    }
+    if (isForAnother()) {
+        return false;
+    }
+    const told = resolveWholeRecords(updates);
+    const known = since?.flat() ?? [];
+    const news = [...told.map((update) => renewResults(update, known)), ...pickTouched(known, findTouched(told))];
+    beforeRemoval(spreadByKey(news).flatMap(({key, value}) => (value === null ? key : [])));
+    if (!since) {
+        newsOfQuestions.forEach((gathered) => gathered.push(missing, told));
+    }
+    const {accepted, followUp} = request ? getOutcome(getLatest(request), answer) : {accepted: [], followUp: []};
+    // Two steps of one turn: the copies that searches keep of a record take on what the service says of it, and not what was shown.
+    const stored = Promise.all([
+        applyUpdates([resolveWholeRecords(missing), accepted], {isBeneath: true}),
+        applyUpdates([news, followUp, resolveWholeRecords(later)], {isBeneath: true}),
+    ]);
+    if (request?.writeID) {
+        if (answer?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
+            forgetReckoned(request);
+        }
+        hideAnswered(request);
+    }
+    await stored;
+    return true;
+}
