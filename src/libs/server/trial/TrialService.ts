@@ -1,0 +1,106 @@
+import CONST from '@src/constants/CONST';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {mergeChanges} from '@lodex/merge';
+
+type Records = Record<string, unknown>;
+type Answer = Record<string, unknown>;
+
+interface NumberedChange {
+    number: number;
+    updates: LodexUpdate[];
+}
+
+/** What becomes of a command on its way: it is lost, its answer is, or a proxy speaks for a service that is down. */
+export type Fate = 'arrives' | 'is lost' | 'loses its answer' | 'meets an outage';
+
+const LONGEST_LOG = 12;
+
+/** A service of few words, for one person: it takes changes of records, numbers them, and knows how its records stand. */
+export class TrialService {
+    records: Records = {};
+    private number = 0;
+    private log: NumberedChange[] = [];
+    private readonly replies = new Map<string, Answer>();
+    /** Decides, for each command. */
+    chooseFate: (command: string) => Fate = () => 'arrives';
+    shouldRefuse: () => boolean = () => false;
+    /** Hears of each change, and which connection has it from its answer. */
+    push: (record: object, exceptSocketID?: string) => void = () => {};
+
+    /** Makes a change as somebody else would. */
+    change(updates: LodexUpdate[], exceptSocketID?: string): number {
+        this.number += 1;
+        for (const {key, value} of updates) {
+            const result = value === null ? undefined : (mergeChanges([value], this.records[key]).result ?? undefined);
+            this.records = {...this.records, [key]: result};
+        }
+        this.log = [...this.log, {number: this.number, updates}].slice(-LONGEST_LOG);
+        const record = {
+            previousUpdateID: this.number - 1,
+            lastUpdateID: this.number,
+            updates: [{eventType: 'lodexApiUpdate', data: updates}],
+        };
+        this.push(record, exceptSocketID);
+        return this.number;
+    }
+
+    async send(command: string, fields: Record<string, unknown>): Promise<Response> {
+        const fate = this.chooseFate(command);
+        if (fate === 'is lost') {
+            throw new TypeError('Failed to fetch');
+        }
+        if (fate === 'meets an outage') {
+            return new Response('', {status: 502});
+        }
+        const answer = this.answer(command, fields);
+        if (fate === 'loses its answer') {
+            throw new TypeError('Failed to fetch');
+        }
+        return Promise.resolve(Response.json({jsonCode: CONST.JSON_CODE.SUCCESS, ...answer}));
+    }
+
+    private answer(command: string, fields: Record<string, unknown>): Answer {
+        if (command === 'GetMissingLodexMessages') {
+            return this.tellMissing(Number(fields.updateIDFrom), Number(fields.updateIDTo) || this.number);
+        }
+        if (command === 'OpenApp') {
+            return {lodexData: this.tellAll(), previousUpdateID: 0, lastUpdateID: this.number};
+        }
+        if (!fields.changes) {
+            return {};
+        }
+        const name = String(fields.idempotencyKey);
+        const known = this.replies.get(name);
+        if (known) {
+            return known;
+        }
+        if (this.shouldRefuse()) {
+            return {jsonCode: 403};
+        }
+        const updates = JSON.parse(String(fields.changes)) as LodexUpdate[];
+        const number = this.change(updates, String(fields.pusherSocketID));
+        const reply = {lodexData: updates, previousUpdateID: number - 1, lastUpdateID: number};
+        this.replies.set(name, reply);
+        return reply;
+    }
+
+    private tellMissing(from: number, to: number): Answer {
+        const isKnown = from + 1 >= (this.log[0]?.number ?? 1);
+        return {
+            lastUpdateID: isKnown ? to : this.number,
+            lodexData: isKnown
+                ? this.log.filter(({number}) => number > from && number <= to).flatMap(({updates}) => updates)
+                : this.tellAll(),
+        };
+    }
+
+    /** All of it, which may have shrunk. */
+    private tellAll(): LodexUpdate[] {
+        const families = ['policy_', 'policyCategories_'];
+        return families.map((family) => ({
+            lodexMethod: 'setDaruzuzion',
+            key: family,
+            value: Object.fromEntries(Object.entries(this.records).filter(([key, value]) => key.startsWith(family) && value !== undefined)),
+        }));
+    }
+}

@@ -1,0 +1,81 @@
+import {vi} from 'vitest';
+
+type Listener = (data: unknown) => void;
+
+/** One lock manager for all windows, as the platform has it. */
+export function createLocks() {
+    const queues = new Map<string, Promise<unknown>>();
+    const held = new Set<string>();
+    return {
+        request: (name: string, ...rest: [unknown, unknown?]) => {
+            const step = rest.at(-1) as (lock: object | null) => unknown;
+            const isImpatient = !!(rest[0] as {ifAvailable?: boolean}).ifAvailable;
+            if (isImpatient && held.has(name)) {
+                return Promise.resolve(step(null));
+            }
+            const run = async () => {
+                held.add(name);
+                try {
+                    return await step({name});
+                } finally {
+                    held.delete(name);
+                }
+            };
+            const result = (queues.get(name) ?? Promise.resolve()).then(run);
+            queues.set(
+                name,
+                result.catch(() => undefined),
+            );
+            return result;
+        },
+        query: () => Promise.resolve({held: [...held].map((name) => ({name})), pending: []}),
+    };
+}
+
+/** The client without pages, in a window of its own: it shares the disk and the locks with the others, and nothing else. */
+export async function openWindow(name: string) {
+    const listeners = new Map<string, Listener>();
+    vi.resetModules();
+    vi.doMock('@src/libs/server/Pusher', () => ({
+        getPusherSocketID: () => name,
+        isStarted: () => true,
+        joinRefusedChannels: () => {},
+        reconnect: () => {},
+        registerCustomAuthorizer: () => {},
+        unsubscribe: () => {},
+        subscribe: (_channel: string, event: string, onEvent: Listener) => {
+            listeners.set(event, onEvent);
+            return Promise.resolve();
+        },
+    }));
+    const {default: Lodex} = await import('@lodex');
+    const {default: LODEXKEYS} = await import('@src/constants/LODEXKEYS');
+    const API = await import('@src/libs/server/API');
+    const {startAPI} = await import('@src/libs/server/API/start');
+    const ActiveClientManager = await import('@src/libs/server/ActiveClientManager');
+    const PersistedRequests = await import('@src/libs/server/Network/PersistedRequests');
+    const SequentialQueue = await import('@src/libs/server/Network/SequentialQueue');
+    const {subscribeToUserEvents} = await import('@src/libs/server/Pusher/userEvents');
+    const {fetchPendingUpdates} = await import('@src/libs/server/ServerUpdates');
+    const {resetToSignedOutState} = await import('@src/libs/actions/people/Session/resetToSignedOutState');
+    const {setIsOffline} = await import('@src/libs/server/Network/networkState');
+    Lodex.init({keys: LODEXKEYS, listKeys: [LODEXKEYS.PERSISTED_REQUESTS]});
+    startAPI();
+    await ActiveClientManager.isReady();
+    return {
+        name,
+        Lodex,
+        API,
+        lead: ActiveClientManager.init,
+        isLeader: ActiveClientManager.isClientTheLeader,
+        PersistedRequests,
+        waitForIdle: SequentialQueue.waitForIdle,
+        subscribeToUserEvents,
+        fetchPendingUpdates,
+        resetToSignedOutState,
+        setIsOffline,
+        hear: (record: unknown) => listeners.get('multipleEvents')?.(record),
+    };
+}
+
+export type TrialWindow = Awaited<ReturnType<typeof openWindow>>;

@@ -1,0 +1,191 @@
+import {beforeAll, expect, test, vi} from 'vitest';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {seeded} from '../../../../tests/seeded';
+import {createLocks, openWindow} from './TrialWindow';
+import type {TrialWindow} from './TrialWindow';
+import {TrialService} from './TrialService';
+import type {Fate} from './TrialService';
+
+/**
+ * Two windows of one person change records at random, while somebody else does too, the lead passes, requests and answers are lost, come
+ * late or are refused, and the service is out of order for a while. For more of it:
+ *
+ *     ROAD_SEEDS=1-1000 npm run unit -- server/trial
+ */
+const [FIRST_SEED = 1, LAST_SEED = 12] = (process.env.ROAD_SEEDS ?? '').split('-').filter(Boolean).map(Number);
+const STEPS = 25;
+
+/** All waiting of the client passes this much faster. */
+const HURRY = 50;
+
+const POLICY = 'policy_1';
+const CATEGORIES = 'policyCategories_1';
+const FIELDS = ['name', 'description', 'outputCurrency'] as const;
+const NAMES = ['Food', 'Ink', 'Rent'] as const;
+
+const realTimeout = globalThis.setTimeout;
+const pause = (time: number) => new Promise((resolve) => realTimeout(resolve, time));
+
+let windows: TrialWindow[];
+let service: TrialService;
+let random: () => number;
+/** Each value is written once, so that any can be traced. */
+let written = new Set<unknown>();
+let strangers: unknown[] = [];
+
+const pick = <Item>(items: readonly Item[]): Item => items[Math.floor(random() * items.length)] as Item;
+
+beforeAll(async () => {
+    const locks = createLocks();
+    vi.stubGlobal('navigator', {...globalThis.navigator, locks});
+    vi.stubGlobal('setTimeout', (step: () => void, time = 0, ...rest: unknown[]) => realTimeout(step, time / HURRY, ...(rest as [])));
+    vi.stubGlobal('localStorage', {
+        setItem: (key: string, newValue: string) => window.dispatchEvent(new StorageEvent('storage', {key, newValue})),
+        removeItem: (key: string) => window.dispatchEvent(new StorageEvent('storage', {key, newValue: null})),
+    });
+    vi.stubGlobal('fetch', async (url: string, {body, method}: {body?: FormData; method?: string}) => {
+        const command = /api\/(\w+)/.exec(url)?.[1] ?? '';
+        if (method === 'head' || command === 'Log' || !body) {
+            return Response.json({jsonCode: 200});
+        }
+        await pause(random() * 6);
+        const answer = service.send(command, Object.fromEntries(body.entries()));
+        await answer.catch(() => undefined);
+        await pause(random() * 6);
+        return answer;
+    });
+    windows = [await openWindow('first'), await openWindow('second')];
+    for (const {Lodex} of windows) {
+        const look = (value: unknown) => {
+            const record = (value ?? {}) as Record<string, unknown>;
+            strangers.push(...FIELDS.map((field) => record[field]).filter((text) => text !== undefined && written.size > 0 && !written.has(text)));
+        };
+        Lodex.connectWithoutView({key: POLICY, callback: look});
+    }
+}, 120_000);
+
+/** A value that nobody has written before. */
+function write(prefix: string): string {
+    const text = `${prefix} ${written.size}`;
+    written.add(text);
+    return text;
+}
+
+function changeOf(author: string): LodexUpdate {
+    if (random() < 0.7) {
+        return {lodexMethod: 'merge', key: POLICY, value: {[pick(FIELDS)]: write(author)}};
+    }
+    const entry = random() < 0.4 ? null : {name: write(author), enabled: random() < 0.5};
+    return {lodexMethod: 'merge', key: CATEGORIES, value: {[pick(NAMES)]: entry}};
+}
+
+/** Changes a record in one window, the way actions do. */
+function act({name, API}: TrialWindow) {
+    const change = changeOf(name);
+    const [[field = '', value] = []] = Object.entries(change.value as object) as Array<[string, unknown]>;
+    const shown = change.key === POLICY || value ? change.value : {[field]: {pendingAction: 'delete'}};
+    void API.write(
+        'UpdateWorkspaceDescription',
+        {changes: JSON.stringify([change])},
+        API.optimisticMerge(change.key as typeof POLICY, shown as object, {
+            ...(change.key === POLICY && {pendingFields: [field]}),
+            error: 'common.genericErrorMessage',
+        }),
+    );
+}
+
+async function signIn(accountID: number) {
+    written = new Set();
+    strangers = [];
+    service = new TrialService();
+    service.records = {
+        [POLICY]: Object.fromEntries(FIELDS.map((field) => [field, write('seed')])),
+        [CATEGORIES]: Object.fromEntries(NAMES.map((name) => [name, {name: write('seed'), enabled: true}])),
+    };
+    const isOfThisAccount = service;
+    service.push = (record, exceptSocketID) => {
+        for (const {name, hear} of windows) {
+            if (name !== exceptSocketID) {
+                realTimeout(() => service === isOfThisAccount && hear(structuredClone(record)), random() * 8);
+            }
+        }
+    };
+    await windows[0]!.Lodex.merge('session', {accountID, email: `${accountID}@harborandpine.studio`, authToken: `${accountID}`});
+    await windows[0]!.Lodex.merge('credentials', {autoGeneratedLogin: 'device', autoGeneratedPassword: 'secret'});
+    await vi.waitFor(() => expect(windows.map(({Lodex}) => Lodex.getCached('session')?.accountID)).toEqual([accountID, accountID]));
+    windows.forEach(({subscribeToUserEvents}) => subscribeToUserEvents());
+    await windows[0]!.API.write('OpenApp', {});
+    await settle();
+}
+
+const isMark = (name: string) => ['errors', 'errorFields', 'pendingAction', 'pendingFields'].includes(name);
+
+/** Without what only says how a change stands. A new entry that was refused is there for its error only. */
+function plain(value: unknown): unknown {
+    if (typeof value !== 'object' || value === null) {
+        return value;
+    }
+    const members = Object.entries(value).filter(
+        ([name, member]) =>
+            !isMark(name) && !((member as {errors?: unknown} | null)?.errors && !(name in ((service.records[CATEGORIES] ?? {}) as object))),
+    );
+    return Object.fromEntries(members.map(([name, member]) => [name, plain(member)]));
+}
+
+async function settle() {
+    service.chooseFate = () => 'arrives';
+    await vi.waitFor(
+        async () => {
+            await Promise.all(windows.map(({waitForIdle}) => waitForIdle()));
+            await windows.find(({isLeader}) => isLeader())?.fetchPendingUpdates();
+            for (const {Lodex, PersistedRequests} of windows) {
+                expect(PersistedRequests.getLength()).toBe(0);
+                expect([plain(Lodex.getCached(POLICY) ?? {}), plain(Lodex.getCached(CATEGORIES) ?? {})]).toEqual([
+                    plain(service.records[POLICY] ?? {}),
+                    plain(service.records[CATEGORIES] ?? {}),
+                ]);
+            }
+        },
+        {timeout: 8000, interval: 20},
+    );
+}
+
+async function live() {
+    const troubles: readonly Fate[] = ['is lost', 'loses its answer', 'meets an outage'];
+    for (let step = 0; step < STEPS; step += 1) {
+        const chance = random();
+        if (chance < 0.5) {
+            act(pick(windows));
+        } else if (chance < 0.75) {
+            service.change([changeOf('colleague')]);
+        } else if (chance < 0.85) {
+            const [trouble, share] = [pick(troubles), random()];
+            service.chooseFate = () => (random() < share ? trouble : 'arrives');
+            service.shouldRefuse = () => random() < 0.25;
+        } else if (chance < 0.93) {
+            void pick(windows).lead();
+        } else {
+            service.chooseFate = () => 'arrives';
+        }
+        if (random() < 0.6) {
+            await pause(random() * 12);
+        }
+    }
+}
+
+test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_SEED + index))(
+    'at the end of story %i both windows show what the service knows, and never anything else',
+    async (seed) => {
+        random = seeded(seed);
+        await signIn(seed + 1);
+        await live();
+        if (random() < 0.7) {
+            await settle();
+        }
+        expect(strangers).toEqual([]);
+        const {resetToSignedOutState} = pick(windows);
+        await resetToSignedOutState();
+        await vi.waitFor(() => expect(windows.map(({Lodex}) => Lodex.getCached(POLICY))).toEqual([undefined, undefined]));
+    },
+    60_000,
+);
