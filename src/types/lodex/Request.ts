@@ -76,6 +76,8 @@ export interface Request extends Omit<LodexData, 'optimisticData'>, RequestConfl
     initiatedOffline?: boolean;
     /** Counts the requests of this window. */
     requestID?: number;
+    /** Who made a write. It never leaves in the name of somebody else. */
+    accountID?: number;
     /** What a write changes, as it shows while the write waits. */
     shown?: LodexUpdate[];
     /** The values that its author saw there, when texts go back into a form should it be refused. */

@@ -12,6 +12,7 @@ import {Growl} from '@src/libs/platform/Growl';
 import {setAuthToken, setIsAuthenticating} from '@src/libs/server/Network/NetworkStore';
 import {waitForIdle, waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import {setWritesAside, takeWritesUp} from '@src/libs/server/Network/setAside';
+import {holdAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import type {Account, Delegate, DelegatedAccess, DelegateRole} from '@src/types/lodex/people/Account';
 import type {Credentials} from '@src/types/lodex/people/Credentials';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -207,8 +208,10 @@ async function moveToAccount(authToken: string | undefined, records: Parameters<
     if (await setWritesAside()) {
         Growl.error(translateLocal('delegate.changesSetAside', {email: Lodex.getCached(SESSION)?.email ?? ''}), NOTICE_DURATION);
     }
-    await Lodex.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS);
-    await Lodex.multiSet(records);
+    await holdAccount(async () => {
+        await Lodex.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS);
+        await Lodex.multiSet(records);
+    });
     setAuthToken(authToken ?? null);
 }
 

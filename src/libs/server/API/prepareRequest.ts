@@ -4,7 +4,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
-import {isOffline} from '@src/libs/server/Network/NetworkStore';
+import {getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
 import {prepareLists} from '@src/libs/server/Network/waitingWrites/prepareLists';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {getPusherSocketID} from '@src/libs/server/Pusher';
@@ -63,6 +63,7 @@ export function prepareRequest(
         ...request,
         ...prepareLists({...updates, optimisticData: shared}),
         writeID,
+        accountID: getCurrentAccountID(),
         data: {
             // The service answers a write that comes twice, because its first answer was lost, with that same answer.
             idempotencyKey: writeID,

@@ -12,7 +12,8 @@ import {saveResponse} from '@src/libs/server/Network/steps/saveResponse';
 import {Pagination, registerReportActionPages} from '@src/libs/server/Pagination';
 import {registerCustomAuthorizer} from '@src/libs/server/Pusher';
 import {registerServerUpdates} from '@src/libs/server/Network/SequentialQueue';
-import {fetchPendingUpdates, noteAccount, takeAnswer} from '@src/libs/server/ServerUpdates';
+import {fetchPendingUpdates, takeAnswer} from '@src/libs/server/ServerUpdates';
+import {noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 
 /** Opens the road to the service. Called once in each process, after the store has started and before the first request. */
 export function startAPI({isWindow = true} = {}) {

@@ -7,6 +7,8 @@ let authToken: string | null | undefined;
 let credentials: Credentials | null | undefined;
 let email: string | null = null;
 let accountID: number | undefined;
+/** Those that were merged into it. */
+let formerAccountIDs: readonly number[] = [];
 let lastShortAuthToken: string | undefined;
 let isOfflineNow = false;
 let isAuthenticatingNow = false;
@@ -31,6 +33,7 @@ Lodex.connectWithoutView({
         authToken = session?.authToken ?? null;
         email = session?.email ?? null;
         accountID = session?.accountID;
+        formerAccountIDs = session?.formerAccountIDs ?? [];
         checkRequiredData();
     },
 });
@@ -77,6 +80,14 @@ export function getCurrentUserEmail() {
 
 export function getCurrentAccountID() {
     return accountID;
+}
+
+/** Whether somebody else than the account of this ID is signed in by now, or nobody. Not before that is known. */
+export function isOfAnother(id: number | undefined): boolean {
+    if (id === undefined || authToken === undefined || formerAccountIDs.includes(id)) {
+        return false;
+    }
+    return accountID === undefined ? authToken === null : accountID !== id;
 }
 
 export function getLastShortAuthToken() {

@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import type {ConflictAction, Request} from '@src/types/lodex/Request';
+import {isOfAnother} from './NetworkStore';
 import {leaveOut} from './waitingWrites/marks';
 
 /**
@@ -35,7 +36,8 @@ export function getList(): List {
 
 /** Lays what the writes have changed over what the service has said. */
 function show() {
-    void Lodex.layOver(getList().flatMap(({writeID, shown}) => (shown && writeID !== answeredID ? [shown] : [])));
+    const waiting = getList().filter(({accountID, writeID}) => writeID !== answeredID && !isOfAnother(accountID));
+    void Lodex.layOver(waiting.flatMap(({shown}) => (shown ? [shown] : [])));
 }
 
 async function storeChanges() {
@@ -168,6 +170,11 @@ export async function processNextRequest(): Promise<Request> {
     if (!next) {
         throw new Error('No requests to process');
     }
+    if (isOfAnother(next.accountID)) {
+        // Another window was still at work when its user signed out.
+        await endRequestAndRemoveFromQueue(next);
+        return processNextRequest();
+    }
     ongoing = next;
     await (next.isRollback
         ? nextSave
@@ -212,6 +219,7 @@ export async function clear() {
 
 // Other windows add writes too, and their answers come to the one that leads.
 Lodex.connectWithoutView({key: LODEXKEYS.PERSISTED_REQUESTS, callback: show});
+Lodex.connectWithoutView({key: LODEXKEYS.SESSION, callback: show});
 
 /** What somebody changes by hand comes on top of what waits, and stays there when that is answered. */
 Lodex.onCoveredChange((key, {isSet, changes: newer}) => {

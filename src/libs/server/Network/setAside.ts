@@ -7,6 +7,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {applyUpdates} from './applyUpdates';
+import {getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
 
 const {ACCOUNT, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
@@ -80,7 +81,11 @@ export async function takeWritesUp(): Promise<void> {
             if (PersistedRequests.getWriteIDs().includes(request.writeID ?? '')) {
                 return [];
             }
-            return [PersistedRequests.save({...request, shown: request.shown ?? changes}).then(() => undefined)];
+            return [
+                PersistedRequests.save({...request, accountID: getCurrentAccountID(), shown: request.shown ?? changes}).then(
+                    () => undefined,
+                ),
+            ];
         }),
     );
     await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => omit(stored ?? {}, authors));

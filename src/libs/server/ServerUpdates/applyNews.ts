@@ -1,6 +1,7 @@
 import {pick} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
+import {withLock} from '@lodex/locks';
 import {mergeChanges} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
@@ -73,6 +74,16 @@ export function registerBeforeRemoval(callback: typeof beforeRemoval) {
     beforeRemoval = callback;
 }
 
+/** Gives a check whether somebody else has signed in since. An answer for one account must not touch the records of another. */
+export function noteAccount(): () => boolean {
+    const readAccountID = () => Lodex.getCached(LODEXKEYS.SESSION)?.accountID;
+    const accountID = readAccountID();
+    return () => accountID !== undefined && readAccountID() !== accountID;
+}
+
+/** While one window empties the store for the next account, no other puts anything into it. */
+export const holdAccount = (step: () => Promise<void>) => withLock('account', step);
+
 /** What the service says at one time. */
 export interface News {
     updates: Updates;
@@ -94,13 +105,25 @@ export interface News {
  * has done all waiting, but for the records that whole ones are compared with; from then on nothing comes in between. It lies beneath what
  * still waits here, and a write that has been answered waits no more. Resolves once it is on the disk, with whether it was taken in.
  */
-export async function applyNews({updates, request, answer, missing = [], since, later = [], isForAnother}: News): Promise<boolean> {
+export async function applyNews(news: News): Promise<boolean> {
+    const {updates, missing = [], later = []} = news;
     if ([missing, updates, later].some((list) => list.some(isWhole))) {
         await Lodex.getAllKeys();
     }
-    if (isForAnother()) {
-        return false;
-    }
+    let isTaken = false;
+    await holdAccount(async () => {
+        // Another window may have signed out a moment ago.
+        await Lodex.modify(LODEXKEYS.SESSION, () => undefined);
+        if (!news.isForAnother()) {
+            isTaken = true;
+            await takeIn(news);
+        }
+    });
+    return isTaken;
+}
+
+/** Begins with all changes in one turn. Resolves once they are on the disk. */
+async function takeIn({updates, request, answer, missing = [], since, later = []}: News): Promise<void> {
     const told = resolveWholeRecords(updates);
     const known = since?.flat() ?? [];
     const news = [...told.map((update) => renewResults(update, known)), ...pickTouched(known, findTouched(told))];
@@ -121,5 +144,4 @@ export async function applyNews({updates, request, answer, missing = [], since, 
         hideAnswered(request);
     }
     await stored;
-    return true;
 }

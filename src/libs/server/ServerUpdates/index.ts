@@ -7,7 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
-import {getAuthToken, getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
+import {getAuthToken, isOffline} from '@src/libs/server/Network/NetworkStore';
 import {mergeWholeRecords} from '@src/libs/server/Network/waitingWrites/wholeRecords';
 import {getCurrentRequest, pause, unpause} from '@src/libs/server/Network/SequentialQueue';
 import {triggerMultiEventHandler} from '@src/libs/server/Pusher/multiEvents';
@@ -15,7 +15,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdatesFromServer} from '@src/types/lodex/LodexUpdatesFromServer';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
-import {applyNews} from './applyNews';
+import {applyNews, noteAccount} from './applyNews';
 import type {News} from './applyNews';
 
 /**
@@ -31,12 +31,6 @@ const REFETCH_DELAY = 5000;
 
 /** Their replies hold everything up to their number, whatever was applied before. */
 const COMMANDS_THAT_CATCH_UP = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP]);
-
-/** Gives a check whether somebody else has signed in since. An answer for one account must not touch the records of another. */
-export function noteAccount(): () => boolean {
-    const accountID = getCurrentAccountID();
-    return () => accountID !== undefined && getCurrentAccountID() !== accountID;
-}
 
 let refetchTimer: ReturnType<typeof setTimeout> | undefined;
 

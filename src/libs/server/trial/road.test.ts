@@ -58,7 +58,9 @@ beforeAll(async () => {
     for (const {Lodex} of windows) {
         const look = (value: unknown) => {
             const record = (value ?? {}) as Record<string, unknown>;
-            strangers.push(...FIELDS.map((field) => record[field]).filter((text) => text !== undefined && written.size > 0 && !written.has(text)));
+            strangers.push(
+                ...FIELDS.map((field) => record[field]).filter((text) => text !== undefined && written.size > 0 && !written.has(text)),
+            );
         };
         Lodex.connectWithoutView({key: POLICY, callback: look});
     }

@@ -6,6 +6,7 @@ import {forgetUnstoredDrafts} from '@src/libs/reports/unstoredDrafts';
 import {getCurrentAccountID} from '@src/libs/server/Network/NetworkStore';
 import {cancelPendingRequests} from '@src/libs/server/Network/transport';
 import * as SequentialQueue from '@src/libs/server/Network/SequentialQueue';
+import {holdAccount} from '@src/libs/server/ServerUpdates/applyNews';
 
 /** They belong to the device and its windows, not to an account. */
 const KEYS_TO_KEEP = [
@@ -33,7 +34,7 @@ export async function resetToSignedOutState(errorMessage?: string, accountID = g
         await SequentialQueue.clear();
     }
     if (isSignedIn()) {
-        await Lodex.clear([...KEYS_TO_KEEP, ...(shouldKeepNetwork ? [LODEXKEYS.NETWORK] : [])]);
+        await holdAccount(() => Lodex.clear([...KEYS_TO_KEEP, ...(shouldKeepNetwork ? [LODEXKEYS.NETWORK] : [])]));
         if (errorMessage) {
             await Lodex.merge(LODEXKEYS.SESSION, {errors: errorWithMessage(errorMessage)});
         }

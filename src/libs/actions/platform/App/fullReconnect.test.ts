@@ -17,8 +17,8 @@ import {
 import {getAllReportActions} from '@src/libs/reports/ReportUtils';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
-import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
-import {fetchPendingUpdates, noteAccount, takeAnswer} from '@src/libs/server/ServerUpdates';
+import {applyNews, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
+import {fetchPendingUpdates, takeAnswer} from '@src/libs/server/ServerUpdates';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {TestClient} from '../../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
-import {gatherNews} from '@src/libs/server/ServerUpdates/applyNews';
-import {noteAccount, takeAnswer} from '@src/libs/server/ServerUpdates';
+import {gatherNews, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
+import {takeAnswer} from '@src/libs/server/ServerUpdates';
 import type {Middleware} from '../pipeline';
 
 /** Hands an answer on to the store, with the outcome of its request. */
