@@ -18,6 +18,7 @@ registerLogPrinter((text) => void logLines.push(text));
 Lodex.init({
     keys: LODEXKEYS,
     secretKeys: [LODEXKEYS.SESSION, LODEXKEYS.CREDENTIALS, LODEXKEYS.PERSISTED_REQUESTS],
+    listKeys: [LODEXKEYS.PERSISTED_REQUESTS],
     cipher: createCipher(browserDeviceKey),
     skippableDaruzuzionMemberIDs: CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS,
 });
