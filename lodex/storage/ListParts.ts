@@ -42,7 +42,8 @@ export class ListParts {
     /** The list, from the keys of its stored entries and those that have just been read. */
     join(partKeys: readonly string[], read: readonly StoragePair[]): unknown[] {
         for (const [key, entry] of read) {
-            if (entry !== null && entry !== undefined) {
+            // Whoever has the list knows its entries by what was read first.
+            if (entry !== null && entry !== undefined && !this.entries.has(key)) {
                 this.note(key, entry);
             }
         }

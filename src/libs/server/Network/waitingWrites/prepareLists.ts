@@ -136,7 +136,8 @@ export function prepareLists({optimisticData, successData, failureData, finallyD
     const refuse = (key: string): LodexUpdate[] => {
         const [change, update] = [changes.get(key), failure.get(key)];
         if (!change && update) {
-            return [toUpdate(key, update.isSet, update.isSet ? changeOf(update) : markEdits(changeOf(update), before.get(key)))];
+            const isWhole = update.isSet || isDraft(key);
+            return [toUpdate(key, update.isSet, isWhole ? changeOf(update) : markEdits(changeOf(update), before.get(key)))];
         }
         const refused = applyTo(applyTo(before.get(key), change), update);
         const rest = findRest(before.get(key), change && changeOf(change), failureOf(key), refused);

@@ -1,0 +1,66 @@
+import {beforeEach, expect, test} from 'vitest';
+import {IDBFactory} from 'fake-indexeddb';
+import {Store} from '../Store';
+
+const KEY = 'queue';
+
+beforeEach(() => {
+    globalThis.indexedDB = new IDBFactory();
+});
+
+async function open(listKeys = [KEY]) {
+    const store = new Store();
+    store.init({listKeys});
+    return store;
+}
+
+const entriesOf = (store: Store) => (store.getCached(KEY) as Array<{id: number}> | undefined)?.map(({id}) => id);
+
+function readDisk(): Promise<Array<[IDBValidKey, unknown]>> {
+    return new Promise((resolve) => {
+        const opening = indexedDB.open('LodexDB');
+        opening.onsuccess = () => {
+            const store = opening.result.transaction('keyvaluepairs').objectStore('keyvaluepairs');
+            const keys = store.getAllKeys();
+            const values = store.getAll();
+            values.onsuccess = () => resolve(keys.result.map((key, index) => [key, values.result[index]]));
+        };
+    });
+}
+
+test('a list whose entries are stored one by one outlives restarts in its order, and a change writes no other entry anew', async () => {
+    const change = async (store: Store, step: (list: object[]) => object[]) =>
+        store.modify(KEY, (stored) => step((stored as object[] | undefined) ?? []));
+    const first = await open();
+    await change(first, () => Array.from({length: 5}, (_, id) => ({id})));
+    const before = new Map(await readDisk());
+
+    // Asked for alone and then read with everything else, as at each start.
+    const second = await open();
+    await second.get(KEY);
+    await second.getAllKeys();
+    await change(second, (list) => list.map((entry, index) => (index === 2 ? {id: 20} : entry)));
+    await change(second, (list) => [...list.slice(1), {id: 5}]);
+    const after = await readDisk();
+    expect(after.filter(([key]) => before.has(key))).toHaveLength(3);
+
+    const third = await open();
+    await third.getAllKeys();
+    expect(entriesOf(third)).toEqual([1, 20, 3, 4, 5]);
+    await third.clear([KEY]);
+    await change(third, (list) => list.toReversed());
+    const last = await open();
+    await last.get(KEY);
+    expect(entriesOf(last)).toEqual([5, 4, 3, 20, 1]);
+    await last.clear();
+    expect(await readDisk()).toEqual([]);
+});
+
+test('a list that an earlier version has stored as a whole is taken over', async () => {
+    await (await open([])).set(KEY, [{id: 1}, {id: 2}]);
+    const store = await open();
+    await store.modify(KEY, (stored) => [...(stored as object[]), {id: 3}]);
+    const next = await open();
+    await next.getAllKeys();
+    expect(entriesOf(next)).toEqual([1, 2, 3]);
+});
