@@ -64,6 +64,9 @@ function notify(updates: readonly PushedUpdate[]) {
 /** This window led when the record came. It takes it in also if the lead has passed on since: no other window has heard of it. */
 async function applyPushedUpdates(updates: LodexUpdate[]) {
     playSoundForMessage(updates);
+    if (getCurrentAccountID() === undefined) {
+        return;
+    }
     if (await applyNews({updates, isForAnother: noteAccount()})) {
         notify(updates);
     }

@@ -1,4 +1,4 @@
-import {beforeAll, expect, test, vi} from 'vitest';
+import {afterEach, beforeAll, expect, test, vi} from 'vitest';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {seeded} from '../../../../tests/seeded';
 import {createLocks, openWindow} from './TrialWindow';
@@ -32,8 +32,16 @@ let random: () => number;
 /** Each value is written once, so that any can be traced. */
 let written = new Set<unknown>();
 let strangers: unknown[] = [];
+/** What happened, for when it ends badly. */
+let story: string[] = [];
 
 const pick = <Item>(items: readonly Item[]): Item => items[Math.floor(random() * items.length)] as Item;
+
+afterEach(({task}) => {
+    if (task.result?.state === 'fail') {
+        console.log(story.join('\n'));
+    }
+});
 
 beforeAll(async () => {
     const locks = createLocks();
@@ -49,13 +57,18 @@ beforeAll(async () => {
             return Response.json({jsonCode: 200});
         }
         await pause(random() * 6);
-        const answer = service.send(command, Object.fromEntries(body.entries()));
-        await answer.catch(() => undefined);
+        const fields = Object.fromEntries(body.entries());
+        const answer = service.send(command, fields);
+        const outcome = await answer.then(
+            async (response) => response.clone().text(),
+            () => 'nothing',
+        );
+        story.push(`${command} ${String(fields.changes ?? fields.updateIDFrom ?? '')} gets ${outcome.slice(0, 300)}`);
         await pause(random() * 6);
         return answer;
     });
     windows = [await openWindow('first'), await openWindow('second')];
-    for (const {Lodex} of windows) {
+    for (const {name, Lodex} of windows) {
         const look = (value: unknown) => {
             const record = (value ?? {}) as Record<string, unknown>;
             strangers.push(
@@ -63,6 +76,13 @@ beforeAll(async () => {
             );
         };
         Lodex.connectWithoutView({key: POLICY, callback: look});
+        Lodex.connectWithoutView({
+            key: CATEGORIES,
+            callback: (categories) =>
+                story.push(
+                    `${name} shows ${JSON.stringify(Object.values(categories ?? {}).map(({name: text, errors}) => text + (errors ? '!' : '')))}`,
+                ),
+        });
     }
 }, 120_000);
 
@@ -99,6 +119,7 @@ function act({name, API}: TrialWindow) {
 async function signIn(accountID: number) {
     written = new Set();
     strangers = [];
+    story = [];
     service = new TrialService();
     service.records = {
         [POLICY]: Object.fromEntries(FIELDS.map((field) => [field, write('seed')])),
@@ -106,6 +127,7 @@ async function signIn(accountID: number) {
     };
     const isOfThisAccount = service;
     service.push = (record, exceptSocketID) => {
+        story.push(`told: ${JSON.stringify(record)}`);
         for (const {name, hear} of windows) {
             if (name !== exceptSocketID) {
                 realTimeout(() => service === isOfThisAccount && hear(structuredClone(record)), random() * 8);
