@@ -12,8 +12,8 @@ export const REPLACE_MARK = 'LODEX_INTERNALS__REPLACE_OBJECT_MARK';
 export const EDIT_MARK = 'LODEX_INTERNALS__ONLY_IF_PRESENT_MARK';
 
 /**
- * Alone in a record, it says by how much a value changes: a number, or the entries that a list gains and loses. Whatever the value has
- * become meanwhile, the difference still holds.
+ * Alone in a record, it says how a value changes: by a number, by the entries that a list gains and loses, or from one text to another.
+ * Whatever the value has become meanwhile, the difference still holds.
  */
 export const DIFFERENCE_MARK = 'LODEX_INTERNALS__DIFFERENCE_MARK';
 
@@ -45,8 +45,8 @@ function withoutMarks(record: StoreRecord): StoreRecord {
     return result;
 }
 
-/** Says what one number or list has become as the difference to what it was. */
-export function differenceBetween(before: number | unknown[], after: number | unknown[]): StoreRecord {
+/** Says what a number, list or text has become as the difference to what it was. */
+export function differenceBetween(before: unknown, after: unknown): StoreRecord {
     return {[DIFFERENCE_MARK]: typeof before === 'number' ? Number(after) - before : {before, after}};
 }
 
@@ -54,7 +54,10 @@ function applyDifference(current: unknown, difference: unknown): unknown {
     if (!isRecord(difference)) {
         return (typeof current === 'number' ? current : 0) + Number(difference);
     }
-    const [before, after] = [difference.before, difference.after] as [unknown[], unknown[]];
+    const {before, after} = difference;
+    if (!Array.isArray(before) || !Array.isArray(after)) {
+        return current === before ? after : current;
+    }
     if (!Array.isArray(current) || isEqual(current, before)) {
         return after;
     }

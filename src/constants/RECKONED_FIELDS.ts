@@ -12,4 +12,6 @@ export const RECKONED_FIELDS: ReadonlySet<string> = new Set([
     // Of workspaces
     'approvalRules',
     'expenseRules',
+    'defaultExternalID',
+    'foreignTaxDefault',
 ]);

@@ -7,7 +7,13 @@ import {putOnHold} from '@src/libs/actions/expenses/hold';
 import {moveExpensesToReport} from '@src/libs/actions/expenses/moveExpensesToReport';
 import {submitReport} from '@src/libs/actions/expenses/workflow';
 import {returnRefusedTexts} from '@src/libs/actions/interface/FormActions';
-import {createPolicyCategory, setWorkspaceCategoryEnabled, updateGeneralSettings} from '@src/libs/actions/workspaces';
+import {
+    createPolicyCategory,
+    setForeignCurrencyDefault,
+    setPolicyTaxCode,
+    setWorkspaceCategoryEnabled,
+    updateGeneralSettings,
+} from '@src/libs/actions/workspaces';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
@@ -114,4 +120,14 @@ test.each([
     ['next start', () => pin(optimisticMerge(`report_${CHAT}`, {description: 'Only here'})), true],
 ])('an action that is not whole is found out: %s', async (complaint, run, isSilent) => {
     await expect(expectWholeAction({name: complaint, as: 'priya', run, isSilent})).rejects.toThrow(complaint);
+});
+
+test('a refused choice does not come back with what a later write has made of it', async () => {
+    const readDefault = () => Lodex.getCached(POLICY)?.taxRates?.foreignTaxDefault;
+    const [before, other = ''] = [
+        readDefault(),
+        Object.keys(Lodex.getCached(POLICY)?.taxRates?.taxes ?? {}).find((code) => code !== readDefault()),
+    ];
+    await sendTogether([() => setForeignCurrencyDefault(HARBOR, other), () => setPolicyTaxCode(HARBOR, other, 'NEW')], 1);
+    expect(readDefault()).toBe(before);
 });

@@ -24,14 +24,17 @@ const changeOf = ({isSet, changes}: KeyUpdate) => (isSet ? valueOf({isSet, chang
 const applyTo = (value: unknown, update: KeyUpdate | undefined) =>
     update ? ((update.isSet ? valueOf(update) : mergeChanges(update.changes, value).result) ?? undefined) : value;
 
-/** What a change makes of a number or list that it has reckoned from the one before. Amounts in another currency are no difference. */
+/**
+ * What a change makes of a value that it has reckoned from the one before, rather than one that somebody has chosen. Amounts in another
+ * currency are no difference.
+ */
 function findDifference(change: Fields, before: Fields, name: string): unknown {
-    const [value, known] = [change[name], own(before, name) ?? (typeof change[name] === 'number' ? 0 : undefined)];
-    if (!RECKONED_FIELDS.has(name) || ('currency' in change && change.currency !== before.currency)) {
-        return undefined;
-    }
-    const isComparable = (typeof value === 'number' && typeof known === 'number') || (Array.isArray(value) && Array.isArray(known));
-    return isComparable ? differenceBetween(known, value) : undefined;
+    const value = change[name];
+    const known = own(before, name) ?? (typeof value === 'number' ? 0 : undefined);
+    const isChosen =
+        (typeof value === 'string' && !!own(change.pendingFields, name)) || ('currency' in change && change.currency !== before.currency);
+    const isAlike = typeof value === typeof known && Array.isArray(value) === Array.isArray(known) && value !== null;
+    return RECKONED_FIELDS.has(name) && !isChosen && isAlike ? differenceBetween(known, value) : undefined;
 }
 
 /** Whether the write makes the record, and a refusal takes it away or leaves it as new. Such a one may stand there already, about to go. */
