@@ -18,7 +18,8 @@ const LONGEST_LOG = 12;
 /** A service of few words, for one person: it takes changes of records, numbers them, and knows how its records stand. */
 export class TrialService {
     records: Records = {};
-    private number = 0;
+    /** The account itself was the first change. */
+    private number = 1;
     private log: NumberedChange[] = [];
     private readonly replies = new Map<string, Answer>();
     /** Decides, for each command. */
@@ -85,7 +86,7 @@ export class TrialService {
     }
 
     private tellMissing(from: number, to: number): Answer {
-        const isKnown = from + 1 >= (this.log[0]?.number ?? 1);
+        const isKnown = from + 1 >= (this.log[0]?.number ?? this.number + 1);
         return {
             lastUpdateID: isKnown ? to : this.number,
             lodexData: isKnown
