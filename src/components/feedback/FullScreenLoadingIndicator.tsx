@@ -1,7 +1,7 @@
-import {useEffect, useState} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useIsLong} from '@src/hooks/timing/useIsLong';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {StyleProp} from '@src/styles';
 import {ActivityIndicator} from './ActivityIndicator';
@@ -27,14 +27,7 @@ export function FullScreenLoadingIndicator({
 }: FullScreenLoadingIndicatorProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const [isLong, setIsLong] = useState(false);
-    useEffect(() => {
-        if (!shouldUseGoBackButton) {
-            return undefined;
-        }
-        const timer = window.setTimeout(() => setIsLong(true), CONST.TIMING.ACTIVITY_INDICATOR_TIMEOUT);
-        return () => window.clearTimeout(timer);
-    }, [shouldUseGoBackButton]);
+    const isLong = useIsLong(shouldUseGoBackButton);
 
     return (
         <View aria-busy style={[styles.fullScreenLoading, styles.w100, style]}>

@@ -32,8 +32,11 @@ export function createLocks() {
     };
 }
 
-/** The client without pages, in a window of its own: it shares the disk and the locks with the others, and nothing else. */
-export async function openWindow(name: string) {
+/**
+ * The client without pages, in a window of its own: it shares the disk and the locks with the others, and nothing else. `loadMore` gives
+ * what else a test needs of the same window.
+ */
+export async function openWindow<More extends object>(name: string, loadMore: () => Promise<More>) {
     const listeners = new Map<string, Listener>();
     vi.resetModules();
     vi.doMock('@src/libs/server/Pusher', () => ({
@@ -57,8 +60,7 @@ export async function openWindow(name: string) {
     const SequentialQueue = await import('@src/libs/server/Network/SequentialQueue');
     const {subscribeToUserEvents} = await import('@src/libs/server/Pusher/userEvents');
     const {fetchPendingUpdates} = await import('@src/libs/server/ServerUpdates');
-    const {resetToSignedOutState} = await import('@src/libs/actions/people/Session/resetToSignedOutState');
-    const {setIsOffline} = await import('@src/libs/server/Network/networkState');
+    const more = await loadMore();
     Lodex.init({keys: LODEXKEYS, listKeys: [LODEXKEYS.PERSISTED_REQUESTS]});
     startAPI();
     await ActiveClientManager.isReady();
@@ -72,10 +74,7 @@ export async function openWindow(name: string) {
         waitForIdle: SequentialQueue.waitForIdle,
         subscribeToUserEvents,
         fetchPendingUpdates,
-        resetToSignedOutState,
-        setIsOffline,
+        ...more,
         hear: (record: unknown) => listeners.get('multipleEvents')?.(record),
     };
 }
-
-export type TrialWindow = Awaited<ReturnType<typeof openWindow>>;

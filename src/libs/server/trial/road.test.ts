@@ -2,7 +2,6 @@ import {afterEach, beforeAll, expect, test, vi} from 'vitest';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {seeded} from '../../../../tests/seeded';
 import {createLocks, openWindow} from './TrialWindow';
-import type {TrialWindow} from './TrialWindow';
 import {TrialService} from './TrialService';
 import type {Fate} from './TrialService';
 
@@ -26,6 +25,9 @@ const NAMES = ['Food', 'Ink', 'Rent'] as const;
 const realTimeout = globalThis.setTimeout;
 const pause = (time: number) => new Promise((resolve) => realTimeout(resolve, time));
 
+const openSignOutWindow = (name: string) => openWindow(name, () => import('@src/libs/actions/people/Session/resetToSignedOutState'));
+type TrialWindow = Awaited<ReturnType<typeof openSignOutWindow>>;
+
 let windows: TrialWindow[];
 let service: TrialService;
 let random: () => number;
@@ -39,7 +41,7 @@ const pick = <Item>(items: readonly Item[]): Item => items[Math.floor(random() *
 
 afterEach(({task}) => {
     if (task.result?.state === 'fail') {
-        console.log(story.join('\n'));
+        console.error(story.join('\n'));
     }
 });
 
@@ -67,7 +69,7 @@ beforeAll(async () => {
         await pause(random() * 6);
         return answer;
     });
-    windows = [await openWindow('first'), await openWindow('second')];
+    windows = [await openSignOutWindow('first'), await openSignOutWindow('second')];
     for (const {name, Lodex} of windows) {
         const look = (value: unknown) => {
             const record = (value ?? {}) as Record<string, unknown>;

@@ -2,6 +2,7 @@ import {useDeferredValue, useEffect} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {contextMenuRef} from '@src/components/reports/ReportActionContextMenu/contextMenuRef';
 import {OptionsListSkeletonView} from '@src/components/feedback/Skeletons';
+import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -10,6 +11,7 @@ import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useIsLong} from '@src/hooks/timing/useIsLong';
 import {setSidebarLoaded} from '@src/libs/actions/platform/App';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {EmptyInbox} from './EmptyInbox';
@@ -27,6 +29,9 @@ export function SidebarLinks() {
     const {orderedReportIDs, currentReportID} = useInboxOrderedReports();
     // The chats follow a moment after their records; an inbox that is about to fill isn't empty.
     const areChatsAwaited = useDeferredValue(isLoadingApp);
+
+    // A large account may take minutes on a slow line.
+    const isSlow = useIsLong(isLoadingApp && orderedReportIDs.length === 0);
 
     useEffect(() => contextMenuRef.hideContextMenu(), []);
 
@@ -58,6 +63,11 @@ export function SidebarLinks() {
             />
             {orderedReportIDs.length === 0 && (
                 <View style={styles.fullScreen}>
+                    {isSlow && (
+                        <Text role="status" style={[styles.loadingMessage, styles.textAlignCenter, styles.p5]}>
+                            {translate('common.thisIsTakingLongerThanExpected')}
+                        </Text>
+                    )}
                     {isLoadingApp || areChatsAwaited ? (
                         <OptionsListSkeletonView shouldAnimate />
                     ) : (

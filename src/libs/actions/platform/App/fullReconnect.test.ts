@@ -15,7 +15,6 @@ import {
     removeMembers,
 } from '@src/libs/actions/workspaces';
 import {getAllReportActions} from '@src/libs/reports/ReportUtils';
-import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {applyNews, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {fetchPendingUpdates, takeAnswer} from '@src/libs/server/ServerUpdates';
