@@ -399,6 +399,26 @@ test.each<[string, Step[], object]>([
         {},
     ],
     [
+        'unless they were invited into the chat',
+        [
+            members({sigrid: {submitsTo: loginOf('priya')}}),
+            ({world}) => {
+                const guest = world.index.accountOfLogin.get(loginOf('priya')) ?? 0;
+                const invitation = {reportActionID: '97', actionName: 'INVITETOROOM', originalMessage: {targetAccountIDs: [guest]}};
+                world.change((change) => {
+                    change.merge(`report_${CHATS.sigrid}`, {participants: {[guest]: {notificationPreference: 'always'}}});
+                    change.merge(`reportActions_${CHATS.sigrid}`, {97: invitation});
+                });
+            },
+            spend('sigrid', 500),
+            submit('sigrid'),
+            approve('priya'),
+            ['ilse', 'UpdateWorkspaceApproval', {policyID: HARBOR, employees: [{email: loginOf('sigrid'), submitsTo: loginOf('ilse')}]}],
+            ['priya', 'AddComment', {reportID: CHATS.sigrid, reportActionID: '99', reportComment: 'Thank you'}],
+        ],
+        {},
+    ],
+    [
         'an admin outside a private room neither renames nor opens it',
         [
             ['zofia', 'AddWorkspaceRoom', {policyID: HARBOR, reportID: '95', reportName: '#surprise', visibility: 'private'}],

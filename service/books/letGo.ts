@@ -35,6 +35,14 @@ function takeOut(books: Books, report: Report, accountID: number) {
     }
 }
 
+/** Whether somebody was asked into a chat by name, whatever else they do there. */
+const wasInvited = (world: World, chatID: string, accountID: number) =>
+    entriesOf(world, chatID).some(
+        ({actionName, originalMessage}) =>
+            actionName === ACTIONS.TYPE.ROOM_CHANGE_LOG.INVITE_TO_ROOM &&
+            [fieldsAt(originalMessage).targetAccountIDs].flat().includes(accountID),
+    );
+
 /**
  * Whoever approved or paid in a member's chat leaves it once nothing there waits for them and no workflow names them: they would read
  * whatever that member spends from then on. Guests were invited, and stay.
@@ -61,9 +69,10 @@ export function letGo(books: Books, chatID: string | undefined) {
     const reports = reportsOfChat(world, chat.reportID);
     const awaited = new Set(reports.flatMap((report) => turnOf(world, report)?.accountIDs ?? []));
     for (const accountID of others.filter((other) => !awaited.has(other))) {
+        const isFollowing = participants[accountID]?.notificationPreference !== NOTIFICATION_PREFERENCE.HIDDEN;
         const isGuest =
-            participants[accountID]?.notificationPreference !== NOTIFICATION_PREFERENCE.HIDDEN &&
-            !reports.some(({reportID}) => hasDecided(world, reportID, accountID));
+            isFollowing &&
+            (wasInvited(world, chat.reportID, accountID) || !reports.some(({reportID}) => hasDecided(world, reportID, accountID)));
         if (!isGuest) {
             takeOut(books, chat, accountID);
         }
