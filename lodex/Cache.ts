@@ -164,6 +164,18 @@ export class Cache {
         return this.values.keys();
     }
 
+    /** Also the keys of records that nobody sees, since what is laid over them removes them. */
+    allKeys(): ReadonlySet<string> {
+        return new Set([...this.values.keys(), ...this.beneath.keys()]);
+    }
+
+    /** The members of a family without the changes that are laid over them. */
+    storedMembers(family: string): StoreRecord {
+        const covered = [...this.beneath.keys()].filter((key) => this.familyOf(key) === family);
+        const keys = new Set([...this.memberKeys(family), ...covered]);
+        return Object.fromEntries([...keys].map((key) => [key, this.getStored(key)]).filter(([, value]) => value !== undefined));
+    }
+
     memberKeys(family: string): ReadonlySet<string> {
         return this.members.get(family) ?? new Set();
     }

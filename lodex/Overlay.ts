@@ -2,6 +2,7 @@ import {mergeChanges} from './merge';
 import type {LodexUpdate} from './types';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {isRecord, removeNestedNullValues} from './values';
+import type {StoreRecord} from './values';
 
 /** What belongs together, such as the changes of one write. Each names a single key; a new list stands for other changes. */
 export type Layer = readonly LodexUpdate[];
@@ -27,8 +28,22 @@ export class Overlay {
         return this.changes.keys();
     }
 
+    /** Only the members that changes name are worked on: hundreds may wait for a chat that holds thousands of entries. */
     lay(key: string, stored: unknown): unknown {
-        return (this.changes.get(key) ?? []).reduce(apply, stored);
+        const changes = this.changes.get(key) ?? [];
+        if (!isRecord(stored) || !changes.every(({lodexMethod, value}) => lodexMethod === LODEX_METHOD.MERGE && isRecord(value))) {
+            return changes.reduce<unknown>(apply, stored);
+        }
+        const names = new Set(changes.flatMap(({value}) => Object.keys(value as StoreRecord)));
+        const named = Object.fromEntries([...names].flatMap((name) => (Object.hasOwn(stored, name) ? [[name, stored[name]]] : [])));
+        const changed = changes.reduce<unknown>(apply, named) as StoreRecord;
+        const result = {...stored, ...changed};
+        for (const name of names) {
+            if (!Object.hasOwn(changed, name)) {
+                delete result[name];
+            }
+        }
+        return result;
     }
 
     /** A search keeps copies of the records it has found, by their keys. */

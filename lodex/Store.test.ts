@@ -442,6 +442,44 @@ describe('two windows', () => {
     });
 });
 
+describe('a record that is hidden by what is laid over it', () => {
+    const openHidden = async (value: unknown) => {
+        const store = await openStore();
+        await store.set('report_1', value);
+        await store.layOver([[{lodexMethod: LODEX_METHOD.SET, key: 'report_1', value: null}]]);
+        return store;
+    };
+
+    test.each<[string, (store: Store) => Promise<void>]>([
+        ['a clear', (store) => store.clear()],
+        ['a new set of its family', (store) => store.setDaruzuzion('report_', {})],
+    ])('goes with %s', async (_name, remove) => {
+        const store = await openHidden({id: 1});
+        await remove(store);
+        await store.layOver([]);
+        expect(store.getCached('report_1')).toBeUndefined();
+    });
+
+    test('does not come back with what is written in its place, and stays when it is only stored again', async () => {
+        const store = await openHidden('sent');
+        const onCoveredChange = vi.fn<() => void>();
+        store.onCoveredChange(onCoveredChange);
+        await store.modify('report_1', () => undefined);
+        await store.modify('report_1', (value) => value ?? null);
+        expect([store.getStored('report_1'), onCoveredChange.mock.calls]).toEqual(['sent', []]);
+        await store.modify('report_1', (value) => `${(value as string | undefined) ?? ''}new`);
+        expect(store.getStored('report_1')).toBe('new');
+    });
+});
+
+test('what is laid over a chat of thousands is worked out from the entries that it names', async () => {
+    const store = await openStore();
+    await store.set('report_1', {old: {text: 'A'}, gone: {text: 'B'}, other: {text: 'C'}});
+    const change = (value: unknown) => [{lodexMethod: LODEX_METHOD.MERGE, key: 'report_1', value}];
+    await store.layOver([change({gone: null, old: {pendingAction: 'update'}}), change({old: {text: 'D'}, new: {text: 'E'}})]);
+    expect(store.getCached('report_1')).toStrictEqual({old: {text: 'D', pendingAction: 'update'}, other: {text: 'C'}, new: {text: 'E'}});
+});
+
 test('ten thousand readers of other keys are not woken', async () => {
     const store = await openStore();
     const others = vi.fn<Callback>();

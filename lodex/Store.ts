@@ -35,6 +35,9 @@ const INNER_OPERATIONS = [
     'initializeWithDefaultKeyStates',
 ];
 
+/** Writes also what memory has already. */
+const ANEW = {skipCacheCheck: true};
+
 export interface StoreOptions extends InitOptions {
     /** Another place to keep values than the platform's own. */
     storageProvider?: StorageProvider;
@@ -208,7 +211,7 @@ export class Store {
         if (!this.cache.isComplete && !(await this.loadUnlessCleared())) {
             return;
         }
-        const gone = [...this.cache.memberKeys(family)].filter((key) => !(key in members));
+        const gone = Object.keys(this.cache.storedMembers(family)).filter((key) => !(key in members));
         const pairs = this.toPairs({...members, ...Object.fromEntries(gone.map((key) => [key, null]))});
         const changed = pairs.filter(([key, value]) => !isEqual(this.cache.getStored(key), value ?? undefined));
         this.notifier.putAll(changed);
@@ -257,12 +260,14 @@ export class Store {
 
     async clear(keysToKeep: readonly string[] = []): Promise<void> {
         const kept = new Set(keysToKeep);
-        const dropped = [...this.cache.keys()].filter((key) => !kept.has(key));
+        const dropped = [...this.cache.allKeys()].filter((key) => !kept.has(key));
         const defaults = [...this.defaultKeyStates].filter(([key]) => !kept.has(key));
         this.merges.discardExcept(kept);
         this.cache.forgetStorageExcept(kept);
         const changed = new Map<string, unknown>([...dropped.map((key): StoragePair => [key, null]), ...defaults]);
-        const told = this.notifier.broadcastUpdate([...changed].filter(([key, value]) => this.cache.get(key) !== (value ?? undefined)));
+        const isKnown = ([key, value]: StoragePair) =>
+            [this.cache.get(key), this.cache.getStored(key)].every((known) => known === (value ?? undefined));
+        const told = this.notifier.broadcastUpdate([...changed].filter((pair) => !isKnown(pair)));
         this.subscriptions.refreshSessionID();
         this.snapshotCache.clear();
         this.journal.noteClear(keysToKeep);
@@ -280,12 +285,16 @@ export class Store {
                 }
             }
             const release = this.storage.takeHolds(key);
-            const value = change(this.cache.getStored(key));
-            await this.set(key, value, {skipCacheCheck: true});
-            if (value !== undefined) {
-                // Still under the lock: what waited for this write must be on its way before another window acts on it.
-                release();
+            const shown = this.cache.get(key);
+            const value = change(shown);
+            if (value === undefined) {
+                return;
             }
+            // What comes back as it was is only stored once more, and stays beneath what is laid over it.
+            const isSame = (value ?? undefined) === shown;
+            await (isSame ? this.replace(key, this.cache.getStored(key) ?? null, ANEW) : this.set(key, value, ANEW));
+            // Still under the lock: what waited for this write must be on its way before another window acts on it.
+            release();
         });
     }
 
@@ -309,7 +318,7 @@ export class Store {
     }
 
     getStored(key: string) {
-        return this.cache.getStored(key);
+        return this.cache.isFamily(key) ? this.cache.storedMembers(key) : this.cache.getStored(key);
     }
 
     storeFirst(key: string, stored: Promise<unknown>) {

@@ -131,7 +131,7 @@ export interface LodexStore {
     layOver(layers: ReadonlyArray<readonly LodexUpdate[]>): Promise<void>;
     onCoveredChange(callback: (key: string, update: KeyUpdate) => void): void;
 
-    /** The value in memory without what is laid over it. */
+    /** The value in memory, or the members of a family, without what is laid over it. */
     getStored<Key extends LodexKey>(key: Key): RecordOf<Key> | undefined;
 
     /** Whether each window has a value of its own under this key. */
@@ -139,10 +139,10 @@ export interface LodexStore {
     clear(keysToKeep?: readonly string[]): Promise<void>;
 
     /**
-     * Reads the stored value past the cache, and writes what `change` makes of it, while no other window can do the same.
+     * Reads the newest value past the cache, and writes what `change` makes of it, while no other window can do the same.
      * For lists that several windows add to: `Lodex.modify(key, (list) => [...(list ?? []), entry])`. Returning undefined writes nothing.
      */
-    modify<Key extends LodexKey>(key: Key, change: (stored: RecordOf<Key> | undefined) => RecordOf<Key> | null | undefined): Promise<void>;
+    modify<Key extends LodexKey>(key: Key, change: (value: RecordOf<Key> | undefined) => RecordOf<Key> | null | undefined): Promise<void>;
 
     /**
      * Lets `key` reach the disk before what else is written in this turn and until `stored`, its own write, has settled. Readers see

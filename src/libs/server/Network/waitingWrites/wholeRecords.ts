@@ -123,7 +123,7 @@ export function resolveWholeRecords(updates: readonly LodexUpdate[]): LodexUpdat
             const covered = key.startsWith(REPORT_ACTIONS) && isRecord(whole) ? pickCovered(known, whole as Entries) : known;
             return {lodexMethod: MERGE, key, value: changeTo(whole, covered)};
         });
-        const stored = lodexMethod === SET_DARUZUZION ? Object.entries(Lodex.getCached(family as LodexKey) ?? {}) : [];
+        const stored = lodexMethod === SET_DARUZUZION ? Object.entries(Lodex.getStored(family as LodexKey) ?? {}) : [];
         const isGone = ([key]: [string, unknown]) =>
             !(key in records) && !isMarked(Lodex.getStored(key as LodexKey)) && !isKept(key.slice(family.length));
         return [...given, ...stored.filter(isGone).map(([key]) => ({lodexMethod: MERGE, key, value: null}))];
