@@ -64,7 +64,8 @@ function notify(updates: readonly PushedUpdate[]) {
 /** This window led when the record came. It takes it in also if the lead has passed on since: no other window has heard of it. */
 async function applyPushedUpdates(updates: LodexUpdate[]) {
     playSoundForMessage(updates);
-    if (getCurrentAccountID() === undefined) {
+    // Read from the store itself, which knows first that somebody has signed out.
+    if (Lodex.getCached(LODEXKEYS.SESSION)?.accountID === undefined) {
         return;
     }
     if (await applyNews({updates, isForAnother: noteAccount()})) {
