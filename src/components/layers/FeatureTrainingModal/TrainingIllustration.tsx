@@ -25,6 +25,9 @@ export interface TrainingIllustrationProps {
     illustrationInnerContainerStyle?: StyleProp;
 }
 
+/** In a low window, or a much enlarged one, the words and buttons under the picture come first. */
+const ROOM = 'max(64px, 100dvh - 400px)';
+
 /** The picture, video or animation at the head of a training. */
 export function TrainingIllustration({
     image,
@@ -49,14 +52,21 @@ export function TrainingIllustration({
                 styles.alignItemsCenter,
                 styles.justifyContentCenter,
                 illustrationInnerContainerStyle,
-                (!!image || !!videoURL) && {aspectRatio},
+                (!!image || !!videoURL) && {aspectRatio, maxHeight: ROOM},
             ]}
         >
             {typeof image === 'string' && (
                 <Image source={image} resizeMode={contentFitImage} style={styles.featureTrainingModalImage} testID="Image" />
             )}
             {!!image && typeof image !== 'string' && (
-                <ImageSVG src={image} contentFit={contentFitImage} width={imageWidth} height={imageHeight} testID="ImageSVG" />
+                <ImageSVG
+                    src={image}
+                    contentFit={contentFitImage}
+                    width={imageWidth}
+                    height={imageHeight}
+                    style={{maxHeight: ROOM}}
+                    testID="ImageSVG"
+                />
             )}
             {isVideoShown && (
                 <View style={[styles.onboardingVideoPlayer, styles.w100, {aspectRatio}, !videoRatio && styles.dNone]}>
@@ -79,7 +89,7 @@ export function TrainingIllustration({
             )}
             {!(isVideoShown && videoRatio) && (!image || !!videoURL) && (
                 <View style={[styles.w100, styles.alignItemsCenter]}>
-                    <AnimationView autoPlay loop source={animation} style={[styles.w100, {maxHeight: 220}]} />
+                    <AnimationView autoPlay loop source={animation} style={[styles.w100, {maxHeight: `min(220px, ${ROOM})`}]} />
                 </View>
             )}
         </View>
