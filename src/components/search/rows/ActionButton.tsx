@@ -6,6 +6,7 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -38,8 +39,11 @@ export interface RowState {
 export function DoneMark({text}: {text: string}) {
     const theme = useTheme();
     const styles = useThemeStyles();
+    const {isLargeScreenWidth} = useResponsiveLayout();
+    // In a stacked row it stands above the amount, which ends at the edge
+    const place = isLargeScreenWidth ? styles.justifyContentCenter : styles.justifyContentEnd;
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap1]}>
+        <View style={[styles.flexRow, styles.alignItemsCenter, place, styles.gap1]}>
             <Icon src={icons.checkmark} small fill={theme.iconSuccessFill} />
             <Text style={styles.textLabelSupporting}>{text}</Text>
         </View>
