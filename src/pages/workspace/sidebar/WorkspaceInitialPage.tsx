@@ -86,7 +86,7 @@ export default function WorkspaceInitialPage() {
                 <HeaderWithBackButton
                     title={policy?.name}
                     shouldShowBorderBottom={false}
-                    style={!isSmallScreenWidth && [styles.gap3, styles.pt2]}
+                    style={!isSmallScreenWidth && [styles.gap3, styles.pt4, styles.pb2]}
                     onBackButtonPress={() => Navigation.goBack(params.backTo || ROUTES.WORKSPACES_LIST)}
                 />
                 {policy && <Menu key={policy.id} policy={policy} />}
