@@ -232,3 +232,15 @@ test('the day of submission, the payer and the default workspace are chosen in t
     await choose(page, 'SetDefaultWorkspacePage', 'Lumen Print');
     await expect.poll(() => client.service.world.view(idOf('ilse') ?? 0, 'nvp_tallivo_activePolicyID')).not.toBe(HARBOR);
 });
+
+test('the address of a new workspace is of no use where the company allows none', async () => {
+    const page = await client.signIn();
+    await page.goto(new URL('/workspaces/new', page.url()).href);
+    await page.getByTestId('WorkspaceConfirmationPage').waitFor();
+    client.service.world.change((change) => {
+        change.mergeOwn(idOf('ilse') ?? 0, 'myDomainSecurityGroups', {'harborandpine.studio': '5'});
+        change.mergeOwn(idOf('ilse') ?? 0, 'securityGroup_5', {enableRestrictedPolicyCreation: true});
+    });
+    await page.getByTestId('NotFoundPage').waitFor();
+    expect(await page.getByTestId('WorkspaceConfirmationPage').count()).toBe(0);
+});
