@@ -132,6 +132,22 @@ test('a page that has failed comes by itself once a change has refreshed the res
     await getPage(page).locator('[data-row="52"]').waitFor({state: 'attached'});
 });
 
+test('a report that is refused says so once among its expenses', async () => {
+    const page = await client.signIn();
+    client.service.faults.fail({jsonCode: 400}, {command: 'ApproveMoneyRequestOnSearch'});
+    await getTab(page, 'Reports').click();
+    await openMenuSearch(page, /^Approve/);
+    const report = getRows(page).filter({hasText: '8 expenses'});
+    await report.getByRole('checkbox').click();
+    await chooseForSelection(page, 'Approve');
+    const refusals = getPage(page).getByText(/Please try again later/);
+    await refusals.waitFor();
+    await page.goto(new URL('/search?q=type:expense action:approve', page.url()).href);
+    await getRows(page).nth(8).waitFor();
+    await refusals.first().waitFor();
+    expect(await refusals.count()).toBe(1);
+});
+
 test('a new choice leaves out what has gone from the results, and a whole feed is chosen among the cards', async () => {
     const page = await client.signIn();
     await getTab(page, 'Reports').click();
