@@ -3,13 +3,7 @@ import type {BrowserContext, Page} from 'playwright-core';
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import {startService, type RunningService} from '../../../service';
 import {buildPage} from './builtPage';
-import type {TestClient} from './queue';
-
-declare global {
-    interface Window {
-        client: TestClient;
-    }
-}
+import {signInToQueue} from './signInToQueue';
 
 const LOGIN = 'ilse@harborandpine.studio';
 const site = buildPage('queue');
@@ -40,24 +34,9 @@ async function openWindow(): Promise<Page> {
     return page;
 }
 
-async function signIn(page: Page) {
-    await page.evaluate((email) => window.client.API.makeRequestWithSideEffects('BeginSignIn', {email}), LOGIN);
-    const validateCode = service.codes.get(LOGIN) ?? '';
-    await page.evaluate(
-        async ({email, code}) => {
-            const {API} = window.client;
-            await API.write('SigninUser', {email, validateCode: code});
-            await API.waitForWrites('OpenApp');
-            await API.write('OpenApp', {});
-            await API.waitForWrites('OpenApp');
-        },
-        {email: LOGIN, code: validateCode},
-    );
-}
-
 async function openSignedIn(): Promise<Page> {
     const page = await openWindow();
-    await signIn(page);
+    await signInToQueue(page, service, LOGIN);
     return page;
 }
 
