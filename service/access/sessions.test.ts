@@ -92,8 +92,8 @@ it('takes whoever is removed from a group out of its realtime channel', async ()
     const heard: string[] = [];
     const {realtime} = service.service;
     const channels = [`${REALTIME_CHANNEL_PREFIX.USER}${accountID}`, `${REALTIME_CHANNEL_PREFIX.REPORT}${reportID}`];
-    socket.on('message', (data) => {
-        const {event, data: text, channel} = JSON.parse(String(data as Buffer)) as Record<string, string>;
+    socket.on('message', (data: Buffer) => {
+        const {event, data: text, channel} = JSON.parse(data.toString()) as Record<string, string>;
         heard.push(`${event} ${channel ?? ''}`);
         if (event === 'pusher:connection_established') {
             const socketID = textOf(fieldsAt(JSON.parse(text ?? '')).socket_id);

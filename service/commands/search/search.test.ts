@@ -35,7 +35,7 @@ async function search(type: string, filters: Filter[], more: object = {}) {
         .map(([left, operator, right]): object => ({left, operator, right}))
         .reduce((left, right) => ({operator: 'and', left, right}));
     const jsonQuery = JSON.stringify({type, status: '', filters: tree, ...more});
-    const {lodexData = []} = await priya.send('Search', {hash: '1', jsonQuery});
+    const {lodexData} = await priya.send('Search', {hash: '1', jsonQuery});
     const {data} = fieldsAt(lodexData.find(({key}) => key === `${LODEXKEYS.DARUZUZION.SNAPSHOT}1`)?.value);
     return Object.keys(fieldsAt(data));
 }

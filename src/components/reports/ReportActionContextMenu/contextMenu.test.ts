@@ -123,7 +123,7 @@ test('a copied entry says what the chat shows', async () => {
         actionName: CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE,
         originalMessage,
         message,
-    } as Partial<ReportAction>);
+    });
     const copy = getShownEntries(conditions({reportAction}), false).find(({name}) => name === 'copyMessage');
     assert(copy && 'onPress' in copy);
     copy.onPress(false, {reportAction, selection: ''} as ContextMenuPayload);

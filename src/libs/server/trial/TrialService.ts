@@ -45,7 +45,7 @@ export class TrialService {
         return this.number;
     }
 
-    async send(command: string, fields: Record<string, unknown>): Promise<Response> {
+    async send(command: string, fields: Record<string, string>): Promise<Response> {
         const fate = this.chooseFate(command);
         if (fate === 'is lost') {
             throw new TypeError('Failed to fetch');
@@ -60,7 +60,7 @@ export class TrialService {
         return Promise.resolve(Response.json({jsonCode: CONST.JSON_CODE.SUCCESS, ...answer}));
     }
 
-    private answer(command: string, fields: Record<string, unknown>): Answer {
+    private answer(command: string, fields: Record<string, string>): Answer {
         if (command === 'GetMissingLodexMessages') {
             return this.tellMissing(Number(fields.updateIDFrom), Number(fields.updateIDTo) || this.number);
         }
@@ -78,8 +78,8 @@ export class TrialService {
         if (this.shouldRefuse()) {
             return {jsonCode: 403};
         }
-        const updates = JSON.parse(String(fields.changes)) as LodexUpdate[];
-        const number = this.change(updates, String(fields.pusherSocketID));
+        const updates = JSON.parse(fields.changes) as LodexUpdate[];
+        const number = this.change(updates, fields.pusherSocketID);
         const reply = {lodexData: updates, previousUpdateID: number - 1, lastUpdateID: number};
         this.replies.set(name, reply);
         return reply;

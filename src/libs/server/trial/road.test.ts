@@ -47,7 +47,7 @@ afterEach(({task}) => {
 
 beforeAll(async () => {
     const locks = createLocks();
-    vi.stubGlobal('navigator', {...globalThis.navigator, locks});
+    vi.stubGlobal('navigator', {onLine: true, locks});
     vi.stubGlobal('setTimeout', (step: () => void, time = 0, ...rest: unknown[]) => realTimeout(step, time / HURRY, ...(rest as [])));
     vi.stubGlobal('localStorage', {
         setItem: (key: string, newValue: string) => window.dispatchEvent(new StorageEvent('storage', {key, newValue})),
@@ -59,13 +59,13 @@ beforeAll(async () => {
             return Response.json({jsonCode: 200});
         }
         await pause(random() * 6);
-        const fields = Object.fromEntries(body.entries());
+        const fields = Object.fromEntries([...body].map(([name, value]) => [name, String(value as string)]));
         const answer = service.send(command, fields);
         const outcome = await answer.then(
             async (response) => response.clone().text(),
             () => 'nothing',
         );
-        story.push(`${command} ${String(fields.changes ?? fields.updateIDFrom ?? '')} gets ${outcome.slice(0, 300)}`);
+        story.push(`${command} ${fields.changes ?? fields.updateIDFrom ?? ''} gets ${outcome.slice(0, 300)}`);
         await pause(random() * 6);
         return answer;
     });
@@ -106,7 +106,7 @@ function changeOf(author: string): LodexUpdate {
 /** Changes a record in one window, the way actions do. */
 function act({name, API}: TrialWindow) {
     const change = changeOf(name);
-    const [[field = '', value] = []] = Object.entries(change.value as object) as Array<[string, unknown]>;
+    const [[field, value] = ['', undefined]] = Object.entries(change.value as Record<string, unknown>);
     const shown = change.key === POLICY || value ? change.value : {[field]: {pendingAction: 'delete'}};
     void API.write(
         'UpdateWorkspaceDescription',
@@ -153,7 +153,7 @@ function plain(value: unknown): unknown {
     }
     const members = Object.entries(value).filter(
         ([name, member]) =>
-            !isMark(name) && !((member as {errors?: unknown} | null)?.errors && !(name in ((service.records[CATEGORIES] ?? {}) as object))),
+            !isMark(name) && !((member as {errors?: unknown} | null)?.errors && !Object.hasOwn(service.records[CATEGORIES] ?? {}, name)),
     );
     return Object.fromEntries(members.map(([name, member]) => [name, plain(member)]));
 }

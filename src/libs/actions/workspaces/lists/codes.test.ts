@@ -361,7 +361,7 @@ test.each([
         tomas.send('DeletePolicyTags', {policyID: ID, tagListIndex: 0, tags: JSON.stringify(['Brief', 'Short'])}),
     ]);
     // This client hears of it first, and of its own changes later.
-    await applyNews({updates: news.flatMap(({lodexData = []}) => lodexData), isForAnother: () => false});
+    await applyNews({updates: news.flatMap(({lodexData}) => lodexData), isForAnother: () => false});
     await setIsOffline(false);
     await untilAnswered();
     const find = () => [categories(), lists()[0]?.tags ?? {}].flatMap(({Brief, Short, Lasting}) => [Brief, Short, Lasting]);
