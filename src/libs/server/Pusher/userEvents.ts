@@ -10,7 +10,7 @@ import {triggerReconnectionCallbacks} from '@src/libs/server/Network/connection'
 import {getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
 import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import {applyLodexUpdatesReliably, fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
-import {applyNews, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
+import {applyNews, noteListener} from '@src/libs/server/ServerUpdates/applyNews';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdateEvent} from '@src/types/lodex/LodexUpdatesFromServer';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -64,11 +64,7 @@ function notify(updates: readonly PushedUpdate[]) {
 /** This window led when the record came. It takes it in also if the lead has passed on since: no other window has heard of it. */
 async function applyPushedUpdates(updates: LodexUpdate[]) {
     playSoundForMessage(updates);
-    // Read from the store itself, which knows first that somebody has signed out.
-    if (Lodex.getCached(LODEXKEYS.SESSION)?.accountID === undefined) {
-        return;
-    }
-    if (await applyNews({updates, isForAnother: noteAccount()})) {
+    if (await applyNews({updates, isForAnother: noteListener()})) {
         notify(updates);
     }
 }

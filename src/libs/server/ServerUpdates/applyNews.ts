@@ -74,11 +74,18 @@ export function registerBeforeRemoval(callback: typeof beforeRemoval) {
     beforeRemoval = callback;
 }
 
+const readAccountID = () => Lodex.getCached(LODEXKEYS.SESSION)?.accountID;
+
 /** Gives a check whether somebody else has signed in since. An answer for one account must not touch the records of another. */
 export function noteAccount(): () => boolean {
-    const readAccountID = () => Lodex.getCached(LODEXKEYS.SESSION)?.accountID;
     const accountID = readAccountID();
     return () => accountID !== undefined && readAccountID() !== accountID;
+}
+
+/** The same for what nobody has asked for. It is for nobody once they have signed out, where an answer may be the sign-in itself. */
+export function noteListener(): () => boolean {
+    const accountID = readAccountID();
+    return () => accountID === undefined || readAccountID() !== accountID;
 }
 
 /** While one window empties the store for the next account, no other puts anything into it. */

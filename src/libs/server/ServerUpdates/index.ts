@@ -15,7 +15,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdatesFromServer} from '@src/types/lodex/LodexUpdatesFromServer';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
-import {applyNews, noteAccount} from './applyNews';
+import {applyNews, noteListener} from './applyNews';
 import type {News} from './applyNews';
 
 /**
@@ -102,7 +102,7 @@ export async function takeAnswer(
         const before = hasGap ? await fetchUpdates(stored, previousUpdateID).catch(fetchAgainLater) : undefined;
         const isBehind = hasGap && !before;
         const reached = before?.reached ?? stored;
-        const isOutdated = lastUpdateID < reached && updates.length > 0;
+        const isOutdated = lastUpdateID < reached && (lastUpdateID > 0 || updates.length > 0);
         const isLate = !isBehind && (isOutdated || !!answer.isRepeated);
         const after = isLate ? await fetchUpdates(lastUpdateID || reached).catch(fetchAgainLater) : undefined;
         if (isOutdated && !after && lastUpdateID > 0 && !isForAnother()) {
@@ -141,7 +141,10 @@ async function applyRecord({type, updates = [], lastUpdateID}: LodexUpdatesFromS
 /** Fetches what a record follows, then applies the record. No write leaves in the meantime. */
 async function fetchMissingUpdates(record: LodexUpdatesFromServer) {
     const previousUpdateID = Number(record.previousUpdateID ?? 0);
-    const isForAnother = noteAccount();
+    const isForAnother = noteListener();
+    if (isForAnother()) {
+        return;
+    }
     pause();
     try {
         await withLock(LOCK, async () => {
@@ -206,8 +209,8 @@ async function applyInTurn(record: LodexUpdatesFromServer, isForAnother: () => b
  * `shouldRunSync` before the promise resolves.
  */
 export async function applyLodexUpdatesReliably(record: LodexUpdatesFromServer, {shouldRunSync = false} = {}): Promise<void> {
+    const isForAnother = noteListener();
     if (!record.shouldFetchPendingUpdates) {
-        const isForAnother = noteAccount();
         if (await applyInTurn(record, isForAnother)) {
             return;
         }
@@ -216,6 +219,9 @@ export async function applyLodexUpdatesReliably(record: LodexUpdatesFromServer, 
         if (await applyInTurn(record, isForAnother)) {
             return;
         }
+    }
+    if (isForAnother()) {
+        return;
     }
     Log.info('[applyLodexUpdatesReliably] Fetching missing updates');
     if (shouldRunSync) {
