@@ -72,15 +72,10 @@ export function enablePolicyTaxes(policyID: string, enabled: boolean): void {
     const isFirstTime = enabled && isEmptyObject(getPolicy(policyID)?.taxRates);
     const taxes = Object.fromEntries(Object.entries(CONST.DEFAULT_TAX.taxes).map(([code, tax]) => [code, {...tax, pendingAction: ADD}]));
     const change = {tax: {trackingEnabled: enabled}, ...(isFirstTime && {taxRates: {...CONST.DEFAULT_TAX, taxes}})};
-    const present = Object.values(getPolicy(policyID)?.taxRates?.taxes ?? {});
-    const isTableUnsent = present.length > 0 && present.every(({pendingAction}) => pendingAction === ADD);
     void writeFeatureSwitch(
         WRITE_COMMANDS.ENABLE_POLICY_TAXES,
         {policyID, enabled, ...(isFirstTime && {taxFields: JSON.stringify(CONST.DEFAULT_TAX)})},
         optimisticMerge(policyKey(policyID), change, {pendingFields: ['tax']}),
-    ).then((isKept) =>
-        // The service will never hear of a table whose switch was cancelled
-        !isKept && isTableUnsent ? Lodex.merge(policyKey(policyID), {taxRates: null}) : undefined,
     );
     if (enabled) {
         goBackWhenEnableFeature(policyID);

@@ -222,6 +222,7 @@ test.each<[string, 'AddComment' | 'ResendValidateCode' | 'OpenApp', () => Reply,
         {tries: 1, countryCode: 1},
     ],
     ['a throttled code is not asked for again', 'ResendValidateCode', () => new Response('', {status: 429}), {tries: 1, countryCode: 2}],
+    ['an account that may not be loaded says so', 'OpenApp', () => ({jsonCode: 402}), {tries: 1, countryCode: 2}],
     ['opening the app is given up after three tries', 'OpenApp', () => new Response('', {status: 500}), {tries: 3, countryCode: 2}],
 ])('%s', async (_name, command, reply, {tries, countryCode}) => {
     answer = (name) => (name === command ? reply() : {});

@@ -9,6 +9,10 @@ import {submitReport} from '@src/libs/actions/expenses/workflow';
 import {returnRefusedTexts} from '@src/libs/actions/interface/FormActions';
 import {
     createPolicyCategory,
+    createWorkspace,
+    enablePolicyTaxes,
+    renamePolicyCategory,
+    setPolicyCategoryApprover,
     setForeignCurrencyDefault,
     setPolicyTaxCode,
     setWorkspaceCategoryEnabled,
@@ -113,13 +117,36 @@ test('an error shows where the record was absent, and dismissing it leaves nothi
     expect(Lodex.getCached(POLICY)?.connections).toBeUndefined();
 });
 
-test.each([
-    ['an error shows', () => pin(), false],
-    ['as before', () => pin({...optimisticMerge(`report_${CHAT}`, {isPinned: true}), failureData: []}), true],
-    ['no mark', () => pin({...optimisticMerge(`report_${CHAT}`, {}, {pendingFields: ['isPinned']}), successData: []}), true],
-    ['next start', () => pin(optimisticMerge(`report_${CHAT}`, {description: 'Only here'})), true],
-])('an action that is not whole is found out: %s', async (complaint, run, isSilent) => {
-    await expect(expectWholeAction({name: complaint, as: 'priya', run, isSilent})).rejects.toThrow(complaint);
+test('a refused approver does not come back with the rules that a later write has changed', async () => {
+    const getRules = () => Lodex.getCached(POLICY)?.rules?.approvalRules ?? [];
+    const [first = '', second = ''] = Object.keys(Lodex.getCached(CATEGORIES) ?? {});
+    setPolicyCategoryApprover(HARBOR, second, 'priya@harborandpine.studio');
+    await untilAnswered();
+    const before = getRules().length;
+    await sendTogether(
+        [
+            () => setPolicyCategoryApprover(HARBOR, first, 'tomas@harborandpine.studio'),
+            () => renamePolicyCategory(HARBOR, second, 'Renamed'),
+        ],
+        1,
+    );
+    expect(getRules()).toHaveLength(before);
+    expect(JSON.stringify(getRules())).toContain('Renamed');
+});
+
+test('features switched on and off in a workspace that waits itself leave it as it was', async () => {
+    await setIsOffline(true);
+    const {policyID} = createWorkspace({policyName: 'On the train'});
+    await untilShown();
+    const before = Lodex.getCached(`policy_${policyID}`);
+    enablePolicyTaxes(policyID, true);
+    await untilShown();
+    enablePolicyTaxes(policyID, false);
+    await untilShown();
+    expect(Lodex.getCached(`policy_${policyID}`)).toEqual(before);
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(Lodex.getCached(`policy_${policyID}`)).toMatchObject({name: 'On the train'});
 });
 
 test('a refused choice does not come back with what a later write has made of it', async () => {
@@ -130,4 +157,13 @@ test('a refused choice does not come back with what a later write has made of it
     ];
     await sendTogether([() => setForeignCurrencyDefault(HARBOR, other), () => setPolicyTaxCode(HARBOR, other, 'NEW')], 1);
     expect(readDefault()).toBe(before);
+});
+
+test.each([
+    ['an error shows', () => pin(), false],
+    ['as before', () => pin({...optimisticMerge(`report_${CHAT}`, {isPinned: true}), failureData: []}), true],
+    ['no mark', () => pin({...optimisticMerge(`report_${CHAT}`, {}, {pendingFields: ['isPinned']}), successData: []}), true],
+    ['next start', () => pin(optimisticMerge(`report_${CHAT}`, {description: 'Only here'})), true],
+])('an action that is not whole is found out: %s', async (complaint, run, isSilent) => {
+    await expect(expectWholeAction({name: complaint, as: 'priya', run, isSilent})).rejects.toThrow(complaint);
 });
