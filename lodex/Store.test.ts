@@ -492,3 +492,24 @@ test('ten thousand readers of other keys are not woken', async () => {
     expect(own).toHaveBeenCalledOnce();
     expect(others).not.toHaveBeenCalled();
 });
+
+test('changes show over what is stored, and give way to what is changed by hand, not to what is stored once more', async () => {
+    const store = await openStore();
+    const covered = vi.fn<(key: string) => void>();
+    store.onCoveredChange(covered);
+    await store.set('policy_1', {name: 'Pine', owner: 'Ada'});
+    await store.layOver([[{lodexMethod: LODEX_METHOD.MERGE, key: 'policy_1', value: {name: 'Harbor'}}]]);
+    await store.update([{lodexMethod: LODEX_METHOD.MERGE, key: 'policy_1', value: {name: 'Elm', owner: 'Bo'}}], {isBeneath: true});
+    await store.modify('policy_1', () => undefined);
+    await store.modify('policy_1', (policy) => policy);
+    expect([store.getCached('policy_1'), store.getStored('policy_1')]).toEqual([
+        {name: 'Harbor', owner: 'Bo'},
+        {name: 'Elm', owner: 'Bo'},
+    ]);
+    expect(await storedRecords()).toMatchObject({policy_1: {name: 'Elm', owner: 'Bo'}});
+    expect(covered).not.toHaveBeenCalled();
+    await store.merge('policy_1', {name: 'Oak'});
+    expect(covered).toHaveBeenCalledOnce();
+    await store.layOver([]);
+    expect(store.getCached('policy_1')).toEqual({name: 'Oak', owner: 'Bo'});
+});

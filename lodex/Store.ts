@@ -156,7 +156,9 @@ export class Store {
     }
 
     set(key: string, value: unknown, options?: {skipCacheCheck?: boolean}): Promise<void> {
-        this.layOnTop(key, {isSet: true, changes: [value]});
+        if (value !== undefined) {
+            this.layOnTop(key, {isSet: true, changes: [value]});
+        }
         return this.replace(key, value, options);
     }
 

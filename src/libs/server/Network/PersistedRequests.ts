@@ -112,7 +112,7 @@ export function getAll(): Request[] {
     return withoutOngoing(getList());
 }
 
-/** A write as the list has it now: its old values may have been renewed while it was on its way. */
+/** A write as the list has it now: it may have been rewritten while it was on its way. */
 export function getLatest(request: Request): Request {
     return (request.writeID && getList().find((other) => isSame(other, request))) || request;
 }
@@ -126,10 +126,9 @@ export function getLength(): number {
     return getList().length;
 }
 
-/** The IDs of all writes without an answer, also of those that went into another. The one just answered can be left out. */
-export function getWriteIDs(answeredWriteID?: string): string[] {
-    const waiting = getList().filter(({writeID}) => !answeredWriteID || writeID !== answeredWriteID);
-    return waiting.flatMap(({writeID, absorbedIDs = []}) => [...absorbedIDs, ...(writeID ? [writeID] : [])]);
+/** The IDs of all writes without an answer, also of those that went into another. */
+export function getWriteIDs(): string[] {
+    return getList().flatMap(({writeID, absorbedIDs = []}) => [...absorbedIDs, ...(writeID ? [writeID] : [])]);
 }
 
 /** Brings this window's list up to date with the stored one. */
