@@ -1,5 +1,6 @@
 import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {reconnectApp} from '@src/libs/actions/platform/App/openApp';
 import {isReady} from '@src/libs/server/ActiveClientManager';
@@ -492,4 +493,22 @@ test('slow results of a search show their records as they were told since', asyn
     });
     reply({lodexData: results({report_1: {statusNum: 0, total: 5, nextStep: {}}, report_2: {statusNum: 0}})});
     await vi.waitFor(() => expect(Lodex.getCached('snapshot_7')).toEqual({data: {report_1: {statusNum: 3, total: 5}}}));
+});
+
+test('a write that turns out to have been carried out long ago undoes nothing that others have changed since', async () => {
+    await Lodex.multiSet({report_1: {reportID: '1', description: 'A'}, [LAST_ID]: 10});
+    await setIsOffline(true);
+    void write('TogglePinnedChat', {}, optimisticMerge('report_1', {description: 'B'}));
+    const updates = [{lodexMethod: 'merge', key: 'report_1', value: {description: 'C'}}] as const;
+    await applyLodexUpdatesReliably({
+        type: 'https',
+        previousUpdateID: 10,
+        lastUpdateID: 12,
+        updates: [{eventType: '', data: [...updates]}],
+    });
+    answer = (command) =>
+        command === 'TogglePinnedChat' ? {jsonCode: 400, message: CONST.ERROR_TITLE.DUPLICATE_RECORD} : {lodexData: [], lastUpdateID: 12};
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(Lodex.getCached('report_1')?.description).toBe('C');
 });

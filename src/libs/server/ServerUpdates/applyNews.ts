@@ -130,7 +130,7 @@ export async function applyNews(news: News): Promise<boolean> {
 }
 
 /** Begins with all changes in one turn. Resolves once they are on the disk. */
-async function takeIn({updates, request, answer, missing = [], since, later = []}: News): Promise<void> {
+async function takeIn({updates, request, answer, missing = [], since, later}: News): Promise<void> {
     const told = resolveWholeRecords(updates);
     const known = since?.flat() ?? [];
     const news = [...told.map((update) => renewResults(update, known)), ...pickTouched(known, findTouched(told))];
@@ -139,10 +139,12 @@ async function takeIn({updates, request, answer, missing = [], since, later = []
         newsOfQuestions.forEach((gathered) => gathered.push(missing, told));
     }
     const {accepted, followUp} = request ? getOutcome(getLatest(request), answer) : {accepted: [], followUp: []};
+    // The news tell what a repeated write has changed, in its place among the changes of others.
+    const isTold = !!answer?.isRepeated && !!later;
     // Two steps of one turn: the copies that searches keep of a record take on what the service says of it, and not what was shown.
     const stored = Promise.all([
-        applyUpdates([resolveWholeRecords(missing), accepted], {isBeneath: true}),
-        applyUpdates([news, followUp, resolveWholeRecords(later)], {isBeneath: true}),
+        applyUpdates([resolveWholeRecords(missing), isTold ? [] : accepted], {isBeneath: true}),
+        applyUpdates([news, followUp, resolveWholeRecords(later ?? [])], {isBeneath: true}),
     ]);
     if (request?.writeID) {
         if (answer?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
