@@ -34,14 +34,13 @@ export class Overlay {
         if (!isRecord(stored) || !changes.every(({lodexMethod, value}) => lodexMethod === LODEX_METHOD.MERGE && isRecord(value))) {
             return changes.reduce<unknown>(apply, stored);
         }
-        const names = new Set(changes.flatMap(({value}) => Object.keys(value as StoreRecord)));
-        const named = Object.fromEntries([...names].flatMap((name) => (Object.hasOwn(stored, name) ? [[name, stored[name]]] : [])));
-        const changed = changes.reduce<unknown>(apply, named) as StoreRecord;
-        const result = {...stored, ...changed};
-        for (const name of names) {
-            if (!Object.hasOwn(changed, name)) {
-                delete result[name];
-            }
+        const result = {...stored};
+        for (const change of changes) {
+            const names = Object.keys(change.value as StoreRecord);
+            const named = Object.fromEntries(names.flatMap((name) => (Object.hasOwn(result, name) ? [[name, result[name]]] : [])));
+            const changed = apply(named, change) as StoreRecord;
+            names.filter((name) => !Object.hasOwn(changed, name)).forEach((name) => delete result[name]);
+            Object.assign(result, changed);
         }
         return result;
     }
