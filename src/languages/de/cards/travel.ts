@@ -154,7 +154,7 @@ export const travel = {
     },
     verifyCompany: {
         confirmText: 'Verstanden',
-        message: `Bitte kontaktieren Sie Ihren Account Manager oder ${SALES_EMAIL}, um eine Demo von Travel zu erhalten und es für Ihr Unternehmen zu aktivieren.`,
+        message: 'Wir prüfen noch, ob Ihr Konto für Tallivo Travel bereit ist. Wir melden uns in Kürze!',
         title: 'Wir prüfen Ihre Anfrage …',
         valetorMessage: ({domain}) =>
             `Reiseaktivierung für die Domain: ${domain} fehlgeschlagen. Bitte überprüfen und aktivieren Sie Reisen für diese Domain.`,

@@ -165,7 +165,7 @@ export const travel = {
     },
     verifyCompany: {
         confirmText: 'Zrozumiałem',
-        message: `Skontaktuj się ze swoim opiekunem klienta lub naszym zespołem sprzedaży (${CONST.EMAIL.VALETOR}), aby umówić prezentację i włączyć podróże dla swojej firmy.`,
+        message: 'Sprawdzamy jeszcze, czy Twoje konto jest gotowe na Tallivo Travel. Wkrótce się odezwiemy!',
         title: 'Sprawdzamy Twoje zgłoszenie…',
         valetorMessage: ({domain}) =>
             `Włączenie podróży nie powiodło się dla domeny: ${domain}. Proszę przejrzeć i włączyć podróże dla tej domeny.`,
