@@ -15,22 +15,26 @@ export function readDisk<Value>(page: AnyPage, key: string): Promise<Value> {
     }, key) as Promise<Value>;
 }
 
-/** What the disk holds under a key that is stored encrypted, as text. */
+/** What the disk holds under a key that is stored encrypted, as text. The entries of some lists lie behind it, one by one. */
 export function readSealed(page: Page, key: string): Promise<string> {
     return page.evaluate(async (name) => {
         const until = <Result>(request: IDBRequest<Result>) =>
             new Promise<Result>((resolve) => request.addEventListener('success', () => resolve(request.result)));
-        const read = async (databaseName: string, store: string, entry: string) => {
+        const read = async <Result>(databaseName: string, store: string, ask: (from: IDBObjectStore) => IDBRequest<Result>) => {
             const database = await until(indexedDB.open(databaseName));
-            return until(database.transaction(store).objectStore(store).get(entry)).finally(() => database.close());
+            return until(ask(database.transaction(store).objectStore(store))).finally(() => database.close());
         };
-        const stored = await read('LodexDB', 'keyvaluepairs', name);
-        if (!stored) {
-            return '';
-        }
-        const {iv, data} = Object.values<{text: {iv: BufferSource; data: BufferSource}}>(stored)[0]!.text;
-        const deviceKey = await read('LodexDeviceKey', 'keys', 'values');
-        return new TextDecoder().decode(await crypto.subtle.decrypt({name: 'AES-GCM', iv}, deviceKey, data));
+        const range = IDBKeyRange.bound(`${name}#`, `${name}#\uFFFF`);
+        const stored: unknown[] = [
+            await read('LodexDB', 'keyvaluepairs', (store) => store.get(name)),
+            ...(await read('LodexDB', 'keyvaluepairs', (store) => store.getAll(range))),
+        ];
+        const deviceKey = (await read('LodexDeviceKey', 'keys', (store) => store.get('values'))) as CryptoKey;
+        const texts = stored.filter(Boolean).map(async (sealed) => {
+            const {iv, data} = Object.values(sealed as Record<string, {text: {iv: BufferSource; data: BufferSource}}>)[0]!.text;
+            return new TextDecoder().decode(await crypto.subtle.decrypt({name: 'AES-GCM', iv}, deviceKey, data));
+        });
+        return (await Promise.all(texts)).join('\n');
     }, key);
 }
 

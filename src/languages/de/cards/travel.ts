@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {EXAMPLE_PERSONAL_EMAIL, EXAMPLE_WORK_EMAIL, SALES_EMAIL} from '@src/languages/shared/contactDetails';
+import {EXAMPLE_PERSONAL_EMAIL, EXAMPLE_WORK_EMAIL} from '@src/languages/shared/contactDetails';
 import type {TranslationTable} from '@src/languages/types';
 
 const RESERVATION_KINDS: Partial<Record<string, string>> = {car: 'Mietwagen', flight: 'Flug', hotel: 'Hotel', train: 'Bahn'};
