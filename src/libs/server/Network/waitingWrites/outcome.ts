@@ -42,7 +42,9 @@ function pickFreeDrafts(drafts: readonly LodexUpdate[], {writeID}: Request): Lod
 
 /** What a refusal puts into the store; what the write has shown goes by itself. */
 function getRefusal(request: Request, replied: readonly LodexUpdate[] = []): LodexUpdate[] {
-    const [drafts, others] = partition(request.failureData ?? [], ({key}) => isDraft(key));
+    // A draft that the write itself has changed is no text that comes back.
+    const changed = new Set(request.shown?.map(({key}) => key));
+    const [drafts, others] = partition(request.failureData ?? [], ({key}) => isDraft(key) && !changed.has(key));
     const free = pickFreeDrafts(drafts, request);
     return withoutNeedlessErrors([...others, ...(hasMovedOn(request) ? free.map(offerAnyway) : free)], replied);
 }
