@@ -47,14 +47,15 @@ function withoutMarks(record: StoreRecord): StoreRecord {
 
 /** Says what a number, list or text has become as the difference to what it was. */
 export function differenceBetween(before: unknown, after: unknown): StoreRecord {
-    return {[DIFFERENCE_MARK]: typeof before === 'number' ? Number(after) - before : {before, after}};
+    return {[DIFFERENCE_MARK]: {before, after}};
 }
 
 function applyDifference(current: unknown, difference: unknown): unknown {
-    if (!isRecord(difference)) {
-        return (typeof current === 'number' ? current : 0) + Number(difference);
+    const {before, after} = difference as StoreRecord;
+    if (typeof before === 'number' && typeof after === 'number') {
+        // What has come to be so already may have come from this very change.
+        return current === after ? after : (typeof current === 'number' ? current : 0) + after - before;
     }
-    const {before, after} = difference;
     if (!Array.isArray(before) || !Array.isArray(after)) {
         return current === before ? after : current;
     }

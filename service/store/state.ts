@@ -164,7 +164,7 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
             FAMILIES.POLICY_RECENTLY_USED_DESTINATIONS,
         ].map((prefix) => wholeFamily(prefix, seen(prefix, policyIDs))),
         ...FUND_FAMILIES.map((prefix) => wholeFamily(prefix, Object.fromEntries(funds.filter(([key]) => key.startsWith(prefix))))),
-        ...[FAMILIES.DOMAIN, FAMILIES.SHARED_NVP_PRIVATE_ADMIN_ACCESS].map((prefix) =>
+        ...[FAMILIES.DOMAIN, FAMILIES.SECURITY_GROUP, FAMILIES.SHARED_NVP_PRIVATE_ADMIN_ACCESS].map((prefix) =>
             wholeFamily(prefix, Object.fromEntries(world.vault.entries(`${accountID}`, prefix))),
         ),
         ...[REPORT, FAMILIES.REPORT_NAME_VALUE_PAIRS, FAMILIES.NEXT_STEP, FAMILIES.REPORT_VIOLATIONS].map((prefix) =>

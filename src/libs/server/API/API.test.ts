@@ -512,3 +512,16 @@ test('a write that turns out to have been carried out long ago undoes nothing th
     await waitForIdle();
     expect(Lodex.getCached('report_1')?.description).toBe('C');
 });
+
+test('a total that was changed offline counts what others add, and nothing twice', async () => {
+    const tell = (total: number) =>
+        applyNews({updates: [{key: 'report_1', lodexMethod: 'merge', value: {total}}], isForAnother: () => false});
+    await Lodex.merge('report_1', {total: 100});
+    await setIsOffline(true);
+    void write('UpdateMoneyRequestAmountAndCurrency', {}, optimisticMerge('report_1', {total: 150}));
+    await tell(130);
+    expect(Lodex.getCached('report_1')?.total).toBe(180);
+    // The write has arrived, but its answer was lost.
+    await tell(150);
+    expect(Lodex.getCached('report_1')?.total).toBe(150);
+});
