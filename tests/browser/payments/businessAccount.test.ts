@@ -142,6 +142,7 @@ test('an account is disconnected, another begun at the bank and given up, and th
     await visit(page, 'workflows');
     await press(page, 'Add bank account');
     await press(page, /Ending in 4417/);
+    await press(page, 'Go on');
     await expect.poll(() => policyOf(client.service.world, HARBOR)?.achAccount?.bankAccountID).toBe(7001);
 });
 
