@@ -81,7 +81,7 @@ test('no address opens a page of the web by itself, or shows a picture from ther
 
     await visit(page, 'settings/security/two-factor-auth/success?forwardTo=https%3A%2F%2Felsewhere.example');
     await press(page, 'Got it');
-    await page.getByText('Two-factor authentication enabled').waitFor({state: 'detached'});
+    await page.getByRole('button', {name: 'Got it'}).waitFor({state: 'detached'});
     await visit(page, 'a/5102/avatar?source=https%3A%2F%2Felsewhere.example%2Fpicture.png');
     await untilShown(page, SCREENS.PROFILE_AVATAR);
     await visit(page, `workspaces/${HARBOR}/accounting?connect=quickbooks-online`);

@@ -142,6 +142,23 @@ export async function uploadSheet(page: Page) {
     await untilShown(page, SCREENS.WORKSPACE_MEMBERS_IMPORTED);
 }
 
+/** An import ends with its pane: each list gets the sheet in its own. */
+export async function uploadInto(page: Page, address: string) {
+    await visit(page, address.replace(/imported$/, 'import'));
+    await upload(page, 'people.csv', 'Email,Name\nnora@fjordpost.example,Nora\n');
+}
+
+export async function uploadLevels(page: Page) {
+    await open(page, `workspaces/${HARBOR}/tags/import/options`, SCREENS.WORKSPACE_TAGS_IMPORT_OPTIONS);
+    await press(page, 'Multi-level tags');
+    await upload(page, 'levels.csv', 'Region,Team\nNorth,Design\n');
+}
+
+export async function importLevels(page: Page) {
+    await uploadLevels(page);
+    await press(page, 'Next');
+}
+
 export async function importMembers(page: Page) {
     await uploadSheet(page);
     await press(page, 'Import');

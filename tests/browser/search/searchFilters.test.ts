@@ -76,7 +76,8 @@ test('a search is put together filter by filter, and keeps what the form has no 
 
 test('the field over a chat searches in that chat', async () => {
     const page = await client.signIn();
-    await page.getByTestId('searchButton').first().click();
+    await page.getByTestId('BaseSidebarScreen').waitFor();
+    await page.keyboard.press('Control+k');
     await page.getByRole('combobox', {name: 'Search'}).fill('priya');
     await page
         .getByRole('option', {name: /^(?!Search).*Priya Raman/})
