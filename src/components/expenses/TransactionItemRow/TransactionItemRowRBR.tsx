@@ -7,11 +7,12 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {getRBRMessages} from '@src/libs/expenses/TransactionViolationUtils';
+import {getFailedActions} from '@src/libs/reports/ReportActionsUtils';
 import {isSettled} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 
@@ -26,8 +27,6 @@ interface TransactionItemRowRBRProps {
     missingFieldError?: string;
     containerStyles?: StyleProp;
 }
-
-const selectFailed = (actions: ReportActions | undefined) => Object.values(actions ?? {}).filter(({errors}) => !!errors);
 
 /** One line on all that is wrong with an expense. */
 export function TransactionItemRowRBR({
@@ -44,7 +43,7 @@ export function TransactionItemRowRBR({
     const policyID = report?.policyID;
     const [tagLists] = useLodex(policyID ? `${POLICY_TAGS}${policyID}` : undefined);
     const threadID = entry?.childReportID;
-    const [failedActions = []] = useLodex(threadID ? `${REPORT_ACTIONS}${threadID}` : undefined, {selector: selectFailed});
+    const [failedActions = []] = useLodex(threadID ? `${REPORT_ACTIONS}${threadID}` : undefined, {selector: getFailedActions});
     const cardsURL = `${environmentURL}/${ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policyID ?? '')}`;
     const message = getRBRMessages(
         transaction,

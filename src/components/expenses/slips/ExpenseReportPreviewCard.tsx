@@ -20,7 +20,7 @@ import {getSlipLines} from '@src/libs/expenses/slips/getSlipLines';
 import {hasReceipt, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {getExpenseErrors, hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
-import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {findTransactionMoneyRequestAction, getFailedActions} from '@src/libs/reports/ReportActionsUtils';
 import {getReportPreviewAction} from '@src/libs/reports/PrimaryReportActionUtils';
 import {
     getMoneyRequestSpendBreakdown,
@@ -32,7 +32,7 @@ import {
     isFinishedReport,
 } from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
-import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
@@ -48,8 +48,6 @@ interface ExpenseReportPreviewCardProps {
 }
 
 const {EXPORT_TO_ACCOUNTING, ADD_EXPENSE, APPROVE, PAY, REVIEW, SUBMIT} = CONST.REPORT.REPORT_PREVIEW_ACTIONS;
-
-const selectFailed = (actions: ReportActions | undefined) => Object.values(actions ?? {}).filter(({errors}) => !isEmptyObject(errors));
 
 function StatusBadge({report: {stateNum, statusNum}}: {report: Report}) {
     const theme = useTheme();
@@ -96,7 +94,7 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [report, listed, violations] = useReportExpensesAndViolations(action.childReportID);
-    const [failedEntries = []] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${action.childReportID}`, {selector: selectFailed});
+    const [failedEntries = []] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${action.childReportID}`, {selector: getFailedActions});
     const policy = usePolicy(report?.policyID);
     const isArchived = useReportIsArchived(chatReport?.reportID);
     if (!report?.reportID) {

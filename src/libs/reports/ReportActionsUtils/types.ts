@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {DeepValueOf} from '@src/types/utils/DeepValueOf';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {OriginalMessage, ReportAction, ReportActionName, ReportActions} from '@src/types/lodex/reports/ReportAction';
 
 /** Which kind of entry an action is. */
@@ -106,6 +107,10 @@ export const isThreadCreatingAction = isIOUActionOfType(
 /** Whether somebody has asked for money there. What two people owe each other can't become one person's expense report. */
 export const hasRequestOf = (actions: ReportActions | null | undefined, accountID: number | undefined) =>
     Object.values(actions ?? {}).some((action) => isRequestAction(action) && action.actorAccountID === accountID);
+
+/** The entries that the service refused, or a change of them. */
+export const getFailedActions = (actions: ReportActions | null | undefined): ReportAction[] =>
+    Object.values(actions ?? {}).filter(({errors}) => !isEmptyObject(errors));
 
 /** Money that was sent without having been asked for. */
 export function isSentMoneyReportAction(action: MaybeAction): boolean {
