@@ -75,6 +75,7 @@ test('the button of the page before goes on, and neither a reload nor the way ba
 
 test('no address opens a page of the web by itself, or shows a picture from there', async () => {
     const page = await WITH_SECOND_FACTOR.enter(client);
+    await untilStarted(page);
     const outside: string[] = [];
     client.context.on('page', (tab) => outside.push(tab.url()));
     client.context.on('request', (request) => /elsewhere/.test(request.url()) && outside.push(request.url()));
