@@ -13,6 +13,7 @@ import {
     getActionText,
     getFilteredRecentAttendees,
     getHeaderMessage,
+    getLastActorDisplayName,
     getMatchRanking,
     getParticipantsOption,
     getUserToInviteOption,
@@ -136,6 +137,16 @@ test('a task goes by its present title, and its steps are told in the language o
         }) as ReportAction;
     expect(getActionText(entry('ADDCOMMENT', 'task for Order lamps', {taskReportID: '8'}), {reportID: '1'})).toBe('Aufgabe: Order desks');
     expect(getActionText(entry('TASKCOMPLETED', 'marked as complete'), {reportID: '8'})).toBe('als erledigt markiert');
+});
+
+test.each([
+    ['en', 'MODIFIEDEXPENSE', 'You'],
+    ['de', 'MODIFIEDEXPENSE', 'Ilse'],
+    ['de', 'ADDCOMMENT', 'Sie'],
+] as const)('what the reader is called in %s before a %s', async (locale, actionName, name) => {
+    await IntlStore.load(locale);
+    const entry: ReportAction = {reportActionID: '9', actionName, created: '2026-03-04'};
+    expect(getLastActorDisplayName({accountID: 1, firstName: 'Ilse'}, entry)).toBe(name);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {IntlStore} from '@src/languages/IntlStore';
 import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
 import {translateLocal, translateLocalHTML} from '@src/libs/formats/Localize';
 import {getLastClosedReportAction} from '@src/libs/store/selectors/reports';
@@ -51,12 +52,17 @@ import {getLatestActions} from './latestActions';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
+/** Whether "You" fits before what an entry says. Sentences about what somebody did are in the third person, except in English. */
+const speaksToReader = (lastAction: ReportAction | undefined) =>
+    !lastAction || isActionOfType(lastAction, TYPE.ADD_COMMENT, TYPE.REPORT_PREVIEW) || IntlStore.getCurrentLocale() === CONST.LOCALES.EN;
+
 /** What to call whoever acted last; empty for somebody unknown. */
-export function getLastActorDisplayName(lastActorDetails: Partial<PersonalDetails> | null | undefined): string {
+export function getLastActorDisplayName(lastActorDetails: Partial<PersonalDetails> | null | undefined, lastAction?: ReportAction): string {
     if (!lastActorDetails) {
         return '';
     }
-    if (lastActorDetails.accountID && lastActorDetails.accountID === getCurrentUserAccountID()) {
+    const isReader = lastActorDetails.accountID && lastActorDetails.accountID === getCurrentUserAccountID();
+    if (isReader && speaksToReader(lastAction)) {
         return translateLocal('common.you');
     }
     return (

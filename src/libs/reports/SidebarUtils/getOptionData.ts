@@ -87,7 +87,7 @@ export function getOptionData({
     if (isArchivedNonExpenseReport(report, isReportArchived)) {
         alternateText = getArchiveReasonText(report, policy);
     } else if (alternateText && shouldShowLastActorDisplayName(report, lastActor, lastAction)) {
-        alternateText = formatLabel(getLastActorDisplayName(lastActor), alternateText);
+        alternateText = formatLabel(getLastActorDisplayName(lastActor, lastAction), alternateText);
     }
     if (!alternateText) {
         const others = participantsList.filter(({accountID}) => accountID !== getCurrentUserAccountID());
