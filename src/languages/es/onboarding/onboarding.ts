@@ -87,7 +87,7 @@ export const onboarding = {
                         'Selecciona tu espacio de trabajo.',
                         'Haz clic en *Contabilidad*.',
                         `Busca ${integrationName}.`,
-                        'Haz clic en *Conectar*.',
+                        'Haz clic en *Configurar*.',
                     ],
                     `[Ir a contabilidad](${workspaceAccountingLink}).${videoPath ? `\n\n![Conéctate a ${integrationName}](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
                 );
@@ -104,10 +104,10 @@ export const onboarding = {
                     [
                         'Ve a *Espacios de trabajo*.',
                         'Selecciona tu espacio de trabajo.',
-                        'Haz clic en *Más funciones*.',
+                        'Haz clic en *Más características*.',
                         'Habilita *Flujos de trabajo*.',
                         'Ve a *Flujos de trabajo* en el editor del espacio de trabajo.',
-                        'Habilita *Añadir aprobaciones*.',
+                        'Habilita *Aprobaciones*.',
                         'Serás asignado como aprobador de gastos. Podrás cambiarlo a cualquier administrador una vez que lo invites a tu equipo.',
                     ],
                     `[Llévame a más funciones](${workspaceMoreFeaturesLink}).`,
@@ -151,7 +151,7 @@ export const onboarding = {
                     [
                         'Haz clic en *Espacios de trabajo*.',
                         'Selecciona tu espacio de trabajo.',
-                        'Haz clic en *Tarjetas corporativas*.',
+                        'Haz clic en *Tarjetas de empresa*.',
                         'Sigue las instrucciones para conectar tu tarjeta.',
                     ],
                     `[Ir a conectar mis tarjetas corporativas](${corporateCardLink}).`,
@@ -193,7 +193,7 @@ export const onboarding = {
                         'Haz clic en *Espacios de trabajo*.',
                         'Selecciona tu espacio de trabajo.',
                         'Haz clic en *Miembros*.',
-                        'Haz clic en *Invitar miembro*.',
+                        'Haz clic en *Invitar miembros*.',
                         'Introduce el correo electrónico de tu contador.',
                     ],
                     `[Invita a tu contador ahora](${workspaceMembersLink}).`,
@@ -207,7 +207,7 @@ export const onboarding = {
                     [
                         'Haz clic en *Espacios de trabajo*.',
                         'Selecciona tu espacio de trabajo.',
-                        'Haz clic en *Miembros* > *Invitar miembro*.',
+                        'Haz clic en *Miembros* > *Invitar miembros*.',
                         'Introduce correos o teléfonos.',
                         '¡Añade un mensaje personal si quieres!',
                     ],
@@ -254,7 +254,7 @@ export const onboarding = {
                     [
                         'Haz clic en *Espacios de trabajo*.',
                         'Selecciona tu espacio de trabajo.',
-                        'Haz clic en *Más funciones*.',
+                        'Haz clic en *Más características*.',
                         'Habilita *Etiquetas*.',
                         'Ve a *Etiquetas* en el editor del espacio de trabajo.',
                         'Haz clic en *+ Añadir etiqueta* para crear la tuya.',

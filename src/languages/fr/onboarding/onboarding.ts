@@ -230,7 +230,7 @@ export const onboarding = {
             description: ({workspaceCategoriesLink, workspaceAccountingLink}) =>
                 `*Configurez des catégories et des étiquettes* afin que votre équipe puisse coder les dépenses pour un reporting simplifié.\n\nImportez-les automatiquement en [connectant votre logiciel de comptabilité](${workspaceAccountingLink}), ou configurez-les manuellement dans les [paramètres de votre espace de travail](${workspaceCategoriesLink}).`,
             title: ({workspaceCategoriesLink, workspaceTagsLink}) =>
-                `Configurer les [catégories](${workspaceCategoriesLink}) et [tags](${workspaceTagsLink})`,
+                `Configurer les [catégories](${workspaceCategoriesLink}) et les [étiquettes](${workspaceTagsLink})`,
         },
         setupCategoriesTask: {
             description: ({workspaceCategoriesLink}) =>
@@ -261,7 +261,7 @@ export const onboarding = {
                     ],
                     `[Accéder à plus de fonctionnalités](${workspaceMoreFeaturesLink}).\n\n${video('Configurer les étiquettes', 'walkthrough-tags-v2.mp4')}`,
                 ),
-            title: ({workspaceTagsLink}) => `Configurer les [tags](${workspaceTagsLink})`,
+            title: ({workspaceTagsLink}) => `Configurer les [étiquettes](${workspaceTagsLink})`,
         },
         splitExpenseTask: {
             description: () =>
@@ -269,9 +269,9 @@ export const onboarding = {
                     '*Divisez des dépenses* avec une ou plusieurs personnes.',
                     [
                         `Cliquez sur le bouton ${CONST.CUSTOM_EMOJIS.GLOBAL_CREATE}.`,
-                        'Choisissez *Démarrer une discussion*.',
+                        'Choisissez *Démarrer le chat*.',
                         'Saisissez des adresses e-mail ou des numéros de téléphone.',
-                        'Cliquez sur le bouton *+* gris dans la discussion > *Diviser la dépense*.',
+                        'Cliquez sur le bouton *+* gris dans la discussion > *Fractionner la dépense*.',
                         'Créez la dépense en sélectionnant *Manuel*, *Scanner* ou *Distance*.',
                     ],
                     'N’hésitez pas à ajouter plus de détails si vous le souhaitez, ou envoyez-la simplement. On s’occupe de vous faire rembourser !',
@@ -284,7 +284,7 @@ export const onboarding = {
                     "*Démarrez une discussion* avec n'importe qui en utilisant son adresse e-mail ou son numéro de téléphone.",
                     [
                         `Cliquez sur le bouton ${CONST.CUSTOM_EMOJIS.GLOBAL_CREATE}.`,
-                        'Choisissez *Démarrer une discussion*.',
+                        'Choisissez *Démarrer le chat*.',
                         'Saisissez une adresse e-mail ou un numéro de téléphone.',
                     ],
                     "S'ils n'utilisent pas encore Tallivo, ils seront invités automatiquement.\n\nChaque discussion sera également envoyée sous forme d'e-mail ou de SMS, auxquels ils pourront répondre directement.",

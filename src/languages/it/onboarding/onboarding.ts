@@ -83,11 +83,11 @@ export const onboarding = {
                 return guide(
                     `Collega ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'il tuo' : 'a'} ${integrationName} per la codifica e la sincronizzazione automatiche delle spese che rendono la chiusura di fine mese un gioco da ragazzi.`,
                     [
-                        'Fai clic su *Workspaces*.',
+                        'Fai clic su *Spazi di lavoro*.',
                         'Seleziona il tuo spazio di lavoro.',
-                        'Fai clic su *Accounting*.',
+                        'Fai clic su *Contabilità*.',
                         `Trova ${integrationName}.`,
-                        'Fai clic su *Connect*.',
+                        'Fai clic su *Connetti*.',
                     ],
                     `[Portami alla contabilità](${workspaceAccountingLink}).${videoPath ? `\n\n![Connetti a ${integrationName}](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
                 );
@@ -149,9 +149,9 @@ export const onboarding = {
                 guide(
                     '*Collega la tua carta aziendale* per importare e codificare le spese automaticamente.',
                     [
-                        'Fai clic su *Workspaces*.',
+                        'Fai clic su *Spazi di lavoro*.',
                         'Seleziona il tuo spazio di lavoro.',
-                        'Fai clic su *Corporate cards*.',
+                        'Fai clic su *Carte aziendali*.',
                         'Segui le istruzioni per collegare la carta.',
                     ],
                     `[Portami a collegare le mie carte aziendali](${corporateCardLink}).`,
@@ -190,10 +190,10 @@ export const onboarding = {
                 guide(
                     '*Invita il tuo commercialista* a collaborare nel tuo spazio di lavoro e a gestire le spese aziendali.',
                     [
-                        'Fai clic su *Workspaces*.',
+                        'Fai clic su *Spazi di lavoro*.',
                         'Seleziona il tuo spazio di lavoro.',
-                        'Fai clic su *Members*.',
-                        'Fai clic su *Invite member*.',
+                        'Fai clic su *Membri*.',
+                        'Fai clic su *Invita membro*.',
                         "Inserisci l'indirizzo email del tuo commercialista.",
                     ],
                     `[Invita il tuo commercialista ora](${workspaceMembersLink}).`,
@@ -219,7 +219,7 @@ export const onboarding = {
             description: ({workspaceSettingsLink}) =>
                 [
                     '*Rivedi e aggiorna le impostazioni dello spazio di lavoro* in tre passaggi:',
-                    '1. Clicca su Workspaces.',
+                    '1. Clicca su Spazi di lavoro.',
                     '2. Seleziona il tuo spazio di lavoro.',
                     '3. Rivedi e aggiorna le impostazioni.',
                     `[Vai al tuo spazio di lavoro.](${workspaceSettingsLink})`,

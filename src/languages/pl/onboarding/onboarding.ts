@@ -108,7 +108,7 @@ export const onboarding = {
                         'Kliknij *Więcej funkcji*.',
                         'Włącz *Przepływy pracy*.',
                         'Otwórz *Przepływy pracy* w edytorze przestrzeni roboczej.',
-                        'Włącz *Dodaj zatwierdzanie*.',
+                        'Włącz *Dodaj zatwierdzenia*.',
                         'Domyślnie to Ty będziesz zatwierdzać wydatki. Po zaproszeniu zespołu możesz przekazać to dowolnemu administratorowi.',
                     ],
                     `[Przejdź do Więcej funkcji](${workspaceMoreFeaturesLink}).`,
