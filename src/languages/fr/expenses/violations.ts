@@ -11,7 +11,7 @@ const PROHIBITED_EXPENSES: Partial<Record<string, string>> = {
 export const violations = {
     adminBrokenConnectionError: ({workspaceCompanyCardRoute}) =>
         `<muted-text-label>Reçu en attente en raison d'une connexion bancaire rompue. Veuillez résoudre ce problème dans <a href="${workspaceCompanyCardRoute}">Cartes d'entreprise</a>.</muted-text-label>`,
-    allTagLevelsRequired: 'Tous les tags requis',
+    allTagLevelsRequired: 'Toutes les étiquettes sont requises',
     autoReportedRejectedExpense: 'Cette dépense a été rejetée.',
     billableExpense: "Le statut facturable n'est plus valide",
     brokenConnection530Error: "Reçu en attente en raison d'une connexion bancaire interrompue",
@@ -20,7 +20,7 @@ export const violations = {
     categoryToKeep: 'Choisissez la catégorie à conserver',
     confirmDetails: 'Confirmez les détails que vous conservez',
     confirmDuplicatesInfo: 'Les doublons que vous ne conservez pas seront mis en attente pour que leur auteur les supprime.',
-    conversionSurcharge: ({surcharge}) => `Surcharge de conversion de ${surcharge}% appliqué`,
+    conversionSurcharge: ({surcharge}) => `Surcharge de conversion de ${surcharge}% appliquée`,
     customRules: ({message}) => message,
     customUnitOutOfPolicy: 'Tarif non valide pour cet espace de travail',
     descriptionToKeep: 'Choisissez la description à conserver',
@@ -95,8 +95,8 @@ export const violations = {
     },
     scanwiseFailed: ({canEdit = true} = {}) => `Échec de la numérisation du reçu.${canEdit ? ' Saisir les détails manuellement.' : ''}`,
     someTagLevelsRequired: ({tagName} = {}) => (tagName ? `${tagName} : valeur manquante` : 'Étiquette manquante'),
-    tagOutOfPolicy: ({tagName} = {}) => `${tagName || 'Tag'} n'est plus valide`,
-    tagToKeep: 'Choisissez quelle balise conserver',
+    tagOutOfPolicy: ({tagName} = {}) => `${tagName || 'Étiquette'} n'est plus valide`,
+    tagToKeep: 'Choisissez quelle étiquette conserver',
     taxAmountChanged: 'Le montant de la taxe a été modifié',
     taxCodeToKeep: 'Choisissez le code fiscal à conserver',
     taxOutOfPolicy: ({taxName} = {}) => `${taxName || 'Taxe'} n'est plus valide`,

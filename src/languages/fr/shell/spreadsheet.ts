@@ -42,14 +42,14 @@ export const spreadsheet = {
         }
         return "Aucun membre n'a été ajouté ou mis à jour.";
     },
-    importMultiLevelTagsSuccessfulDescription: 'Des balises multi-niveaux ont été ajoutées.',
+    importMultiLevelTagsSuccessfulDescription: 'Des étiquettes à plusieurs niveaux ont été ajoutées.',
     importPerDiemRatesSuccessfulDescription: ({rates}) =>
-        rates > 1 ? `${rates} taux journaliers ont été ajoutés.` : `${rates} taux de per diem a été ajouté.`,
+        rates > 1 ? `${rates} taux journaliers ont été ajoutés.` : `${rates} taux journalier a été ajouté.`,
     importSpreadsheet: 'Importer une feuille de calcul',
     importSpreadsheetLibraryError:
         'Échec du chargement du module de feuille de calcul. Veuillez vérifier votre connexion Internet et réessayer.',
     importSuccessfulTitle: 'Importation réussie',
-    importTagsSuccessfulDescription: ({tags}) => (tags > 1 ? `${tags} tags ont été ajoutés.` : `${tags} tag a été ajouté.`),
+    importTagsSuccessfulDescription: ({tags}) => (tags > 1 ? `${tags} étiquettes ont été ajoutées.` : `${tags} étiquette a été ajoutée.`),
     invalidFileMessage:
         'Le fichier que vous avez téléchargé est soit vide, soit contient des données invalides. Veuillez vous assurer que le fichier est correctement formaté et contient les informations nécessaires avant de le télécharger à nouveau.',
     invalidMappedField: ({fieldName, value}) =>

@@ -73,7 +73,7 @@ const SYNC_STAGES: Partial<Record<string, string>> = {
     netSuiteSyncAccounts: 'Synchronisation des comptes',
     netSuiteSyncCurrencies: 'Synchronisation des devises',
     netSuiteSyncReportFields: 'Importer des données en tant que champs de rapport Tallivo',
-    netSuiteSyncTags: 'Importer des données en tant que tags Tallivo',
+    netSuiteSyncTags: "Importer des données en tant qu'étiquettes Tallivo",
     netSuiteSyncUpdateConnectionData: 'Mise à jour des informations de connexion',
     netSuiteSyncTallivoReimbursedReports: 'Marquer les factures et les factures NetSuite comme payées',
     netSuiteImportVendorsTitle: 'Importation des fournisseurs',
@@ -96,7 +96,7 @@ export const accounting = {
     chooseReconciliationAccount: {
         chooseBankAccount: 'Choisissez le compte bancaire avec lequel les paiements de votre carte Tallivo seront rapprochés.',
         settlementAccountReconciliation: ({settlementAccountUrl, lastFourPAN}) =>
-            `Assurez-vous que ce compte correspond à votre <a href="${settlementAccountUrl}">Compte de règlement de la carte Tallivo</a> (terminant par ${lastFourPAN}) afin que la Réconciliation Continue fonctionne correctement.`,
+            `Assurez-vous que ce compte correspond à votre <a href="${settlementAccountUrl}">Compte de règlement de la carte Tallivo</a> (se terminant par ${lastFourPAN}) afin que la Réconciliation Continue fonctionne correctement.`,
     },
     connectPrompt: ({connectionName}) =>
         `Êtes-vous sûr de vouloir connecter ${friendlyName(connectionName) ?? 'cette intégration comptable'} ? Cela supprimera toutes les connexions comptables existantes.`,
@@ -134,7 +134,7 @@ export const accounting = {
         NONE: 'Non importé',
         NOT_IMPORTED: 'Non importé',
         REPORT_FIELD: 'Importé en tant que champs de rapport',
-        TAG: 'Importé en tant que tags',
+        TAG: "Importé en tant qu'étiquettes",
     },
     imported: 'Importé',
     intacct: 'Sage Intacct',

@@ -4,7 +4,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const changeOwner = {
     changeOwnerPageTitle: 'Transférer le propriétaire',
     errorDescription:
-        "<muted-text><centered-text>Un problème est survenu lors du transfert de propriété de cet espace de travail. Veuillez réessayer ou <valetor-link>contacter le Valetor</valetor-link> pour obtenir de l'aide.</centered-text></muted-text>",
+        "<muted-text><centered-text>Un problème est survenu lors du transfert de propriété de cet espace de travail. Veuillez réessayer ou <valetor-link>contacter Valetor</valetor-link> pour obtenir de l'aide.</centered-text></muted-text>",
     errorTitle: 'Oups ! Pas si vite...',
     hasFailedSettlementsButtonText: 'Compris',
     hasFailedSettlementsText: ({email}) =>

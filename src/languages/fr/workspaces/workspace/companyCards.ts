@@ -107,7 +107,7 @@ export const companyCards = {
     noActiveCards: 'Aucune carte active dans ce flux',
     selectCards: 'Sélectionner des cartes',
     somethingMightBeBroken:
-        "<muted-text><centered-text>Ou quelque chose pourrait être cassé. Dans tous les cas, si vous avez des questions, n'hésitez pas à <valetor-link>contacter le Valetor</valetor-link>.</centered-text></muted-text>",
+        "<muted-text><centered-text>Ou quelque chose pourrait être cassé. Dans tous les cas, si vous avez des questions, n'hésitez pas à <valetor-link>contacter Valetor</valetor-link>.</centered-text></muted-text>",
     startDateDescription:
         'Nous importerons toutes les transactions à partir de cette date. Sans date, nous remonterons aussi loin que votre banque le permet.',
     statementCloseDate: {

@@ -5,7 +5,7 @@ const MAPPINGS: Partial<Record<string, string>> = {
     classes: 'classes',
     locations: 'emplacements',
     customers: 'clients',
-    projects: 'projets (emplois)',
+    projects: 'projets',
 };
 
 export const intacct = {
@@ -32,7 +32,7 @@ export const intacct = {
     removeDimension: "Supprimer la dimension définie par l'utilisateur",
     removeDimensionPrompt: "Êtes-vous sûr de vouloir supprimer cette dimension définie par l'utilisateur ?",
     sageIntacctSetup: 'Configuration de Sage Intacct',
-    toggleImportTitle: ({mappingTitle}) => `Choisissez comment gérer Sage Intacct <strong>${mappingTitle}</strong> dans Tallivo.`,
+    toggleImportTitle: ({mappingTitle}) => `Choisissez comment gérer les <strong>${mappingTitle}</strong> Sage Intacct dans Tallivo.`,
     userDefinedDimension: "Dimension définie par l'utilisateur",
     userDefinedDimensions: "Dimensions définies par l'utilisateur",
     userDimensionsAdded: () => ({one: (count) => `${count} UDD ajouté`, other: (count) => `${count} UDD ajoutés`}),

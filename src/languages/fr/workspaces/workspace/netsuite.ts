@@ -21,7 +21,7 @@ export const netsuite = {
             label: 'Quand exporter',
             values: {
                 ACCRUAL: 'Engagement',
-                CASH: 'Espèces',
+                CASH: 'Trésorerie',
             },
         },
         approvalAccount: "Compte d'approbation A/P",
@@ -48,7 +48,7 @@ export const netsuite = {
             label: "Niveau d'approbation des écritures de journal",
             values: {
                 JOURNALS_APPROVAL_PENDING: "En attente d'approbation",
-                JOURNALS_APPROVED: 'Approuvé pour publication',
+                JOURNALS_APPROVED: 'Approuvé pour comptabilisation',
                 JOURNALS_APPROVED_NONE: 'Préférence par défaut de NetSuite',
             },
         },
@@ -57,8 +57,8 @@ export const netsuite = {
                 "Une fois un rapport de dépenses approuvé dans Tallivo et exporté vers NetSuite, vous pouvez définir un niveau d'approbation supplémentaire dans NetSuite avant sa comptabilisation.",
             label: "Niveau d'approbation des rapports de dépenses",
             values: {
-                REPORTS_ACCOUNTING_APPROVED: 'Seulement la comptabilité approuvée',
-                REPORTS_APPROVED_BOTH: 'Superviseur et comptabilité approuvés',
+                REPORTS_ACCOUNTING_APPROVED: 'Approuvé uniquement par la comptabilité',
+                REPORTS_APPROVED_BOTH: 'Approuvé par le superviseur et la comptabilité',
                 REPORTS_APPROVED_NONE: 'Préférence par défaut de NetSuite',
                 REPORTS_SUPERVISOR_APPROVED: 'Approuvé uniquement par le superviseur',
             },
@@ -69,7 +69,7 @@ export const netsuite = {
             label: "Niveau d'approbation des factures fournisseurs",
             values: {
                 VENDOR_BILLS_APPROVAL_PENDING: "En attente d'approbation",
-                VENDOR_BILLS_APPROVED: 'Approuvé pour publication',
+                VENDOR_BILLS_APPROVED: 'Approuvé pour comptabilisation',
                 VENDOR_BILLS_APPROVED_NONE: 'Préférence par défaut de NetSuite',
             },
         },
@@ -103,7 +103,7 @@ export const netsuite = {
     exportDescription: "Configurez l'exportation des données Tallivo vers NetSuite.",
     exportDestination: {
         expenseReportDestinationConfirmDescription:
-            'Si vous changez le paramètre d’exportation des cartes d’entreprise vers les rapports de frais, les fournisseurs NetSuite et les comptes de publication pour les cartes individuelles seront désactivés.\n\nNe vous inquiétez pas, nous sauvegarderons toujours vos sélections précédentes au cas où vous voudriez revenir en arrière plus tard.',
+            'Si vous changez le paramètre d’exportation des cartes d’entreprise vers les rapports de frais, les fournisseurs NetSuite et les comptes d’imputation des cartes individuelles seront désactivés.\n\nNe vous inquiétez pas, nous sauvegarderons toujours vos sélections précédentes au cas où vous voudriez revenir en arrière plus tard.',
         values: {
             EXPENSE_REPORT: {
                 label: 'Rapports de dépenses',
@@ -239,7 +239,7 @@ export const netsuite = {
                                 'Cliquez sur un segment personnalisé.',
                                 [
                                     "Cliquez sur l'onglet *Application et Sourcing* en bas, puis :",
-                                    "a. Si vous souhaitez afficher le segment personnalisé comme un *tag* (au niveau de l'article) dans Tallivo, cliquez sur le sous-onglet *Colonnes de Transaction* et utilisez l'*ID de Champ*.",
+                                    "a. Si vous souhaitez afficher le segment personnalisé comme une *étiquette* (au niveau de l'article) dans Tallivo, cliquez sur le sous-onglet *Colonnes de Transaction* et utilisez l'*ID de Champ*.",
                                     "b. Si vous souhaitez afficher le segment personnalisé comme un *champ de rapport* (au niveau du rapport) dans Tallivo, cliquez sur le sous-onglet *Transactions* et utilisez l'*ID de Champ*.",
                                 ].join('\n    '),
                             ],
@@ -271,7 +271,7 @@ export const netsuite = {
                 removeTitle: 'Supprimer le segment/enregistrement personnalisé',
                 title: 'Segments/enregistrements personnalisés',
             },
-            label: ({importedTypes}) => `Importé en tant que ${importedTypes.join(' et ')}`,
+            label: ({importedTypes}) => `Importé comme ${importedTypes.join(' et ')}`,
             requiredFieldError: ({fieldName}) => `Veuillez entrer le ${fieldName}`,
         },
         importFields: {
@@ -305,8 +305,8 @@ export const netsuite = {
             TAG: {
                 description: 'Niveau des postes de dépense',
                 footerContent: ({importField}) =>
-                    `${toStartCase(importField)} sera sélectionnable pour chaque dépense individuelle sur le rapport d'un employé.`,
-                label: 'Tags',
+                    `« ${toStartCase(importField)} » pourra être sélectionné pour chaque dépense du rapport d'un employé.`,
+                label: 'Étiquettes',
             },
         },
     },

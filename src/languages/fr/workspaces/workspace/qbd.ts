@@ -12,7 +12,7 @@ export const qbd = {
         label: 'Quand exporter',
         values: {
             ACCRUAL: 'Engagement',
-            CASH: 'Espèces',
+            CASH: 'Trésorerie',
         },
     },
     accounts: {
@@ -106,7 +106,7 @@ export const qbd = {
     setupPage: {
         body: "Pour terminer la configuration, ouvrez le lien suivant sur l'ordinateur où s'exécute QuickBooks Desktop.",
         setupErrorBody: ({valetorLink}) =>
-            `<muted-text><centered-text>La connexion à QuickBooks Desktop ne fonctionne pas pour le moment. Veuillez réessayer plus tard ou <a href="${valetorLink}">contacter le Valetor</a> si le problème persiste.</centered-text></muted-text>`,
+            `<muted-text><centered-text>La connexion à QuickBooks Desktop ne fonctionne pas pour le moment. Veuillez réessayer plus tard ou <a href="${valetorLink}">contacter Valetor</a> si le problème persiste.</centered-text></muted-text>`,
         setupErrorTitle: "Quelque chose s'est mal passé",
         title: 'Ouvrez ce lien pour vous connecter',
     },

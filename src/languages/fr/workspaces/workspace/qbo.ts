@@ -12,7 +12,7 @@ export const qbo = {
         label: 'Quand exporter',
         values: {
             ACCRUAL: 'Engagement',
-            CASH: 'Espèces',
+            CASH: 'Trésorerie',
         },
     },
     accounts: {

@@ -75,7 +75,7 @@ export const rules = {
         billable: 'Facturable',
         billableDefault: 'Facturable par défaut',
         billableDefaultDescription: ({tagsPageLink}) =>
-            `<muted-text>Choisissez si les dépenses en espèces et par carte de crédit doivent être facturables par défaut. Les dépenses facturables sont activées ou désactivées dans les <a href="${tagsPageLink}">tags</a>.</muted-text>`,
+            `<muted-text>Choisissez si les dépenses en espèces et par carte de crédit doivent être facturables par défaut. Les dépenses facturables sont activées ou désactivées dans les <a href="${tagsPageLink}">étiquettes</a>.</muted-text>`,
         billableDescription: 'Les dépenses sont le plus souvent refacturées aux clients',
         cashExpenseDefault: 'Dépense en espèces par défaut',
         cashExpenseDefaultDescription:
@@ -104,7 +104,7 @@ export const rules = {
         reimbursableDefault: 'Remboursable',
         reimbursableDefaultDescription: 'Les dépenses sont le plus souvent remboursées aux employés',
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
-            `<muted-text>Définissez des contrôles de dépenses et des valeurs par défaut pour chaque dépense. Vous pouvez également créer des règles pour les <a href="${categoriesPageLink}">catégories</a> et <a href="${tagsPageLink}">tags</a>.</muted-text>`,
+            `<muted-text>Définissez des contrôles de dépenses et des valeurs par défaut pour chaque dépense. Vous pouvez également créer des règles pour les <a href="${categoriesPageLink}">catégories</a> et les <a href="${tagsPageLink}">étiquettes</a>.</muted-text>`,
         title: 'Dépenses',
         tobacco: 'Tabac',
     },

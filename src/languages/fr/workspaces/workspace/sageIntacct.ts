@@ -10,7 +10,7 @@ export const sageIntacct = {
         label: 'Quand exporter',
         values: {
             ACCRUAL: 'Engagement',
-            CASH: 'Espèces',
+            CASH: 'Trésorerie',
         },
     },
     autoSync: 'Synchronisation automatique',

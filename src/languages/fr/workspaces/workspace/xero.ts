@@ -10,7 +10,7 @@ export const xero = {
         label: 'Quand exporter',
         values: {
             ACCRUAL: 'Engagement',
-            CASH: 'Espèces',
+            CASH: 'Trésorerie',
         },
     },
     accountsDescription: 'Votre plan comptable Xero sera importé dans Tallivo en tant que catégories.',
@@ -83,7 +83,7 @@ export const xero = {
     trackingCategoriesOptions: {
         DEFAULT: 'Xero contact par défaut',
         REPORT_FIELD: 'Champs de rapport',
-        TAG: 'Tags',
+        TAG: 'Étiquettes',
     },
     xeroBankAccount: 'Compte bancaire Xero',
     xeroBankAccountDescription: 'Choisissez où comptabiliser les dépenses en tant que transactions bancaires.',
