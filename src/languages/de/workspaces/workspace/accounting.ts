@@ -79,7 +79,7 @@ const SYNC_STAGES: Partial<Record<string, string>> = {
 
 export const accounting = {
     accounts: 'Kontenplan',
-    advanced: 'Fortgeschritten',
+    advanced: 'Erweitert',
     autoSync: 'Auto-Synchronisierung',
     autoSyncDescription:
         'Synchronisieren Sie NetSuite und Tallivo automatisch, jeden Tag. Exportieren Sie den finalisierten Bericht in Echtzeit.',
@@ -87,11 +87,11 @@ export const accounting = {
     chooseReconciliationAccount: {
         chooseBankAccount: 'Wählen Sie das Bankkonto, gegen das Ihre Tallivo Card-Zahlungen abgeglichen werden sollen.',
         settlementAccountReconciliation: ({settlementAccountUrl, lastFourPAN}) =>
-            `Stellen Sie sicher, dass dieses Konto mit Ihrem übereinstimmt <a href="${settlementAccountUrl}">Tallivo Card-Kartenabrechnungskonto</a> (endend mit ${lastFourPAN}), damit die kontinuierliche Abstimmung ordnungsgemäß funktioniert.`,
+            `Stellen Sie sicher, dass dieses Konto mit Ihrem <a href="${settlementAccountUrl}">Abrechnungskonto der Tallivo Card</a> (endend mit ${lastFourPAN}) übereinstimmt, damit die kontinuierliche Abstimmung ordnungsgemäß funktioniert.`,
     },
     connectPrompt: ({connectionName}) =>
         `Möchten Sie wirklich ${friendlyName(connectionName) ?? 'diese Buchhaltungsintegration'} verbinden? Dadurch werden alle bestehenden Buchhaltungsverbindungen entfernt.`,
-    connectTitle: ({connectionName}) => `Connect ${friendlyName(connectionName) ?? 'Buchhaltungsintegration'}`,
+    connectTitle: ({connectionName}) => `${friendlyName(connectionName) ?? 'Buchhaltungsintegration'} verbinden`,
     connectionName: ({connectionName}) => (NAMED_CONNECTIONS.has(connectionName) ? (friendlyName(connectionName) ?? '') : ''),
     connections: {
         syncStageName: ({stage}) => SYNC_STAGES[stage] ?? `Übersetzung fehlt für Stufe: ${stage}`,

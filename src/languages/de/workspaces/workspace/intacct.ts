@@ -22,7 +22,7 @@ export const intacct = {
     employeeDefaultDescription:
         'Sofern vorhanden, wird in Sage Intacct die Standardabteilung des Mitarbeiters auf seine Ausgaben angewendet.',
     enterCredentials: 'Geben Sie Ihre Sage Intacct-Anmeldedaten ein',
-    entity: 'Entity',
+    entity: 'Gesellschaft',
     expenseTypes: 'Ausgabenarten',
     expenseTypesDescription: 'Ihre Ausgabenarten aus Sage Intacct werden als Kategorien in Tallivo importiert.',
     followSteps: 'Befolgen Sie die Schritte in unserer Anleitung: Verbinden mit Sage Intacct.',
@@ -32,9 +32,8 @@ export const intacct = {
     prerequisitesTitle: 'Bevor Sie sich verbinden...',
     removeDimension: 'Benutzerdefinierte Dimension entfernen',
     removeDimensionPrompt: 'Möchten Sie diese benutzerdefinierte Dimension wirklich entfernen?',
-    sageIntacctSetup: 'Sage Intacct Einrichtung',
-    toggleImportTitle: ({mappingTitle}) =>
-        `Wählen Sie, wie Sage Intacct behandelt werden soll <strong>${mappingTitle}</strong> in Tallivo.`,
+    sageIntacctSetup: 'Sage Intacct-Einrichtung',
+    toggleImportTitle: ({mappingTitle}) => `Wählen Sie, wie <strong>${mappingTitle}</strong> aus Sage Intacct in Tallivo behandelt werden.`,
     userDefinedDimension: 'Benutzerdefinierte Dimension',
     userDefinedDimensions: 'Benutzerdefinierte Dimensionen',
     userDimensionsAdded: () => ({one: '1 UDD hinzugefügt', other: (count) => `${count} UDDs hinzugefügt`}),

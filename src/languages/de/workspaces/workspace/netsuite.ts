@@ -6,7 +6,7 @@ function vendorPerCard(path: string) {
     return `\n\nWenn Sie für jede Karte einen bestimmten Lieferanten festlegen möchten, gehen Sie zu *${path}*.\n`;
 }
 
-const OUT_OF_POCKET_NOTE = vendorPerCard('Settings > Domains > Company Cards');
+const OUT_OF_POCKET_NOTE = vendorPerCard('Einstellungen > Domains > Firmenkarten');
 
 const COMPANY_CARD_NOTE = vendorPerCard('Einstellungen > Domains > Firmenkarten');
 
@@ -25,8 +25,8 @@ export const netsuite = {
             description: 'Wählen Sie, wann die Ausgaben exportiert werden sollen:',
             label: 'Wann exportieren',
             values: {
-                ACCRUAL: 'Accrual',
-                CASH: 'Bargeld',
+                ACCRUAL: 'Periodengerecht',
+                CASH: 'Zahlungsbasiert',
             },
         },
         approvalAccount: 'A/P Genehmigungskonto',
@@ -37,9 +37,9 @@ export const netsuite = {
         customFormID: 'ID des benutzerdefinierten Formulars',
         customFormIDDescription:
             'Standardmäßig erstellt Tallivo Einträge mit dem in NetSuite bevorzugten Transaktionsformular. Sie können stattdessen auch ein bestimmtes Transaktionsformular angeben.',
-        customFormIDNonReimbursable: 'Unternehmenskarte Ausgabe',
+        customFormIDNonReimbursable: 'Ausgabe mit Unternehmenskarte',
         customFormIDReimbursable: 'Auslage',
-        daruzuzionsAccount: 'Sammlungskonto',
+        daruzuzionsAccount: 'Inkassokonto',
         daruzuzionsAccountDescription:
             'Sobald Rechnungen in Tallivo als bezahlt markiert und nach NetSuite exportiert sind, erscheinen sie auf dem unten stehenden Konto.',
         defaultApprovalAccount: 'NetSuite-Standard',
@@ -53,7 +53,7 @@ export const netsuite = {
             label: 'Genehmigungsebene für Journaleinträge',
             values: {
                 JOURNALS_APPROVAL_PENDING: 'Ausstehende Genehmigung',
-                JOURNALS_APPROVED: 'Zur Veröffentlichung freigegeben',
+                JOURNALS_APPROVED: 'Zur Buchung freigegeben',
                 JOURNALS_APPROVED_NONE: 'NetSuite-Standardpräferenz',
             },
         },
@@ -74,7 +74,7 @@ export const netsuite = {
             label: 'Genehmigungsstufe für Lieferantenrechnungen',
             values: {
                 VENDOR_BILLS_APPROVAL_PENDING: 'Ausstehende Genehmigung',
-                VENDOR_BILLS_APPROVED: 'Zur Veröffentlichung freigegeben',
+                VENDOR_BILLS_APPROVED: 'Zur Buchung freigegeben',
                 VENDOR_BILLS_APPROVED_NONE: 'NetSuite-Standardpräferenz',
             },
         },
@@ -100,7 +100,7 @@ export const netsuite = {
             },
             SUBMITTED: {
                 description: 'Datum, an dem der Bericht zur Genehmigung eingereicht wurde.',
-                label: 'Eingereichtes Datum',
+                label: 'Einreichungsdatum',
             },
         },
     },
@@ -229,7 +229,7 @@ export const netsuite = {
                     customSegmentName: 'Name des benutzerdefinierten Segments',
                     customSegmentNameFooter: () =>
                         withInstructions(
-                            'Sie finden benutzerdefinierte Segmentnamen in NetSuite unter *Customizations > Links, Records & Fields > Custom Segments* Seite.',
+                            'Sie finden benutzerdefinierte Segmentnamen in NetSuite auf der Seite *Customizations > Links, Records & Fields > Custom Segments*.',
                             [],
                             CONST.NETSUITE_IMPORT.HELP_LINKS.CUSTOM_SEGMENTS,
                         ),
@@ -294,19 +294,19 @@ export const netsuite = {
             NETSUITE_DEFAULT: {
                 description: 'Nicht in Tallivo importiert, bei Export angewendet',
                 footerContent: ({importField}) =>
-                    `Wenn Sie ${importField} in NetSuite verwenden, wenden wir den Standardwert an, der beim Export auf dem Mitarbeiterdatensatz im Spesenbericht oder Journalbuchung festgelegt ist.`,
+                    `Wenn Sie ${importField} in NetSuite verwenden, wenden wir beim Export als Spesenabrechnung oder Journalbuchung den Standardwert aus dem Mitarbeiterdatensatz an.`,
                 label: 'NetSuite-Mitarbeiterstandard',
             },
             REPORT_FIELD: {
                 description: 'Berichtsebene',
                 footerContent: ({importField}) =>
-                    `${toStartCase(importField)} Auswahl wird auf alle Ausgaben im Bericht eines Mitarbeiters angewendet.`,
+                    `Die Auswahl unter „${toStartCase(importField)}“ gilt für alle Ausgaben im Bericht eines Mitarbeiters.`,
                 label: 'Berichtsfelder',
             },
             TAG: {
                 description: 'Positionsebene',
                 footerContent: ({importField}) =>
-                    `${toStartCase(importField)} wird für jede einzelne Ausgabe in einem Mitarbeiterbericht auswählbar sein.`,
+                    `„${toStartCase(importField)}“ lässt sich für jede einzelne Ausgabe im Bericht eines Mitarbeiters auswählen.`,
                 label: 'Tags',
             },
         },
@@ -315,8 +315,8 @@ export const netsuite = {
         label: 'Rechnungsposition',
         values: {
             create: {
-                description: 'Wir erstellen für Sie einen "Tallivo-Rechnungsposition" beim Export (falls noch keiner existiert).',
-                label: 'Erstelle eins für mich.',
+                description: 'Wir erstellen beim Export eine "Tallivo-Rechnungsposition" für Sie (falls noch keine existiert).',
+                label: 'Für mich erstellen',
             },
             select: {
                 description: 'Wir verknüpfen Rechnungen aus Tallivo mit der unten ausgewählten Position.',
@@ -350,16 +350,17 @@ export const netsuite = {
         formSteps: {
             createAccessToken: {
                 description:
-                    'In NetSuite, gehen Sie zu *Setup > Users/Roles > Access Tokens* > erstellen Sie ein Zugriffstoken für die App "Tallivo" und die Rolle "Tallivo Integration" oder "Administrator".\n\n*Wichtig:* Stellen Sie sicher, dass Sie die *Token-ID* und das *Token Secret* aus diesem Schritt speichern. Sie benötigen es für den nächsten Schritt.',
+                    'Gehen Sie in NetSuite zu *Setup > Users/Roles > Access Tokens* > erstellen Sie ein Zugriffstoken für die App "Tallivo" und die Rolle "Tallivo Integration" oder "Administrator".\n\n*Wichtig:* Stellen Sie sicher, dass Sie die *Token-ID* und das *Token Secret* aus diesem Schritt speichern. Sie benötigen es für den nächsten Schritt.',
                 title: 'Erstellen Sie ein Zugriffstoken',
             },
             enableSoapServices: {
-                description: 'In NetSuite, go to *Setup > Company > Enable Features > SuiteCloud* > enable *SOAP Web Services*.',
+                description:
+                    'Gehen Sie in NetSuite zu *Setup > Company > Enable Features > SuiteCloud* > aktivieren Sie *SOAP Web Services*.',
                 title: 'SOAP-Webdienste aktivieren',
             },
             enableTokenAuthentication: {
                 description:
-                    'In NetSuite, gehe zu *Setup > Company > Enable Features > SuiteCloud* > aktiviere *token-based authentication*.',
+                    'Gehen Sie in NetSuite zu *Setup > Company > Enable Features > SuiteCloud* > aktivieren Sie *token-based authentication*.',
                 title: 'Tokenbasierte Authentifizierung aktivieren',
             },
             enterCredentials: {
@@ -368,12 +369,12 @@ export const netsuite = {
                     netSuiteTokenID: 'Token-ID',
                     netSuiteTokenSecret: 'Token Secret',
                 },
-                netSuiteAccountIDDescription: 'In NetSuite, gehen Sie zu *Setup > Integration > SOAP Web Services Preferences*.',
+                netSuiteAccountIDDescription: 'Gehen Sie in NetSuite zu *Setup > Integration > SOAP Web Services Preferences*.',
                 title: 'Geben Sie Ihre NetSuite-Anmeldedaten ein',
             },
             installBundle: {
                 description:
-                    'In NetSuite, gehe zu *Customization > SuiteBundler > Search & Install Bundles* > suche nach "Tallivo" > installiere das Bundle.',
+                    'Gehen Sie in NetSuite zu *Customization > SuiteBundler > Search & Install Bundles* > suchen Sie nach "Tallivo" > installieren Sie das Bundle.',
                 title: 'Installieren Sie das Tallivo-Paket',
             },
         },

@@ -11,8 +11,8 @@ export const qbd = {
         description: 'Wählen Sie, wann die Ausgaben exportiert werden sollen:',
         label: 'Wann exportieren',
         values: {
-            ACCRUAL: 'Accrual',
-            CASH: 'Bargeld',
+            ACCRUAL: 'Periodengerecht',
+            CASH: 'Zahlungsbasiert',
         },
     },
     accounts: {
@@ -71,7 +71,7 @@ export const qbd = {
             },
             REPORT_SUBMITTED: {
                 description: 'Datum, an dem der Bericht zur Genehmigung eingereicht wurde.',
-                label: 'Eingereichtes Datum',
+                label: 'Einreichungsdatum',
             },
         },
     },

@@ -11,8 +11,8 @@ export const qbo = {
         description: 'Wählen Sie, wann die Ausgaben exportiert werden sollen:',
         label: 'Wann exportieren',
         values: {
-            ACCRUAL: 'Accrual',
-            CASH: 'Bargeld',
+            ACCRUAL: 'Periodengerecht',
+            CASH: 'Zahlungsbasiert',
         },
     },
     accounts: {
@@ -86,7 +86,7 @@ export const qbo = {
             },
             REPORT_SUBMITTED: {
                 description: 'Datum, an dem der Bericht zur Genehmigung eingereicht wurde.',
-                label: 'Eingereichtes Datum',
+                label: 'Einreichungsdatum',
             },
         },
     },

@@ -9,8 +9,8 @@ export const sageIntacct = {
         description: 'Wählen Sie, wann die Ausgaben exportiert werden sollen:',
         label: 'Wann exportieren',
         values: {
-            ACCRUAL: 'Accrual',
-            CASH: 'Bargeld',
+            ACCRUAL: 'Periodengerecht',
+            CASH: 'Zahlungsbasiert',
         },
     },
     autoSync: 'Auto-Synchronisierung',
@@ -33,7 +33,7 @@ export const sageIntacct = {
             },
             SUBMITTED: {
                 description: 'Datum, an dem der Bericht zur Genehmigung eingereicht wurde.',
-                label: 'Eingereichtes Datum',
+                label: 'Einreichungsdatum',
             },
         },
     },

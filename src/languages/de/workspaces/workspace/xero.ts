@@ -9,8 +9,8 @@ export const xero = {
         description: 'Wählen Sie, wann die Ausgaben exportiert werden sollen:',
         label: 'Wann exportieren',
         values: {
-            ACCRUAL: 'Accrual',
-            CASH: 'Bargeld',
+            ACCRUAL: 'Periodengerecht',
+            CASH: 'Zahlungsbasiert',
         },
     },
     accountsDescription: 'Ihr Kontenplan aus Xero wird als Kategorien in Tallivo importiert.',
@@ -44,7 +44,7 @@ export const xero = {
             },
             REPORT_SUBMITTED: {
                 description: 'Datum, an dem der Bericht zur Genehmigung eingereicht wurde.',
-                label: 'Eingereichtes Datum',
+                label: 'Einreichungsdatum',
             },
         },
     },
@@ -76,7 +76,7 @@ export const xero = {
     purchaseBillDate: 'Datum der Kaufrechnung',
     salesInvoice: 'Verkaufsrechnung',
     taxesDescription: 'Wählen Sie, wie Steuern aus Xero in Tallivo behandelt werden.',
-    trackingCategories: 'Verfolgungskategorien',
+    trackingCategories: 'Tracking-Kategorien',
     trackingCategoriesDescription: 'Wählen Sie, wie Xero-Tracking-Kategorien in Tallivo behandelt werden.',
     trackingCategoriesOptions: {
         DEFAULT: 'Xero-Kontaktstandard',

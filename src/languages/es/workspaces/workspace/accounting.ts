@@ -113,7 +113,7 @@ export const accounting = {
     exportOutOfPocket: 'Exportar gastos por cuenta propia como',
     exportPreferredExporterNote:
         'Puede ser cualquier administrador del espacio de trabajo, pero debe ser un administrador de dominio si configura diferentes cuentas de exportación para tarjetas de empresa individuales en la configuración del dominio.',
-    exportPreferredExporterSubNote: 'Una vez configurado, el exportador preferido verá los informes para exportar en tu cuenta.',
+    exportPreferredExporterSubNote: 'Una vez configurado, el exportador preferido verá los informes para exportar en su cuenta.',
     goToODToSettings: 'Ve a Tallivo Classic para gestionar tus configuraciones.',
     import: 'Importar',
     importAsCategory: 'Importado como categorías',
@@ -128,7 +128,7 @@ export const accounting = {
     },
     imported: 'Importado',
     intacct: 'Sage Intacct',
-    lastSync: ({relativeDate}) => `Recién sincronizado ${relativeDate}`,
+    lastSync: ({relativeDate}) => `Última sincronización: ${relativeDate}`,
     microsoftDynamics: 'Microsoft Dynamics',
     needAnotherAccounting: '¿Necesitas otro software de contabilidad? ',
     netsuite: 'NetSuite',

@@ -3,9 +3,9 @@ import type {TranslationTable} from '@src/languages/types';
 const MAPPINGS: Partial<Record<string, string>> = {
     departments: 'departamentos',
     classes: 'clases',
-    locations: 'lugares',
+    locations: 'ubicaciones',
     customers: 'clientes',
-    projects: 'proyectos (empleos)',
+    projects: 'proyectos',
 };
 
 export const intacct = {
@@ -24,16 +24,16 @@ export const intacct = {
     entity: 'Entidad',
     expenseTypes: 'Tipos de gasto',
     expenseTypesDescription: 'Los tipos de gasto de Sage Intacct se importarán a Tallivo como categorías.',
-    followSteps: 'Siga los pasos de nuestras instrucciones Cómo: Instrucciones para conectarse a Sage Intacct',
+    followSteps: 'Siga los pasos de nuestras instrucciones para conectarse a Sage Intacct',
     importTaxDescription: 'Importar las tasas de impuesto de compras desde Sage Intacct.',
     integrationName: 'Nombre de la integración',
     mappingTitle: ({mappingName}) => MAPPINGS[mappingName] ?? 'asignaciones',
     prerequisitesTitle: 'Antes de conectar...',
     removeDimension: 'Eliminar dimensión definida por el usuario',
     removeDimensionPrompt: '¿Está seguro de que desea eliminar esta dimensión definida por el usuario?',
-    sageIntacctSetup: 'Sage Intacct configuración',
-    toggleImportTitle: ({mappingTitle}) => `Elija cómo gestionar Sage Intacct <strong>${mappingTitle}</strong> en Tallivo.`,
+    sageIntacctSetup: 'Configuración de Sage Intacct',
+    toggleImportTitle: ({mappingTitle}) => `Elija cómo gestionar en Tallivo los datos de Sage Intacct: <strong>${mappingTitle}</strong>.`,
     userDefinedDimension: 'Dimensión definida por el usuario',
     userDefinedDimensions: 'Dimensiones definidas por el usuario',
-    userDimensionsAdded: () => ({one: '1 UDD añadido', other: (count) => `${count} UDDs añadido`}),
+    userDimensionsAdded: () => ({one: '1 UDD añadida', other: (count) => `${count} UDD añadidas`}),
 } satisfies TranslationTable['workspace']['intacct'];

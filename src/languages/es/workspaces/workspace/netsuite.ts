@@ -24,7 +24,7 @@ export const netsuite = {
             label: 'Cuándo Exportar',
             values: {
                 ACCRUAL: 'Devengo',
-                CASH: 'Efectivo',
+                CASH: 'Caja',
             },
         },
         approvalAccount: 'Cuenta de aprobación de cuentas por pagar',
@@ -47,17 +47,17 @@ export const netsuite = {
         },
         exportJournalsTo: {
             description:
-                'Cuando un asiento contable se crea en Tallivo y se publica en NetSuite, usted puede hacerlo pasar por un nivel adicional de aprobación en NetSuite.',
+                'Cuando un asiento contable se crea en Tallivo y se registra en NetSuite, usted puede hacerlo pasar por un nivel adicional de aprobación en NetSuite.',
             label: 'Nivel de aprobación de asientos contables',
             values: {
                 JOURNALS_APPROVAL_PENDING: 'Aprobación pendiente',
-                JOURNALS_APPROVED: 'Aprobado para publicación',
+                JOURNALS_APPROVED: 'Aprobado para contabilización',
                 JOURNALS_APPROVED_NONE: 'Preferencia predeterminada de NetSuite',
             },
         },
         exportReportsTo: {
             description:
-                'Cuando un informe de gastos se aprueba en Tallivo y se exporta a NetSuite, puede establecer un nivel adicional de aprobación en NetSuite antes de su publicación.',
+                'Cuando un informe de gastos se aprueba en Tallivo y se exporta a NetSuite, puede establecer un nivel adicional de aprobación en NetSuite antes de su contabilización.',
             label: 'Nivel de aprobación de informes de gastos',
             values: {
                 REPORTS_ACCOUNTING_APPROVED: 'Solo aprobado por contabilidad',
@@ -68,11 +68,11 @@ export const netsuite = {
         },
         exportVendorBillsTo: {
             description:
-                'Cuando una factura de proveedor se aprueba en Tallivo y se exporta a NetSuite, puede establecer un nivel adicional de aprobación en NetSuite antes de su publicación.',
+                'Cuando una factura de proveedor se aprueba en Tallivo y se exporta a NetSuite, puede establecer un nivel adicional de aprobación en NetSuite antes de su contabilización.',
             label: 'Nivel de aprobación de facturas de proveedor',
             values: {
                 VENDOR_BILLS_APPROVAL_PENDING: 'Aprobación pendiente',
-                VENDOR_BILLS_APPROVED: 'Aprobado para publicación',
+                VENDOR_BILLS_APPROVED: 'Aprobado para contabilización',
                 VENDOR_BILLS_APPROVED_NONE: 'Preferencia predeterminada de NetSuite',
             },
         },
@@ -106,7 +106,7 @@ export const netsuite = {
     exportDescription: 'Configura cómo se exportan los datos de Tallivo a NetSuite.',
     exportDestination: {
         expenseReportDestinationConfirmDescription:
-            'Si cambias la exportación de las tarjetas de empresa a informes de gastos, se desactivarán los proveedores de NetSuite y las cuentas de publicación de cada tarjeta.\n\nNo te preocupes, guardaremos tus selecciones anteriores por si quieres volver a ellas más adelante.',
+            'Si cambias la exportación de las tarjetas de empresa a informes de gastos, se desactivarán los proveedores de NetSuite y las cuentas contables de cada tarjeta.\n\nNo te preocupes, guardaremos tus selecciones anteriores por si quieres volver a ellas más adelante.',
         values: {
             EXPENSE_REPORT: {
                 label: 'Informes de gastos',
@@ -253,8 +253,8 @@ export const netsuite = {
                     customRecordScriptID: 'ID de columna de transacción',
                     internalID: 'Identificación interna',
                     mapping: 'Se muestra como',
-                    scriptID: 'ID de guión',
-                    segmentName: 'Name',
+                    scriptID: 'ID de script',
+                    segmentName: 'Nombre',
                 },
                 helpLink: () => CONST.NETSUITE_IMPORT.HELP_LINKS.CUSTOM_SEGMENTS,
                 helpLinkText: 'Ver instrucciones detalladas',
@@ -369,6 +369,6 @@ export const netsuite = {
                 title: 'Instala el paquete de Tallivo',
             },
         },
-        title: 'Netsuite configuración',
+        title: 'Configuración de NetSuite',
     },
 } satisfies TranslationTable['workspace']['netsuite'];

@@ -12,7 +12,7 @@ export const qbd = {
         label: 'Cuándo Exportar',
         values: {
             ACCRUAL: 'Devengo',
-            CASH: 'Efectivo',
+            CASH: 'Caja',
         },
     },
     accounts: {

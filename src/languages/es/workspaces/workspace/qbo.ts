@@ -12,7 +12,7 @@ export const qbo = {
         label: 'Cuándo Exportar',
         values: {
             ACCRUAL: 'Devengo',
-            CASH: 'Efectivo',
+            CASH: 'Caja',
         },
     },
     accounts: {
@@ -24,7 +24,7 @@ export const qbo = {
             'Las facturas de proveedor no están disponibles cuando las ubicaciones están habilitadas. Por favor, selecciona otra opción de exportación.',
         check: 'Cheque',
         checkError:
-            'La verificación no está disponible cuando las ubicaciones están habilitadas. Por favor, selecciona otra opción de exportación diferente.',
+            'El cheque no está disponible cuando las ubicaciones están habilitadas. Por favor, selecciona otra opción de exportación diferente.',
         credit_card: 'Tarjeta de crédito',
         credit_cardAccountDescription: 'Elige dónde exportar las transacciones con tarjeta de crédito.',
         credit_cardDescription:
@@ -98,7 +98,7 @@ export const qbo = {
         journal_entry: 'Elige una cuenta válida para exportar asientos contables',
     },
     exportDestinationSetupAccountsInfo: {
-        bill: 'Para usar la exportación de facturas de proveedor, configura una cuenta receptora de pagos en QuickBooks Online',
+        bill: 'Para usar la exportación de facturas de proveedor, configura una cuenta por pagar en QuickBooks Online',
         check: 'Para usar la exportación de cheques, configura una cuenta bancaria en QuickBooks Online',
         journal_entry: 'Para usar la exportación de asientos contables, configura una cuenta de diario en QuickBooks Online',
     },
@@ -111,8 +111,8 @@ export const qbo = {
     exportVendorBillDescription:
         'Crearemos una factura de proveedor desglosada por cada informe de Tallivo y la añadiremos a la siguiente cuenta. Si ese período está cerrado, la registraremos el día 1 del siguiente período abierto.',
     importDescription: 'Elige qué configuraciones de codificación importar de QuickBooks Online a Tallivo.',
-    locations: 'Lugares',
-    locationsDescription: 'Elige cómo gestionar los lugares de QuickBooks Online en Tallivo.',
+    locations: 'Ubicaciones',
+    locationsDescription: 'Elige cómo gestionar las ubicaciones de QuickBooks Online en Tallivo.',
     locationsLineItemsRestrictionDescription:
         'QuickBooks Online no admite ubicaciones a nivel de partida en cheques ni en facturas de proveedor. Si quieres tenerlas a nivel de partida, usa asientos contables y gastos con tarjeta de crédito o débito.',
     noAccountsFound: 'No se encontraron cuentas',
@@ -121,7 +121,7 @@ export const qbo = {
     outOfPocketTaxEnabledDescription:
         'QuickBooks Online no admite impuestos al exportar entradas contables. Como tienes los impuestos habilitados en tu espacio de trabajo, esta opción de exportación no está disponible.',
     outOfPocketTaxEnabledError:
-        'La anotacion en el diario no está disponible cuando los impuestos están habilitados. Por favor, selecciona otra opción de exportación.',
+        'La anotación en el diario no está disponible cuando los impuestos están habilitados. Por favor, selecciona otra opción de exportación.',
     receivable: 'Cuentas por cobrar',
     taxesDescription: 'Elige cómo gestionar los impuestos de QuickBooks Online en Tallivo.',
     taxesJournalEntrySwitchNote:

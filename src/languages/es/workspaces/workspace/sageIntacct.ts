@@ -10,7 +10,7 @@ export const sageIntacct = {
         label: 'Cuándo Exportar',
         values: {
             ACCRUAL: 'Devengo',
-            CASH: 'Efectivo',
+            CASH: 'Caja',
         },
     },
     autoSync: 'Autosincronización',

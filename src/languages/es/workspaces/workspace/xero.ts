@@ -10,7 +10,7 @@ export const xero = {
         label: 'Cuándo Exportar',
         values: {
             ACCRUAL: 'Devengo',
-            CASH: 'Efectivo',
+            CASH: 'Caja',
         },
     },
     accountsDescription: 'Tu plan de cuentas de Xero se importará a Tallivo como categorías.',

@@ -91,12 +91,12 @@ export const accounting = {
     accounts: 'Piano dei conti',
     advanced: 'Avanzate',
     autoSync: 'Sincronizzazione automatica',
-    autoSyncDescription: 'Sincronizza automaticamente NetSuite ed Tallivo ogni giorno. Esporta il report finalizzato in tempo reale.',
+    autoSyncDescription: 'Sincronizza automaticamente NetSuite e Tallivo ogni giorno. Esporta il report finalizzato in tempo reale.',
     cardReconciliation: 'Riconciliazione delle carte',
     chooseReconciliationAccount: {
         chooseBankAccount: 'Scegli il conto bancario con cui riconciliare i pagamenti della Tallivo Card.',
         settlementAccountReconciliation: ({settlementAccountUrl, lastFourPAN}) =>
-            `Assicurati che questo account corrisponda al tuo <a href="${settlementAccountUrl}">Conto di regolamento della carta Tallivo</a> (terminante con ${lastFourPAN}) affinché la Riconciliazione Continua funzioni correttamente.`,
+            `Assicurati che questo conto corrisponda al tuo <a href="${settlementAccountUrl}">Conto di regolamento della carta Tallivo</a> (terminante con ${lastFourPAN}) affinché la Riconciliazione Continua funzioni correttamente.`,
     },
     connectPrompt: ({connectionName}) =>
         `Sei sicuro di voler connettere ${friendlyName(connectionName) ?? 'questa integrazione contabile'}? Questo rimuoverà tutte le connessioni contabili esistenti.`,

@@ -5,7 +5,7 @@ const MAPPINGS: Partial<Record<string, string>> = {
     classes: 'classi',
     locations: 'località',
     customers: 'clienti',
-    projects: 'progetti (lavori)',
+    projects: 'progetti',
 };
 
 export const intacct = {
@@ -24,7 +24,7 @@ export const intacct = {
     entity: 'Entità',
     expenseTypes: 'Tipi di spesa',
     expenseTypesDescription: 'I tuoi tipi di spesa di Sage Intacct verranno importati in Tallivo come categorie.',
-    followSteps: 'Segui i passaggi nelle nostre istruzioni How-to: Connect to Sage Intacct.',
+    followSteps: 'Segui i passaggi nelle nostre istruzioni per la connessione a Sage Intacct.',
     importTaxDescription: 'Importa da Sage Intacct le aliquote sugli acquisti.',
     integrationName: "Nome dell'integrazione",
     mappingTitle: ({mappingName}) => MAPPINGS[mappingName] ?? 'mappature',
@@ -32,7 +32,7 @@ export const intacct = {
     removeDimension: "Rimuovi dimensione definita dall'utente",
     removeDimensionPrompt: "Sei sicuro di voler rimuovere questa dimensione definita dall'utente?",
     sageIntacctSetup: 'Configurazione di Sage Intacct',
-    toggleImportTitle: ({mappingTitle}) => `Scegli come gestire Sage Intacct <strong>${mappingTitle}</strong> in Tallivo.`,
+    toggleImportTitle: ({mappingTitle}) => `Scegli come gestire in Tallivo i dati di Sage Intacct: <strong>${mappingTitle}</strong>.`,
     userDefinedDimension: "Dimensione definita dall'utente",
     userDefinedDimensions: "Dimensioni definite dall'utente",
     userDimensionsAdded: () => ({one: '1 UDD aggiunto', other: (count) => `${count} UDD aggiunti`}),

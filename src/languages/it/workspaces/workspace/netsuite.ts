@@ -3,10 +3,10 @@ import {toStartCase} from '@src/languages/shared/toStartCase';
 import type {TranslationTable} from '@src/languages/types';
 
 const OUT_OF_POCKET_VENDOR =
-    '\n\nSe desideri impostare un fornitore specifico per ogni carta, vai a *Settings > Domains > Company Cards*.\n';
+    '\n\nSe desideri impostare un fornitore specifico per ogni carta, vai a *Impostazioni > Domini > Carte aziendali*.\n';
 
 const COMPANY_CARD_VENDOR =
-    '\n\nSe desideri impostare un fornitore specifico per ciascuna carta, vai su *Settings > Domains > Company Cards*.\n';
+    '\n\nSe desideri impostare un fornitore specifico per ciascuna carta, vai su *Impostazioni > Domini > Carte aziendali*.\n';
 
 function withInstructions(lead: string, steps: string[], helpLink: string, site = 'sito di aiuto') {
     const list = steps.map((step, index) => `${index + 1}. ${step}`).join('\n');
@@ -51,7 +51,7 @@ export const netsuite = {
             label: 'Livello di approvazione delle scritture contabili',
             values: {
                 JOURNALS_APPROVAL_PENDING: 'In attesa di approvazione',
-                JOURNALS_APPROVED: 'Approvato per la pubblicazione',
+                JOURNALS_APPROVED: 'Approvato per la registrazione',
                 JOURNALS_APPROVED_NONE: 'Preferenza predefinita di NetSuite',
             },
         },
@@ -60,10 +60,10 @@ export const netsuite = {
                 'Quando un report di spesa è approvato in Tallivo ed esportato su NetSuite, puoi prevedere un ulteriore livello di approvazione in NetSuite prima della registrazione.',
             label: 'Livello di approvazione dei report di spesa',
             values: {
-                REPORTS_ACCOUNTING_APPROVED: 'Solo contabilità approvata',
-                REPORTS_APPROVED_BOTH: 'Supervisore e contabilità approvati',
+                REPORTS_ACCOUNTING_APPROVED: 'Approvato solo dalla contabilità',
+                REPORTS_APPROVED_BOTH: 'Approvato da supervisore e contabilità',
                 REPORTS_APPROVED_NONE: 'Preferenza predefinita di NetSuite',
-                REPORTS_SUPERVISOR_APPROVED: 'Solo supervisore approvato',
+                REPORTS_SUPERVISOR_APPROVED: 'Approvato solo dal supervisore',
             },
         },
         exportVendorBillsTo: {
@@ -72,7 +72,7 @@ export const netsuite = {
             label: 'Livello di approvazione delle fatture fornitore',
             values: {
                 VENDOR_BILLS_APPROVAL_PENDING: 'In attesa di approvazione',
-                VENDOR_BILLS_APPROVED: 'Approvato per la pubblicazione',
+                VENDOR_BILLS_APPROVED: 'Approvato per la registrazione',
                 VENDOR_BILLS_APPROVED_NONE: 'Preferenza predefinita di NetSuite',
             },
         },
@@ -94,11 +94,11 @@ export const netsuite = {
                 label: 'Data di esportazione',
             },
             LAST_EXPENSE: {
-                description: 'Data della spesa più recente nel rapporto.',
+                description: 'Data della spesa più recente nel report.',
                 label: "Data dell'ultima spesa",
             },
             SUBMITTED: {
-                description: "Data in cui il rapporto è stato inviato per l'approvazione.",
+                description: "Data in cui il report è stato inviato per l'approvazione.",
                 label: 'Data di invio',
             },
         },
@@ -114,9 +114,9 @@ export const netsuite = {
                 reimbursableDescription: 'Le spese anticipate verranno esportate su NetSuite come report di spesa.',
             },
             JOURNAL_ENTRY: {
-                label: 'Voci di diario',
+                label: 'Scritture contabili',
                 nonReimbursableDescription: `Le spese delle carte aziendali verranno esportate come scritture contabili nel conto NetSuite indicato di seguito.${COMPANY_CARD_VENDOR}`,
-                reimbursableDescription: `Le spese out-of-pocket verranno esportate come scritture contabili sul conto NetSuite specificato di seguito.${OUT_OF_POCKET_VENDOR}`,
+                reimbursableDescription: `Le spese anticipate verranno esportate come scritture contabili sul conto NetSuite specificato di seguito.${OUT_OF_POCKET_VENDOR}`,
             },
             VENDOR_BILL: {
                 label: 'Fatture fornitore',
@@ -295,19 +295,19 @@ export const netsuite = {
             NETSUITE_DEFAULT: {
                 description: "Non importato in Tallivo, applicato all'esportazione",
                 footerContent: ({importField}) =>
-                    `Se utilizzi ${importField} in NetSuite, applicheremo il valore predefinito impostato nel record del dipendente al momento dell'esportazione su Report Spese o Registrazione Contabile.`,
+                    `Se utilizzi ${importField} in NetSuite, applicheremo il valore predefinito impostato nel record del dipendente all'esportazione come report di spesa o scrittura contabile.`,
                 label: 'Impostazione predefinita dipendente NetSuite',
             },
             REPORT_FIELD: {
                 description: 'Livello del report',
                 footerContent: ({importField}) =>
-                    `${toStartCase(importField)} selezione verrà applicata a tutte le spese nel rapporto di un dipendente.`,
-                label: 'Campi del rapporto',
+                    `La selezione in "${toStartCase(importField)}" verrà applicata a tutte le spese nel report di un dipendente.`,
+                label: 'Campi del report',
             },
             TAG: {
                 description: 'Livello voce di dettaglio',
                 footerContent: ({importField}) =>
-                    `${toStartCase(importField)} sarà selezionabile per ogni singola spesa nel report di un dipendente.`,
+                    `"${toStartCase(importField)}" sarà selezionabile per ogni singola spesa nel report di un dipendente.`,
                 label: 'Tag',
             },
         },

@@ -25,7 +25,7 @@ export const qbd = {
         CREDIT_CARD_CHARGEAccountDescription: 'Scegli dove esportare le transazioni con carta di credito.',
         CREDIT_CARD_CHARGEDescription:
             "Abbineremo automaticamente il nome dell'esercente della transazione con carta di credito ai fornitori corrispondenti in QuickBooks. Se non ne esistono, creeremo un fornitore 'Credit Card Misc.' a cui associarla.",
-        JOURNAL_ENTRY: 'Voce di diario',
+        JOURNAL_ENTRY: 'Scrittura contabile',
         JOURNAL_ENTRYError:
             "Le registrazioni contabili non sono disponibili quando le tasse sono abilitate. Si prega di scegliere un'opzione di esportazione diversa.",
         VENDOR_BILL: 'Fattura fornitore',
@@ -61,7 +61,7 @@ export const qbd = {
         label: 'Data di esportazione',
         values: {
             LAST_EXPENSE: {
-                description: 'Data della spesa più recente nel rapporto.',
+                description: 'Data della spesa più recente nel report.',
                 label: "Data dell'ultima spesa",
             },
             REPORT_EXPORTED: {
@@ -69,7 +69,7 @@ export const qbd = {
                 label: 'Data di esportazione',
             },
             REPORT_SUBMITTED: {
-                description: "Data in cui il rapporto è stato inviato per l'approvazione.",
+                description: "Data in cui il report è stato inviato per l'approvazione.",
                 label: 'Data di invio',
             },
         },

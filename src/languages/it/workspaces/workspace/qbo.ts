@@ -33,7 +33,7 @@ export const qbo = {
         debit_cardAccountDescription: 'Scegli dove esportare le transazioni con carta di debito.',
         debit_cardDescription:
             "Abbineremo automaticamente il nome dell'esercente della transazione con carta di debito ai fornitori corrispondenti in QuickBooks. Se non ne esistono, creeremo un fornitore 'Carta di Debito Varie' a cui associarla.",
-        journal_entry: 'Voce di diario',
+        journal_entry: 'Scrittura contabile',
         journal_entryError:
             "Le registrazioni contabili non sono disponibili quando le tasse sono abilitate. Si prega di scegliere un'opzione di esportazione diversa.",
     },
@@ -76,7 +76,7 @@ export const qbo = {
         label: 'Data di esportazione',
         values: {
             LAST_EXPENSE: {
-                description: 'Data della spesa più recente nel rapporto.',
+                description: 'Data della spesa più recente nel report.',
                 label: "Data dell'ultima spesa",
             },
             REPORT_EXPORTED: {
@@ -84,16 +84,16 @@ export const qbo = {
                 label: 'Data di esportazione',
             },
             REPORT_SUBMITTED: {
-                description: "Data in cui il rapporto è stato inviato per l'approvazione.",
+                description: "Data in cui il report è stato inviato per l'approvazione.",
                 label: 'Data di invio',
             },
         },
     },
     exportDescription: 'Configura come esportare i dati di Tallivo su QuickBooks Online.',
     exportDestinationAccountsMisconfigurationError: {
-        bill: "Scegli un account valido per l'esportazione delle fatture fornitore",
-        check: "Scegli un account valido per l'esportazione dell'assegno",
-        journal_entry: "Scegli un account valido per l'esportazione della registrazione contabile",
+        bill: "Scegli un conto valido per l'esportazione delle fatture fornitore",
+        check: "Scegli un conto valido per l'esportazione dell'assegno",
+        journal_entry: "Scegli un conto valido per l'esportazione della registrazione contabile",
     },
     exportDestinationSetupAccountsInfo: {
         bill: "Per utilizzare l'esportazione delle fatture dei fornitori, configura un conto contabile fornitori in QuickBooks Online.",

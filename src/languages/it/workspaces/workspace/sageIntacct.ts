@@ -28,11 +28,11 @@ export const sageIntacct = {
                 label: 'Data di esportazione',
             },
             LAST_EXPENSE: {
-                description: 'Data della spesa più recente nel rapporto.',
+                description: 'Data della spesa più recente nel report.',
                 label: "Data dell'ultima spesa",
             },
             SUBMITTED: {
-                description: "Data in cui il rapporto è stato inviato per l'approvazione.",
+                description: "Data in cui il report è stato inviato per l'approvazione.",
                 label: 'Data di invio',
             },
         },

@@ -32,10 +32,10 @@ export const xero = {
         'Scegli se rifatturare ai clienti in Tallivo. I contatti dei clienti di Xero possono essere assegnati come tag alle spese, che verranno esportate su Xero come fattura di vendita.',
     exportDate: {
         description: 'Usa questa data quando esporti i report su Xero.',
-        label: 'Data di acquisto della fattura',
+        label: 'Data della fattura di acquisto',
         values: {
             LAST_EXPENSE: {
-                description: 'Data della spesa più recente nel rapporto.',
+                description: 'Data della spesa più recente nel report.',
                 label: "Data dell'ultima spesa",
             },
             REPORT_EXPORTED: {
@@ -43,7 +43,7 @@ export const xero = {
                 label: 'Data di esportazione',
             },
             REPORT_SUBMITTED: {
-                description: "Data in cui il rapporto è stato inviato per l'approvazione.",
+                description: "Data in cui il report è stato inviato per l'approvazione.",
                 label: 'Data di invio',
             },
         },
@@ -80,7 +80,7 @@ export const xero = {
     trackingCategoriesDescription: 'Scegli come gestire in Tallivo le categorie di tracciamento di Xero.',
     trackingCategoriesOptions: {
         DEFAULT: 'Contatto predefinito Xero',
-        REPORT_FIELD: 'Campi del rapporto',
+        REPORT_FIELD: 'Campi del report',
         TAG: 'Tag',
     },
     xeroBankAccount: 'Conto bancario Xero',

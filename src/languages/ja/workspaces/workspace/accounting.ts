@@ -88,7 +88,7 @@ const SYNC_STAGES: Partial<Record<string, string>> = {
 
 export const accounting = {
     accounts: '勘定科目表',
-    advanced: '上級',
+    advanced: '詳細設定',
     autoSync: '自動同期',
     autoSyncDescription: 'NetSuiteとTallivoを毎日自動で同期します。確定したレポートはリアルタイムでエクスポートされます',
     cardReconciliation: 'カード照合',

@@ -2,10 +2,10 @@ import type {TranslationTable} from '@src/languages/types';
 
 const MAPPINGS: Partial<Record<string, string>> = {
     departments: '部門',
-    classes: 'classes',
-    locations: 'ロケーション',
+    classes: 'クラス',
+    locations: '場所',
     customers: '顧客',
-    projects: 'プロジェクト（仕事）',
+    projects: 'プロジェクト',
 };
 
 export const intacct = {
@@ -21,7 +21,7 @@ export const intacct = {
     employeeDefault: 'Sage Intacct 従業員デフォルト',
     employeeDefaultDescription: '従業員にデフォルトの部門がある場合は、Sage Intacctでその従業員の経費に適用されます。',
     enterCredentials: 'Sage Intacctの認証情報を入力',
-    entity: 'Entity',
+    entity: 'エンティティ',
     expenseTypes: '経費タイプ',
     expenseTypesDescription: 'Sage Intacctの経費タイプは、カテゴリーとしてTallivoにインポートされます。',
     followSteps: 'Sage Intacctの接続ガイドの手順に従ってください',
@@ -35,5 +35,5 @@ export const intacct = {
     toggleImportTitle: ({mappingTitle}) => `Sage Intacctの<strong>${mappingTitle}</strong>をTallivoでどう扱うかを選択してください。`,
     userDefinedDimension: 'ユーザー定義のディメンション',
     userDefinedDimensions: 'ユーザー定義のディメンション',
-    userDimensionsAdded: () => ({one: '1 UDDが追加されました', other: (count) => `${count} UDDsが追加されました`}),
+    userDimensionsAdded: () => ({one: 'UDDを1件追加しました', other: (count) => `UDDを${count}件追加しました`}),
 } satisfies TranslationTable['workspace']['intacct'];

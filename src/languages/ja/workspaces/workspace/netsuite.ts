@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {toStartCase} from '@src/languages/shared/toStartCase';
 import type {TranslationTable} from '@src/languages/types';
 
-const VENDOR_PER_CARD = '\n\nカードごとにベンダーを設定するには、*Settings > Domains > Company Cards*に移動してください。\n';
+const VENDOR_PER_CARD = '\n\nカードごとにベンダーを設定するには、*設定 > ドメイン > 会社カード*に移動してください。\n';
 
 function withInstructions(lead: string, steps: string[], helpLink: string) {
     const list = steps.map((step, index) => `${index + 1}. ${step}`).join('\n');
@@ -20,7 +20,7 @@ export const netsuite = {
             label: 'エクスポートのタイミング',
             values: {
                 ACCRUAL: '発生主義',
-                CASH: '現金',
+                CASH: '現金主義',
             },
         },
         approvalAccount: 'A/P承認アカウント',
@@ -45,7 +45,7 @@ export const netsuite = {
             label: '仕訳の承認レベル',
             values: {
                 JOURNALS_APPROVAL_PENDING: '承認待ち',
-                JOURNALS_APPROVED: '投稿が承認されました',
+                JOURNALS_APPROVED: '計上承認済み',
                 JOURNALS_APPROVED_NONE: 'NetSuiteのデフォルト設定',
             },
         },
@@ -64,7 +64,7 @@ export const netsuite = {
             label: 'ベンダー請求書の承認レベル',
             values: {
                 VENDOR_BILLS_APPROVAL_PENDING: '承認待ち',
-                VENDOR_BILLS_APPROVED: '投稿が承認されました',
+                VENDOR_BILLS_APPROVED: '計上承認済み',
                 VENDOR_BILLS_APPROVED_NONE: 'NetSuiteのデフォルト設定',
             },
         },
@@ -272,7 +272,7 @@ export const netsuite = {
                 title: '部門',
             },
             locations: {
-                subtitle: '*ロケーション*をTallivoでどう扱うかを選択してください。',
+                subtitle: '*場所*をTallivoでどう扱うかを選択してください。',
                 title: '場所',
             },
         },
@@ -281,7 +281,7 @@ export const netsuite = {
             NETSUITE_DEFAULT: {
                 description: 'Tallivoにはインポートせず、エクスポート時に適用',
                 footerContent: ({importField}) =>
-                    `NetSuiteで${importField}を使用している場合、Expense ReportまたはJournal Entryへのエクスポート時に、従業員レコードのデフォルトを適用します。`,
+                    `NetSuiteで${importField}を使用している場合、経費報告書または仕訳としてのエクスポート時に、従業員レコードのデフォルトを適用します。`,
                 label: 'NetSuiteの従業員デフォルト',
             },
             REPORT_FIELD: {
@@ -312,7 +312,7 @@ export const netsuite = {
     journalEntriesProvTaxPostingAccount: '仕訳の州税の計上先アカウント',
     journalEntriesTaxPostingAccount: '仕訳の税金の計上先アカウント',
     journalPostingPreference: {
-        label: '仕訳の投稿設定',
+        label: '仕訳の計上設定',
         values: {
             JOURNALS_POSTING_INDIVIDUAL_LINE: 'レポートごとに明細付きの仕訳を1件',
             JOURNALS_POSTING_TOTAL_LINE: '経費ごとに仕訳を1件',

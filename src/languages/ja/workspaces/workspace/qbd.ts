@@ -12,14 +12,14 @@ export const qbd = {
         label: 'エクスポートのタイミング',
         values: {
             ACCRUAL: '発生主義',
-            CASH: '現金',
+            CASH: '現金主義',
         },
     },
     accounts: {
-        CHECK: 'チェック',
+        CHECK: '小切手',
         CHECKAccountDescription: '小切手の振出元を選択してください。',
         CHECKDescription: 'Tallivoのレポートごとに明細付きの小切手を作成し、以下の銀行口座から振り出します。',
-        CHECKError: 'ロケーションが有効な場合、小切手は利用できません。別のエクスポートオプションを選択してください。',
+        CHECKError: '場所が有効な場合、小切手は利用できません。別のエクスポートオプションを選択してください。',
         CREDIT_CARD_CHARGE: 'クレジットカード',
         CREDIT_CARD_CHARGEAccountDescription: 'クレジットカード取引のエクスポート先を選択してください。',
         CREDIT_CARD_CHARGEDescription:
@@ -30,7 +30,7 @@ export const qbd = {
         VENDOR_BILLAccountDescription: 'すべてのクレジットカード取引に適用するベンダーを選択してください。',
         VENDOR_BILLDescription:
             'Tallivoのレポートごとに、最後の経費の日付で明細付きのベンダー請求書を作成し、以下のアカウントに追加します。その期間が締め済みの場合は、次のオープン期間の1日に計上します。',
-        VENDOR_BILLError: 'ロケーションが有効な場合、ベンダー請求書は利用できません。別のエクスポートオプションを選択してください。',
+        VENDOR_BILLError: '場所が有効な場合、ベンダー請求書は利用できません。別のエクスポートオプションを選択してください。',
     },
     accountsDescription: 'QuickBooks Desktopの勘定科目表は、カテゴリーとしてTallivoにインポートされます。',
     accountsPayable: '買掛金',

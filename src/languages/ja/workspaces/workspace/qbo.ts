@@ -12,7 +12,7 @@ export const qbo = {
         label: 'エクスポートのタイミング',
         values: {
             ACCRUAL: '発生主義',
-            CASH: '現金',
+            CASH: '現金主義',
         },
     },
     accounts: {
@@ -20,9 +20,9 @@ export const qbo = {
         billAccountDescription: 'すべてのクレジットカード取引に適用するベンダーを選択してください。',
         billDescription:
             'Tallivoのレポートごとに、最後の経費の日付で明細付きのベンダー請求書を作成し、以下のアカウントに追加します。その期間が締め済みの場合は、次のオープン期間の1日に計上します。',
-        billError: 'ロケーションが有効な場合、ベンダー請求書は利用できません。別のエクスポートオプションを選択してください。',
-        check: 'チェック',
-        checkError: 'ロケーションが有効な場合、小切手は利用できません。別のエクスポートオプションを選択してください。',
+        billError: '場所が有効な場合、ベンダー請求書は利用できません。別のエクスポートオプションを選択してください。',
+        check: '小切手',
+        checkError: '場所が有効な場合、小切手は利用できません。別のエクスポートオプションを選択してください。',
         credit_card: 'クレジットカード',
         credit_cardAccountDescription: 'クレジットカード取引のエクスポート先を選択してください。',
         credit_cardDescription:
@@ -59,7 +59,7 @@ export const qbo = {
     classes: 'クラス',
     classesDescription: 'QuickBooks OnlineのクラスをTallivoでどう扱うかを選択してください。',
     companyCardsLocationEnabledDescription:
-        'QuickBooks Onlineは、ベンダー請求書のエクスポートでのロケーションに対応していません。ワークスペースでロケーションが有効なため、このエクスポートオプションは利用できません。',
+        'QuickBooks Onlineは、ベンダー請求書のエクスポートでの場所に対応していません。ワークスペースで場所が有効なため、このエクスポートオプションは利用できません。',
     connectedTo: '接続先',
     creditCardAccount: 'クレジットカードアカウント',
     customers: '顧客/プロジェクト',
@@ -106,9 +106,9 @@ export const qbo = {
         'Tallivoのレポートごとに明細付きのベンダー請求書を作成し、以下のアカウントに追加します。その期間が締め済みの場合は、次のオープン期間の1日に計上します。',
     importDescription: 'QuickBooks OnlineからTallivoにインポートする仕訳の設定を選択してください。',
     locations: '場所',
-    locationsDescription: 'QuickBooks OnlineのロケーションをTallivoでどう扱うかを選択してください。',
+    locationsDescription: 'QuickBooks Onlineの場所をTallivoでどう扱うかを選択してください。',
     locationsLineItemsRestrictionDescription:
-        'QuickBooks Onlineは、小切手やベンダー請求書での明細単位のロケーションに対応していません。明細単位でロケーションを使うには、仕訳とクレジット/デビットカード経費を使用してください。',
+        'QuickBooks Onlineは、小切手やベンダー請求書での明細単位の場所に対応していません。明細単位で場所を使うには、仕訳とクレジット/デビットカード経費を使用してください。',
     noAccountsFound: 'アカウントが見つかりません',
     noAccountsFoundDescription: 'QuickBooks Onlineでアカウントを追加してから、もう一度同期してください',
     notConfigured: '未設定',

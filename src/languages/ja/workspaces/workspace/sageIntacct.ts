@@ -10,7 +10,7 @@ export const sageIntacct = {
         label: 'エクスポートのタイミング',
         values: {
             ACCRUAL: '発生主義',
-            CASH: '現金',
+            CASH: '現金主義',
         },
     },
     autoSync: '自動同期',

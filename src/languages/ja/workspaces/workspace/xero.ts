@@ -10,7 +10,7 @@ export const xero = {
         label: 'エクスポートのタイミング',
         values: {
             ACCRUAL: '発生主義',
-            CASH: '現金',
+            CASH: '現金主義',
         },
     },
     accountsDescription: 'Xeroの勘定科目表は、カテゴリーとしてTallivoにインポートされます。',
@@ -64,7 +64,7 @@ export const xero = {
             DRAFT: '下書き',
         },
     },
-    mapTrackingCategoryTo: ({categoryName}) => `Xero ${categoryName} をマッピングする`,
+    mapTrackingCategoryTo: ({categoryName}) => `Xeroの${categoryName}のマッピング先`,
     mapTrackingCategoryToDescription: ({categoryName}) => `Xeroにエクスポートする際の${categoryName}のマッピング先を選択してください。`,
     noAccountsFound: 'アカウントが見つかりません',
     noAccountsFoundDescription: 'Xeroでアカウントを追加してから、もう一度同期してください',

@@ -96,7 +96,7 @@ export const accounting = {
     chooseReconciliationAccount: {
         chooseBankAccount: 'Kies de bankrekening waarmee uw Tallivo Card-betalingen worden afgestemd.',
         settlementAccountReconciliation: ({settlementAccountUrl, lastFourPAN}) =>
-            `Zorg ervoor dat dit account overeenkomt met uw <a href="${settlementAccountUrl}">Tallivo Card afwikkelingsrekening</a> (eindigend op ${lastFourPAN}) zodat Continue Reconciliation goed werkt.`,
+            `Zorg ervoor dat deze rekening overeenkomt met uw <a href="${settlementAccountUrl}">Tallivo Card-afwikkelingsrekening</a> (eindigend op ${lastFourPAN}) zodat de continue afstemming goed werkt.`,
     },
     connectPrompt: ({connectionName}) =>
         `Weet je zeker dat je ${friendlyName(connectionName) ?? 'deze boekhoudintegratie'} wilt verbinden? Dit zal alle bestaande boekhoudkundige verbindingen verwijderen.`,

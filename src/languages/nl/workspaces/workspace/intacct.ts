@@ -2,10 +2,10 @@ import type {TranslationTable} from '@src/languages/types';
 
 const MAPPINGS: Partial<Record<string, string>> = {
     departments: 'afdelingen',
-    classes: 'classes',
+    classes: 'klassen',
     locations: 'locaties',
     customers: 'klanten',
-    projects: 'projecten (opdrachten)',
+    projects: 'projecten',
 };
 
 export const intacct = {
@@ -24,7 +24,7 @@ export const intacct = {
     entity: 'Entiteit',
     expenseTypes: 'Uitgaventypen',
     expenseTypesDescription: 'Je Sage Intacct-uitgaventypen worden als categorieën in Tallivo geïmporteerd.',
-    followSteps: 'Volg de stappen in onze handleiding How-to: Connect to Sage Intacct',
+    followSteps: 'Volg de stappen in onze handleiding voor de verbinding met Sage Intacct',
     importTaxDescription: 'Importeer belastingtarieven voor inkoop uit Sage Intacct.',
     integrationName: 'Integratienaam',
     mappingTitle: ({mappingName}) => MAPPINGS[mappingName] ?? 'toewijzingen',
@@ -32,7 +32,7 @@ export const intacct = {
     removeDimension: 'Door de gebruiker gedefinieerde dimensie verwijderen',
     removeDimensionPrompt: 'Weet je zeker dat je deze door de gebruiker gedefinieerde dimensie wilt verwijderen?',
     sageIntacctSetup: 'Sage Intacct instellen',
-    toggleImportTitle: ({mappingTitle}) => `Kies hoe Sage Intacct <strong>${mappingTitle}</strong> in Tallivo te beheren.`,
+    toggleImportTitle: ({mappingTitle}) => `Kies hoe Tallivo omgaat met <strong>${mappingTitle}</strong> uit Sage Intacct.`,
     userDefinedDimension: 'Door de gebruiker gedefinieerde dimensie',
     userDefinedDimensions: 'Door de gebruiker gedefinieerde dimensies',
     userDimensionsAdded: () => ({one: '1 UDD toegevoegd', other: (count) => `${count} UDD's toegevoegd`}),

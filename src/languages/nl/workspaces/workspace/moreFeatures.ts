@@ -47,8 +47,8 @@ export const moreFeatures = {
             `Kies de ${integration}-account waarnaar transacties moeten worden geëxporteerd. Selecteer een andere <a href="${exportPageLink}">exportoptie</a> om de beschikbare accounts te wijzigen.`,
         integrationExportTitleXero: ({integration}) => `Kies de ${integration}-account waarnaar transacties moeten worden geëxporteerd.`,
         lastUpdated: 'Laatst bijgewerkt',
-        noAccountsFound: 'Geen accounts gevonden',
-        noAccountsFoundDescription: ({connection}) => `Voeg het account toe in ${connection} en synchroniseer de verbinding opnieuw.`,
+        noAccountsFound: 'Geen rekeningen gevonden',
+        noAccountsFoundDescription: ({connection}) => `Voeg de rekening toe in ${connection} en synchroniseer de verbinding opnieuw.`,
         pendingBankDescription: ({bankName}) =>
             `Verbind met ${bankName} via het browservenster dat zojuist is geopend. Als er geen is geopend, `,
         pendingBankLink: 'klik hier alstublieft',

@@ -6,7 +6,7 @@ const VENDOR_PER_CARD =
     '\n\nAls je voor elke kaart een specifieke leverancier wilt instellen, ga naar *Instellingen > Domeinen > Bedrijfskaarten*.\n';
 
 const VENDOR_PER_COMPANY_CARD =
-    '\n\nAls je voor elke kaart een specifieke leverancier wilt instellen, ga dan naar *Settings > Domains > Company Cards*.\n';
+    '\n\nAls je voor elke kaart een specifieke leverancier wilt instellen, ga dan naar *Instellingen > Domeinen > Bedrijfskaarten*.\n';
 
 function withInstructions(lead: string, steps: string[], helpLink: string, site = 'help-site') {
     const list = steps.map((step, index) => `${index + 1}. ${step}`).join('\n');
@@ -23,8 +23,8 @@ export const netsuite = {
             description: 'Kies wanneer u de uitgaven wilt exporteren:',
             label: 'Wanneer exporteren',
             values: {
-                ACCRUAL: 'Accrual',
-                CASH: 'Contant',
+                ACCRUAL: 'Transactiebasis',
+                CASH: 'Kasbasis',
             },
         },
         approvalAccount: 'Goedkeuringsrekening crediteuren',
@@ -51,7 +51,7 @@ export const netsuite = {
             label: 'Goedkeuringsniveau voor journaalposten',
             values: {
                 JOURNALS_APPROVAL_PENDING: 'In afwachting van goedkeuring',
-                JOURNALS_APPROVED: 'Goedgekeurd voor plaatsing',
+                JOURNALS_APPROVED: 'Goedgekeurd voor boeking',
                 JOURNALS_APPROVED_NONE: 'NetSuite standaardvoorkeur',
             },
         },
@@ -60,8 +60,8 @@ export const netsuite = {
                 'Voor onkostendeclaraties die in Tallivo zijn goedgekeurd en naar NetSuite zijn geëxporteerd, kun je vóór de boeking een extra goedkeuringsniveau in NetSuite instellen.',
             label: 'Goedkeuringsniveau voor onkostendeclaraties',
             values: {
-                REPORTS_ACCOUNTING_APPROVED: 'Alleen boekhouding goedgekeurd',
-                REPORTS_APPROVED_BOTH: 'Supervisor en boekhouding goedgekeurd',
+                REPORTS_ACCOUNTING_APPROVED: 'Alleen door boekhouding goedgekeurd',
+                REPORTS_APPROVED_BOTH: 'Door supervisor en boekhouding goedgekeurd',
                 REPORTS_APPROVED_NONE: 'NetSuite standaardvoorkeur',
                 REPORTS_SUPERVISOR_APPROVED: 'Alleen door supervisor goedgekeurd',
             },
@@ -72,7 +72,7 @@ export const netsuite = {
             label: 'Goedkeuringsniveau voor leveranciersfacturen',
             values: {
                 VENDOR_BILLS_APPROVAL_PENDING: 'In afwachting van goedkeuring',
-                VENDOR_BILLS_APPROVED: 'Goedgekeurd voor plaatsing',
+                VENDOR_BILLS_APPROVED: 'Goedgekeurd voor boeking',
                 VENDOR_BILLS_APPROVED_NONE: 'NetSuite standaardvoorkeur',
             },
         },
@@ -99,29 +99,29 @@ export const netsuite = {
             },
             SUBMITTED: {
                 description: 'Datum waarop het rapport ter goedkeuring is ingediend.',
-                label: 'Ingediende datum',
+                label: 'Indieningsdatum',
             },
         },
     },
     exportDescription: 'Bepaal hoe Tallivo-gegevens naar NetSuite worden geëxporteerd.',
     exportDestination: {
         expenseReportDestinationConfirmDescription:
-            'Als je de exportinstelling voor bedrijfskaarten wijzigt naar onkostenrapporten, worden NetSuite-leveranciers en boekingsaccounts voor individuele kaarten uitgeschakeld.\n\nGeen zorgen, we bewaren je vorige selecties nog steeds voor het geval je later terug wilt schakelen.',
+            'Als je de exportinstelling voor bedrijfskaarten wijzigt naar onkostenrapporten, worden NetSuite-leveranciers en boekingsrekeningen voor individuele kaarten uitgeschakeld.\n\nGeen zorgen, we bewaren je vorige selecties nog steeds voor het geval je later terug wilt schakelen.',
         values: {
             EXPENSE_REPORT: {
                 label: 'Onkostendeclaraties',
                 nonReimbursableDescription: 'Uitgaven op bedrijfskaarten worden als onkostendeclaraties naar NetSuite geëxporteerd.',
-                reimbursableDescription: 'Out-of-pocketkosten worden als onkostendeclaraties naar NetSuite geëxporteerd.',
+                reimbursableDescription: 'Uit eigen zak gemaakte uitgaven worden als onkostendeclaraties naar NetSuite geëxporteerd.',
             },
             JOURNAL_ENTRY: {
                 label: 'Journaalposten',
-                nonReimbursableDescription: `Uitgaven op bedrijfskaarten worden als journaalposten geëxporteerd naar het hieronder opgegeven NetSuite-account.${VENDOR_PER_COMPANY_CARD}`,
-                reimbursableDescription: `Out-of-pocketkosten worden geëxporteerd als journaalposten naar de hieronder opgegeven NetSuite-rekening.${VENDOR_PER_CARD}`,
+                nonReimbursableDescription: `Uitgaven op bedrijfskaarten worden als journaalposten geëxporteerd naar het hieronder opgegeven NetSuite-rekening.${VENDOR_PER_COMPANY_CARD}`,
+                reimbursableDescription: `Uit eigen zak gemaakte uitgaven worden geëxporteerd als journaalposten naar de hieronder opgegeven NetSuite-rekening.${VENDOR_PER_CARD}`,
             },
             VENDOR_BILL: {
                 label: 'Leveranciersfacturen',
                 nonReimbursableDescription: `Uitgaven op bedrijfskaarten worden geëxporteerd als facturen, te betalen aan de hieronder opgegeven NetSuite-leverancier.${VENDOR_PER_COMPANY_CARD}`,
-                reimbursableDescription: `Out-of-pocketkosten worden geëxporteerd als facturen, te betalen aan de hieronder opgegeven NetSuite-leverancier.${VENDOR_PER_CARD}`,
+                reimbursableDescription: `Uit eigen zak gemaakte uitgaven worden geëxporteerd als facturen, te betalen aan de hieronder opgegeven NetSuite-leverancier.${VENDOR_PER_CARD}`,
             },
         },
     },
@@ -230,7 +230,7 @@ export const netsuite = {
                     customSegmentName: 'Naam van aangepast segment',
                     customSegmentNameFooter: () =>
                         withInstructions(
-                            'U kunt aangepaste segmentnamen vinden in NetSuite onder *Customizations > Links, Records & Fields > Custom Segments* pagina.',
+                            'U kunt aangepaste segmentnamen vinden in NetSuite op de pagina *Customizations > Links, Records & Fields > Custom Segments*.',
                             [],
                             CONST.NETSUITE_IMPORT.HELP_LINKS.CUSTOM_SEGMENTS,
                         ),
@@ -276,7 +276,7 @@ export const netsuite = {
         },
         importFields: {
             classes: {
-                subtitle: 'Kies hoe Tallivo omgaat met *classes*.',
+                subtitle: 'Kies hoe Tallivo omgaat met *klassen*.',
                 title: 'Klassen',
             },
             departments: {
@@ -293,19 +293,19 @@ export const netsuite = {
             NETSUITE_DEFAULT: {
                 description: 'Niet geïmporteerd in Tallivo, toegepast bij exporteren',
                 footerContent: ({importField}) =>
-                    `Als je ${importField} in NetSuite gebruikt, passen we de standaardinstelling toe die op de werknemersrecord is ingesteld bij export naar Expense Report of Journal Entry.`,
-                label: 'NetSuite medewerker standaardwaarde',
+                    `Als je ${importField} in NetSuite gebruikt, passen we de standaardinstelling toe die in het werknemersrecord is ingesteld bij export als onkostendeclaratie of journaalpost.`,
+                label: 'Standaard van medewerker in NetSuite',
             },
             REPORT_FIELD: {
                 description: 'Rapportniveau',
                 footerContent: ({importField}) =>
-                    `${toStartCase(importField)} selectie zal van toepassing zijn op alle uitgaven in het rapport van een werknemer.`,
+                    `De keuze bij '${toStartCase(importField)}' geldt voor alle uitgaven op het rapport van een werknemer.`,
                 label: 'Rapportvelden',
             },
             TAG: {
                 description: 'Regelniveau',
                 footerContent: ({importField}) =>
-                    `${toStartCase(importField)} zal selecteerbaar zijn voor elke afzonderlijke uitgave op het rapport van een werknemer.`,
+                    `'${toStartCase(importField)}' is per uitgave op het rapport van een werknemer te kiezen.`,
                 label: 'Tags',
             },
         },
@@ -332,8 +332,8 @@ export const netsuite = {
             JOURNALS_POSTING_TOTAL_LINE: 'Enkele invoer voor elke uitgave',
         },
     },
-    noAccountsFound: 'Geen accounts gevonden',
-    noAccountsFoundDescription: 'Voeg het account toe in NetSuite en synchroniseer de verbinding opnieuw',
+    noAccountsFound: 'Geen rekeningen gevonden',
+    noAccountsFoundDescription: 'Voeg de rekening toe in NetSuite en synchroniseer de verbinding opnieuw',
     noItemsFound: 'Geen factuuritems gevonden',
     noItemsFoundDescription: 'Voeg factuuritems toe in NetSuite en synchroniseer de verbinding opnieuw',
     noSubsidiariesFound: 'Geen dochterondernemingen gevonden',

@@ -1,8 +1,8 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const qbd = {
-    account: 'Account',
-    accountDescription: 'Kies waar u journaalposten wilt plaatsen.',
+    account: 'Rekening',
+    accountDescription: 'Kies waar u journaalposten wilt boeken.',
     accountingMethods: {
         alternateText: {
             ACCRUAL: 'Uit eigen zak gemaakte uitgaven worden geëxporteerd wanneer ze definitief zijn goedgekeurd.',
@@ -11,8 +11,8 @@ export const qbd = {
         description: 'Kies wanneer u de uitgaven wilt exporteren:',
         label: 'Wanneer exporteren',
         values: {
-            ACCRUAL: 'Accrual',
-            CASH: 'Contant',
+            ACCRUAL: 'Transactiebasis',
+            CASH: 'Kasbasis',
         },
     },
     accounts: {
@@ -29,7 +29,7 @@ export const qbd = {
         VENDOR_BILL: 'Leveranciersfactuur',
         VENDOR_BILLAccountDescription: 'Kies een leverancier om toe te passen op alle creditcardtransacties.',
         VENDOR_BILLDescription:
-            'We maken een gespecificeerde leveranciersfactuur voor elk Tallivo-rapport met de datum van de laatste uitgave en voegen deze toe aan het onderstaande account. Als deze periode is afgesloten, boeken we naar de 1e van de volgende open periode.',
+            'We maken een gespecificeerde leveranciersfactuur voor elk Tallivo-rapport met de datum van de laatste uitgave en voegen deze toe aan de onderstaande rekening. Als deze periode is afgesloten, boeken we naar de 1e van de volgende open periode.',
         VENDOR_BILLError:
             'Leveranciersfacturen zijn niet beschikbaar wanneer locaties zijn ingeschakeld. Kies alstublieft een andere exportoptie.',
     },
@@ -69,7 +69,7 @@ export const qbd = {
             },
             REPORT_SUBMITTED: {
                 description: 'Datum waarop het rapport ter goedkeuring is ingediend.',
-                label: 'Ingediende datum',
+                label: 'Indieningsdatum',
             },
         },
     },
@@ -85,8 +85,8 @@ export const qbd = {
     importDescription: 'Kies welke coderingen u uit QuickBooks Desktop in Tallivo wilt importeren.',
     items: 'Artikelen',
     itemsDescription: 'Kies hoe Tallivo omgaat met artikelen uit QuickBooks Desktop.',
-    noAccountsFound: 'Geen accounts gevonden',
-    noAccountsFoundDescription: 'Voeg het account toe in QuickBooks Desktop en synchroniseer de verbinding opnieuw',
+    noAccountsFound: 'Geen rekeningen gevonden',
+    noAccountsFoundDescription: 'Voeg de rekening toe in QuickBooks Desktop en synchroniseer de verbinding opnieuw',
     notConfigured: 'Niet ingesteld',
     outOfPocketTaxEnabledDescription:
         'QuickBooks Desktop ondersteunt geen belastingen bij de export van journaalposten. Omdat u belastingen in uw werkruimte hebt ingeschakeld, is deze exportoptie niet beschikbaar.',

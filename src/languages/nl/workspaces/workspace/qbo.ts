@@ -1,8 +1,8 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const qbo = {
-    account: 'Account',
-    accountDescription: 'Kies waar u journaalposten wilt plaatsen.',
+    account: 'Rekening',
+    accountDescription: 'Kies waar u journaalposten wilt boeken.',
     accountingMethods: {
         alternateText: {
             ACCRUAL: 'Uit eigen zak gemaakte uitgaven worden geëxporteerd wanneer ze definitief zijn goedgekeurd.',
@@ -11,15 +11,15 @@ export const qbo = {
         description: 'Kies wanneer u de uitgaven wilt exporteren:',
         label: 'Wanneer exporteren',
         values: {
-            ACCRUAL: 'Accrual',
-            CASH: 'Contant',
+            ACCRUAL: 'Transactiebasis',
+            CASH: 'Kasbasis',
         },
     },
     accounts: {
         bill: 'Leveranciersfactuur',
         billAccountDescription: 'Kies een leverancier om toe te passen op alle creditcardtransacties.',
         billDescription:
-            'We maken een gespecificeerde leveranciersfactuur voor elk Tallivo-rapport met de datum van de laatste uitgave en voegen deze toe aan het onderstaande account. Als deze periode is afgesloten, boeken we naar de 1e van de volgende open periode.',
+            'We maken een gespecificeerde leveranciersfactuur voor elk Tallivo-rapport met de datum van de laatste uitgave en voegen deze toe aan de onderstaande rekening. Als deze periode is afgesloten, boeken we naar de 1e van de volgende open periode.',
         billError:
             'Leveranciersfacturen zijn niet beschikbaar wanneer locaties zijn ingeschakeld. Kies alstublieft een andere exportoptie.',
         check: 'Cheque',
@@ -84,20 +84,20 @@ export const qbo = {
             },
             REPORT_SUBMITTED: {
                 description: 'Datum waarop het rapport ter goedkeuring is ingediend.',
-                label: 'Ingediende datum',
+                label: 'Indieningsdatum',
             },
         },
     },
     exportDescription: 'Bepaal hoe Tallivo-gegevens naar QuickBooks Online worden geëxporteerd.',
     exportDestinationAccountsMisconfigurationError: {
-        bill: 'Kies een geldig account voor de export van leveranciersfacturen',
-        check: 'Kies een geldig account voor het exporteren van cheques',
-        journal_entry: 'Kies een geldig account voor journaalpostexport',
+        bill: 'Kies een geldige rekening voor de export van leveranciersfacturen',
+        check: 'Kies een geldige rekening voor het exporteren van cheques',
+        journal_entry: 'Kies een geldige rekening voor journaalpostexport',
     },
     exportDestinationSetupAccountsInfo: {
         bill: 'Om de export van leveranciersfacturen te gebruiken, stel een crediteurenrekening in QuickBooks Online in.',
         check: 'Om cheque-export te gebruiken, stel een bankrekening in QuickBooks Online in.',
-        journal_entry: 'Om journal entry export te gebruiken, stel een journaalrekening in QuickBooks Online in.',
+        journal_entry: 'Om de export van journaalposten te gebruiken, stel een journaalrekening in QuickBooks Online in.',
     },
     exportInvoices: 'Facturen exporteren naar',
     exportInvoicesDescription: 'Gebruik deze rekening bij het exporteren van facturen naar QuickBooks Online.',
@@ -112,8 +112,8 @@ export const qbo = {
     locationsDescription: 'Kies hoe Tallivo omgaat met locaties uit QuickBooks Online.',
     locationsLineItemsRestrictionDescription:
         'QuickBooks Online ondersteunt geen locaties op regelniveau voor cheques of leveranciersfacturen. Wilt u locaties op regelniveau, gebruik dan journaalposten en creditcard- of debetkaartuitgaven.',
-    noAccountsFound: 'Geen accounts gevonden',
-    noAccountsFoundDescription: 'Voeg het account toe in QuickBooks Online en synchroniseer de verbinding opnieuw.',
+    noAccountsFound: 'Geen rekeningen gevonden',
+    noAccountsFoundDescription: 'Voeg de rekening toe in QuickBooks Online en synchroniseer de verbinding opnieuw.',
     notConfigured: 'Niet ingesteld',
     outOfPocketTaxEnabledDescription:
         'QuickBooks Online ondersteunt geen belastingen bij de export van journaalposten. Omdat u belastingen in uw werkruimte hebt ingeschakeld, is deze exportoptie niet beschikbaar.',

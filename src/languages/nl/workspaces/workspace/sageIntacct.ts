@@ -9,8 +9,8 @@ export const sageIntacct = {
         description: 'Kies wanneer u de uitgaven wilt exporteren:',
         label: 'Wanneer exporteren',
         values: {
-            ACCRUAL: 'Accrual',
-            CASH: 'Contant',
+            ACCRUAL: 'Transactiebasis',
+            CASH: 'Kasbasis',
         },
     },
     autoSync: 'Automatische synchronisatie',
@@ -18,7 +18,7 @@ export const sageIntacct = {
     creditCardAccount: 'Creditcardrekening',
     defaultVendor: 'Standaardleverancier',
     defaultVendorDescription: ({isReimbursable}) =>
-        `Stel een standaard leverancier in die van toepassing zal zijn op ${isReimbursable ? '' : 'non-'}terugbetaalbare uitgaven die geen overeenkomende leverancier hebben in Sage Intacct.`,
+        `Stel een standaard leverancier in die van toepassing zal zijn op ${isReimbursable ? '' : 'niet-'}terugbetaalbare uitgaven die geen overeenkomende leverancier hebben in Sage Intacct.`,
     exportDate: {
         description: 'Gebruik deze datum bij het exporteren van rapporten naar Sage Intacct.',
         label: 'Exportdatum',
@@ -33,7 +33,7 @@ export const sageIntacct = {
             },
             SUBMITTED: {
                 description: 'Datum waarop het rapport ter goedkeuring is ingediend.',
-                label: 'Ingediende datum',
+                label: 'Indieningsdatum',
             },
         },
     },
@@ -44,12 +44,12 @@ export const sageIntacct = {
     inviteEmployees: 'Werknemers uitnodigen',
     inviteEmployeesDescription:
         'Importeer werknemersrecords uit Sage Intacct en nodig werknemers uit voor deze werkruimte. Uw goedkeuringsworkflow staat standaard op goedkeuring door de manager en is verder in te stellen op de pagina Leden.',
-    noAccountsFound: 'Geen accounts gevonden',
-    noAccountsFoundDescription: 'Voeg het account toe in Sage Intacct en synchroniseer de verbinding opnieuw',
+    noAccountsFound: 'Geen rekeningen gevonden',
+    noAccountsFoundDescription: 'Voeg de rekening toe in Sage Intacct en synchroniseer de verbinding opnieuw',
     nonReimbursableExpenses: {
         description: 'Bepaal hoe aankopen met bedrijfskaarten naar Sage Intacct worden geëxporteerd.',
         values: {
-            CREDIT_CARD_CHARGE: 'Kredietkaarten',
+            CREDIT_CARD_CHARGE: 'Creditcards',
             VENDOR_BILL: 'Leveranciersfacturen',
         },
     },

@@ -89,14 +89,14 @@ const SYNC_STAGES: Partial<Record<string, string>> = {
 export const accounting = {
     accounts: 'Plan kont',
     advanced: 'Zaawansowane',
-    autoSync: 'Auto-sync',
+    autoSync: 'Automatyczna synchronizacja',
     autoSyncDescription:
         'Synchronizuj NetSuite i Tallivo automatycznie, każdego dnia. Eksportuj sfinalizowany raport w czasie rzeczywistym.',
     cardReconciliation: 'Uzgadnianie kart',
     chooseReconciliationAccount: {
         chooseBankAccount: 'Wybierz konto bankowe, z którym będą uzgadniane płatności kartą Tallivo.',
         settlementAccountReconciliation: ({settlementAccountUrl, lastFourPAN}) =>
-            `Upewnij się, że to konto pasuje do Twojego <a href="${settlementAccountUrl}">Konto rozliczeniowe karty Tallivo</a> (kończący się na ${lastFourPAN}), aby Ciągła Rekonsyliacja działała poprawnie.`,
+            `Upewnij się, że to konto zgadza się z Twoim <a href="${settlementAccountUrl}">kontem rozliczeniowym karty Tallivo</a> (kończącym się na ${lastFourPAN}), aby ciągłe uzgadnianie działało poprawnie.`,
     },
     connectPrompt: ({connectionName}) =>
         `Czy na pewno chcesz połączyć ${friendlyName(connectionName) ?? 'ta integracja księgowa'}? Spowoduje to usunięcie wszystkich istniejących połączeń księgowych.`,
@@ -105,13 +105,13 @@ export const accounting = {
     connections: {
         syncStageName: ({stage}) => SYNC_STAGES[stage] ?? `Brak tłumaczenia dla etapu: ${stage}`,
     },
-    continuousReconciliation: 'Ciągła Rekonsyliacja',
+    continuousReconciliation: 'Ciągłe uzgadnianie',
     defaultVendor: 'Domyślny dostawca',
     disconnect: 'Odłącz',
     disconnectPrompt: ({connectionName} = {}) => `Czy na pewno chcesz odłączyć ${friendlyName(connectionName) ?? 'ta integracja'}?`,
     disconnectTitle: ({connectionName} = {}) => `Odłącz ${friendlyName(connectionName) ?? 'integracja'}`,
     enableContinuousReconciliation: ({accountingAdvancedSettingsLink, connectionName}) =>
-        `<muted-text-label>Aby włączyć Ciągłą Rekonsyliację, włącz <a href="${accountingAdvancedSettingsLink}">automatyczną synchronizację</a> z ${connectionName}.</muted-text-label>`,
+        `<muted-text-label>Aby włączyć ciągłe uzgadnianie, włącz <a href="${accountingAdvancedSettingsLink}">automatyczną synchronizację</a> z ${connectionName}.</muted-text-label>`,
     enterCredentials: 'Wprowadź dane logowania',
     errorODIntegration: ({oldDeckPolicyConnectionsURL}) =>
         `Wystąpił błąd z połączeniem skonfigurowanym w Tallivo Classic. [Przejdź do Tallivo Classic, aby rozwiązać ten problem.](${oldDeckPolicyConnectionsURL})`,

@@ -5,7 +5,7 @@ const MAPPINGS: Partial<Record<string, string>> = {
     classes: 'klasy',
     locations: 'lokalizacje',
     customers: 'klienci',
-    projects: 'projekty (prace)',
+    projects: 'projekty',
 };
 
 export const intacct = {
@@ -13,7 +13,7 @@ export const intacct = {
     addAUserDefinedDimension: 'Dodaj wymiar użytkownika',
     addUserDefinedDimension: 'Dodaj wymiar użytkownika',
     detailedInstructionsLink: 'Zobacz szczegółowe instrukcje',
-    detailedInstructionsRestOfSentence: ' na dodawaniu zdefiniowanych przez użytkownika wymiarów.',
+    detailedInstructionsRestOfSentence: ' dodawania wymiarów użytkownika.',
     dimensionExists: 'Wymiar o tej nazwie już istnieje.',
     displayedAsReportFieldDescription: 'Wybrany dział będzie dotyczył wszystkich wydatków w raporcie pracownika.',
     displayedAsTagDescription: 'Dział będzie można wybrać osobno dla każdego wydatku w raporcie pracownika.',
@@ -32,7 +32,7 @@ export const intacct = {
     removeDimension: 'Usuń wymiar użytkownika',
     removeDimensionPrompt: 'Czy na pewno chcesz usunąć ten wymiar użytkownika?',
     sageIntacctSetup: 'Konfiguracja Sage Intacct',
-    toggleImportTitle: ({mappingTitle}) => `Wybierz, jak obsługiwać Sage Intacct <strong>${mappingTitle}</strong> w Tallivo.`,
+    toggleImportTitle: ({mappingTitle}) => `Wybierz, jak obsługiwać w Tallivo dane z Sage Intacct: <strong>${mappingTitle}</strong>.`,
     userDefinedDimension: 'Wymiar użytkownika',
     userDefinedDimensions: 'Wymiary użytkownika',
     userDimensionsAdded: () => ({one: '1 UDD dodany', other: (count) => `Dodano ${count} UDD`}),

@@ -3,7 +3,7 @@ import {toStartCase} from '@src/languages/shared/toStartCase';
 import type {TranslationTable} from '@src/languages/types';
 
 const VENDOR_PER_CARD =
-    '\n\nJeśli chcesz ustawić konkretnego dostawcę dla każdej karty, przejdź do *Settings > Domains > Company Cards*.\n';
+    '\n\nJeśli chcesz ustawić konkretnego dostawcę dla każdej karty, przejdź do *Ustawienia > Domeny > Karty firmowe*.\n';
 
 function withInstructions(lead: string, steps: string[], helpLink: string, closing = 'Aby uzyskać bardziej szczegółowe instrukcje') {
     const list = steps.map((step, index) => `${index + 1}. ${step}`).join('\n');
@@ -20,8 +20,8 @@ export const netsuite = {
             description: 'Wybierz, kiedy eksportować wydatki:',
             label: 'Kiedy eksportować',
             values: {
-                ACCRUAL: 'Rozliczenia międzyokresowe',
-                CASH: 'Gotówka',
+                ACCRUAL: 'Metoda memoriałowa',
+                CASH: 'Metoda kasowa',
             },
         },
         approvalAccount: 'Konto zatwierdzania zobowiązań',
@@ -47,7 +47,7 @@ export const netsuite = {
             label: 'Poziom zatwierdzania zapisów w dzienniku',
             values: {
                 JOURNALS_APPROVAL_PENDING: 'Oczekuje na zatwierdzenie',
-                JOURNALS_APPROVED: 'Zatwierdzono do publikacji',
+                JOURNALS_APPROVED: 'Zatwierdzono do zaksięgowania',
                 JOURNALS_APPROVED_NONE: 'Domyślne preferencje NetSuite',
             },
         },
@@ -57,7 +57,7 @@ export const netsuite = {
             label: 'Poziom zatwierdzania raportów wydatków',
             values: {
                 REPORTS_ACCOUNTING_APPROVED: 'Tylko zatwierdzone przez księgowość',
-                REPORTS_APPROVED_BOTH: 'Supervisor i księgowość zatwierdzili',
+                REPORTS_APPROVED_BOTH: 'Zatwierdzone przez przełożonego i księgowość',
                 REPORTS_APPROVED_NONE: 'Domyślne preferencje NetSuite',
                 REPORTS_SUPERVISOR_APPROVED: 'Tylko zatwierdzone przez przełożonego',
             },
@@ -68,7 +68,7 @@ export const netsuite = {
             label: 'Poziom zatwierdzania faktur od dostawców',
             values: {
                 VENDOR_BILLS_APPROVAL_PENDING: 'Oczekuje na zatwierdzenie',
-                VENDOR_BILLS_APPROVED: 'Zatwierdzono do publikacji',
+                VENDOR_BILLS_APPROVED: 'Zatwierdzono do zaksięgowania',
                 VENDOR_BILLS_APPROVED_NONE: 'Domyślne preferencje NetSuite',
             },
         },
@@ -167,7 +167,7 @@ export const netsuite = {
                 },
                 helpLink: () => CONST.NETSUITE_IMPORT.HELP_LINKS.CUSTOM_LISTS,
                 helpLinkText: 'Zobacz szczegółowe instrukcje',
-                helpText: 'w konfigurowaniu list niestandardowych.',
+                helpText: 'dotyczące konfigurowania list niestandardowych.',
                 recordTitle: 'Lista niestandardowa',
                 removePrompt: 'Czy na pewno chcesz usunąć tę listę niestandardową?',
                 removeTitle: 'Usuń listę niestandardową',
@@ -290,19 +290,19 @@ export const netsuite = {
             NETSUITE_DEFAULT: {
                 description: 'Nie zaimportowane do Tallivo, zastosowane przy eksporcie',
                 footerContent: ({importField}) =>
-                    `Jeśli używasz ${importField} w NetSuite, zastosujemy domyślną wartość ustawioną w rekordzie pracownika podczas eksportu do Raportu Wydatków lub Księgowania.`,
+                    `Jeśli używasz ${importField} w NetSuite, zastosujemy domyślną wartość ustawioną w rekordzie pracownika przy eksporcie jako raport wydatków lub zapis w dzienniku.`,
                 label: 'Domyślne ustawienia pracownika NetSuite',
             },
             REPORT_FIELD: {
                 description: 'Poziom raportu',
                 footerContent: ({importField}) =>
-                    `${toStartCase(importField)} wybór będzie dotyczył wszystkich wydatków w raporcie pracownika.`,
+                    `Wybór w polu „${toStartCase(importField)}” będzie dotyczył wszystkich wydatków w raporcie pracownika.`,
                 label: 'Pola raportu',
             },
             TAG: {
                 description: 'Poziom pozycji linii',
                 footerContent: ({importField}) =>
-                    `${toStartCase(importField)} będzie można wybrać dla każdego indywidualnego wydatku w raporcie pracownika.`,
+                    `„${toStartCase(importField)}” będzie można wybrać osobno dla każdego wydatku w raporcie pracownika.`,
                 label: 'Tagi',
             },
         },

@@ -11,8 +11,8 @@ export const qbd = {
         description: 'Wybierz, kiedy eksportować wydatki:',
         label: 'Kiedy eksportować',
         values: {
-            ACCRUAL: 'Rozliczenia międzyokresowe',
-            CASH: 'Gotówka',
+            ACCRUAL: 'Metoda memoriałowa',
+            CASH: 'Metoda kasowa',
         },
     },
     accounts: {
@@ -25,7 +25,7 @@ export const qbd = {
         CREDIT_CARD_CHARGEDescription:
             'Automatycznie dopasujemy nazwę sprzedawcy z transakcji kartą kredytową do dostawców w QuickBooks. Jeśli nie będzie pasującego, utworzymy dostawcę "Credit Card Misc.".',
         JOURNAL_ENTRY: 'Wpis do dziennika',
-        JOURNAL_ENTRYError: 'Dzienniki księgowe są niedostępne, gdy podatki są włączone. Proszę wybrać inną opcję eksportu.',
+        JOURNAL_ENTRYError: 'Wpisy do dziennika są niedostępne, gdy podatki są włączone. Proszę wybrać inną opcję eksportu.',
         VENDOR_BILL: 'Faktura od dostawcy',
         VENDOR_BILLAccountDescription: 'Wybierz dostawcę, aby zastosować do wszystkich transakcji kartą kredytową.',
         VENDOR_BILLDescription:
@@ -88,7 +88,7 @@ export const qbd = {
     notConfigured: 'Nie skonfigurowano',
     outOfPocketTaxEnabledDescription:
         'QuickBooks Desktop nie obsługuje podatków przy eksporcie wpisów do dziennika. W Twojej przestrzeni roboczej podatki są włączone, więc ta opcja eksportu jest niedostępna.',
-    outOfPocketTaxEnabledError: 'Dzienniki księgowe są niedostępne, gdy podatki są włączone. Proszę wybrać inną opcję eksportu.',
+    outOfPocketTaxEnabledError: 'Wpisy do dziennika są niedostępne, gdy podatki są włączone. Proszę wybrać inną opcję eksportu.',
     qbdSetup: 'Konfiguracja QuickBooks Desktop',
     reportFieldsDisplayedAsDescription: 'Poziom raportu',
     requiredSetupDevice: {

@@ -11,8 +11,8 @@ export const qbo = {
         description: 'Wybierz, kiedy eksportować wydatki:',
         label: 'Kiedy eksportować',
         values: {
-            ACCRUAL: 'Rozliczenia międzyokresowe',
-            CASH: 'Gotówka',
+            ACCRUAL: 'Metoda memoriałowa',
+            CASH: 'Metoda kasowa',
         },
     },
     accounts: {
@@ -32,7 +32,7 @@ export const qbo = {
         debit_cardDescription:
             "Automatycznie dopasujemy nazwę sprzedawcy z transakcji kartą debetową do dostawców w QuickBooks. Jeśli nie będzie pasującego, utworzymy dostawcę 'Debit Card Misc.'.",
         journal_entry: 'Wpis do dziennika',
-        journal_entryError: 'Dzienniki księgowe są niedostępne, gdy podatki są włączone. Proszę wybrać inną opcję eksportu.',
+        journal_entryError: 'Wpisy do dziennika są niedostępne, gdy podatki są włączone. Proszę wybrać inną opcję eksportu.',
     },
     accountsDescription: 'Twój plan kont z QuickBooks Online zostanie zaimportowany do Tallivo jako kategorie.',
     accountsPayable: 'Zobowiązania',
@@ -116,7 +116,7 @@ export const qbo = {
     notConfigured: 'Nie skonfigurowano',
     outOfPocketTaxEnabledDescription:
         'QuickBooks Online nie obsługuje podatków przy eksporcie wpisów do dziennika. W Twojej przestrzeni roboczej podatki są włączone, więc ta opcja eksportu jest niedostępna.',
-    outOfPocketTaxEnabledError: 'Dzienniki księgowe są niedostępne, gdy podatki są włączone. Proszę wybrać inną opcję eksportu.',
+    outOfPocketTaxEnabledError: 'Wpisy do dziennika są niedostępne, gdy podatki są włączone. Proszę wybrać inną opcję eksportu.',
     receivable: 'Należności',
     taxesDescription: 'Wybierz, jak obsługiwać w Tallivo podatki z QuickBooks Online.',
     taxesJournalEntrySwitchNote:

@@ -9,16 +9,16 @@ export const sageIntacct = {
         description: 'Wybierz, kiedy eksportować wydatki:',
         label: 'Kiedy eksportować',
         values: {
-            ACCRUAL: 'Rozliczenia międzyokresowe',
-            CASH: 'Gotówka',
+            ACCRUAL: 'Metoda memoriałowa',
+            CASH: 'Metoda kasowa',
         },
     },
-    autoSync: 'Auto-sync',
+    autoSync: 'Automatyczna synchronizacja',
     autoSyncDescription: 'Tallivo będzie codziennie automatycznie synchronizować się z Sage Intacct.',
     creditCardAccount: 'Konto karty kredytowej',
     defaultVendor: 'Domyślny dostawca',
     defaultVendorDescription: ({isReimbursable}) =>
-        `Ustaw domyślnego dostawcę, który będzie stosowany do ${isReimbursable ? '' : 'non-'}wydatków podlegających zwrotowi, które nie mają dopasowanego dostawcy w Sage Intacct.`,
+        `Ustaw domyślnego dostawcę, który będzie stosowany do wydatków ${isReimbursable ? 'podlegających' : 'niepodlegających'} zwrotowi, które nie mają dopasowanego dostawcy w Sage Intacct.`,
     exportDate: {
         description: 'Użyj tej daty przy eksporcie raportów do Sage Intacct.',
         label: 'Data eksportu',

@@ -9,8 +9,8 @@ export const xero = {
         description: 'Wybierz, kiedy eksportować wydatki:',
         label: 'Kiedy eksportować',
         values: {
-            ACCRUAL: 'Rozliczenia międzyokresowe',
-            CASH: 'Gotówka',
+            ACCRUAL: 'Metoda memoriałowa',
+            CASH: 'Metoda kasowa',
         },
     },
     accountsDescription: 'Twój plan kont z Xero zostanie zaimportowany do Tallivo jako kategorie.',
@@ -32,7 +32,7 @@ export const xero = {
         'Wybierz, czy refakturować wydatki na klientów w Tallivo. Klientów z Xero można przypisywać do wydatków jako tagi, a wydatki trafią do Xero jako faktura sprzedaży.',
     exportDate: {
         description: 'Użyj tej daty przy eksporcie raportów do Xero.',
-        label: 'Data zakupu faktury',
+        label: 'Data faktury zakupu',
         values: {
             LAST_EXPENSE: {
                 description: 'Data najnowszego wydatku w raporcie.',

@@ -5,7 +5,7 @@ const MAPPINGS: Partial<Record<string, string>> = {
     classes: 'classes',
     locations: 'locais',
     customers: 'clientes',
-    projects: 'projetos (trabalhos)',
+    projects: 'projetos',
 };
 
 export const intacct = {
@@ -32,7 +32,7 @@ export const intacct = {
     removeDimension: 'Remover dimensão definida pelo usuário',
     removeDimensionPrompt: 'Tem certeza de que deseja remover esta dimensão definida pelo usuário?',
     sageIntacctSetup: 'Configuração do Sage Intacct',
-    toggleImportTitle: ({mappingTitle}) => `Escolha como lidar com o Sage Intacct <strong>${mappingTitle}</strong> no Tallivo.`,
+    toggleImportTitle: ({mappingTitle}) => `Escolha como tratar no Tallivo os dados do Sage Intacct: <strong>${mappingTitle}</strong>.`,
     userDefinedDimension: 'Dimensão definida pelo usuário',
     userDefinedDimensions: 'Dimensões definidas pelo usuário',
     userDimensionsAdded: () => ({one: (count) => `${count} UDD adicionado`, other: (count) => `${count} UDDs adicionados`}),

@@ -23,8 +23,8 @@ export const netsuite = {
             description: 'Escolha quando exportar as despesas:',
             label: 'Quando Exportar',
             values: {
-                ACCRUAL: 'Acumulação',
-                CASH: 'Dinheiro',
+                ACCRUAL: 'Competência',
+                CASH: 'Caixa',
             },
         },
         approvalAccount: 'Conta de aprovação A/P',
@@ -51,7 +51,7 @@ export const netsuite = {
             label: 'Nível de aprovação de lançamentos contábeis',
             values: {
                 JOURNALS_APPROVAL_PENDING: 'Aguardando aprovação',
-                JOURNALS_APPROVED: 'Aprovado para postagem',
+                JOURNALS_APPROVED: 'Aprovado para lançamento',
                 JOURNALS_APPROVED_NONE: 'Preferência padrão do NetSuite',
             },
         },
@@ -60,8 +60,8 @@ export const netsuite = {
                 'Depois que um relatório de despesas é aprovado no Tallivo e exportado para o NetSuite, você pode exigir mais um nível de aprovação no NetSuite antes da contabilização.',
             label: 'Nível de aprovação de relatórios de despesas',
             values: {
-                REPORTS_ACCOUNTING_APPROVED: 'Apenas contabilidade aprovada',
-                REPORTS_APPROVED_BOTH: 'Supervisor e contabilidade aprovados',
+                REPORTS_ACCOUNTING_APPROVED: 'Aprovado apenas pela contabilidade',
+                REPORTS_APPROVED_BOTH: 'Aprovado pelo supervisor e pela contabilidade',
                 REPORTS_APPROVED_NONE: 'Preferência padrão do NetSuite',
                 REPORTS_SUPERVISOR_APPROVED: 'Apenas aprovado pelo supervisor',
             },
@@ -72,13 +72,13 @@ export const netsuite = {
             label: 'Nível de aprovação de faturas de fornecedor',
             values: {
                 VENDOR_BILLS_APPROVAL_PENDING: 'Aguardando aprovação',
-                VENDOR_BILLS_APPROVED: 'Aprovado para postagem',
+                VENDOR_BILLS_APPROVED: 'Aprovado para lançamento',
                 VENDOR_BILLS_APPROVED_NONE: 'Preferência padrão do NetSuite',
             },
         },
         inviteEmployees: 'Convidar funcionários e definir aprovações',
         inviteEmployeesDescription:
-            'Importe os registros de funcionários do NetSuite e convide-os para este workspace. Por padrão, o fluxo será de aprovação pelo gerente e poderá ser ajustado na página Membros.',
+            'Importe os registros de funcionários do NetSuite e convide-os para este espaço de trabalho. Por padrão, o fluxo será de aprovação pelo gerente e poderá ser ajustado na página Membros.',
         reimbursedReportsDescription:
             'Sempre que um relatório for pago com Tallivo ACH, o pagamento de fatura correspondente será criado na conta do NetSuite abaixo.',
         reimbursementsAccount: 'Conta de reembolsos',
@@ -242,7 +242,7 @@ export const netsuite = {
                                 [
                                     'Clique na aba *Application and Sourcing*, na parte inferior, e então:',
                                     'a. Para exibir o segmento personalizado como *tag* (por item) no Tallivo, clique na subaba *Transaction Columns* e use o *Field ID*.',
-                                    'b. Para exibir o segmento personalizado como *report field* (por relatório) no Tallivo, clique na subaba *Transactions* e use o *Field ID*.',
+                                    'b. Para exibir o segmento personalizado como *campo do relatório* (por relatório) no Tallivo, clique na subaba *Transactions* e use o *Field ID*.',
                                 ].join('\n    '),
                             ],
                             CONST.NETSUITE_IMPORT.HELP_LINKS.CUSTOM_LISTS,
@@ -281,7 +281,7 @@ export const netsuite = {
                 title: 'Classes',
             },
             departments: {
-                subtitle: 'Escolha como tratar os *departments* do NetSuite no Tallivo.',
+                subtitle: 'Escolha como tratar os *departamentos* do NetSuite no Tallivo.',
                 title: 'Departamentos',
             },
             locations: {
@@ -300,13 +300,13 @@ export const netsuite = {
             REPORT_FIELD: {
                 description: 'Nível de relatório',
                 footerContent: ({importField}) =>
-                    `${toStartCase(importField)} seleção será aplicada a todas as despesas no relatório de um funcionário.`,
+                    `A seleção em "${toStartCase(importField)}" será aplicada a todas as despesas no relatório de um funcionário.`,
                 label: 'Campos do relatório',
             },
             TAG: {
                 description: 'Nível de item linha',
                 footerContent: ({importField}) =>
-                    `${toStartCase(importField)} será selecionável para cada despesa individual no relatório de um funcionário.`,
+                    `"${toStartCase(importField)}" poderá ser selecionado em cada despesa no relatório de um funcionário.`,
                 label: 'Tags',
             },
         },

@@ -11,8 +11,8 @@ export const qbd = {
         description: 'Escolha quando exportar as despesas:',
         label: 'Quando Exportar',
         values: {
-            ACCRUAL: 'Acumulação',
-            CASH: 'Dinheiro',
+            ACCRUAL: 'Competência',
+            CASH: 'Caixa',
         },
     },
     accounts: {
@@ -78,7 +78,7 @@ export const qbd = {
     exportJournalEntryDescription:
         'Criaremos um lançamento contábil detalhado para cada relatório do Tallivo e o registraremos na conta abaixo.',
     exportOutOfPocketExpensesCheckToggle: 'Marcar cheques como “imprimir depois”',
-    exportOutOfPocketExpensesDescription: 'Defina como as despesas fora do bolso são exportadas para o QuickBooks Desktop.',
+    exportOutOfPocketExpensesDescription: 'Defina como as despesas do próprio bolso são exportadas para o QuickBooks Desktop.',
     exportTallivoCard: 'Exportar transações do Cartão Tallivo como',
     exportVendorBillDescription:
         'Criaremos uma fatura detalhada do fornecedor para cada relatório do Tallivo e a adicionaremos à conta abaixo. Se este período estiver fechado, lançaremos no dia 1º do próximo período aberto.',

@@ -11,8 +11,8 @@ export const qbo = {
         description: 'Escolha quando exportar as despesas:',
         label: 'Quando Exportar',
         values: {
-            ACCRUAL: 'Acumulação',
-            CASH: 'Dinheiro',
+            ACCRUAL: 'Competência',
+            CASH: 'Caixa',
         },
     },
     accounts: {
@@ -103,7 +103,7 @@ export const qbo = {
     exportInvoicesDescription: 'Use esta conta ao exportar faturas para o QuickBooks Online.',
     exportJournalEntryDescription:
         'Criaremos um lançamento contábil detalhado para cada relatório do Tallivo e o registraremos na conta abaixo.',
-    exportOutOfPocketExpensesDescription: 'Defina como as despesas fora do bolso são exportadas para o QuickBooks Online.',
+    exportOutOfPocketExpensesDescription: 'Defina como as despesas do próprio bolso são exportadas para o QuickBooks Online.',
     exportTallivoCard: 'Exportar transações do Cartão Tallivo como',
     exportVendorBillDescription:
         'Criaremos uma fatura detalhada do fornecedor para cada relatório do Tallivo e a adicionaremos à conta abaixo. Se este período estiver fechado, lançaremos no dia 1º do próximo período aberto.',

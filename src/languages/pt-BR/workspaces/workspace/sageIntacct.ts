@@ -9,8 +9,8 @@ export const sageIntacct = {
         description: 'Escolha quando exportar as despesas:',
         label: 'Quando Exportar',
         values: {
-            ACCRUAL: 'Acumulação',
-            CASH: 'Dinheiro',
+            ACCRUAL: 'Competência',
+            CASH: 'Caixa',
         },
     },
     autoSync: 'Sincronização automática',
@@ -57,7 +57,7 @@ export const sageIntacct = {
     paymentAccount: 'Conta de pagamento do Sage Intacct',
     preferredExporter: 'Exportador preferido',
     reimbursableExpenses: {
-        description: 'Defina como as despesas fora do bolso são exportadas para o Sage Intacct.',
+        description: 'Defina como as despesas do próprio bolso são exportadas para o Sage Intacct.',
         values: {
             EXPENSE_REPORT: 'Relatórios de despesas',
             VENDOR_BILL: 'Faturas de fornecedores',

@@ -9,8 +9,8 @@ export const xero = {
         description: 'Escolha quando exportar as despesas:',
         label: 'Quando Exportar',
         values: {
-            ACCRUAL: 'Acumulação',
-            CASH: 'Dinheiro',
+            ACCRUAL: 'Competência',
+            CASH: 'Caixa',
         },
     },
     accountsDescription: 'Seu plano de contas do Xero será importado para o Tallivo como categorias.',

@@ -117,7 +117,7 @@ export const accounting = {
     exportAs: '导出为',
     exportCompanyCard: '将公司卡费用导出为',
     exportDate: '导出日期',
-    exportOutOfPocket: '导出自付费用为',
+    exportOutOfPocket: '将自付费用导出为',
     exportPreferredExporterNote:
         '首选导出人可以是任何工作区管理员；但如果您在域设置中为各张公司卡设置了不同的导出账户，此人还必须是域名管理员。',
     exportPreferredExporterSubNote: '设置后，首选导出人将在其账户中看到待导出的报告。',

@@ -2,10 +2,10 @@ import type {TranslationTable} from '@src/languages/types';
 
 const MAPPINGS: Partial<Record<string, string>> = {
     departments: '部门',
-    classes: '类别',
-    locations: '地点',
+    classes: '类',
+    locations: '位置',
     customers: '客户',
-    projects: '项目（工作）',
+    projects: '项目',
 };
 
 export const intacct = {
@@ -32,7 +32,7 @@ export const intacct = {
     removeDimension: '移除用户定义的维度',
     removeDimensionPrompt: '您确定要删除此用户定义的维度吗？',
     sageIntacctSetup: 'Sage Intacct 设置',
-    toggleImportTitle: ({mappingTitle}) => `选择如何处理 Sage Intacct <strong>${mappingTitle}</strong> 在Tallivo中。`,
+    toggleImportTitle: ({mappingTitle}) => `选择如何在Tallivo中处理 Sage Intacct 的<strong>${mappingTitle}</strong>。`,
     userDefinedDimension: '用户定义的维度',
     userDefinedDimensions: '用户定义的维度',
     userDimensionsAdded: () => ({one: '添加了1个UDD', other: (count) => `添加了${count}个UDD`}),

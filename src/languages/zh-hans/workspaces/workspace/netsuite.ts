@@ -19,8 +19,8 @@ export const netsuite = {
             description: '选择何时导出费用：',
             label: '何时导出',
             values: {
-                ACCRUAL: '应计',
-                CASH: '现金',
+                ACCRUAL: '权责发生制',
+                CASH: '收付实现制',
             },
         },
         approvalAccount: 'A/P审批账户',
@@ -43,7 +43,7 @@ export const netsuite = {
             label: '日记账分录审批级别',
             values: {
                 JOURNALS_APPROVAL_PENDING: '待批准',
-                JOURNALS_APPROVED: '批准发布',
+                JOURNALS_APPROVED: '已批准过账',
                 JOURNALS_APPROVED_NONE: 'NetSuite 默认偏好设置',
             },
         },
@@ -62,7 +62,7 @@ export const netsuite = {
             label: '供应商账单审批级别',
             values: {
                 VENDOR_BILLS_APPROVAL_PENDING: '待批准',
-                VENDOR_BILLS_APPROVED: '批准发布',
+                VENDOR_BILLS_APPROVED: '已批准过账',
                 VENDOR_BILLS_APPROVED_NONE: 'NetSuite 默认偏好设置',
             },
         },
@@ -83,7 +83,7 @@ export const netsuite = {
             },
             LAST_EXPENSE: {
                 description: '报告中最近费用的日期。',
-                label: '最后报销日期',
+                label: '最近费用日期',
             },
             SUBMITTED: {
                 description: '报告提交审批的日期。',
@@ -102,7 +102,7 @@ export const netsuite = {
                 reimbursableDescription: '自付费用将作为费用报告导出到 NetSuite。',
             },
             JOURNAL_ENTRY: {
-                label: '日记条目',
+                label: '日记账分录',
                 nonReimbursableDescription: `公司卡费用将作为日记账分录导出到下方指定的 NetSuite 账户。${VENDOR_PER_CARD}`,
                 reimbursableDescription: `自付费用将作为会计分录导出到下方指定的 NetSuite 账户。${VENDOR_PER_CARD}`,
             },
@@ -275,12 +275,12 @@ export const netsuite = {
             },
             REPORT_FIELD: {
                 description: '报告级别',
-                footerContent: ({importField}) => `${toStartCase(importField)} 选择将适用于员工报告中的所有费用。`,
+                footerContent: ({importField}) => `“${toStartCase(importField)}”的选择将适用于员工报告中的所有费用。`,
                 label: '报告字段',
             },
             TAG: {
                 description: '逐项级别',
-                footerContent: ({importField}) => `${toStartCase(importField)} 将可用于员工报告中的每一笔费用。`,
+                footerContent: ({importField}) => `员工报告中的每一笔费用都可以单独选择“${toStartCase(importField)}”。`,
                 label: '标签',
             },
         },

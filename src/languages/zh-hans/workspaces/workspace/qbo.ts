@@ -11,8 +11,8 @@ export const qbo = {
         description: '选择何时导出费用：',
         label: '何时导出',
         values: {
-            ACCRUAL: '应计',
-            CASH: '现金',
+            ACCRUAL: '权责发生制',
+            CASH: '收付实现制',
         },
     },
     accounts: {
@@ -72,7 +72,7 @@ export const qbo = {
         values: {
             LAST_EXPENSE: {
                 description: '报告中最近费用的日期。',
-                label: '最后报销日期',
+                label: '最近费用日期',
             },
             REPORT_EXPORTED: {
                 description: '报告导出到 QuickBooks Online 的日期。',

@@ -9,8 +9,8 @@ export const sageIntacct = {
         description: '选择何时导出费用：',
         label: '何时导出',
         values: {
-            ACCRUAL: '应计',
-            CASH: '现金',
+            ACCRUAL: '权责发生制',
+            CASH: '收付实现制',
         },
     },
     autoSync: '自动同步',
@@ -29,7 +29,7 @@ export const sageIntacct = {
             },
             LAST_EXPENSE: {
                 description: '报告中最近费用的日期。',
-                label: '最后报销日期',
+                label: '最近费用日期',
             },
             SUBMITTED: {
                 description: '报告提交审批的日期。',
@@ -54,7 +54,7 @@ export const sageIntacct = {
     },
     notConfigured: '未配置',
     paymentAccount: 'Sage Intacct付款账户',
-    preferredExporter: '首选导出工具',
+    preferredExporter: '首选导出人',
     reimbursableExpenses: {
         description: '设置自付费用导出到 Sage Intacct 的方式。',
         values: {

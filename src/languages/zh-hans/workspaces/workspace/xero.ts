@@ -9,8 +9,8 @@ export const xero = {
         description: '选择何时导出费用：',
         label: '何时导出',
         values: {
-            ACCRUAL: '应计',
-            CASH: '现金',
+            ACCRUAL: '权责发生制',
+            CASH: '收付实现制',
         },
     },
     accountsDescription: '您的 Xero 科目表将作为类别导入到 Tallivo。',
@@ -35,7 +35,7 @@ export const xero = {
         values: {
             LAST_EXPENSE: {
                 description: '报告中最近费用的日期。',
-                label: '最后报销日期',
+                label: '最近费用日期',
             },
             REPORT_EXPORTED: {
                 description: '报告导出到 Xero 的日期。',
