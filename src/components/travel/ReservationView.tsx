@@ -25,7 +25,7 @@ export function ReservationView({reservation}: {reservation: Reservation}) {
                 <Icon src={getTripReservationIcon(reservation.type)} fill={theme.icon} />
             </View>
             <View style={[styles.flexShrink1, {minWidth: 0}]}>
-                <Text numberOfLines={isRide ? 2 : 1}>{getReservationTitle(reservation, translate('common.to'))}</Text>
+                <Text numberOfLines={isRide ? 2 : 1}>{getReservationTitle(reservation, translate('common.conjunctionTo'))}</Text>
                 <Text style={styles.textLabelSupporting}>
                     {[translate(`travel.${reservation.type}`), formatTicketTime(reservation.start.date)].filter(Boolean).join(' • ')}
                 </Text>

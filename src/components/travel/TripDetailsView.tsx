@@ -41,7 +41,7 @@ function ReservationLink({entry: {reservation, transactionID, sequenceIndex}, re
             {(isHovered) => (
                 <PressableWithoutFeedback
                     role={CONST.ROLE.BUTTON}
-                    accessibilityLabel={getReservationTitle(reservation, translate('common.to'))}
+                    accessibilityLabel={getReservationTitle(reservation, translate('common.conjunctionTo'))}
                     style={[row, isHovered && {backgroundColor: theme.hoverComponentBG}]}
                     onPress={() => Navigation.navigate(ROUTES.TRAVEL_TRIP_DETAILS.getRoute(reportID, transactionID, sequenceIndex))}
                 >

@@ -51,7 +51,7 @@ export default function TripDetailsPage({route}: PageProps) {
     return (
         <TravelPane testID="TripDetailsPage" title={translate('travel.tripDetails')} footer={modify}>
             <Text role="heading" aria-level={2} style={styles.textHeadlineH1}>
-                {getReservationTitle(reservation, translate('common.to'))}
+                {getReservationTitle(reservation, translate('common.conjunctionTo'))}
             </Text>
             {!!layover && <RenderHTML html={translateHTML('travel.flightDetails.layover', {layover})} />}
             <View style={styles.mhn5}>
