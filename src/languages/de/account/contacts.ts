@@ -17,7 +17,7 @@ export const contacts = {
         requestContactMethodValidateCode:
             'Es konnte kein neuer magischer Code gesendet werden. Bitte warten Sie kurz und versuchen Sie es erneut.',
         setDefaultContactMethod: 'Die neue Standardkontaktmethode konnte nicht festgelegt werden. Bitte wenden Sie sich an Valetor.',
-        validateSecondaryLogin: 'Falscher oder ungültiger Magic-Code. Bitte versuche es erneut oder fordere einen neuen Code an.',
+        validateSecondaryLogin: 'Falscher oder ungültiger magischer Code. Bitte versuche es erneut oder fordere einen neuen Code an.',
     },
     getInTouch: 'Wenn wir Sie erreichen müssen, verwenden wir diese Kontaktmethode.',
     goBackContactMethods: 'Zurück zu den Kontaktmethoden',

@@ -11,7 +11,7 @@ export const mergeAccountsPage = {
             `Um fortzufahren, geben Sie bitte den magischen Code ein, der an <strong>${login}</strong> gesendet wurde.`,
         errors: {
             fallback: 'Etwas ist schiefgelaufen. Bitte versuchen Sie es später erneut.',
-            incorrectMagicCode: 'Falscher oder ungültiger Magic-Code. Bitte versuche es erneut oder fordere einen neuen Code an.',
+            incorrectMagicCode: 'Falscher oder ungültiger magischer Code. Bitte versuche es erneut oder fordere einen neuen Code an.',
         },
         lossOfUnsubmittedData: ({login}) =>
             `Das Zusammenführen Ihrer Konten ist endgültig. Alle nicht eingereichten Ausgaben von <strong>${login}</strong> gehen dabei verloren.`,

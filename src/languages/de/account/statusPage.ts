@@ -29,6 +29,6 @@ export const statusPage = {
     vacationDelegate: 'Urlaubsvertretung',
     vacationDelegateError: 'Beim Aktualisieren Ihrer Urlaubsvertretung ist ein Fehler aufgetreten.',
     vacationDelegateWarning: ({nameOrEmail}) =>
-        `Sie weisen ${nameOrEmail} als Ihre Urlaubsvertretung zu. Diese Person ist noch nicht in all Ihren Workspaces. Wenn Sie fortfahren, wird eine E-Mail an alle Ihre Workspace-Administratoren gesendet, um sie hinzuzufügen.`,
+        `Sie weisen ${nameOrEmail} als Ihre Urlaubsvertretung zu. Diese Person ist noch nicht in allen Ihren Arbeitsbereichen. Wenn Sie fortfahren, wird eine E-Mail an alle Administratoren Ihrer Arbeitsbereiche gesendet, um sie hinzuzufügen.`,
     whenClearStatus: 'Wann sollten wir Ihren Status löschen?',
 } satisfies TranslationTable['statusPage'];

@@ -27,7 +27,7 @@ export const violations = {
     duplicatedTransaction: 'Duplikat',
     fieldRequired: 'Berichtsfelder sind erforderlich',
     futureDate: 'Datum in der Zukunft nicht erlaubt',
-    hold: 'Diese Ausgabe wurde zurückgestellt.',
+    hold: 'Diese Ausgabe wurde zurückgehalten.',
     invoiceMarkup: ({invoiceMarkup}) => `Mit ${invoiceMarkup}% aufgeschlagen`,
     isTransactionBillable: 'Wählen Sie, ob die Transaktion abrechenbar ist',
     isTransactionReimbursable: 'Wählen Sie, ob die Transaktion erstattungsfähig ist',
@@ -35,7 +35,7 @@ export const violations = {
     markAsCashToIgnore: 'Als Barzahlung markieren, um dies zu ignorieren und die Zahlung anzufordern.',
     maxAge: ({maxAge}) => `Datum älter als ${maxAge} Tage`,
     memberBrokenConnectionError:
-        'Beleg ausstehend aufgrund einer unterbrochenen Bankverbindung. Bitte bitten Sie einen Workspace-Administrator, das Problem zu lösen.',
+        'Beleg ausstehend aufgrund einer unterbrochenen Bankverbindung. Bitte bitten Sie einen Administrator des Arbeitsbereichs, das Problem zu lösen.',
     merchantToKeep: 'Wählen Sie, welchen Händler Sie behalten möchten',
     missingCategory: 'Kategorie fehlt',
     missingComment: 'Beschreibung für die gewählte Kategorie erforderlich',

@@ -51,7 +51,8 @@ export const onboarding = {
         title: 'Konnte die Arbeits-E-Mail nicht hinzufügen',
     },
     messages: {
-        onboardingAdminMessage: 'Erfahre, wie du als Admin den Workspace deines Teams verwaltest und deine eigenen Ausgaben einreichst.',
+        onboardingAdminMessage:
+            'Erfahre, wie du als Admin den Arbeitsbereich deines Teams verwaltest und deine eigenen Ausgaben einreichst.',
         onboardingChatSplitMessage: 'Rechnungen mit Freunden zu teilen ist so einfach, wie eine Nachricht zu senden. So geht’s.',
         onboardingEmployerOrSubmitMessage:
             'Dein Geld zurückzubekommen ist so einfach, wie eine Nachricht zu senden. Gehen wir die Grundlagen durch.',
@@ -59,9 +60,9 @@ export const onboarding = {
             'Tallivo ist vor allem für Ausgaben, Reisen und Firmenkarten bekannt, kann aber noch viel mehr. Sag mir, was dich interessiert, und ich helfe dir beim Einstieg.',
         onboardingPersonalSpendMessage: 'So verfolgst du deine Ausgaben mit wenigen Klicks.',
         onboardingTrackWorkspaceMessage:
-            '# Lass uns loslegen\n👋 Ich helfe dir! Ich habe deine Workspace-Einstellungen für Einzelunternehmer und ähnliche Unternehmen angepasst. Du kannst sie über den folgenden Link anpassen!\n\nSo verfolgst du deine Ausgaben mit nur wenigen Klicks:',
+            '# Lass uns loslegen\n👋 Ich helfe dir! Ich habe deine Arbeitsbereichseinstellungen für Einzelunternehmer und ähnliche Unternehmen angepasst. Du kannst sie über den folgenden Link anpassen!\n\nSo verfolgst du deine Ausgaben mit nur wenigen Klicks:',
         onboardingManageTeamMessage:
-            '# Willkommen! Richten wir deinen Workspace ein\n👋 Hallo, ich bin dein Einrichtungsspezialist. Folge den Schritten unten, damit dein Team mit Tallivo loslegen kann.',
+            '# Willkommen! Richten wir deinen Arbeitsbereich ein\n👋 Hallo, ich bin dein Einrichtungsspezialist. Folge den Schritten unten, damit dein Team mit Tallivo loslegen kann.',
         onboardingTestDriveReceiverMessage: '*Deine Probefahrt mit Tallivo ist bereit! Leg unten los.*',
     },
     progress: 'Fortschritt der Einrichtung',
@@ -86,7 +87,7 @@ export const onboarding = {
                     `Verbinde ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'Ihr' : 'bis'} ${integrationName} für die automatische Kategorisierung und Synchronisierung von Ausgaben, damit der Monatsabschluss zum Kinderspiel wird.`,
                     [
                         'Klicke auf *Arbeitsbereiche*.',
-                        'Wähle deinen Workspace aus.',
+                        'Wähle deinen Arbeitsbereich aus.',
                         'Klicke auf *Buchhaltung*.',
                         `Suche nach ${integrationName}.`,
                         'Klicke auf *Verbinden*.',
@@ -152,7 +153,7 @@ export const onboarding = {
                     'Verbinden Sie Ihre Firmenkarte, um Ausgaben automatisch zu importieren und zu kontieren.',
                     [
                         'Klicken Sie auf *Arbeitsbereiche*.',
-                        'Wählen Sie Ihren Workspace aus.',
+                        'Wählen Sie Ihren Arbeitsbereich aus.',
                         'Klicken Sie auf *Unternehmenskarten*.',
                         'Folgen Sie den Anweisungen, um Ihre Karte zu verknüpfen.',
                     ],
@@ -175,17 +176,17 @@ export const onboarding = {
             title: 'Erstelle deinen ersten Bericht',
         },
         createTestDriveAdminWorkspaceTask: {
-            description: 'Erstelle einen Workspace und konfiguriere die Einstellungen mit Hilfe deines Einrichtungsspezialisten!',
-            title: ({workspaceConfirmationLink}) => `[Erstelle](${workspaceConfirmationLink}) einen Workspace`,
+            description: 'Erstelle einen Arbeitsbereich und konfiguriere die Einstellungen mit Hilfe deines Einrichtungsspezialisten!',
+            title: ({workspaceConfirmationLink}) => `[Erstelle](${workspaceConfirmationLink}) einen Arbeitsbereich`,
         },
         createWorkspaceTask: {
             description: ({workspaceSettingsLink}) =>
                 guide(
-                    '*Erstellen Sie einen Workspace*, um Ausgaben zu verfolgen, Belege zu scannen, zu chatten und mehr.',
+                    '*Erstellen Sie einen Arbeitsbereich*, um Ausgaben zu verfolgen, Belege zu scannen, zu chatten und mehr.',
                     ['Klicken Sie auf *Arbeitsbereiche* > *Neuer Arbeitsbereich*.'],
-                    `*Ihr neuer Workspace ist einsatzbereit!* [Schauen Sie ihn sich an](${workspaceSettingsLink}).`,
+                    `*Ihr neuer Arbeitsbereich ist einsatzbereit!* [Schauen Sie ihn sich an](${workspaceSettingsLink}).`,
                 ),
-            title: ({workspaceSettingsLink}) => `Erstelle einen [Workspace](${workspaceSettingsLink})`,
+            title: ({workspaceSettingsLink}) => `Erstelle einen [Arbeitsbereich](${workspaceSettingsLink})`,
         },
         inviteAccountantTask: {
             description: ({workspaceMembersLink}) =>
@@ -226,7 +227,7 @@ export const onboarding = {
                     '3. Überprüfen und aktualisieren Sie Ihre Einstellungen.',
                     `[Zu Ihrem Arbeitsbereich.](${workspaceSettingsLink})`,
                 ].join('\n'),
-            title: ({workspaceSettingsLink}) => `Überprüfe deine [Workspace-Einstellungen](${workspaceSettingsLink})`,
+            title: ({workspaceSettingsLink}) => `Überprüfe deine [Arbeitsbereichseinstellungen](${workspaceSettingsLink})`,
         },
         setupCategoriesAndTags: {
             description: ({workspaceCategoriesLink, workspaceAccountingLink}) =>

@@ -8,5 +8,5 @@ export const paymentMethodList = {
     addPaymentMethod: 'Zahlungsmethode hinzufügen',
     bankAccountLastFour: ({lastFour}) => `Bankkonto • ${lastFour}`,
     cardLastFour: 'Karte endet mit',
-    defaultPaymentMethod: 'Standardmäßig',
+    defaultPaymentMethod: 'Standard',
 } satisfies TranslationTable['paymentMethodList'];

@@ -8,7 +8,7 @@ export const walletPage = {
     addPaymentMethod: 'Fügen Sie eine Zahlungsmethode hinzu, um Zahlungen direkt in der App zu senden und zu empfangen.',
     addYourBankAccount: 'Fügen Sie Ihr Bankkonto hinzu',
     assignedCards: 'Zugewiesene Karten',
-    assignedCardsDescription: 'Diese Karten hat Ihnen ein Workspace-Admin für Unternehmensausgaben zugewiesen.',
+    assignedCardsDescription: 'Diese Karten hat Ihnen ein Admin des Arbeitsbereichs für Unternehmensausgaben zugewiesen.',
     balance: 'Saldo',
     businessBankAccounts: 'Geschäftskonten',
     chooseAccountBody: 'Achten Sie darauf, das richtige auszuwählen.',

@@ -4,7 +4,7 @@ export const consent = {
     asAnother: ({own}) => `Sie sind als ${own} angemeldet. Mit einem anderen Konto fortfahren?`,
     asOther: ({other, own}) => `Sie sind als ${own} angemeldet. Als ${other} fortfahren?`,
     confirm: 'Fortfahren',
-    newWorkspace: ({owner, workspace}) => `Den Workspace ${workspace} erstellen, der ${owner} gehört?`,
+    newWorkspace: ({owner, workspace}) => `Den Arbeitsbereich ${workspace} erstellen, der ${owner} gehört?`,
     payFrom: ({account, owner, workspace}) => `Darf ${workspace}, im Besitz von ${owner}, von ${account} bezahlen?`,
     settleFrom: ({account, owner, workspace}) => `Darf ${workspace}, im Besitz von ${owner}, seine Karten über ${account} abrechnen?`,
     title: 'Fortfahren?',

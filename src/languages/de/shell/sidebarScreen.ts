@@ -15,7 +15,7 @@ export const sidebarScreen = {
     },
     fabNewChat: 'Chat starten',
     fabNewChatExplained: 'Chat starten (Floating action)',
-    fabScanReceiptExplained: 'Kassenbon scannen (Floating Action)',
+    fabScanReceiptExplained: 'Beleg scannen (schwebende Schaltfläche)',
     listOfChatMessages: 'Liste der Chatnachrichten',
     listOfChats: 'Liste der Chats',
     redirectToTallivoClassicModal: {

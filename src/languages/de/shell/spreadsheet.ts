@@ -27,9 +27,9 @@ export const spreadsheet = {
         'Bitte stellen Sie sicher, dass alle Felder korrekt ausgefüllt sind, und versuchen Sie es erneut. Wenn das Problem weiterhin besteht, wenden Sie sich bitte an Valetor.',
     importFailedTitle: 'Import fehlgeschlagen',
     importMemberConfirmation: () => ({
-        one: 'Bitte bestätige die folgenden Angaben für ein neues Workspace-Mitglied, das mit diesem Upload hinzugefügt wird. Bestehende Mitglieder erhalten keine Rollenaktualisierungen oder Einladungshinweise.',
+        one: 'Bitte bestätige die folgenden Angaben für ein neues Arbeitsbereichsmitglied, das mit diesem Upload hinzugefügt wird. Bestehende Mitglieder erhalten keine Rollenaktualisierungen oder Einladungshinweise.',
         other: (count) =>
-            `Bitte bestätige die folgenden Angaben für die ${count} neuen Workspace-Mitglieder, die mit diesem Upload hinzugefügt werden. Bestehende Mitglieder erhalten keine Rollenaktualisierungen oder Einladungshinweise.`,
+            `Bitte bestätige die folgenden Angaben für die ${count} neuen Arbeitsbereichsmitglieder, die mit diesem Upload hinzugefügt werden. Bestehende Mitglieder erhalten keine Rollenaktualisierungen oder Einladungshinweise.`,
     }),
     importMembersSuccessfulDescription: ({added, updated}) => {
         const members = (count: number) => (count === 1 ? '1 Mitglied' : `${count} Mitglieder`);

@@ -5,7 +5,7 @@ export const validateCodeForm = {
     enterRecoveryCode: 'Bitte geben Sie Ihren Wiederherstellungscode ein',
     error: {
         expiredMagicCode: 'Dieser magische Code ist abgelaufen. Fordern Sie einen neuen an, um fortzufahren.',
-        incorrectMagicCode: 'Falscher oder ungültiger Magic-Code. Bitte versuche es erneut oder fordere einen neuen Code an.',
+        incorrectMagicCode: 'Falscher oder ungültiger magischer Code. Bitte versuche es erneut oder fordere einen neuen Code an.',
         pleaseFillMagicCode: 'Bitte geben Sie Ihren magischen Code ein',
         pleaseFillTwoFactorAuth: 'Bitte geben Sie Ihren Zwei-Faktor-Authentifizierungscode ein',
     },

@@ -17,7 +17,7 @@ export const workflowsPage = {
     },
     emptyContent: {
         approverSubtitle: 'Alle Genehmiger gehören bereits zu einem Workflow.',
-        expensesFromSubtitle: 'Alle Workspace-Mitglieder gehören bereits zu einem Genehmigungsworkflow.',
+        expensesFromSubtitle: 'Alle Arbeitsbereichsmitglieder gehören bereits zu einem Genehmigungsworkflow.',
         title: 'Keine Mitglieder anzuzeigen',
     },
     frequencies: {

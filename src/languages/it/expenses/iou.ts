@@ -201,7 +201,7 @@ export const iou = {
     moveToPersonalSpace: 'Sposta nel tuo spazio personale',
     moveUnreportedExpense: 'Sposta spesa senza report',
     movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
-        `ha spostato questo ${shouldHideMovedReportUrl ? 'rapporto' : `<a href="${movedReportUrl}">rapporto</a>`} nello spazio di lavoro <a href="${newParentReportUrl}">${toPolicyName}</a>`,
+        `ha spostato questo ${shouldHideMovedReportUrl ? 'report' : `<a href="${movedReportUrl}">report</a>`} nello spazio di lavoro <a href="${newParentReportUrl}">${toPolicyName}</a>`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
         `ha spostato la spesa dallo spazio personale ${workspaceName ? `a ${workspaceName}` : `alla chat con ${reportName}`}`,
     movedFromReport: ({reportName}) => `ha spostato una spesa${reportName ? ` da ${reportName}` : ''}`,

@@ -23,9 +23,9 @@ export const spreadsheet = {
         'Assicurati che tutti i campi siano compilati correttamente e riprova. Se il problema persiste, contatta Valetor.',
     importFailedTitle: 'Importazione non riuscita',
     importMemberConfirmation: () => ({
-        one: 'Conferma i dettagli di seguito per un nuovo membro del workspace che verrà aggiunto come parte di questo caricamento. I membri esistenti non riceveranno aggiornamenti di ruolo né messaggi di invito.',
+        one: 'Conferma i dettagli di seguito per un nuovo membro dello spazio di lavoro che verrà aggiunto come parte di questo caricamento. I membri esistenti non riceveranno aggiornamenti di ruolo né messaggi di invito.',
         other: (count) =>
-            `Conferma i dettagli di seguito per i ${count} nuovi membri del workspace che verranno aggiunti come parte di questo caricamento. I membri esistenti non riceveranno aggiornamenti di ruolo né messaggi di invito.`,
+            `Conferma i dettagli di seguito per i ${count} nuovi membri dello spazio di lavoro che verranno aggiunti come parte di questo caricamento. I membri esistenti non riceveranno aggiornamenti di ruolo né messaggi di invito.`,
     }),
     importMembersSuccessfulDescription: ({added, updated}) => {
         if (added && updated) {

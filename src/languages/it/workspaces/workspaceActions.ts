@@ -55,7 +55,7 @@ export const workspaceActions = {
         const names = joinList(submittersNames);
         const ending = "rimarranno disponibili per l'approvazione nella tua Posta in arrivo.";
         return {
-            one: `ti ha rimosso dal flusso di approvazione e dalla chat delle spese di ${names}. I rapporti precedentemente inviati ${ending}`,
+            one: `ti ha rimosso dal flusso di approvazione e dalla chat delle spese di ${names}. I report inviati in precedenza ${ending}`,
             other: `ti ha rimosso dai flussi di approvazione e dalle chat delle spese di ${names}. I report inviati in precedenza ${ending}`,
         };
     },

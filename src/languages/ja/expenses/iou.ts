@@ -232,7 +232,7 @@ export const iou = {
     pendingMatch: '照合待ち',
     pendingMatchWithCreditCard: '領収書はカード取引との照合待ちです',
     pendingMatchWithCreditCardDescription: '領収書はカード取引との照合待ちです。キャンセルするには現金としてマークしてください。',
-    posted: '投稿済み',
+    posted: '計上済み',
     publicDomainError: '公開ドメインが入力されました。続行するには独自ドメインを入力してください。',
     qty: '数量',
     quantity: '数量',

@@ -63,7 +63,7 @@ export const search = {
         others: 'この検索のその他の条件',
         paid: '支払い済み',
         past: '過去',
-        posted: '投稿済み',
+        posted: '計上済み',
         purchaseCurrency: '購入時の通貨',
         reimbursable: '払い戻し可能',
         reimbursement: '払い戻し',

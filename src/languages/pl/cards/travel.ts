@@ -103,7 +103,7 @@ export const travel = {
         'Korzystaj z Tallivo Travel, aby znajdować najlepsze oferty podróży i zarządzać wszystkimi wydatkami służbowymi w jednym miejscu.',
     termsAndConditions: {
         defaultWorkspaceError:
-            'Musisz ustawić domyślne miejsce pracy, aby włączyć Tallivo Travel. Przejdź do Ustawienia > Miejsca pracy > kliknij trzy pionowe kropki obok miejsca pracy > Ustaw jako domyślne miejsce pracy, a następnie spróbuj ponownie!',
+            'Musisz ustawić domyślną przestrzeń roboczą, aby włączyć Tallivo Travel. Przejdź do Ustawienia > Przestrzenie robocze > kliknij trzy pionowe kropki obok przestrzeni roboczej > Ustaw jako domyślną przestrzeń roboczą, a następnie spróbuj ponownie!',
         error: 'Aby kontynuować, musisz zaakceptować regulamin Tallivo Travel',
         header: 'Zanim przejdziemy dalej...',
         label: 'Akceptuję regulamin',

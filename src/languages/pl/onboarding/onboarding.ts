@@ -244,7 +244,7 @@ export const onboarding = {
                         'Wyłącz kategorie, których nie potrzebujesz.',
                         'Dodaj własne kategorie w prawym górnym rogu.',
                     ],
-                    `[Przejdź do ustawień kategorii workspace'u](${workspaceCategoriesLink}).\n\n${video('Skonfiguruj kategorie', 'walkthrough-categories-v2.mp4')}`,
+                    `[Przejdź do ustawień kategorii przestrzeni roboczej](${workspaceCategoriesLink}).\n\n${video('Skonfiguruj kategorie', 'walkthrough-categories-v2.mp4')}`,
                 ),
             title: ({workspaceCategoriesLink}) => `Skonfiguruj [kategorie](${workspaceCategoriesLink})`,
         },

@@ -52,7 +52,7 @@ export const bankAccount = {
     },
     hasBeenThrottledError: 'Wystąpił błąd podczas dodawania konta bankowego. Poczekaj kilka minut i spróbuj ponownie.',
     hasCurrencyError: ({workspaceRoute}) =>
-        `Ups! Wygląda na to, że walutą Twojej przestrzeni roboczej nie jest USD. Aby kontynuować, otwórz <a href="${workspaceRoute}">ustawienia Twojego miejsca pracy</a>, ustaw USD i spróbuj ponownie.`,
+        `Ups! Wygląda na to, że walutą Twojej przestrzeni roboczej nie jest USD. Aby kontynuować, otwórz <a href="${workspaceRoute}">jej ustawienia</a>, ustaw USD i spróbuj ponownie.`,
     hasPhoneLoginError: ({contactMethodRoute}) =>
         `Aby połączyć konto bankowe, <a href="${contactMethodRoute}">dodaj e-mail jako swoje główne dane logowania</a> i spróbuj ponownie. Numer telefonu możesz dodać jako login dodatkowy.`,
     letsDoubleCheck: 'Sprawdźmy jeszcze raz, czy wszystko się zgadza.',

@@ -18,12 +18,13 @@ export const iou = {
     approvedAmount: ({amount}) => `aprovou ${amount}`,
     approvedMessage: 'aprovou',
     attendees: 'Participantes',
-    automaticallyApproved: () => `aprovado via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regras do workspace</a>`,
-    automaticallyForwarded: () => `aprovado via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regras do workspace</a>`,
+    automaticallyApproved: () => `aprovado via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regras do espaço de trabalho</a>`,
+    automaticallyForwarded: () =>
+        `aprovado via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regras do espaço de trabalho</a>`,
     automaticallyPaidWithBusinessBankAccount: ({amount, last4Digits = ''}) =>
         `pagou ${amount ? `${amount} ` : ''}com a conta bancária terminada em ${last4Digits} via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regras do espaço de trabalho</a>`,
     automaticallyPaidWithTallivo: ({payer} = {}) =>
-        `${payer ? `${payer} ` : ''}pagou com Tallivo via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regras do workspace</a>`,
+        `${payer ? `${payer} ` : ''}pagou com Tallivo via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regras do espaço de trabalho</a>`,
     automaticallySubmitted: () => `enviado via <a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">adiar envios</a>`,
     basedOnAI: 'com base em atividades anteriores',
     basedOnMCC: 'com base em regra do espaço de trabalho',
@@ -208,7 +209,7 @@ export const iou = {
     moveToPersonalSpace: 'Mover para seu espaço pessoal',
     moveUnreportedExpense: 'Mover despesa não relatada',
     movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
-        `moveu este ${shouldHideMovedReportUrl ? 'relatório' : `<a href="${movedReportUrl}">relatório</a>`} para o workspace <a href="${newParentReportUrl}">${toPolicyName}</a>`,
+        `moveu este ${shouldHideMovedReportUrl ? 'relatório' : `<a href="${movedReportUrl}">relatório</a>`} para o espaço de trabalho <a href="${newParentReportUrl}">${toPolicyName}</a>`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
         `moveu a despesa do espaço pessoal para ${workspaceName || `a conversa com ${reportName}`}`,
     movedFromReport: ({reportName}) => `moveu uma despesa${reportName ? ` de ${reportName}` : ''}`,

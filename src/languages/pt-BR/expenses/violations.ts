@@ -22,7 +22,7 @@ export const violations = {
     confirmDuplicatesInfo: 'As duplicatas que você não mantiver ficarão em espera para o remetente excluir.',
     conversionSurcharge: ({surcharge}) => `Aplicado ${surcharge}% de sobretaxa de conversão`,
     customRules: ({message}) => message,
-    customUnitOutOfPolicy: 'Taxa inválida para este workspace',
+    customUnitOutOfPolicy: 'Taxa inválida para este espaço de trabalho',
     descriptionToKeep: 'Escolha qual descrição manter',
     duplicatedTransaction: 'Possível duplicata',
     fieldRequired: 'Os campos do relatório são obrigatórios',

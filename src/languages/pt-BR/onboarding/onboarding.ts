@@ -181,7 +181,7 @@ export const onboarding = {
             description: ({workspaceSettingsLink}) =>
                 guide(
                     '*Crie um espaço de trabalho* para acompanhar despesas, digitalizar recibos, conversar e muito mais.',
-                    ['Clique em *Espaços de trabalho* > *Novo workspace*.'],
+                    ['Clique em *Espaços de trabalho* > *Novo espaço de trabalho*.'],
                     `*Seu novo espaço de trabalho está pronto!* [Confira](${workspaceSettingsLink}).`,
                 ),
             title: ({workspaceSettingsLink}) => `Crie um [espaço de trabalho](${workspaceSettingsLink})`,
@@ -212,7 +212,7 @@ export const onboarding = {
                         'Insira e-mails ou números de telefone.',
                         'Se quiser, adicione uma mensagem ao convite!',
                     ],
-                    `[Ir para os membros do workspace](${workspaceMembersLink}).\n\n${video('Convide sua equipe', 'walkthrough-invite_members-v2.mp4')}`,
+                    `[Ir para os membros do espaço de trabalho](${workspaceMembersLink}).\n\n${video('Convide sua equipe', 'walkthrough-invite_members-v2.mp4')}`,
                 ),
             title: ({workspaceMembersLink}) => `Convide [sua equipe](${workspaceMembersLink})`,
         },
@@ -229,7 +229,7 @@ export const onboarding = {
         },
         setupCategoriesAndTags: {
             description: ({workspaceCategoriesLink, workspaceAccountingLink}) =>
-                `*Configure categorias e tags* para sua equipe classificar as despesas e facilitar os relatórios.\n\nImporte-as automaticamente ao [conectar seu software de contabilidade](${workspaceAccountingLink}) ou configure-as manualmente nas [configurações do workspace](${workspaceCategoriesLink}).`,
+                `*Configure categorias e tags* para sua equipe classificar as despesas e facilitar os relatórios.\n\nImporte-as automaticamente ao [conectar seu software de contabilidade](${workspaceAccountingLink}) ou configure-as manualmente nas [configurações do espaço de trabalho](${workspaceCategoriesLink}).`,
             title: ({workspaceCategoriesLink, workspaceTagsLink}) =>
                 `Configure [categorias](${workspaceCategoriesLink}) e [tags](${workspaceTagsLink})`,
         },

@@ -25,9 +25,9 @@ export const spreadsheet = {
         'Por favor, confira se todos os campos estão preenchidos corretamente e tente novamente. Se o problema persistir, entre em contato com o Valetor.',
     importFailedTitle: 'Importação falhou',
     importMemberConfirmation: () => ({
-        one: 'Confirme os detalhes abaixo para um novo membro do workspace que será adicionado como parte deste envio. Os membros existentes não receberão atualizações de função nem mensagens de convite.',
+        one: 'Confirme os detalhes abaixo para um novo membro do espaço de trabalho que será adicionado como parte deste envio. Os membros existentes não receberão atualizações de função nem mensagens de convite.',
         other: (count) =>
-            `Confirme os detalhes abaixo para os ${count} novos membros do workspace que serão adicionados como parte deste envio. Os membros existentes não receberão atualizações de função nem mensagens de convite.`,
+            `Confirme os detalhes abaixo para os ${count} novos membros do espaço de trabalho que serão adicionados como parte deste envio. Os membros existentes não receberão atualizações de função nem mensagens de convite.`,
     }),
     importMembersSuccessfulDescription: ({added, updated}) => {
         if (added && updated) {

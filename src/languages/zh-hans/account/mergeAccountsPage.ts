@@ -7,10 +7,10 @@ export const mergeAccountsPage = {
     },
     accountValidate: {
         confirmMerge: '您确定要合并账户吗？',
-        enterMagicCode: ({login}) => `要继续，请输入发送到 <strong>${login}</strong> 的魔法代码。`,
+        enterMagicCode: ({login}) => `要继续，请输入发送到 <strong>${login}</strong> 的验证码。`,
         errors: {
             fallback: '出现问题。请稍后再试。',
-            incorrectMagicCode: '魔法代码不正确或无效。请重试或请求新代码。',
+            incorrectMagicCode: '验证码不正确或无效。请重试或请求新代码。',
         },
         lossOfUnsubmittedData: ({login}) => `合并账户是不可逆转的，将导致 <strong>${login}</strong> 失去任何未提交的支出。`,
     },

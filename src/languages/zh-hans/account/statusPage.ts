@@ -28,6 +28,6 @@ export const statusPage = {
     vacationDelegate: '休假代理人',
     vacationDelegateError: '更新休假代理人时出错。',
     vacationDelegateWarning: ({nameOrEmail}) =>
-        `您正在指定 ${nameOrEmail} 作为您的休假代理人。他/她还未加入您的所有工作空间。如果您选择继续，将向所有工作空间管理员发送邮件，通知他们添加该人。`,
+        `您正在指定 ${nameOrEmail} 作为您的休假代理人。他/她还未加入您的所有工作区。如果您选择继续，将向所有工作区管理员发送邮件，通知他们添加该人。`,
     whenClearStatus: '何时清除您的状态？',
 } satisfies TranslationTable['statusPage'];

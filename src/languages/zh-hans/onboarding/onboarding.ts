@@ -186,7 +186,7 @@ export const onboarding = {
                         '输入电子邮件或电话号码。',
                         '如有需要，还可以添加自定义邀请消息！',
                     ],
-                    `[带我前往工作空间成员](${workspaceMembersLink})。\n\n${video('邀请你的团队', 'walkthrough-invite_members-v2.mp4')}`,
+                    `[带我前往工作区成员](${workspaceMembersLink})。\n\n${video('邀请你的团队', 'walkthrough-invite_members-v2.mp4')}`,
                 ),
             title: ({workspaceMembersLink}) => `邀请[您的团队](${workspaceMembersLink})`,
         },
@@ -320,5 +320,5 @@ export const onboarding = {
         title: '用工作区让一切井井有条',
     },
     workspaceMemberList: ({employeeCount, policyOwner}) => `${employeeCount} 名成员 • ${policyOwner}`,
-    workspaceYouMayJoin: ({domain, email}) => `来自${domain}的某人已经创建了一个工作区。请输入发送到${email}的魔法代码。`,
+    workspaceYouMayJoin: ({domain, email}) => `来自${domain}的某人已经创建了一个工作区。请输入发送到${email}的验证码。`,
 } satisfies TranslationTable['onboarding'];

@@ -1,10 +1,10 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const signInPage = {
-    codeSentTo: ({login}) => `请输入我们发送到${login}的魔法代码。代码应在一两分钟内送达。`,
+    codeSentTo: ({login}) => `请输入我们发送到${login}的验证码。代码应在一两分钟内送达。`,
     emailSuspendedTitle: '我们的邮件无法送达',
     newCodeSent: '我们已向您发送新代码。',
-    newHere: ({login}) => `${login}还没有账户。立即加入，我们会向您发送魔法代码。`,
+    newHere: ({login}) => `${login}还没有账户。立即加入，我们会向您发送验证码。`,
     newHereTitle: '很高兴认识您',
     orSignInWith: '或使用以下方式登录',
     phoneSuspendedTitle: '我们的短信无法送达',

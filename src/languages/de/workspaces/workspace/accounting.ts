@@ -112,7 +112,7 @@ export const accounting = {
     exportDate: 'Exportdatum',
     exportOutOfPocket: 'Auslagen exportieren als',
     exportPreferredExporterNote:
-        'Der bevorzugte Exporteur kann jeder Workspace-Admin sein, muss jedoch auch ein Domain-Admin sein, wenn Sie in den Domaineinstellungen unterschiedliche Exportkonten für einzelne Firmenkarten festlegen.',
+        'Der bevorzugte Exporteur kann jeder Admin des Arbeitsbereichs sein, muss jedoch auch ein Domain-Admin sein, wenn Sie in den Domaineinstellungen unterschiedliche Exportkonten für einzelne Firmenkarten festlegen.',
     exportPreferredExporterSubNote:
         'Sobald er festgelegt ist, sieht der bevorzugte Exporteur die zu exportierenden Berichte in seinem Konto.',
     goToODToSettings: 'Gehe zu Tallivo Classic, um deine Einstellungen zu verwalten.',

@@ -2,7 +2,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const editor = {
     addressContext:
-        'Eine Workspace-Adresse ist erforderlich, um Tallivo Travel zu aktivieren. Bitte geben Sie eine Adresse ein, die mit Ihrem Unternehmen verbunden ist.',
+        'Eine Adresse des Arbeitsbereichs ist erforderlich, um Tallivo Travel zu aktivieren. Bitte geben Sie eine Adresse ein, die mit Ihrem Unternehmen verbunden ist.',
     avatarUploadFailureMessage: 'Beim Hochladen des Avatars ist ein Fehler aufgetreten. Bitte versuche es erneut.',
     currencyInputDisabledText: ({currency}) =>
         `Die Standardwährung kann nicht geändert werden, da dieser Arbeitsbereich mit einem ${currency} Bankkonto verknüpft ist.`,

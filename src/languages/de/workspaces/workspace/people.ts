@@ -5,9 +5,9 @@ export const people = {
     cannotRemoveUserDueToReport: ({memberName}) =>
         `${memberName} muss noch einen offenen Bericht bearbeiten. Bitten Sie die Person, dies zu erledigen, bevor Sie sie aus dem Arbeitsbereich entfernen.`,
     error: {
-        cannotRemove: 'Sie können sich selbst oder den Workspace-Inhaber nicht entfernen.',
-        genericAdd: 'Beim Hinzufügen dieses Workspace-Mitglieds ist ein Problem aufgetreten',
-        genericRemove: 'Beim Entfernen dieses Workspace-Mitglieds ist ein Problem aufgetreten',
+        cannotRemove: 'Sie können sich selbst oder den Inhaber des Arbeitsbereichs nicht entfernen.',
+        genericAdd: 'Beim Hinzufügen dieses Arbeitsbereichsmitglieds ist ein Problem aufgetreten',
+        genericRemove: 'Beim Entfernen dieses Arbeitsbereichsmitglieds ist ein Problem aufgetreten',
     },
     findMember: 'Mitglied finden',
     genericFailureMessage:

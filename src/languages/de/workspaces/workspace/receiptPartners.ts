@@ -5,8 +5,8 @@ export const receiptPartners = {
     uber: {
         all: 'Alle',
         allSet: 'Alles erledigt',
-        autoInvite: 'Neue Workspace-Mitglieder zu Uber for Business einladen',
-        autoRemove: 'Entfernte Workspace-Mitglieder in Uber for Business deaktivieren',
+        autoInvite: 'Neue Arbeitsbereichsmitglieder zu Uber for Business einladen',
+        autoRemove: 'Entfernte Arbeitsbereichsmitglieder in Uber for Business deaktivieren',
         bannerDescription:
             'Verbinden Sie Uber for Business, um Ausgaben für Reisen und Essenslieferungen in Ihrer ganzen Organisation zu automatisieren.',
         bannerTitle: 'Tallivo + Uber for Business',
@@ -26,7 +26,7 @@ export const receiptPartners = {
         readyToRoll: 'Sie sind startklar',
         sendInvites: 'Mitglieder einladen',
         sendInvitesDescription:
-            'Diese Workspace-Mitglieder haben noch kein Uber for Business-Konto. Deaktivieren Sie alle Mitglieder, die Sie derzeit nicht einladen möchten.',
+            'Diese Arbeitsbereichsmitglieder haben noch kein Uber for Business-Konto. Deaktivieren Sie alle Mitglieder, die Sie derzeit nicht einladen möchten.',
         status: {
             LINKED: 'Verknüpft',
             LINKED_PENDING_APPROVAL: 'Ausstehend',

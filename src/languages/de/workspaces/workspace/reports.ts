@@ -10,7 +10,7 @@ export const reports = {
     customNameStartDateExample: 'Berichtsstartdatum: {report:startdate}',
     customNameTitle: 'Standardberichtstitel',
     customNameTotalExample: 'Gesamt: {report:total}.',
-    customNameWorkspaceNameExample: 'Workspace-Name: {report:workspacename}',
+    customNameWorkspaceNameExample: 'Name des Arbeitsbereichs: {report:workspacename}',
     customReportNamesSubtitle: () =>
         `<muted-text>Passen Sie Berichtstitel mit unseren <a href="${CONST.CUSTOM_REPORT_NAME_HELP_URL}">umfangreichen Formeln an</a>.</muted-text>`,
     preventMembersFromChangingCustomNamesTitle: 'Mitglieder daran hindern, benutzerdefinierte Berichtsnamen zu ändern',

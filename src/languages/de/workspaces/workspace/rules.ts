@@ -51,7 +51,7 @@ export const rules = {
         autoPayReportsUnderTitle: 'Automatisch bezahlen unter',
         enableFeatureSubtitle: ({featureName, moreFeaturesLink}) =>
             `Gehen Sie zu [Mehr Funktionen](${moreFeaturesLink}) und aktivieren Sie ${featureName}, um diese Funktion freizuschalten.`,
-        preventSelfApprovalsSubtitle: 'Verhindern Sie, dass Workspace-Mitglieder ihre eigenen Spesenabrechnungen genehmigen.',
+        preventSelfApprovalsSubtitle: 'Verhindern Sie, dass Arbeitsbereichsmitglieder ihre eigenen Spesenabrechnungen genehmigen.',
         preventSelfApprovalsTitle: 'Selbstgenehmigungen verhindern',
         randomReportAuditDescription:
             'Verlangen Sie für einige Berichte eine manuelle Genehmigung, auch wenn sie automatisch genehmigt werden könnten.',

@@ -39,7 +39,7 @@ export const sageIntacct = {
     },
     exportDescription: 'Legen Sie fest, wie Tallivo-Daten nach Sage Intacct exportiert werden.',
     exportPreferredExporterNote:
-        'Der bevorzugte Exporteur kann jeder Workspace-Admin sein, muss jedoch auch ein Domain-Admin sein, wenn Sie in den Domaineinstellungen unterschiedliche Exportkonten für einzelne Firmenkarten festlegen.',
+        'Der bevorzugte Exporteur kann jeder Admin des Arbeitsbereichs sein, muss jedoch auch ein Domain-Admin sein, wenn Sie in den Domaineinstellungen unterschiedliche Exportkonten für einzelne Firmenkarten festlegen.',
     exportPreferredExporterSubNote:
         'Sobald er festgelegt ist, sieht der bevorzugte Exporteur die zu exportierenden Berichte in seinem Konto.',
     inviteEmployees: 'Mitarbeiter einladen',

@@ -7,7 +7,7 @@ export const tallivoCard = {
     addedShippingDetails: ({assignee}) => `${assignee} hat Versanddetails hinzugefügt. Die Tallivo Card trifft in 2–3 Werktagen ein.`,
     balanceWillBeSettledOn: ({settlementDate}) => `Der Saldo wird am ${settlementDate} beglichen.`,
     bankAccountVerified: 'Bankkonto verifiziert!',
-    bankAccountVerifiedDescription: 'Sie können Ihren Workspace-Mitgliedern jetzt Tallivo-Karten ausstellen.',
+    bankAccountVerifiedDescription: 'Sie können Ihren Arbeitsbereichsmitgliedern jetzt Tallivo-Karten ausstellen.',
     bankAccountVerifiedHeader: 'Bankkonto verifiziert',
     cardDetails: 'Kartendetails',
     cardLimit: 'Kartenlimit',

@@ -25,7 +25,7 @@ export const receiptPartners = {
         readyToRoll: 'Ya puedes ponerte en marcha',
         sendInvites: 'Invitar miembros',
         sendInvitesDescription:
-            'Estos miembros del workspace aún no tienen una cuenta de Uber for Business. Deselecciona cualquier miembro que no desees invitar en este momento.',
+            'Estos miembros del espacio de trabajo aún no tienen una cuenta de Uber for Business. Deselecciona cualquier miembro que no desees invitar en este momento.',
         status: {
             LINKED: 'Vinculado',
             LINKED_PENDING_APPROVAL: 'Pendiente',

@@ -33,7 +33,7 @@ export const rules = {
         title: 'Reglas de categoría',
     },
     customRules: {
-        cardSubtitle: 'Aquí es donde se definen las reglas de tu equipo, para que todos sepan lo que esta cubierto.',
+        cardSubtitle: 'Aquí es donde se definen las reglas de tu equipo, para que todos sepan lo que está cubierto.',
         title: 'Reglas personalizadas',
     },
     expenseReportRules: {

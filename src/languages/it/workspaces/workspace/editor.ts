@@ -1,7 +1,8 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const editor = {
-    addressContext: 'Per abilitare Tallivo Travel serve un indirizzo del Workspace. Inserisci un indirizzo associato alla tua azienda.',
+    addressContext:
+        'Per abilitare Tallivo Travel serve un indirizzo dello spazio di lavoro. Inserisci un indirizzo associato alla tua azienda.',
     avatarUploadFailureMessage: "Si è verificato un errore durante il caricamento dell'avatar. Riprova.",
     currencyInputDisabledText: ({currency}) =>
         `La valuta predefinita non può essere modificata perché questo spazio di lavoro è collegato a un conto bancario in ${currency}.`,

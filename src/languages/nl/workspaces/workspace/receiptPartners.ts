@@ -25,7 +25,7 @@ export const receiptPartners = {
         readyToRoll: 'Je kunt op pad',
         sendInvites: 'Leden uitnodigen',
         sendInvitesDescription:
-            'Deze workspace-leden hebben nog geen account bij Uber for Business. Vink de leden uit die u nu niet wilt uitnodigen.',
+            'Deze leden van de werkruimte hebben nog geen account bij Uber for Business. Vink de leden uit die u nu niet wilt uitnodigen.',
         status: {
             LINKED: 'Gekoppeld',
             LINKED_PENDING_APPROVAL: 'In behandeling',

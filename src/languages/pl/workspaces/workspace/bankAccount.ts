@@ -31,5 +31,5 @@ export const bankAccount = {
     youAreAlmostDone:
         'Konfiguracja konta bankowego jest prawie gotowa. Dzięki niemu będziesz wydawać karty służbowe, zwracać koszty, przyjmować płatności za faktury i opłacać rachunki.',
     yourWorkspace: () =>
-        `Twoje miejsce pracy jest ustawione na nieobsługiwaną walutę. Zobacz <a href="${CONST.CONNECT_A_BUSINESS_BANK_ACCOUNT_HELP_URL}">listę obsługiwanych walut</a>.`,
+        `Twoja przestrzeń robocza jest ustawiona na nieobsługiwaną walutę. Zobacz <a href="${CONST.CONNECT_A_BUSINESS_BANK_ACCOUNT_HELP_URL}">listę obsługiwanych walut</a>.`,
 } satisfies TranslationTable['workspace']['bankAccount'];

@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const categories = {
     addCategory: 'Dodaj kategorię',
     cannotDeleteOrDisableAllCategories: {
-        description: 'Co najmniej jedna kategoria musi pozostać włączona, ponieważ Twoje miejsce pracy wymaga kategorii.',
+        description: 'Co najmniej jedna kategoria musi pozostać włączona, ponieważ Twoja przestrzeń robocza wymaga kategorii.',
         title: 'Nie można usunąć ani wyłączyć wszystkich kategorii',
     },
     categoryName: 'Nazwa kategorii',

@@ -12,6 +12,6 @@ export const changeOwner = {
     hasFailedSettlementsTitle: 'Nie można przenieść własności',
     prompt: ({workspaceName, owner}) =>
         `Przejmiesz przestrzeń ${workspaceName}. Dotychczasowy właściciel, ${owner}, pozostanie administratorem.`,
-    successDescription: 'Jesteś teraz właścicielem tego miejsca pracy.',
+    successDescription: 'Jesteś teraz właścicielem tej przestrzeni roboczej.',
     successTitle: 'Hurra! Wszystko gotowe.',
 } satisfies TranslationTable['workspace']['changeOwner'];

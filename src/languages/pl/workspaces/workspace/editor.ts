@@ -1,11 +1,10 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const editor = {
-    addressContext:
-        'Aby włączyć Tallivo Travel, wymagany jest adres przestrzeni roboczej (Workspace). Wprowadź adres związany z Twoją firmą.',
+    addressContext: 'Aby włączyć Tallivo Travel, wymagany jest adres przestrzeni roboczej. Wprowadź adres związany z Twoją firmą.',
     avatarUploadFailureMessage: 'Wystąpił błąd podczas przesyłania awatara. Spróbuj ponownie.',
     currencyInputDisabledText: ({currency}) =>
-        `Domyślna waluta nie może zostać zmieniona, ponieważ to miejsce pracy jest powiązane z kontem bankowym w ${currency}.`,
+        `Domyślna waluta nie może zostać zmieniona, ponieważ ta przestrzeń robocza jest powiązana z kontem bankowym w ${currency}.`,
     currencyInputHelpText: 'Wszystkie wydatki w tej przestrzeni roboczej będą przeliczane na tę walutę.',
     currencyInputLabel: 'Waluta domyślna',
     descriptionInputLabel: 'Opis',

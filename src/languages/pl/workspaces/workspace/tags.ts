@@ -5,11 +5,11 @@ export const tags = {
     addTag: 'Dodaj tag',
     approverDescription: 'Zatwierdzający',
     cannotDeleteOrDisableAllTags: {
-        description: 'Co najmniej jeden tag musi pozostać włączony, ponieważ twoje miejsce pracy wymaga tagów.',
+        description: 'Co najmniej jeden tag musi pozostać włączony, ponieważ Twoja przestrzeń robocza wymaga tagów.',
         title: 'Nie można usunąć ani wyłączyć wszystkich tagów',
     },
     cannotMakeAllTagsOptional: {
-        description: 'Co najmniej jeden tag musi pozostać wymagany, ponieważ ustawienia Twojego miejsca pracy wymagają tagów.',
+        description: 'Co najmniej jeden tag musi pozostać wymagany, ponieważ ustawienia Twojej przestrzeni roboczej wymagają tagów.',
         title: 'Nie wszystkie tagi mogą być opcjonalne',
     },
     cannotMakeTagListRequired: {

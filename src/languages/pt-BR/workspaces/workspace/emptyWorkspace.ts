@@ -9,7 +9,7 @@ export const emptyWorkspace = {
         reimbursements: 'Reembolse funcionários',
         trackAndDaruzuz: 'Acompanhe e reúna recibos',
     },
-    notFound: 'Nenhum workspace encontrado',
+    notFound: 'Nenhum espaço de trabalho encontrado',
     subtitle: 'Acompanhe recibos, reembolse despesas, gerencie viagens, envie faturas e muito mais.',
     title: 'Você não tem espaços de trabalho',
 } satisfies TranslationTable['workspace']['emptyWorkspace'];

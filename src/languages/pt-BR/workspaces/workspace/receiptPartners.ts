@@ -26,7 +26,7 @@ export const receiptPartners = {
         readyToRoll: 'Tudo pronto para rodar',
         sendInvites: 'Convidar membros',
         sendInvitesDescription:
-            'Estes membros do workspace ainda não têm conta no Uber for Business. Desmarque quem você não quer convidar agora.',
+            'Estes membros do espaço de trabalho ainda não têm conta no Uber for Business. Desmarque quem você não quer convidar agora.',
         status: {
             LINKED: 'Vinculado',
             LINKED_PENDING_APPROVAL: 'Pendente',
