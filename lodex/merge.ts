@@ -1,4 +1,4 @@
-import {differenceWith, isEqual} from 'es-toolkit';
+import {differenceWith, isEqual, unionWith} from 'es-toolkit';
 import {isRecord, omit, removeNestedNullValues} from './values';
 import type {StoreRecord} from './values';
 
@@ -50,8 +50,10 @@ export function differenceBetween(before: unknown, after: unknown): StoreRecord 
     return {[DIFFERENCE_MARK]: {before, after}};
 }
 
-function applyDifference(current: unknown, difference: unknown): unknown {
-    const {before, after} = difference as StoreRecord;
+export const isDifference = (change: unknown): change is Record<typeof DIFFERENCE_MARK, StoreRecord> =>
+    isRecord(change) && DIFFERENCE_MARK in change;
+
+function applyDifference(current: unknown, {before, after}: StoreRecord): unknown {
     if (typeof before === 'number' && typeof after === 'number') {
         // What has come to be so already may have come from this very change.
         return current === after ? after : (typeof current === 'number' ? current : 0) + after - before;
@@ -62,7 +64,12 @@ function applyDifference(current: unknown, difference: unknown): unknown {
     if (!Array.isArray(current) || isEqual(current, before)) {
         return after;
     }
-    return [...differenceWith(current, differenceWith(before, after, isEqual), isEqual), ...differenceWith(after, before, isEqual)];
+    // A copy in a search may have gained them already.
+    return unionWith(
+        differenceWith(current, differenceWith(before, after, isEqual), isEqual),
+        differenceWith(after, before, isEqual),
+        isEqual,
+    );
 }
 
 function isForNothing(change: unknown, target: unknown): change is StoreRecord {
@@ -70,7 +77,7 @@ function isForNothing(change: unknown, target: unknown): change is StoreRecord {
 }
 
 function mergeMember(current: unknown, change: StoreRecord, options: MergeOptions, patches: ReplaceNullPatch[], path: string[]): unknown {
-    if (DIFFERENCE_MARK in change) {
+    if (isDifference(change)) {
         return options.shouldRemoveNestedNulls ? applyDifference(current, change[DIFFERENCE_MARK]) : change;
     }
     if (options.objectRemovalMode === 'mark' && current !== undefined && !isRecord(current)) {
@@ -160,7 +167,9 @@ function mergeAll(changes: readonly unknown[], existingValue: unknown, options: 
     const replaceNullPatches: ReplaceNullPatch[] = [];
     let result: unknown = existingValue;
     for (const change of changes) {
-        if (!options.shouldRemoveNestedNulls || !isForNothing(change, result)) {
+        if (options.shouldRemoveNestedNulls && isDifference(change)) {
+            result = applyDifference(result, change[DIFFERENCE_MARK]);
+        } else if (!options.shouldRemoveNestedNulls || !isForNothing(change, result)) {
             result = mergeInto(result ?? {}, change, options, replaceNullPatches, []);
         }
     }

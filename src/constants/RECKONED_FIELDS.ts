@@ -1,3 +1,5 @@
+import LODEXKEYS from './LODEXKEYS';
+
 /**
  * Fields that a change works out from what it finds there. While it waits, what others add to them counts too, and what was refused counts
  * no more.
@@ -15,3 +17,6 @@ export const RECKONED_FIELDS: ReadonlySet<string> = new Set([
     'defaultExternalID',
     'foreignTaxDefault',
 ]);
+
+/** The same for lists that are records of their own, by the beginnings of their keys. */
+export const RECKONED_LISTS: readonly string[] = [LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS];

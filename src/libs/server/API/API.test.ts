@@ -525,3 +525,18 @@ test('a total that was changed offline counts what others add, and nothing twice
     await tell(150);
     expect(Lodex.getCached('report_1')?.total).toBe(150);
 });
+
+test('what a waiting change finds wrong with an expense stands beside what others have found, and goes for what the service says', async () => {
+    const key = 'transactionViolations_1';
+    const [held, uncategorized, late] = (['hold', 'missingCategory', 'overLimit'] as const).map((name) => ({name, type: 'violation'}));
+    const tell = (value: unknown) => applyNews({updates: [{key, lodexMethod: 'set', value}], isForAnother: () => false});
+    await Lodex.set(key, [late] as never);
+    await setIsOffline(true);
+    const lists = (value: unknown) => ({optimisticData: [{key, lodexMethod: 'set', value}] as never});
+    void write('UpdateMoneyRequestCategory', {}, lists([late, uncategorized]));
+    await tell([late, held]);
+    expect(Lodex.getCached(key)).toEqual([late, held, uncategorized]);
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(Lodex.getCached(key)).toEqual([late, held]);
+});

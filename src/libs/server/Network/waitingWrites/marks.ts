@@ -1,5 +1,6 @@
-import {DIFFERENCE_MARK, EDIT_MARK} from '@lodex/merge';
+import {EDIT_MARK, isDifference} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 
 /** The names that lead from a stored record to one inside it. */
 export type RecordPath = readonly string[];
@@ -48,11 +49,14 @@ export function leaveOut(change: unknown, taken: unknown): unknown {
     return left.some(([name]) => name !== EDIT_MARK && name !== 'refusedOver') ? Object.fromEntries(left) : undefined;
 }
 
-/** A change without the values that it has reckoned from others: those the service works out by itself. */
-export function withoutReckoned(change: unknown): unknown {
+function leaveOutReckoned(change: unknown): unknown {
     if (!isRecord(change)) {
         return change;
     }
-    const kept = Object.entries(change).filter(([, value]) => !(isRecord(value) && DIFFERENCE_MARK in value));
-    return Object.fromEntries(kept.map(([name, value]) => [name, withoutReckoned(value)]));
+    const kept = Object.entries(change).filter(([, value]) => !isDifference(value));
+    return Object.fromEntries(kept.map(([name, value]) => [name, leaveOutReckoned(value)]));
 }
+
+/** Changes without the values that they have reckoned from others: those the service works out by itself. */
+export const withoutReckoned = (updates: readonly LodexUpdate[] = []): LodexUpdate[] =>
+    updates.flatMap((update) => (isDifference(update.value) ? [] : [{...update, value: leaveOutReckoned(update.value)}]));

@@ -55,7 +55,7 @@ export function getOutcome(request: Request, answer?: Response): {accepted: Lode
     const own = isAccepted ? withoutNeedlessFallbacks(request.successData ?? [], answer.lodexData) : getRefusal(request, answer?.lodexData);
     return {
         // From now on it is so, unless the service says something else.
-        accepted: isAccepted ? (request.shown ?? []).map((update) => ({...update, value: withoutReckoned(update.value)})) : [],
+        accepted: isAccepted ? withoutReckoned(request.shown) : [],
         followUp: [...own, ...(request.finallyData ?? []), ...(answer?.corrections ?? [])],
     };
 }
@@ -70,10 +70,6 @@ export function forgetReckoned(refused: Request) {
     const keys = new Set(getExpenseKeys(refused));
     const isAffected = (other: Request) => other.writeID !== refused.writeID && getExpenseKeys(other).some((key) => keys.has(key));
     if (getAll().some(isAffected)) {
-        void rewrite((other) =>
-            isAffected(other)
-                ? {...other, shown: other.shown?.map((update) => ({...update, value: withoutReckoned(update.value)}))}
-                : other,
-        );
+        void rewrite((other) => (isAffected(other) ? {...other, shown: withoutReckoned(other.shown)} : other));
     }
 }

@@ -6,7 +6,7 @@ import {differenceBetween, EDIT_MARK, mergeAndMarkChanges, mergeChanges} from '@
 import {joinIntoBatch, valueOf} from '@lodex/updateBatch';
 import type {KeyUpdate} from '@lodex/updateBatch';
 import {isRecord} from '@lodex/values';
-import {RECKONED_FIELDS} from '@src/constants/RECKONED_FIELDS';
+import {RECKONED_FIELDS, RECKONED_LISTS} from '@src/constants/RECKONED_FIELDS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData, Request} from '@src/types/lodex/Request';
 import {isFallback} from './fallbacks';
@@ -105,6 +105,16 @@ function pickShape(value: unknown, shape: unknown): unknown {
     );
 }
 
+/** What a write shows of a record. Of a list that it has worked out, what that has gained and lost. */
+function toShown(key: string, update: KeyUpdate, before: unknown, failure: unknown): LodexUpdate {
+    const change = changeOf(update);
+    if (!update.isSet) {
+        return toUpdate(key, false, markEdits(change, before, true, failure));
+    }
+    const isReckoned = Array.isArray(change) && RECKONED_LISTS.some((start) => key.startsWith(start));
+    return isReckoned ? toUpdate(key, false, differenceBetween(before ?? [], change)) : toUpdate(key, true, change);
+}
+
 /** The parts of a write that say what it shows while it waits, and what its answer does. */
 export type WaitingLists = Pick<Request, 'shown' | 'seen' | 'successData' | 'failureData' | 'finallyData'>;
 
@@ -148,13 +158,7 @@ export function prepareLists({optimisticData, successData, failureData, finallyD
     };
     const isOffered = failures.some(({key, value}) => isDraft(key) && isRecord(value) && Object.values(value).some(isRefusedText));
     return {
-        shown: [...changes].map(([key, update]) =>
-            toUpdate(
-                key,
-                update.isSet,
-                update.isSet ? changeOf(update) : markEdits(changeOf(update), before.get(key), true, failureOf(key)),
-            ),
-        ),
+        shown: [...changes].map(([key, update]) => toShown(key, update, before.get(key), failureOf(key))),
         ...(successData && {successData: settle(successData)}),
         ...(finallyData && {finallyData: settle(finallyData)}),
         ...(before.size > 0 && {failureData: [...[...before.keys()].flatMap(refuse), ...settle(fallbacks)]}),
