@@ -22,7 +22,7 @@ export const contacts = {
     getInTouch: 'Wenn wir Sie erreichen müssen, verwenden wir diese Kontaktmethode.',
     goBackContactMethods: 'Zurück zu den Kontaktmethoden',
     helpText: ({email}) =>
-        `Fügen Sie weitere Möglichkeiten hinzu, Belege zu senden. Leiten Sie sie weiter an <copy-text text="${email}"/> oder senden Sie ihnen eine SMS an ${RECEIPT_SHORT_CODE} (nur US-Nummern).`,
+        `Fügen Sie weitere Möglichkeiten hinzu, Belege zu senden. Leiten Sie Belege an <copy-text text="${email}"/> weiter oder senden Sie sie per SMS an ${RECEIPT_SHORT_CODE} (nur US-Nummern).`,
     newContactMethod: 'Neue Kontaktmethode',
     pleaseVerify: 'Bitte verifizieren Sie diese Kontaktmethode',
     removeAreYouSure: 'Möchten Sie diese Kontaktmethode wirklich entfernen? Dies kann nicht rückgängig gemacht werden.',

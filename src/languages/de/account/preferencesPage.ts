@@ -8,6 +8,6 @@ export const preferencesPage = {
     receiveRelevantFeatureUpdatesAndTallivoNews: 'Erhalten Sie relevante Funktionsupdates und Tallivo-Neuigkeiten',
     testSection: {
         subtitle: 'Einstellungen zum Debuggen und Testen der App in der Staging-Umgebung.',
-        title: 'Präferenzen testen',
+        title: 'Testeinstellungen',
     },
 } satisfies TranslationTable['preferencesPage'];

@@ -14,9 +14,9 @@ export const privatePersonalDetails = {
         incorrectZipFormat: ({zipFormat} = {}) => `Ungültiges Postleitzahlenformat${zipFormat ? `. Zulässiges Format: ${zipFormat}` : ''}`,
         invalidPhoneNumber: () => `Bitte stellen Sie sicher, dass die Telefonnummer gültig ist (z. B. ${CONST.EXAMPLE_PHONE_NUMBER})`,
     },
-    legalFirstName: 'Gesetzlicher Vorname',
-    legalLastName: 'Rechtlicher Nachname',
-    legalName: 'Rechtlicher Name',
+    legalFirstName: 'Amtlicher Vorname',
+    legalLastName: 'Amtlicher Nachname',
+    legalName: 'Amtlicher Name',
     personalDetails: 'Persönliche Daten',
     privateDataMessage: 'Diese Angaben werden für Reisen und Zahlungen verwendet. Sie erscheinen nie in Ihrem öffentlichen Profil.',
 } satisfies TranslationTable['privatePersonalDetails'];

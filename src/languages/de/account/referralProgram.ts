@@ -18,7 +18,7 @@ export const referralProgram = {
     },
     submitExpense: {
         body: 'Soll Ihr Team Tallivo auch nutzen? Reichen Sie einfach eine Ausgabe bei ihm ein, um den Rest kümmern wir uns.',
-        buttonText: 'Reichen Sie eine Ausgabe ein, <success><strong>empfehlen Sie Ihr Team</strong></success>.',
-        header: 'Reichen Sie eine Ausgabe ein, verweisen Sie auf Ihr Team.',
+        buttonText: 'Reichen Sie eine Ausgabe ein, <success><strong>empfehlen Sie uns Ihrem Team</strong></success>.',
+        header: 'Reichen Sie eine Ausgabe ein, empfehlen Sie uns Ihrem Team.',
     },
 } satisfies TranslationTable['referralProgram'];

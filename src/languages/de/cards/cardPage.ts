@@ -17,10 +17,10 @@ export const cardPage = {
         'Beim Laden der Kartendetails ist ein Fehler aufgetreten. Bitte überprüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.',
     cardFraudAlert: {
         alertMessage: ({cardLastFour, amount, merchant, date}) =>
-            `verdächtige Aktivitäten auf der Karte mit der Endung ${cardLastFour} festgestellt. Erkennen Sie diese Abbuchung?\n\n${amount} für ${merchant} - ${date}`,
+            `hat verdächtige Aktivitäten auf der Karte mit der Endung ${cardLastFour} festgestellt. Erkennen Sie diese Abbuchung?\n\n${amount} für ${merchant} - ${date}`,
         clearedMessage: ({cardLastFour}) =>
-            `die verdächtige Aktivität geklärt und die Karte x${cardLastFour} reaktiviert. Alles bereit, um weiter Ausgaben zu erfassen!`,
-        confirmButtonText: 'Ja, das tue ich.',
+            `hat die verdächtige Aktivität geklärt und die Karte x${cardLastFour} reaktiviert. Alles bereit, um weiter Ausgaben zu erfassen!`,
+        confirmButtonText: 'Ja, das war ich.',
         deactivatedMessage: ({cardLastFour}) => `hat die Karte mit den Endziffern ${cardLastFour} deaktiviert`,
         reportFraudButtonText: 'Nein, das war ich nicht.',
     },

@@ -55,8 +55,7 @@ export const travel = {
         },
         class: 'Kabinenklasse',
         landing: 'Landung',
-        layover: ({layover}) =>
-            `<muted-text-label>Sie haben einen <strong>${layover} Zwischenstopp</strong> vor diesem Flug</muted-text-label>`,
+        layover: ({layover}) => `<muted-text-label>Sie haben vor diesem Flug <strong>${layover} Aufenthalt</strong></muted-text-label>`,
         passenger: 'Passagier',
         recordLocator: 'Buchungscode',
         seat: 'Sitzplatz',
@@ -122,11 +121,11 @@ export const travel = {
     updates: {
         bookingCancelledByTraveler: ({type, id = ''}) => `Sie haben Ihre ${kindOf(type)}-Reservierung ${id} storniert.`,
         bookingCancelledByVendor: ({type, id = ''}) => `Der Anbieter hat Ihre ${kindOf(type)}-Reservierung ${id} storniert.`,
-        bookingRebooked: ({type, id = ''}) => `Ihre ${kindOf(type)} Reservierung wurde neu gebucht. Neue Bestätigungsnummer: ${id}.`,
+        bookingRebooked: ({type, id = ''}) => `Ihre ${kindOf(type)}-Reservierung wurde neu gebucht. Neue Bestätigungsnummer: ${id}.`,
         bookingTicketed: ({airlineCode, origin, destination, startDate, confirmationID = ''}) =>
             `Ihr Flug ${airlineCode} (${origin} → ${destination}) am ${startDate} wurde gebucht. Bestätigungscode: ${confirmationID}`,
         bookingUpdated: ({type}) => `Ihre ${kindOf(type)}-Buchung wurde aktualisiert. Überprüfen Sie die neuen Details im Reiseplan.`,
-        defaultUpdate: ({type}) => `Ihre ${kindOf(type)} Reservierung wurde aktualisiert.`,
+        defaultUpdate: ({type}) => `Ihre ${kindOf(type)}-Reservierung wurde aktualisiert.`,
         flightCabinChanged: ({airlineCode, cabinClass}) =>
             `Ihre Kabinenklasse wurde auf ${cabinClass} auf dem Flug ${airlineCode} aktualisiert.`,
         flightCancelled: ({airlineCode, origin, destination, startDate}) =>

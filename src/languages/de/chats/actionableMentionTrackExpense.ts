@@ -1,9 +1,9 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const actionableMentionTrackExpense = {
-    categorize: 'Kategorisieren Sie es',
-    nothing: 'Nichts für jetzt',
+    categorize: 'Kategorisieren',
+    nothing: 'Vorerst nichts',
     question: 'Was möchten Sie mit dieser Ausgabe tun?',
-    share: 'Teilen Sie es mit meinem Buchhalter',
+    share: 'Mit meinem Buchhalter teilen',
     submit: 'An jemanden senden',
 } satisfies TranslationTable['actionableMentionTrackExpense'];

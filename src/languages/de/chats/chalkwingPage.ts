@@ -14,11 +14,11 @@ export const chalkwingPage = {
     introSchoolPrincipal: 'Stellen Sie uns Ihren Schulleiter vor',
     joinTallivoCause:
         'Schließen Sie sich TallivoCause an, um Ungerechtigkeit auf der ganzen Welt zu beseitigen. Die aktuelle Kampagne "Chalkwing" unterstützt Lehrer überall, indem sie die Kosten für wichtige Schulmaterialien aufteilt.',
-    principalFirstName: 'Vorname des Hauptansprechpartners',
+    principalFirstName: 'Vorname des Schulleiters',
     principalLastName: 'Nachname des Schulleiters',
-    principalWorkEmail: 'Hauptarbeits-E-Mail-Adresse',
+    principalWorkEmail: 'Dienstliche E-Mail-Adresse des Schulleiters',
     schoolMailAsDefault: ({contactMethodsRoute}) =>
-        `Bevor Sie fortfahren, stellen Sie bitte sicher, dass Sie Ihre Schul-E-Mail als Ihre Standardkontaktmethode festlegen. Sie können dies unter Einstellungen > Profil > <a href="${contactMethodsRoute}">Kontaktmethoden</a>.`,
+        `Bevor Sie fortfahren, stellen Sie bitte sicher, dass Sie Ihre Schul-E-Mail als Ihre Standardkontaktmethode festlegen. Das geht unter Einstellungen > Profil > <a href="${contactMethodsRoute}">Kontaktmethoden</a>.`,
     schoolPrincipalVerifyExpense:
         'TallivoCause beteiligt sich an den Kosten wichtiger Schulmaterialien für Schüler aus einkommensschwachen Haushalten. Ihr Schulleiter wird gebeten, Ihre Ausgaben zu bestätigen.',
     updateEmail: 'E-Mail-Adresse aktualisieren',

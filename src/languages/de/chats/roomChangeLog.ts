@@ -1,8 +1,8 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const roomChangeLog = {
-    changedRoomAvatar: 'Hat das Raum-Avatar geändert',
-    clearRoomDescription: 'Raumbeschreibung gelöscht',
-    removedRoomAvatar: 'Hat das Raum-Avatar entfernt',
-    updateRoomDescription: 'setze die Raumbeschreibung auf:',
+    changedRoomAvatar: 'hat das Bild des Raums geändert',
+    clearRoomDescription: 'hat die Raumbeschreibung gelöscht',
+    removedRoomAvatar: 'hat das Bild des Raums entfernt',
+    updateRoomDescription: 'hat die Raumbeschreibung festgelegt:',
 } satisfies TranslationTable['roomChangeLog'];

@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const exportTexts = {
-    basicExport: 'Basis Export',
+    basicExport: 'Basisexport',
     expenseLevelExport: 'Alle Daten - Ausgabenebene',
     exportInProgress: 'Export läuft',
     reportLevelExport: 'Alle Daten - Berichtsebene',

@@ -29,9 +29,9 @@ export const nextStep = {
         waitingForAutomaticSubmit: ({actor = '', actorType, eta, etaType}) => {
             const suffix = whenText('am', eta, etaType);
             return byActor(actorType, {
-                currentUser: `Warten, bis <strong>Ihre</strong> Ausgaben automatisch eingereicht werden${suffix}.`,
+                currentUser: `Warten auf die automatische Einreichung <strong>Ihrer</strong> Ausgaben${suffix}.`,
                 otherUser: `Warten auf die automatische Einreichung der Ausgaben von <strong>${actor}</strong>${suffix}.`,
-                unspecifiedAdmin: `Warten darauf, dass die Ausgaben eines Administrators automatisch eingereicht werden${suffix}.`,
+                unspecifiedAdmin: `Warten auf die automatische Einreichung der Ausgaben eines Administrators${suffix}.`,
             });
         },
         waitingForPayment: ({eta, etaType} = {}) => `Warten auf Abschluss der Zahlung${whenText('bis', eta, etaType)}.`,

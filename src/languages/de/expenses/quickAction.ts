@@ -3,9 +3,9 @@ import type {TranslationTable} from '@src/languages/types';
 export const quickAction = {
     assignTask: 'Aufgabe zuweisen',
     createReport: 'Bericht erstellen',
-    header: 'Schnelle Aktion',
+    header: 'Schnellaktion',
     noLongerHaveReportAccess: 'Sie haben keinen Zugriff mehr auf Ihr bisheriges Schnellaktionsziel. Wählen Sie unten ein neues.',
-    paySomeone: ({name} = {}) => `Zahlen Sie ${name || 'jemand'}`,
+    paySomeone: ({name} = {}) => `${name || 'Jemanden'} bezahlen`,
     perDiem: 'Tagespauschale erstellen',
     recordDistance: 'Entfernung verfolgen',
     requestMoney: 'Ausgabe erstellen',

@@ -26,7 +26,7 @@ export const receipt = {
     desktopSubtitleMultiple: 'oder hierher ziehen und ablegen',
     desktopSubtitleSingle: 'oder hierher ziehen und ablegen',
     dropMessage: 'Datei hier ablegen',
-    dropTitle: 'Lass es los',
+    dropTitle: 'Hier ablegen',
     flash: 'Blitz',
     gallery: 'Galerie',
     locationAccessMessage: 'Mit dem Standortzugriff stimmen Zeitzone und Währung, wo immer Sie sind.',

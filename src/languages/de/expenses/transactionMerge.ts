@@ -21,7 +21,7 @@ export const transactionMerge = {
         noEligibleExpenseFoundSubtitle: () =>
             `<muted-text><centered-text>Du hast keine Ausgaben, die mit dieser zusammengeführt werden können. <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">Erfahre mehr</a> über geeignete Ausgaben.</centered-text></muted-text>`,
         selectTransactionToMerge: ({reportName}) =>
-            `Wähle eine <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">geeignete Ausgabe</a> zum Zusammenführen <strong>${reportName}</strong>.`,
+            `Wähle eine <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">geeignete Ausgabe</a> zum Zusammenführen mit <strong>${reportName}</strong>.`,
     },
     receiptPage: {
         header: 'Beleg auswählen',

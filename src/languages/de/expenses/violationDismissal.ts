@@ -2,9 +2,9 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const violationDismissal = {
     duplicatedTransaction: {
-        manual: 'den doppelten Eintrag gelöst',
+        manual: 'hat das Duplikat geklärt',
     },
     rter: {
-        manual: 'diesen Beleg als Barzahlung markiert',
+        manual: 'hat diesen Beleg als Barzahlung markiert',
     },
 } satisfies TranslationTable['violationDismissal'];

@@ -28,7 +28,7 @@ export const violations = {
     fieldRequired: 'Berichtsfelder sind erforderlich',
     futureDate: 'Datum in der Zukunft nicht erlaubt',
     hold: 'Diese Ausgabe wurde zurückgehalten.',
-    invoiceMarkup: ({invoiceMarkup}) => `Mit ${invoiceMarkup}% aufgeschlagen`,
+    invoiceMarkup: ({invoiceMarkup}) => `Um ${invoiceMarkup}% aufgeschlagen`,
     isTransactionBillable: 'Wählen Sie, ob die Transaktion abrechenbar ist',
     isTransactionReimbursable: 'Wählen Sie, ob die Transaktion erstattungsfähig ist',
     keepThisOne: 'Diese behalten',
@@ -76,7 +76,7 @@ export const violations = {
         }
         return category ? 'Beleg erforderlich über dem Kategorienlimit' : 'Beleg erforderlich';
     },
-    resolvedDuplicates: 'den doppelten Eintrag gelöst',
+    resolvedDuplicates: 'hat das Duplikat geklärt',
     reviewDuplicatesInfo: 'Diese Ausgabe ähnelt einer anderen. Bitte überprüfen Sie die Duplikate, um fortzufahren.',
     reviewRequired: 'Prüfung erforderlich',
     rter: ({brokenBankConnection, isAdmin, isTransactionOlderThan7Days, member = '', rterType, companyCardPageURL = ''}) => {
@@ -92,12 +92,12 @@ export const violations = {
             return '';
         }
         return isAdmin
-            ? `Bitte ${member}, es als Bargeld zu markieren oder 7 Tage zu warten und es erneut zu versuchen.`
+            ? `Bitten Sie ${member}, die Ausgabe als Barzahlung zu markieren, oder warten Sie 7 Tage und versuchen Sie es erneut.`
             : 'Warten auf die Zusammenführung mit der Kartentransaktion.';
     },
     scanwiseFailed: ({canEdit = true} = {}) => `Beleg-Scan fehlgeschlagen.${canEdit ? ' Details manuell eingeben.' : ''}`,
     someTagLevelsRequired: ({tagName} = {}) => `${tagName || 'Tag'} fehlt`,
-    tagOutOfPolicy: ({tagName} = {}) => `${tagName || 'Etikett'} nicht mehr gültig`,
+    tagOutOfPolicy: ({tagName} = {}) => `${tagName || 'Tag'} nicht mehr gültig`,
     tagToKeep: 'Wählen Sie, welchen Tag Sie behalten möchten',
     taxAmountChanged: 'Steuerbetrag wurde geändert',
     taxCodeToKeep: 'Wählen Sie, welchen Steuercode Sie behalten möchten',

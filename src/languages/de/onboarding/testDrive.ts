@@ -4,7 +4,7 @@ export const testDrive = {
     banner: {
         currentlyTestDrivingTallivo: 'Sie testen derzeit Tallivo',
         getStarted: 'Loslegen',
-        readyForTheRealThing: 'Bereit für das echte Ding?',
+        readyForTheRealThing: 'Bereit, richtig loszulegen?',
     },
     employeeInviteMessage: ({name}) =>
         `# ${name} hat dich eingeladen, Tallivo auszuprobieren\nHey! Ich habe uns gerade eine Probefahrt mit Tallivo besorgt, dem *schnellsten Weg*, Ausgaben zu verwalten.\n\nHier ist ein *Testbeleg*, um dir zu zeigen, wie es funktioniert:`,

@@ -18,7 +18,7 @@ export const addDebitCardPage = {
         securityCode: 'Bitte geben Sie einen gültigen Sicherheitscode ein',
     },
     expiration: 'Ablaufdatum',
-    expirationDate: 'MMYY',
+    expirationDate: 'MMJJ',
     growlMessageOnSave: 'Ihre Debitkarte wurde hinzugefügt',
     nameOnCard: 'Name auf der Karte',
     tallivoPassword: 'Tallivo-Passwort',

@@ -5,7 +5,7 @@ export const agreementsStep = {
     accept: 'Akzeptieren und Bankkonto hinzufügen',
     agreements: 'Vereinbarungen',
     error: {
-        authorized: 'Sie müssen ein Kontrollbeamter mit der Berechtigung sein, das Geschäftskonto zu führen.',
+        authorized: 'Sie müssen eine leitende Person mit der Berechtigung sein, das Geschäftskonto zu führen.',
         certify: 'Bitte bestätigen Sie, dass die Angaben wahr und korrekt sind',
         consent: 'Bitte stimmen Sie der Datenschutzerklärung zu',
     },

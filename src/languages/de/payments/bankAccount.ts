@@ -54,9 +54,9 @@ export const bankAccount = {
     hasBeenThrottledError:
         'Beim Hinzufügen Ihres Bankkontos ist ein Fehler aufgetreten. Bitte warten Sie ein paar Minuten und versuchen Sie es erneut.',
     hasCurrencyError: ({workspaceRoute}) =>
-        `Ups! Es scheint, dass die Währung Ihres Arbeitsbereichs auf eine andere Währung als USD eingestellt ist. Um fortzufahren, gehen Sie bitte zu <a href="${workspaceRoute}">Ihre Arbeitsbereichseinstellungen</a> um es auf USD zu setzen und es erneut zu versuchen.`,
+        `Ups! Es scheint, dass die Währung Ihres Arbeitsbereichs auf eine andere Währung als USD eingestellt ist. Um fortzufahren, öffnen Sie bitte die <a href="${workspaceRoute}">Einstellungen Ihres Arbeitsbereichs</a>, stellen Sie USD ein und versuchen Sie es erneut.`,
     hasPhoneLoginError: ({contactMethodRoute}) =>
-        `Um ein Bankkonto zu verbinden, bitte <a href="${contactMethodRoute}">Fügen Sie eine E-Mail als Ihren primären Login hinzu</a> und versuchen Sie es erneut. Sie können Ihre Telefonnummer als sekundären Login hinzufügen.`,
+        `Um ein Bankkonto zu verbinden, <a href="${contactMethodRoute}">fügen Sie bitte eine E-Mail-Adresse als primären Login hinzu</a> und versuchen Sie es erneut. Sie können Ihre Telefonnummer als sekundären Login hinzufügen.`,
     letsDoubleCheck: 'Prüfen wir noch einmal, ob alles stimmt.',
     manuallyAdd: 'Wie lauten die Daten Ihres Geschäftskontos?',
     plaidBodyCopy: 'Machen Sie es Ihren Mitarbeitern leichter, Firmenausgaben zu bezahlen und erstattet zu bekommen.',

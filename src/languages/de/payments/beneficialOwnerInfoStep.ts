@@ -13,9 +13,9 @@ export const beneficialOwnerInfoStep = {
     enterTheLast4: 'Wie lauten die letzten 4 Ziffern der Sozialversicherungsnummer des Eigentümers?',
     enterTheOwnersAddress: 'Wie lautet die Adresse des Eigentümers?',
     last4SSN: 'Letzte 4 der SSN',
-    legalFirstName: 'Gesetzlicher Vorname',
-    legalLastName: 'Rechtlicher Nachname',
-    legalName: 'Rechtlicher Name',
+    legalFirstName: 'Amtlicher Vorname',
+    legalLastName: 'Amtlicher Nachname',
+    legalName: 'Amtlicher Name',
     letsDoubleCheck: 'Prüfen wir noch einmal, ob alles stimmt.',
     owners: 'Eigentümer',
     regulationRequiresUsToVerifyTheIdentity:

@@ -6,6 +6,6 @@ export const completeVerificationStep = {
     completeVerification: 'Überprüfung abschließen',
     confirmAgreements: 'Bitte bestätigen Sie die folgenden Vereinbarungen.',
     isAuthorizedToUseBankAccount: 'Ich bin berechtigt, dieses Geschäftskonto für Geschäftsausgaben zu verwenden.',
-    isAuthorizedToUseBankAccountError: 'Sie müssen ein Kontrollbeamter mit der Berechtigung sein, das Geschäftskonto zu führen.',
+    isAuthorizedToUseBankAccountError: 'Sie müssen eine leitende Person mit der Berechtigung sein, das Geschäftskonto zu führen.',
     termsAndConditions: 'Allgemeine Geschäftsbedingungen',
 } satisfies TranslationTable['completeVerificationStep'];

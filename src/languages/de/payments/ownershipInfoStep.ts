@@ -18,9 +18,9 @@ export const ownershipInfoStep = {
     dontWorry: 'Keine Sorge, wir führen keine persönliche Bonitätsprüfung durch!',
     findCountry: 'Land finden',
     last4: 'Letzte 4 der SSN',
-    legalFirstName: 'Gesetzlicher Vorname',
-    legalLastName: 'Rechtlicher Nachname',
-    legalName: 'Rechtlicher Name',
+    legalFirstName: 'Amtlicher Vorname',
+    legalLastName: 'Amtlicher Nachname',
+    legalName: 'Amtlicher Name',
     letsDoubleCheck: 'Prüfen wir noch einmal, ob alles stimmt.',
     noteEntity:
         'Hinweis: Das Eigentumsdiagramm muss von Ihrem Buchhalter oder Rechtsbeistand unterschrieben oder notariell beglaubigt sein.',

@@ -14,13 +14,13 @@ export const signerInfoStep = {
     error: {
         emailsMustBeDifferent: 'Die E-Mail-Adressen müssen sich unterscheiden',
     },
-    fullName: 'Vollständiger rechtlicher Name',
+    fullName: 'Vollständiger amtlicher Name',
     hangTight: 'Bitte warten...',
     id: 'Ausweis',
     isConnecting: ({bankAccountLastFour, currency}) =>
         `verbindet ein Geschäftskonto in ${currency} mit der Endung ${bankAccountLastFour} mit Tallivo, um Mitarbeitende in ${currency} zu bezahlen. Der nächste Schritt erfordert Informationen eines unterschriftsberechtigten Direktors.`,
     jobTitle: 'Position',
-    legalName: 'Rechtlicher Name',
+    legalName: 'Amtlicher Name',
     letsDoubleCheck: 'Prüfen wir noch einmal, ob alles stimmt.',
     personalAddress: 'Nachweis der Privatadresse (z. B. Nebenkostenabrechnung)',
     pleaseUpload: 'Bitte laden Sie unten weitere Unterlagen hoch, damit wir Sie als Direktor des Unternehmens verifizieren können.',
@@ -30,7 +30,7 @@ export const signerInfoStep = {
     regulationRequiresOneMoreDirector: 'Die Vorschriften verlangen mindestens einen weiteren Direktor als Unterzeichner.',
     regulationRequiresUs:
         'Wir sind gesetzlich verpflichtet zu prüfen, ob der Unterzeichner befugt ist, im Namen des Unternehmens zu handeln.',
-    sendReminder: 'Erinnere senden',
+    sendReminder: 'Erinnerung senden',
     signerInfo: 'Unterzeichnerinformationen',
     thisStep: 'Dieser Schritt ist abgeschlossen',
     uploadID: 'Ausweis und Adressnachweis hochladen',

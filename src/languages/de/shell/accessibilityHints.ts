@@ -2,13 +2,13 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const accessibilityHints = {
     chatMessage: 'Chatnachricht',
-    chatUserDisplayNames: 'Chat-Mitglied Anzeigenamen',
+    chatUserDisplayNames: 'Anzeigenamen der Chatmitglieder',
     chatWelcomeMessage: 'Begrüßungsnachricht des Chats',
     lastChatMessagePreview: 'Vorschau der letzten Chatnachricht',
     navigateToChatsList: 'Zurück zur Liste der Chats',
     navigatesToChat: 'Öffnet einen Chat',
     newMessageLineIndicator: 'Markierung für neue Nachrichten',
-    preStyledText: 'Vorangestylter Text',
+    preStyledText: 'Vorformatierter Text',
     scrollToNewestMessages: 'Zu den neuesten Nachrichten scrollen',
     viewAttachment: 'Anhang anzeigen',
     workspaceName: 'Name des Arbeitsbereichs',

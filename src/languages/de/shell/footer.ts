@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const footer = {
     CPACard: 'CPA-Karte',
     aboutTallivo: 'Über Tallivo',
-    billPay: 'Bill Pay',
+    billPay: 'Rechnungen bezahlen',
     blog: 'Blog',
     companyCreditCard: 'Unternehmens-Kreditkarte',
     createAccount: 'Ein neues Konto erstellen',

@@ -4,7 +4,7 @@ export const sidebarScreen = {
     buttonFind: 'Etwas finden...',
     buttonMySettings: 'Meine Einstellungen',
     chatPinned: 'Chat angeheftet',
-    draftedMessage: 'Entwurfene Nachricht',
+    draftedMessage: 'Nachrichtenentwurf',
     emptyInbox: {
         subtitle: 'Schreiben Sie einem Kollegen oder jemandem, der noch nicht hier ist.',
         title: 'Noch keine Chats',
@@ -14,7 +14,7 @@ export const sidebarScreen = {
         title: 'Alles erledigt',
     },
     fabNewChat: 'Chat starten',
-    fabNewChatExplained: 'Chat starten (Floating action)',
+    fabNewChatExplained: 'Chat starten (schwebende Schaltfläche)',
     fabScanReceiptExplained: 'Beleg scannen (schwebende Schaltfläche)',
     listOfChatMessages: 'Liste der Chatnachrichten',
     listOfChats: 'Liste der Chats',

@@ -1,5 +1,5 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const systemMessage = {
-    mergedWithCashTransaction: 'einen Beleg mit dieser Transaktion abgeglichen',
+    mergedWithCashTransaction: 'hat einen Beleg mit dieser Transaktion abgeglichen',
 } satisfies TranslationTable['systemMessage'];

@@ -63,7 +63,7 @@ export const initialSettingsPage = {
         invalidFileDescription: 'El archivo que intentas importar no es válido. Por favor, inténtalo de nuevo.',
         invalidate: 'Invalidar',
         invalidateWithDelay: 'Invalidar con retraso',
-        kill: 'Matar',
+        kill: 'Terminar',
         maskExportLodexStateData: 'Enmascare los datos frágiles del miembro mientras exporta el estado Lodex',
         noLogsToShare: 'No hay logs que compartir',
         profileTrace: 'Traza de rendimiento',

@@ -18,7 +18,7 @@ export const referralProgram = {
     },
     submitExpense: {
         body: '¿Quieres que tu equipo también use Tallivo? Envíale un gasto y nosotros nos encargamos del resto.',
-        buttonText: 'Presenta un gasto y <success><strong>recomienda a tu equipo</strong></success>',
-        header: 'Presenta un gasto y recomienda a tu equipo',
+        buttonText: 'Presenta un gasto y <success><strong>recomienda Tallivo a tu equipo</strong></success>',
+        header: 'Presenta un gasto y recomienda Tallivo a tu equipo',
     },
 } satisfies TranslationTable['referralProgram'];

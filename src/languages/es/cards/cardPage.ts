@@ -19,8 +19,8 @@ export const cardPage = {
         alertMessage: ({cardLastFour, amount, merchant, date}) =>
             `se identificó actividad sospechosa en la tarjeta terminada en ${cardLastFour}. ¿Reconoces este cargo?\n\n${amount} para ${merchant} - ${date}`,
         clearedMessage: ({cardLastFour}) =>
-            `se eliminó la actividad sospechosa anterior y se reactivó la tarjeta x${cardLastFour}. ¡Todo listo para seguir gastando!`,
-        confirmButtonText: 'Sí, lo hago',
+            `se aclaró la actividad sospechosa y se reactivó la tarjeta x${cardLastFour}. ¡Todo listo para seguir gastando!`,
+        confirmButtonText: 'Sí, lo reconozco',
         deactivatedMessage: ({cardLastFour}) => `la tarjeta terminada en ${cardLastFour} ha sido desactivada`,
         reportFraudButtonText: 'No, no fui yo',
     },

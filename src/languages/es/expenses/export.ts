@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const exportTexts = {
-    basicExport: 'Exportar básico',
+    basicExport: 'Exportación básica',
     expenseLevelExport: 'Todos los datos - a nivel de gasto',
     exportInProgress: 'Exportación en curso',
     reportLevelExport: 'Todos los datos - a nivel de informe',

@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const productTrainingTooltip = {
-    accountSwitcher: '<tooltip>Accede a tus <strong>cuentas sidekaro</strong> aquí</tooltip>',
+    accountSwitcher: '<tooltip>Accede a tus <strong>cuentas Sidekar</strong> aquí</tooltip>',
     outstandingFilter: '<tooltip>Filtra los gastos\nque <strong>necesitan aprobación</strong></tooltip>',
     saveSearchTooltip: '<tooltip><strong>Renombra tus búsquedas guardadas</strong> aquí</tooltip>',
     scanTestDriveTooltip: '<tooltip>¡Envía este recibo para\n<strong>completar la prueba</strong>!</tooltip>',

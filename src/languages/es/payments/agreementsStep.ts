@@ -5,7 +5,7 @@ export const agreementsStep = {
     accept: 'Agregar y aceptar cuenta bancaria',
     agreements: 'Acuerdos',
     error: {
-        authorized: 'Debe ser un funcionario controlador con autorización para operar la cuenta bancaria comercial',
+        authorized: 'Debe ser un directivo con autorización para operar la cuenta bancaria comercial',
         certify: 'Por favor, certifique que la información es verdadera y exacta',
         consent: 'Por favor, acepte el aviso de privacidad',
     },

@@ -53,7 +53,7 @@ export const bankAccount = {
     },
     hasBeenThrottledError: 'Se ha producido un error al añadir tu cuenta bancaria. Espera unos minutos e inténtalo de nuevo.',
     hasCurrencyError: ({workspaceRoute}) =>
-        `¡Ups! Parece que la moneda de tu espacio de trabajo no está configurada en USD. Para continuar, ve a <a href="${workspaceRoute}">la configuración del área de trabajo</a>, configúrala en USD e inténtalo nuevamente.`,
+        `¡Ups! Parece que la moneda de tu espacio de trabajo no está configurada en USD. Para continuar, ve a <a href="${workspaceRoute}">la configuración del espacio de trabajo</a>, configúrala en USD e inténtalo nuevamente.`,
     hasPhoneLoginError: ({contactMethodRoute}) =>
         `Para añadir una cuenta bancaria verificada, <a href="${contactMethodRoute}">asegúrate de que tu nombre de usuario principal sea un correo electrónico válido</a> y vuelve a intentarlo. Puedes añadir tu número de teléfono como nombre de usuario secundario.`,
     letsDoubleCheck: 'Comprobemos que todo esté correcto.',

@@ -8,7 +8,7 @@ export const accessibilityHints = {
     navigateToChatsList: 'Volver a la lista de chats',
     navigatesToChat: 'Abre un chat',
     newMessageLineIndicator: 'Indicador de mensajes nuevos',
-    preStyledText: 'texto preestilizado',
+    preStyledText: 'Texto con formato previo',
     scrollToNewestMessages: 'Ir a los mensajes más recientes',
     viewAttachment: 'Ver archivo adjunto',
     workspaceName: 'Nombre del espacio de trabajo',

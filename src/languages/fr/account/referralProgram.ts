@@ -18,7 +18,7 @@ export const referralProgram = {
     },
     submitExpense: {
         body: 'Vous voulez que votre équipe utilise aussi Tallivo ? Soumettez-lui une dépense, et nous nous occupons du reste.',
-        buttonText: 'Soumettez une dépense, <success><strong>recommandez votre équipe</strong></success>.',
-        header: 'Soumettez une dépense, recommandez votre équipe',
+        buttonText: 'Soumettez une dépense, <success><strong>recommandez Tallivo à votre équipe</strong></success>.',
+        header: 'Soumettez une dépense, recommandez Tallivo à votre équipe',
     },
 } satisfies TranslationTable['referralProgram'];

@@ -17,9 +17,9 @@ export const cardPage = {
         "Une erreur s'est produite lors du chargement des détails de la carte. Veuillez vérifier votre connexion Internet et réessayer.",
     cardFraudAlert: {
         alertMessage: ({cardLastFour, amount, merchant, date}) =>
-            `activité suspecte identifiée sur la carte se terminant par ${cardLastFour}. Reconnaissez-vous cette transaction ?\n\n${amount} pour ${merchant} - ${date}`,
+            `a identifié une activité suspecte sur la carte se terminant par ${cardLastFour}. Reconnaissez-vous cette transaction ?\n\n${amount} pour ${merchant} - ${date}`,
         clearedMessage: ({cardLastFour}) =>
-            `a effacé l'activité suspecte et réactivé la carte x${cardLastFour}. Tout est prêt pour continuer à faire des dépenses !`,
+            `a levé l'alerte d'activité suspecte et réactivé la carte x${cardLastFour}. Tout est prêt pour continuer à faire des dépenses !`,
         confirmButtonText: 'Oui, je la reconnais',
         deactivatedMessage: ({cardLastFour}) => `a désactivé la carte se terminant par ${cardLastFour}`,
         reportFraudButtonText: "Non, ce n'était pas moi.",

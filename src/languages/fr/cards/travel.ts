@@ -126,7 +126,7 @@ export const travel = {
         bookingCancelledByTraveler: ({type, id = ''}) => `Vous avez annulé votre réservation de ${bookingType(type)} ${id}.`,
         bookingCancelledByVendor: ({type, id = ''}) => `Le fournisseur a annulé votre réservation de ${bookingType(type)} ${id}.`,
         bookingRebooked: ({type, id = ''}) =>
-            `Votre réservation de ${bookingType(type)} a été rebookée. Nouveau numéro de confirmation : ${id}.`,
+            `Votre réservation de ${bookingType(type)} a fait l'objet d'une nouvelle réservation. Nouveau numéro de confirmation : ${id}.`,
         bookingTicketed: ({airlineCode, origin, destination, startDate, confirmationID = ''}) =>
             `Votre vol ${airlineCode} (${origin} → ${destination}) le ${startDate} a été réservé. Code de confirmation : ${confirmationID}`,
         bookingUpdated: ({type}) =>

@@ -4,6 +4,6 @@ export const actionableMentionTrackExpense = {
     categorize: 'La catégoriser',
     nothing: "Rien pour l'instant",
     question: 'Que souhaitez-vous faire de cette dépense ?',
-    share: 'Partagez-le avec mon comptable',
+    share: 'Partager avec mon comptable',
     submit: "La soumettre à quelqu'un",
 } satisfies TranslationTable['actionableMentionTrackExpense'];

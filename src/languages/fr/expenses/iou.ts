@@ -19,14 +19,14 @@ export const iou = {
     approvedMessage: 'approuvé',
     attendees: 'Participants',
     automaticallyApproved: () =>
-        `approuvé via les <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">règles de l'espace de travail</a>`,
+        `a approuvé via les <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">règles de l'espace de travail</a>`,
     automaticallyForwarded: () =>
-        `approuvé via les <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">règles de l'espace de travail</a>`,
+        `a approuvé via les <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">règles de l'espace de travail</a>`,
     automaticallyPaidWithBusinessBankAccount: ({amount, last4Digits = ''}) =>
         `a payé ${amount ? `${amount} ` : ''}avec le compte bancaire se terminant par ${last4Digits} via les <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">règles de l’espace de travail</a>`,
     automaticallyPaidWithTallivo: ({payer} = {}) =>
         `${payer ? `${payer} ` : ''}a payé avec Tallivo via les <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">règles de l'espace de travail</a>`,
-    automaticallySubmitted: () => `soumis via <a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">soumissions différées</a>`,
+    automaticallySubmitted: () => `a soumis via les <a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">soumissions différées</a>`,
     basedOnAI: "d'après l'activité passée",
     basedOnMCC: "d'après une règle de l'espace de travail",
     bookingArchived: 'Réservation archivée',
@@ -252,7 +252,7 @@ export const iou = {
     pendingMatchWithCreditCard: 'Reçu en attente de rapprochement avec une transaction par carte',
     pendingMatchWithCreditCardDescription:
         'Reçu en attente de rapprochement avec une transaction par carte. Marquez-le comme espèces pour annuler.',
-    posted: 'Publié',
+    posted: 'Comptabilisé',
     publicDomainError: 'Vous avez saisi un domaine public. Pour continuer, veuillez entrer un domaine privé.',
     qty: 'Qté',
     quantity: 'Quantité',
@@ -314,7 +314,7 @@ export const iou = {
     settleBusiness: ({formattedAmount} = {}) =>
         formattedAmount ? `Payer ${formattedAmount} en tant qu'entreprise` : 'Payer avec un compte professionnel',
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
-        amount ? `Payé ${amount} avec le compte professionnel ${last4Digits}` : 'Payé avec le compte professionnel',
+        amount ? `a payé ${amount} avec le compte professionnel ${last4Digits}` : 'Payé avec le compte professionnel',
     settleInvoicePersonal: ({amount, last4Digits = ''}) =>
         amount ? `Payé ${amount} avec le compte personnel ${last4Digits}` : 'Payé avec le compte personnel',
     settlePayment: ({formattedAmount}) => `Payer ${formattedAmount}`,

@@ -18,7 +18,7 @@ export const addDebitCardPage = {
         securityCode: 'Veuillez entrer un code de sécurité valide',
     },
     expiration: "Date d'expiration",
-    expirationDate: 'MMYY',
+    expirationDate: 'MMAA',
     growlMessageOnSave: 'Votre carte de débit a été ajoutée avec succès',
     nameOnCard: 'Nom sur la carte',
     tallivoPassword: 'Mot de passe Tallivo',

@@ -5,7 +5,7 @@ export const agreementsStep = {
     accept: 'Accepter et ajouter un compte bancaire',
     agreements: 'Accords',
     error: {
-        authorized: "Vous devez être un agent de contrôle avec l'autorisation d'opérer le compte bancaire de l'entreprise.",
+        authorized: "Vous devez être un dirigeant autorisé à gérer le compte bancaire de l'entreprise.",
         certify: "Veuillez certifier que l'information est vraie et exacte.",
         consent: "Veuillez consentir à l'avis de confidentialité",
     },

@@ -45,10 +45,10 @@ export const businessInfoStep = {
     incorporationState: 'État de constitution',
     incorporationType: {
         COOPERATIVE: 'Coopérative',
-        CORPORATION: 'Corp',
+        CORPORATION: 'Société par actions',
         LLC: 'LLC',
         OTHER: 'Autre',
-        PARTNERSHIP: 'Partenariat',
+        PARTNERSHIP: 'Société de personnes',
         SOLE_PROPRIETORSHIP: 'Entreprise individuelle',
     },
     incorporationTypeName: 'Forme juridique',

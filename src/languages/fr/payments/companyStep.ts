@@ -10,10 +10,10 @@ export const companyStep = {
     incorporationState: 'État de constitution',
     incorporationTypes: {
         COOPERATIVE: 'Coopérative',
-        CORPORATION: 'Corp',
+        CORPORATION: 'Société par actions',
         LLC: 'LLC',
         OTHER: 'Autre',
-        PARTNERSHIP: 'Partenariat',
+        PARTNERSHIP: 'Société de personnes',
         SOLE_PROPRIETORSHIP: 'Entreprise individuelle',
     },
     industryClassification: "Dans quel secteur d'activité l'entreprise est-elle classée ?",

@@ -6,7 +6,6 @@ export const completeVerificationStep = {
     completeVerification: 'Terminer la vérification',
     confirmAgreements: 'Veuillez confirmer les accords ci-dessous.',
     isAuthorizedToUseBankAccount: "Je suis autorisé à utiliser ce compte bancaire professionnel pour les dépenses de l'entreprise",
-    isAuthorizedToUseBankAccountError:
-        "Vous devez être un agent de contrôle avec l'autorisation d'opérer le compte bancaire de l'entreprise.",
+    isAuthorizedToUseBankAccountError: "Vous devez être un dirigeant autorisé à gérer le compte bancaire de l'entreprise.",
     termsAndConditions: 'termes et conditions',
 } satisfies TranslationTable['completeVerificationStep'];

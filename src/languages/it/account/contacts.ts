@@ -20,7 +20,7 @@ export const contacts = {
     getInTouch: 'Useremo questo metodo ogni volta che dovremo contattarti.',
     goBackContactMethods: 'Torna ai metodi di contatto',
     helpText: ({email}) =>
-        `Aggiungi più modi per inviare le ricevute. Inoltrale a <copy-text text="${email}"/> o inviarli al ${RECEIPT_SHORT_CODE} (solo numeri USA).`,
+        `Aggiungi più modi per inviare le ricevute. Inoltrale a <copy-text text="${email}"/> o inviale via SMS al ${RECEIPT_SHORT_CODE} (solo numeri USA).`,
     newContactMethod: 'Nuovo metodo di contatto',
     pleaseVerify: 'Verifica questo metodo di contatto',
     removeAreYouSure: "Sei sicuro di voler rimuovere questo metodo di contatto? L'azione non può essere annullata.",

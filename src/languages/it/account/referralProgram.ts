@@ -18,7 +18,7 @@ export const referralProgram = {
     },
     submitExpense: {
         body: 'Vuoi che anche il tuo team usi Tallivo? Inviagli una spesa e al resto pensiamo noi.',
-        buttonText: 'Presentate una spesa, <success><strong>riferite al vostro team</strong></success>.',
-        header: 'Invia una spesa, riferisci al tuo team',
+        buttonText: 'Invia una spesa, <success><strong>consiglia Tallivo al tuo team</strong></success>.',
+        header: 'Invia una spesa, consiglia Tallivo al tuo team',
     },
 } satisfies TranslationTable['referralProgram'];

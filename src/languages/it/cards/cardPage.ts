@@ -17,10 +17,10 @@ export const cardPage = {
         'Si è verificato un errore durante il caricamento dei dettagli della carta. Controlla la connessione a Internet e riprova.',
     cardFraudAlert: {
         alertMessage: ({cardLastFour, amount, merchant, date}) =>
-            `attività sospetta identificata sulla carta che termina con ${cardLastFour}. Riconosci questo addebito?\n\n${amount} per ${merchant} - ${date}`,
+            `ha rilevato un'attività sospetta sulla carta che termina con ${cardLastFour}. Riconosci questo addebito?\n\n${amount} per ${merchant} - ${date}`,
         clearedMessage: ({cardLastFour}) =>
-            `abbiamo eliminato l'attività sospetta e riattivato la carta x${cardLastFour}. Tutto pronto per continuare a registrare le spese!`,
-        confirmButtonText: 'Sì, lo faccio',
+            `ha chiarito l'attività sospetta e riattivato la carta x${cardLastFour}. Tutto pronto per continuare a registrare le spese!`,
+        confirmButtonText: 'Sì, lo riconosco',
         deactivatedMessage: ({cardLastFour}) => `disattivato la carta che termina con ${cardLastFour}`,
         reportFraudButtonText: 'No, non ero io',
     },

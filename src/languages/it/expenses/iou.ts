@@ -19,14 +19,14 @@ export const iou = {
     approvedMessage: 'approvato',
     attendees: 'Partecipanti',
     automaticallyApproved: () =>
-        `approvato tramite le <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regole dello spazio di lavoro</a>`,
+        `ha approvato tramite le <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regole dello spazio di lavoro</a>`,
     automaticallyForwarded: () =>
-        `approvato tramite le <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regole dello spazio di lavoro</a>`,
+        `ha approvato tramite le <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regole dello spazio di lavoro</a>`,
     automaticallyPaidWithBusinessBankAccount: ({amount, last4Digits = ''}) =>
         `pagato ${amount ? `${amount} ` : ''}con il conto bancario terminante con ${last4Digits} tramite le <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regole dello spazio di lavoro</a>`,
     automaticallyPaidWithTallivo: ({payer} = {}) =>
         `${payer ? `${payer} ` : ''}ha pagato con Tallivo tramite <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regole dello spazio di lavoro</a>`,
-    automaticallySubmitted: () => `inviato tramite <a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">invio ritardato</a>`,
+    automaticallySubmitted: () => `ha inviato tramite <a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">invio ritardato</a>`,
     basedOnAI: "in base all'attività passata",
     basedOnMCC: 'in base a una regola dello spazio di lavoro',
     bookingArchived: 'Prenotazione archiviata',
@@ -214,9 +214,9 @@ export const iou = {
     nonReimbursable: 'non rimborsabile',
     onHold: 'In sospeso',
     original: 'Original',
-    paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}segnato come pagato`,
+    paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}ha segnato come pagato`,
     paidTheBill: 'Ha pagato il conto',
-    paidWithTallivo: ({payer} = {}) => `${payer ? `${payer} ` : ''}pagato con portafoglio`,
+    paidWithTallivo: ({payer} = {}) => `${payer ? `${payer} ` : ''}ha pagato con il portafoglio`,
     participants: 'Partecipanti',
     pay: 'Paga',
     payElsewhere: ({formattedAmount} = {}) => (formattedAmount ? `Segna ${formattedAmount} come pagato` : 'Segna come pagato'),

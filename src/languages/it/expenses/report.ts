@@ -27,7 +27,7 @@ export const report = {
             changeFieldEmpty: ({fieldName, newValue}) => `ha impostato ${fieldName} su "${newValue}"`,
             exportedToCSV: 'esportato in CSV',
             exportedToIntegration: {
-                automatic: ({label}) => `esportato su ${label}`,
+                automatic: ({label}) => `ha esportato su ${label}`,
                 automaticActionOne: ({label}) => `esportato su ${label} tramite le`,
                 automaticActionThree: 'e creato una registrazione per',
                 automaticActionTwo: 'impostazioni contabili',

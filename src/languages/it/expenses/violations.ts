@@ -28,7 +28,7 @@ export const violations = {
     fieldRequired: 'I campi del report sono obbligatori',
     futureDate: 'Data futura non consentita',
     hold: 'Questa spesa è stata messa in sospeso',
-    invoiceMarkup: ({invoiceMarkup}) => `Contrassegnato con un aumento del ${invoiceMarkup}%`,
+    invoiceMarkup: ({invoiceMarkup}) => `Maggiorato del ${invoiceMarkup}%`,
     isTransactionBillable: 'Scegli se la transazione è fatturabile',
     isTransactionReimbursable: 'Scegli se la transazione è rimborsabile',
     keepThisOne: 'Mantieni questa',

@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const productTrainingTooltip = {
-    accountSwitcher: '<tooltip>Accedi al tuo <strong>Account Sidekar</strong> qui</tooltip>',
+    accountSwitcher: '<tooltip>Accedi ai tuoi <strong>account Sidekar</strong> qui</tooltip>',
     outstandingFilter: '<tooltip>Filtra le spese che <strong>richiedono approvazione</strong></tooltip>',
     saveSearchTooltip: '<tooltip><strong>Rinomina le ricerche salvate</strong> qui!</tooltip>',
     scanTestDriveTooltip: '<tooltip>Invia questa ricevuta per <strong>completare il test drive!</strong></tooltip>',

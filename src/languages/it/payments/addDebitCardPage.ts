@@ -18,7 +18,7 @@ export const addDebitCardPage = {
         securityCode: 'Inserisci un codice di sicurezza valido',
     },
     expiration: 'Data di scadenza',
-    expirationDate: 'MMYY',
+    expirationDate: 'MMAA',
     growlMessageOnSave: 'La tua carta di debito è stata aggiunta',
     nameOnCard: 'Nome sulla carta',
     tallivoPassword: 'Password Tallivo',

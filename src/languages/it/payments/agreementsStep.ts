@@ -5,7 +5,7 @@ export const agreementsStep = {
     accept: 'Accetta e aggiungi il conto bancario',
     agreements: 'Accordi',
     error: {
-        authorized: "Devi essere un ufficiale di controllo con l'autorizzazione per operare sul conto bancario aziendale.",
+        authorized: 'Devi essere un dirigente autorizzato a operare sul conto bancario aziendale.',
         certify: 'Si prega di certificare che le informazioni sono veritiere e accurate',
         consent: "Si prega di acconsentire all'informativa sulla privacy",
     },

@@ -48,10 +48,10 @@ export const businessInfoStep = {
     incorporationState: 'Stato di costituzione',
     incorporationType: {
         COOPERATIVE: 'Cooperativa',
-        CORPORATION: 'Corp',
+        CORPORATION: 'Società di capitali',
         LLC: 'LLC',
         OTHER: 'Altro',
-        PARTNERSHIP: 'Partnership',
+        PARTNERSHIP: 'Società di persone',
         SOLE_PROPRIETORSHIP: 'Ditta individuale',
     },
     incorporationTypeName: 'Forma giuridica',

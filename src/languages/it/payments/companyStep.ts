@@ -10,10 +10,10 @@ export const companyStep = {
     incorporationState: 'Stato di costituzione',
     incorporationTypes: {
         COOPERATIVE: 'Cooperativa',
-        CORPORATION: 'Corp',
+        CORPORATION: 'Società di capitali',
         LLC: 'LLC',
         OTHER: 'Altro',
-        PARTNERSHIP: 'Partnership',
+        PARTNERSHIP: 'Società di persone',
         SOLE_PROPRIETORSHIP: 'Ditta individuale',
     },
     industryClassification: "In quale settore è classificata l'azienda?",

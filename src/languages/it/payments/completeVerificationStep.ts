@@ -6,7 +6,6 @@ export const completeVerificationStep = {
     completeVerification: 'Completa la verifica',
     confirmAgreements: 'Conferma gli accordi qui sotto.',
     isAuthorizedToUseBankAccount: "Ho l'autorizzazione a usare questo conto bancario aziendale per le spese aziendali",
-    isAuthorizedToUseBankAccountError:
-        "Devi essere un ufficiale di controllo con l'autorizzazione per operare sul conto bancario aziendale.",
+    isAuthorizedToUseBankAccountError: 'Devi essere un dirigente autorizzato a operare sul conto bancario aziendale.',
     termsAndConditions: 'termini e condizioni',
 } satisfies TranslationTable['completeVerificationStep'];

@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const footer = {
     CPACard: 'Carta per commercialisti',
     aboutTallivo: 'Informazioni su Tallivo',
-    billPay: 'Bill Pay',
+    billPay: 'Pagamento fatture',
     blog: 'Blog',
     companyCreditCard: 'Carta di credito aziendale',
     createAccount: 'Crea un nuovo account',

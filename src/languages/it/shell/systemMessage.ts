@@ -1,5 +1,5 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const systemMessage = {
-    mergedWithCashTransaction: 'abbinato una ricevuta a questa transazione',
+    mergedWithCashTransaction: 'ha abbinato una ricevuta a questa transazione',
 } satisfies TranslationTable['systemMessage'];

@@ -18,7 +18,7 @@ export const travel = {
         carType: '車種',
         confirmation: '確認番号',
         driver: '運転者',
-        dropOff: 'ドロップオフ',
+        dropOff: '返却',
         freeCancellation: '無料キャンセル',
         pickUp: 'ピックアップ',
         rentalCar: 'レンタカー',

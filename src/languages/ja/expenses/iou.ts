@@ -23,7 +23,7 @@ export const iou = {
         `${amount ? `${amount}が` : ''}銀行口座（下４桁：${last4Digits}）で支払われました <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">ワークスペースのルール</a>による`,
     automaticallyPaidWithTallivo: ({payer} = {}) =>
         `${payer ? `${payer} ` : ''}<a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">ワークスペースルール</a>によりTallivoで支払いました`,
-    automaticallySubmitted: () => `<a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">送信の遅延</a>の設定により提出しました`,
+    automaticallySubmitted: () => `<a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">提出の延期</a>の設定により提出しました`,
     basedOnAI: '（過去の利用状況に基づく）',
     basedOnMCC: '（ワークスペースルールに基づく）',
     bookingArchived: '予約はアーカイブ済み',
@@ -209,7 +209,7 @@ export const iou = {
     nonReimbursable: '払い戻し不可',
     onHold: '保留中',
     original: '元の金額',
-    paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}支払い済みにマークされました`,
+    paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}支払い済みにマークしました`,
     paidTheBill: '支払った人',
     paidWithTallivo: ({payer} = {}) => `${payer ? `${payer} ` : ''}ウォレットで支払い済み`,
     participants: '参加者',

@@ -44,7 +44,7 @@ export const businessInfoStep = {
     incorporationState: '法人設立州',
     incorporationType: {
         COOPERATIVE: '協同組合',
-        CORPORATION: 'Corp',
+        CORPORATION: '株式会社',
         LLC: 'LLC',
         OTHER: 'その他',
         PARTNERSHIP: 'パートナーシップ',

@@ -10,7 +10,7 @@ export const companyStep = {
     incorporationState: '法人設立州',
     incorporationTypes: {
         COOPERATIVE: '協同組合',
-        CORPORATION: 'Corp',
+        CORPORATION: '株式会社',
         LLC: 'LLC',
         OTHER: 'その他',
         PARTNERSHIP: 'パートナーシップ',

@@ -8,7 +8,7 @@ export const accessibilityHints = {
     navigateToChatsList: 'チャット一覧に戻る',
     navigatesToChat: 'チャットを開きます',
     newMessageLineIndicator: '新着メッセージの区切り線',
-    preStyledText: 'Pre-styled text',
+    preStyledText: '書式設定済みテキスト',
     scrollToNewestMessages: '最新のメッセージまでスクロール',
     viewAttachment: '添付ファイルを表示',
     workspaceName: 'ワークスペース名',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const footer = {
     CPACard: 'CPAカード',
     aboutTallivo: 'Tallivoについて',
-    billPay: 'ビルペイ',
+    billPay: '請求書の支払い',
     blog: 'ブログ',
     companyCreditCard: '法人クレジットカード',
     createAccount: '新しいアカウントを作成',

@@ -74,7 +74,7 @@ export const initialSettingsPage = {
         results: 'Resultaten',
         simulateFailingNetworkRequests: 'Mislukte netwerkverzoeken simuleren',
         simulatePoorConnection: 'Slechte internetverbinding simuleren',
-        softKillTheApp: 'Soft kill de app',
+        softKillTheApp: 'App zacht beëindigen',
         testCrash: 'Testcrash',
         testingPreferences: 'Testvoorkeuren',
         useProfiling: 'Profilering gebruiken',

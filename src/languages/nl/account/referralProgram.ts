@@ -18,7 +18,7 @@ export const referralProgram = {
     },
     submitExpense: {
         body: 'Wil je dat je team ook Tallivo gebruikt? Dien gewoon een onkostendeclaratie bij hen in en wij doen de rest.',
-        buttonText: 'Dien een uitgave in, <success><strong>verwijs je team</strong></success>.',
-        header: 'Dien een uitgave in, verwijs uw team',
+        buttonText: 'Dien een uitgave in, <success><strong>beveel Tallivo aan bij je team</strong></success>.',
+        header: 'Dien een uitgave in, beveel Tallivo aan bij uw team',
     },
 } satisfies TranslationTable['referralProgram'];

@@ -17,9 +17,9 @@ export const cardPage = {
         'Er is een fout opgetreden bij het laden van de kaartgegevens. Controleer je internetverbinding en probeer het opnieuw.',
     cardFraudAlert: {
         alertMessage: ({cardLastFour, amount, merchant, date}) =>
-            `verdachte activiteit geïdentificeerd op kaart eindigend op ${cardLastFour}. Herken je deze transactie?\n\n${amount} voor ${merchant} - ${date}`,
+            `heeft verdachte activiteit gevonden op de kaart eindigend op ${cardLastFour}. Herken je deze transactie?\n\n${amount} voor ${merchant} - ${date}`,
         clearedMessage: ({cardLastFour}) =>
-            `verdachte activiteit verwijderd en kaart x${cardLastFour} opnieuw geactiveerd. Alles klaar om door te gaan met declareren!`,
+            `heeft de verdachte activiteit opgehelderd en kaart x${cardLastFour} opnieuw geactiveerd. Alles klaar om door te gaan met declareren!`,
         confirmButtonText: 'Ja, die herken ik',
         deactivatedMessage: ({cardLastFour}) => `deactiveerde de kaart eindigend op ${cardLastFour}`,
         reportFraudButtonText: 'Nee, dat was ik niet',

@@ -53,7 +53,7 @@ export const travel = {
         },
         class: 'Cabineklasse',
         landing: 'Landing',
-        layover: ({layover}) => `<muted-text-label>Je hebt een <strong>${layover} tussenstop</strong> voor deze vlucht</muted-text-label>`,
+        layover: ({layover}) => `<muted-text-label>Je hebt <strong>${layover} overstaptijd</strong> voor deze vlucht</muted-text-label>`,
         passenger: 'Passagier',
         recordLocator: 'Boekingscode',
         seat: 'Stoel',
@@ -118,7 +118,7 @@ export const travel = {
     updates: {
         bookingCancelledByTraveler: ({type, id = ''}) => `Je hebt je ${inDutch(type)}reservering ${id} geannuleerd.`,
         bookingCancelledByVendor: ({type, id = ''}) => `De aanbieder heeft uw ${inDutch(type)}reservering ${id} geannuleerd.`,
-        bookingRebooked: ({type, id = ''}) => `Uw ${inDutch(type)}reservering is opnieuw geboekt. Nieuwe bevestiging #:${id}.`,
+        bookingRebooked: ({type, id = ''}) => `Uw ${inDutch(type)}reservering is opnieuw geboekt. Nieuw bevestigingsnummer: ${id}.`,
         bookingTicketed: ({airlineCode, origin, destination, startDate, confirmationID = ''}) =>
             `Je vlucht ${airlineCode} (${origin} → ${destination}) op ${startDate} is geboekt. Bevestigingscode: ${confirmationID}`,
         bookingUpdated: ({type}) => `Uw ${inDutch(type)}boeking is bijgewerkt. Bekijk de nieuwe gegevens in het reisschema.`,

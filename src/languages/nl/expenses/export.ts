@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const exportTexts = {
-    basicExport: 'Basis export',
+    basicExport: 'Basisexport',
     expenseLevelExport: 'Alle gegevens - per uitgave',
     exportInProgress: 'Bezig met exporteren',
     reportLevelExport: 'Alle gegevens - per rapport',

@@ -18,13 +18,13 @@ export const iou = {
     approvedAmount: ({amount}) => `keurde ${amount} goed`,
     approvedMessage: 'goedgekeurd',
     attendees: 'Deelnemers',
-    automaticallyApproved: () => `goedgekeurd via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">werkruimteregels</a>`,
-    automaticallyForwarded: () => `goedgekeurd via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">werkruimteregels</a>`,
+    automaticallyApproved: () => `heeft goedgekeurd via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">werkruimteregels</a>`,
+    automaticallyForwarded: () => `heeft goedgekeurd via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">werkruimteregels</a>`,
     automaticallyPaidWithBusinessBankAccount: ({amount, last4Digits = ''}) =>
         `heeft ${amount ? `${amount} ` : ''}betaald met de bankrekening eindigend op ${last4Digits} via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">werkruimteregels</a>`,
     automaticallyPaidWithTallivo: ({payer} = {}) =>
         `${payer ? `${payer} ` : ''}heeft betaald met Tallivo via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">werkruimteregels</a>`,
-    automaticallySubmitted: () => `ingediend via <a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">vertraagde indiening</a>`,
+    automaticallySubmitted: () => `heeft ingediend via <a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">vertraagde indiening</a>`,
     basedOnAI: 'op basis van eerdere activiteit',
     basedOnMCC: 'op basis van een werkruimteregel',
     bookingArchived: 'Boeking gearchiveerd',
@@ -157,7 +157,7 @@ export const iou = {
     expenseCount: () => ({one: '1 uitgave', other: (count) => `${count} uitgaven`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {
         const parts = [
-            scanningReceipts > 0 ? `${scanningReceipts} scannen` : '',
+            scanningReceipts > 0 ? `${scanningReceipts} aan het scannen` : '',
             pendingReceipts > 0 ? `${pendingReceipts} in behandeling` : '',
         ].filter(Boolean);
         const status = parts.length ? ` (${parts.join(', ')})` : '';
@@ -281,10 +281,10 @@ export const iou = {
     reopenExportedReportConfirmation: ({connectionName}) =>
         `Dit rapport is al geëxporteerd naar ${connectionName}. Wijzigingen kunnen tot verschillen in de gegevens leiden. Weet u zeker dat u dit rapport wilt heropenen?`,
     reopenReport: 'Rapport heropenen',
-    reopened: 'heropend',
+    reopened: 'heeft het rapport heropend',
     report: 'Rapport',
     retract: 'Intrekken',
-    retracted: 'ingetrokken',
+    retracted: 'heeft het rapport ingetrokken',
     reviewDuplicates: 'Duplicaten controleren',
     routePending: 'Route in behandeling...',
     scanMultipleReceipts: 'Meerdere bonnetjes scannen',
@@ -299,9 +299,9 @@ export const iou = {
     settleBusiness: ({formattedAmount} = {}) =>
         formattedAmount ? `Betaal ${formattedAmount} als bedrijf` : 'Betalen met zakelijke rekening',
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
-        amount ? `${amount} betaald met zakelijke rekening ${last4Digits}` : 'Betaald met zakelijke rekening',
+        amount ? `heeft ${amount} betaald met zakelijke rekening ${last4Digits}` : 'Betaald met zakelijke rekening',
     settleInvoicePersonal: ({amount, last4Digits = ''}) =>
-        amount ? `${amount} betaald met persoonlijke rekening ${last4Digits}` : 'Betaald met persoonlijke rekening',
+        amount ? `heeft ${amount} betaald met persoonlijke rekening ${last4Digits}` : 'Betaald met persoonlijke rekening',
     settlePayment: ({formattedAmount}) => `Betaal ${formattedAmount}`,
     settlePersonal: ({formattedAmount} = {}) =>
         formattedAmount ? `Betaal ${formattedAmount} als individu` : 'Betalen met persoonlijke rekening',
@@ -314,7 +314,7 @@ export const iou = {
     share: 'Delen',
     someDuplicatesArePaid: 'Sommige van deze duplicaten zijn al goedgekeurd of betaald.',
     split: 'Splitsen',
-    splitAmount: ({amount}) => `splits ${amount}`,
+    splitAmount: ({amount}) => `heeft ${amount} gesplitst`,
     splitExpense: 'Uitgave splitsen',
     splitExpenseCannotBeEditedModalDescription: 'Goedgekeurde of betaalde uitgaven kunnen niet worden bewerkt',
     splitExpenseCannotBeEditedModalTitle: 'Deze uitgave kan niet worden bewerkt',

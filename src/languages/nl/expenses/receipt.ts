@@ -26,7 +26,7 @@ export const receipt = {
     desktopSubtitleMultiple: 'of sleep ze hierheen',
     desktopSubtitleSingle: 'of sleep het hierheen',
     dropMessage: 'Zet je bestand hier neer',
-    dropTitle: 'Laat maar los',
+    dropTitle: 'Hier neerzetten',
     flash: 'flitser',
     gallery: 'galerij',
     locationAccessMessage: 'Met locatietoegang houden we uw tijdzone en valuta overal juist.',

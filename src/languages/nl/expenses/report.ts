@@ -22,7 +22,7 @@ export const report = {
             changeFieldEmpty: ({fieldName, newValue}) => `heeft ${fieldName} ingesteld op "${newValue}"`,
             exportedToCSV: 'geëxporteerd naar CSV',
             exportedToIntegration: {
-                automatic: ({label}) => `geëxporteerd naar ${label}`,
+                automatic: ({label}) => `heeft geëxporteerd naar ${label}`,
                 automaticActionOne: ({label}) => `geëxporteerd naar ${label} via`,
                 automaticActionThree: 'en een record aangemaakt voor',
                 automaticActionTwo: 'boekhoudinstellingen',

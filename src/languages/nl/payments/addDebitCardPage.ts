@@ -18,7 +18,7 @@ export const addDebitCardPage = {
         securityCode: 'Voer een geldige beveiligingscode in',
     },
     expiration: 'Vervaldatum',
-    expirationDate: 'MMYY',
+    expirationDate: 'MMJJ',
     growlMessageOnSave: 'Uw debetkaart is toegevoegd',
     nameOnCard: 'Naam op de kaart',
     tallivoPassword: 'Tallivo-wachtwoord',

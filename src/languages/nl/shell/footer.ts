@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const footer = {
     CPACard: 'CPA-kaart',
     aboutTallivo: 'Over Tallivo',
-    billPay: 'Bill Pay',
+    billPay: 'Rekeningen betalen',
     blog: 'Blog',
     companyCreditCard: 'Bedrijfskredietkaart',
     createAccount: 'Maak een nieuw account aan',

@@ -18,7 +18,7 @@ export const referralProgram = {
     },
     submitExpense: {
         body: 'Chcesz, aby Twój zespół również korzystał z Tallivo? Prześlij mu wydatek, a my zajmiemy się resztą.',
-        buttonText: 'Złóż wydatek, <success><strong>poleć swojemu teamowi</strong></success>.',
+        buttonText: 'Złóż wydatek, <success><strong>poleć nas zespołowi</strong></success>.',
         header: 'Prześlij wydatek, poleć nas zespołowi',
     },
 } satisfies TranslationTable['referralProgram'];

@@ -18,8 +18,8 @@ export const cardPage = {
         alertMessage: ({cardLastFour, amount, merchant, date}) =>
             `zidentyfikowano podejrzaną aktywność na karcie kończącej się na ${cardLastFour}. Czy rozpoznajesz tę opłatę?\n\n${amount} dla ${merchant} - ${date}`,
         clearedMessage: ({cardLastFour}) =>
-            `usunięto podejrzaną aktywność i ponownie aktywowano kartę x${cardLastFour}. Wszystko gotowe do dalszego rozliczania!`,
-        confirmButtonText: 'Tak, robię',
+            `wyjaśniono podejrzaną aktywność i ponownie aktywowano kartę x${cardLastFour}. Wszystko gotowe do dalszego rozliczania!`,
+        confirmButtonText: 'Tak, rozpoznaję',
         deactivatedMessage: ({cardLastFour}) => `dezaktywowano kartę kończącą się na ${cardLastFour}`,
         reportFraudButtonText: 'Nie, to nie byłem ja',
     },

@@ -65,7 +65,7 @@ export const travel = {
         },
         class: 'Klasa podróży',
         landing: 'Przylot',
-        layover: ({layover}) => `<muted-text-label>Masz <strong>${layover} przesiadkę</strong> przed tym lotem</muted-text-label>`,
+        layover: ({layover}) => `<muted-text-label>Przed tym lotem masz <strong>przesiadkę (${layover})</strong></muted-text-label>`,
         passenger: 'Pasażer',
         recordLocator: 'Lokalizator rezerwacji',
         seat: 'Miejsce',
@@ -132,7 +132,7 @@ export const travel = {
         bookingCancelledByTraveler: ({type, id = ''}) => `Anulowałeś swoją rezerwację ${reservationOf(type)} ${id}.`,
         bookingCancelledByVendor: ({type, id = ''}) => `Dostawca anulował Twoją rezerwację ${reservationOf(type)} ${id}.`,
         bookingRebooked: ({type, id = ''}) =>
-            `Twoja rezerwacja ${reservationOf(type)} została ponownie zarezerwowana. Nowy numer potwierdzenia: ${id}.`,
+            `Twoja rezerwacja ${reservationOf(type)} została złożona ponownie. Nowy numer potwierdzenia: ${id}.`,
         bookingTicketed: ({airlineCode, origin, destination, startDate, confirmationID = ''}) =>
             `Twój lot ${airlineCode} (${origin} → ${destination}) w dniu ${startDate} został zarezerwowany. Kod potwierdzenia: ${confirmationID}`,
         bookingUpdated: ({type}) =>

@@ -4,5 +4,5 @@ export const roomChangeLog = {
     changedRoomAvatar: 'zmieniono awatar pokoju',
     clearRoomDescription: 'wyczyszczono opis pokoju',
     removedRoomAvatar: 'usunięto awatar pokoju',
-    updateRoomDescription: 'ustaw opis pokoju na:',
+    updateRoomDescription: 'ustawiono opis pokoju:',
 } satisfies TranslationTable['roomChangeLog'];

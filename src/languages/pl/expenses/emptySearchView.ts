@@ -1,5 +1,5 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const emptySearchView = {
-    takeATestDrive: 'Wybierz się na jazdę próbną',
+    takeATestDrive: 'Wypróbuj',
 } satisfies TranslationTable['emptySearchView'];

@@ -224,7 +224,7 @@ export const iou = {
     pay: 'Zapłać',
     payElsewhere: ({formattedAmount} = {}) => (formattedAmount ? `Oznacz ${formattedAmount} jako zapłacone` : 'Oznacz jako zapłacone'),
     payOnly: 'Zapłać tylko',
-    paySomeone: ({name} = {}) => `Zapłać ${name || 'ktoś'}`,
+    paySomeone: ({name} = {}) => `Zapłać ${name || 'komuś'}`,
     payWithPolicy: ({formattedAmount, policyName}) => `Zapłać ${formattedAmount ? `${formattedAmount} ` : ''}przez ${policyName}`,
     payerOwes: ({payer}) => `${payer} ma do oddania: `,
     payerOwesAmount: ({payer, amount, comment}) => `${payer} ma do oddania ${amount}${comment ? ` za ${comment}` : ''}`,

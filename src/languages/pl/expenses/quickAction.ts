@@ -5,7 +5,7 @@ export const quickAction = {
     createReport: 'Utwórz raport',
     header: 'Szybka akcja',
     noLongerHaveReportAccess: 'Nie masz już dostępu do poprzedniego miejsca docelowego szybkiej akcji. Wybierz nowe poniżej.',
-    paySomeone: ({name} = {}) => `Zapłać ${name || 'ktoś'}`,
+    paySomeone: ({name} = {}) => `Zapłać ${name || 'komuś'}`,
     perDiem: 'Rozlicz dietę',
     recordDistance: 'Śledź dystans',
     requestMoney: 'Utwórz wydatek',

@@ -21,7 +21,7 @@ export const transactionMerge = {
         noEligibleExpenseFoundSubtitle: () =>
             `<muted-text><centered-text>Nie masz wydatków, które można scalić z tym. <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">Dowiedz się więcej</a> o kwalifikujących się wydatkach.</centered-text></muted-text>`,
         selectTransactionToMerge: ({reportName}) =>
-            `Wybierz <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">kwalifikujący się wydatek</a> do scalenia <strong>${reportName}</strong>.`,
+            `Wybierz <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">kwalifikujący się wydatek</a> do scalenia z <strong>${reportName}</strong>.`,
     },
     receiptPage: {
         header: 'Wybierz paragon',

@@ -5,6 +5,6 @@ export const violationDismissal = {
         manual: 'rozwiązano duplikat',
     },
     rter: {
-        manual: 'oznaczył ten paragon jako gotówka',
+        manual: 'oznaczono ten paragon jako gotówkę',
     },
 } satisfies TranslationTable['violationDismissal'];

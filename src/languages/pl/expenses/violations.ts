@@ -28,7 +28,7 @@ export const violations = {
     fieldRequired: 'Pola raportu są wymagane',
     futureDate: 'Data w przyszłości jest niedozwolona',
     hold: 'Ten wydatek został wstrzymany',
-    invoiceMarkup: ({invoiceMarkup}) => `Oznaczone o ${invoiceMarkup}%`,
+    invoiceMarkup: ({invoiceMarkup}) => `Zwiększono o ${invoiceMarkup}%`,
     isTransactionBillable: 'Wybierz, czy transakcja jest do refaktury',
     isTransactionReimbursable: 'Wybierz, czy transakcja podlega zwrotowi',
     keepThisOne: 'Zachowaj ten',

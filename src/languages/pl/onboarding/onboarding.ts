@@ -322,7 +322,7 @@ export const onboarding = {
         employeeFakeReceipt: {
             description: 'Mój paragon z jazdy próbnej!',
         },
-        name: ({testDriveURL} = {}) => (testDriveURL ? `Wybierz się na [jazdę próbną](${testDriveURL})` : 'Wybierz się na jazdę próbną'),
+        name: ({testDriveURL} = {}) => (testDriveURL ? `Wybierz się na [jazdę próbną](${testDriveURL})` : 'Wypróbuj'),
     },
     welcome: 'Witamy!',
     welcomeSignOffTitle: 'Miło Cię poznać!',

@@ -18,7 +18,7 @@ export const addDebitCardPage = {
         securityCode: 'Wprowadź prawidłowy kod zabezpieczający',
     },
     expiration: 'Data ważności',
-    expirationDate: 'MMYY',
+    expirationDate: 'MMRR',
     growlMessageOnSave: 'Karta debetowa została dodana',
     nameOnCard: 'Imię i nazwisko na karcie',
     tallivoPassword: 'Hasło do Tallivo',

@@ -5,7 +5,7 @@ export const agreementsStep = {
     accept: 'Zaakceptuj i dodaj konto bankowe',
     agreements: 'Zgody',
     error: {
-        authorized: 'Musisz być kontrolującym urzędnikiem z upoważnieniem do obsługi konta bankowego firmy',
+        authorized: 'Musisz być osobą z kierownictwa upoważnioną do obsługi konta bankowego firmy',
         certify: 'Proszę potwierdzić, że informacje są prawdziwe i dokładne.',
         consent: 'Proszę wyrazić zgodę na politykę prywatności',
     },

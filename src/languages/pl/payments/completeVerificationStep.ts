@@ -6,6 +6,6 @@ export const completeVerificationStep = {
     completeVerification: 'Zakończ weryfikację',
     confirmAgreements: 'Potwierdź poniższe zgody.',
     isAuthorizedToUseBankAccount: 'Mam upoważnienie do opłacania wydatków firmowych z tego konta bankowego',
-    isAuthorizedToUseBankAccountError: 'Musisz być kontrolującym urzędnikiem z upoważnieniem do obsługi konta bankowego firmy',
+    isAuthorizedToUseBankAccountError: 'Musisz być osobą z kierownictwa upoważnioną do obsługi konta bankowego firmy',
     termsAndConditions: 'regulamin',
 } satisfies TranslationTable['completeVerificationStep'];

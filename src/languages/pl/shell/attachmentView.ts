@@ -6,11 +6,11 @@ export const attachmentView = {
     passwordIncorrect: 'Nieprawidłowe hasło. Spróbuj ponownie.',
     passwordRequired: 'Wprowadź hasło',
     pdfPasswordForm: {
-        afterLinkText: 'aby to zobaczyć.',
+        afterLinkText: 'aby go zobaczyć.',
         beforeLinkText: 'Proszę',
         formLabel: 'Wyświetl PDF',
         infoText: 'Ten plik PDF jest chroniony hasłem.',
-        linkText: 'wprowadź hasło',
+        linkText: 'wprowadzić hasło,',
         title: 'PDF chroniony hasłem',
     },
     retry: 'Ponów',

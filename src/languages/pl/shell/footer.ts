@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const footer = {
     CPACard: 'Karta CPA',
     aboutTallivo: 'O Tallivo',
-    billPay: 'Bill Pay',
+    billPay: 'Płacenie rachunków',
     blog: 'Blog',
     companyCreditCard: 'Firmowa karta kredytowa',
     createAccount: 'Utwórz nowe konto',

@@ -18,7 +18,7 @@ export const referralProgram = {
     },
     submitExpense: {
         body: 'Quer que sua equipe use o Tallivo também? Basta enviar uma despesa para ela e nós cuidaremos do resto.',
-        buttonText: 'Envie uma despesa, <success><strong>indique sua equipe</strong></success>.',
-        header: 'Envie uma despesa, indique sua equipe',
+        buttonText: 'Envie uma despesa, <success><strong>indique o Tallivo à sua equipe</strong></success>.',
+        header: 'Envie uma despesa, indique o Tallivo à sua equipe',
     },
 } satisfies TranslationTable['referralProgram'];

@@ -16,9 +16,9 @@ export const cardPage = {
     cardDetailsLoadingFailure: 'Ocorreu um erro ao carregar os dados do cartão. Verifique sua conexão com a internet e tente novamente.',
     cardFraudAlert: {
         alertMessage: ({cardLastFour, amount, merchant, date}) =>
-            `atividade suspeita identificada no cartão com final ${cardLastFour}. Você reconhece esta cobrança?\n\n${amount} para ${merchant} - ${date}`,
+            `identificou atividade suspeita no cartão com final ${cardLastFour}. Você reconhece esta cobrança?\n\n${amount} para ${merchant} - ${date}`,
         clearedMessage: ({cardLastFour}) =>
-            `limpou a atividade suspeita e reativou o cartão x${cardLastFour}. Tudo pronto para continuar gastando!`,
+            `esclareceu a atividade suspeita e reativou o cartão x${cardLastFour}. Tudo pronto para continuar gastando!`,
         confirmButtonText: 'Sim, reconheço',
         deactivatedMessage: ({cardLastFour}) => `desativou o cartão com final ${cardLastFour}`,
         reportFraudButtonText: 'Não, não fui eu',

@@ -5,6 +5,6 @@ export const violationDismissal = {
         manual: 'resolveu a duplicata',
     },
     rter: {
-        manual: 'marcou este recibo como dinheiro vivo',
+        manual: 'marcou este recibo como pagamento em dinheiro',
     },
 } satisfies TranslationTable['violationDismissal'];

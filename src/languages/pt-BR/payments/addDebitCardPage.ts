@@ -18,7 +18,7 @@ export const addDebitCardPage = {
         securityCode: 'Por favor, insira um código de segurança válido',
     },
     expiration: 'Data de validade',
-    expirationDate: 'MMYY',
+    expirationDate: 'MMAA',
     growlMessageOnSave: 'Seu cartão de débito foi adicionado',
     nameOnCard: 'Nome no cartão',
     tallivoPassword: 'Senha do Tallivo',

@@ -29,7 +29,7 @@ export const bankAccount = {
         email: 'Por favor, insira um endereço de e-mail válido',
         firstName: 'Por favor, insira um nome válido',
         fullName: 'Por favor, insira um nome completo válido',
-        incorporationDateFuture: 'A data de incorporação não pode estar no futuro',
+        incorporationDateFuture: 'A data de constituição não pode estar no futuro',
         incorporationState: 'Por favor, selecione um estado válido',
         industryCode: 'Por favor, insira um código de classificação da indústria válido com seis dígitos',
         lastName: 'Por favor, insira um sobrenome válido',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const footer = {
     CPACard: 'Cartão CPA',
     aboutTallivo: 'Sobre a Tallivo',
-    billPay: 'Bill Pay',
+    billPay: 'Pagamento de contas',
     blog: 'Blog',
     companyCreditCard: 'Cartão de Crédito Corporativo',
     createAccount: 'Criar uma Nova Conta',

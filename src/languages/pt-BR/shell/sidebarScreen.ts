@@ -4,7 +4,7 @@ export const sidebarScreen = {
     buttonFind: 'Encontre algo...',
     buttonMySettings: 'Minhas configurações',
     chatPinned: 'Conversa fixada',
-    draftedMessage: 'Mensagem rascunhada',
+    draftedMessage: 'Rascunho de mensagem',
     emptyInbox: {
         subtitle: 'Escreva para um colega ou para alguém que ainda não está aqui.',
         title: 'Nenhum chat ainda',

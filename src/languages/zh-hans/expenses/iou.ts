@@ -288,7 +288,7 @@ export const iou = {
     share: '分享',
     someDuplicatesArePaid: '其中部分重复项已被批准或支付。',
     split: '拆分',
-    splitAmount: ({amount}) => `拆分 ${amount}`,
+    splitAmount: ({amount}) => `拆分了 ${amount}`,
     splitExpense: '拆分费用',
     splitExpenseCannotBeEditedModalDescription: '已批准或已支付的费用无法编辑',
     splitExpenseCannotBeEditedModalTitle: '此费用无法编辑',

@@ -46,7 +46,7 @@ export const search = {
             cardFeedName: ({cardFeedBankName, cardFeedLabel = ''}) =>
                 `所有${cardFeedBankName}${cardFeedLabel ? ` - ${cardFeedLabel}` : ''}`,
             cardFeedNameCSV: ({cardFeedLabel = ''} = {}) => `所有通过CSV导入的卡片${cardFeedLabel ? ` - ${cardFeedLabel}` : ''}`,
-            cardFeeds: '卡片信息流',
+            cardFeeds: '卡片数据源',
             closedCards: '已注销的卡片',
             individualCards: '单张卡片',
             tallivo: 'Tallivo',
@@ -55,7 +55,7 @@ export const search = {
         currency: '货币',
         current: '当前',
         exported: '已导出',
-        feed: '信息流',
+        feed: '数据源',
         is: '属性',
         keyword: '关键词',
         noOptions: '暂无可选项。',

@@ -5,7 +5,7 @@ export const agreementsStep = {
     accept: '接受并添加银行账户',
     agreements: '协议',
     error: {
-        authorized: '您必须是具有授权操作企业银行账户的控制官员。',
+        authorized: '您必须是有权操作企业银行账户的负责人。',
         certify: '请确认信息真实准确。',
         consent: '请同意隐私声明',
     },

@@ -48,10 +48,10 @@ export const businessInfoStep = {
     incorporationState: '注册州',
     incorporationType: {
         COOPERATIVE: '合作社',
-        CORPORATION: 'Corp',
+        CORPORATION: '股份公司',
         LLC: 'LLC',
         OTHER: '其他',
-        PARTNERSHIP: '合作伙伴关系',
+        PARTNERSHIP: '合伙企业',
         SOLE_PROPRIETORSHIP: '独资企业',
     },
     incorporationTypeName: '注册类型',

@@ -10,10 +10,10 @@ export const companyStep = {
     incorporationState: '注册州',
     incorporationTypes: {
         COOPERATIVE: '合作社',
-        CORPORATION: 'Corp',
+        CORPORATION: '股份公司',
         LLC: 'LLC',
         OTHER: '其他',
-        PARTNERSHIP: '合作伙伴关系',
+        PARTNERSHIP: '合伙企业',
         SOLE_PROPRIETORSHIP: '独资企业',
     },
     industryClassification: '企业属于哪个行业？',

@@ -6,6 +6,6 @@ export const completeVerificationStep = {
     completeVerification: '完成验证',
     confirmAgreements: '请确认以下协议。',
     isAuthorizedToUseBankAccount: '我已获授权将此企业银行账户用于业务支出',
-    isAuthorizedToUseBankAccountError: '您必须是具有授权操作企业银行账户的控制官员。',
+    isAuthorizedToUseBankAccountError: '您必须是有权操作企业银行账户的负责人。',
     termsAndConditions: '条款和条件',
 } satisfies TranslationTable['completeVerificationStep'];

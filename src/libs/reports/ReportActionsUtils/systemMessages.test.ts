@@ -114,8 +114,8 @@ describe('in German', () => {
     afterAll(() => IntlStore.load('en'));
     test.each([
         [TYPE.SUBMITTED, {}, /^hat 12,50.+ eingereicht$/],
-        [TYPE.FORWARDED, {}, /^genehmigt 12,50/],
-        [TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.VBBA}, /^bezahlt 12,50/],
+        [TYPE.FORWARDED, {}, /^hat 12,50.+ genehmigt$/],
+        [TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.VBBA}, /^hat 12,50.+ bezahlt$/],
         [TYPE.MODIFIED_EXPENSE, {oldAmount: 900, oldCurrency: 'EUR'}, /Betrag/],
         [TYPE.DISMISSED_VIOLATION, {reason: 'manual', violationName: CONST.VIOLATIONS.RTER}, /Beleg/],
     ])("%s is not told in the service's English", (actionName, payload, sentence) => {

@@ -10,7 +10,7 @@ export const card = {
     getStartedIssuing: 'Beginnen Sie, indem Sie Ihre erste virtuelle oder physische Karte ausstellen.',
     issueCard: 'Karte ausstellen',
     issueNewCard: {
-        cardLimitError: 'Bitte geben Sie einen Betrag unter $21,474,836 ein.',
+        cardLimitError: 'Bitte geben Sie einen Betrag unter 21.474.836 $ ein.',
         cardName: 'Kartenname',
         cardType: 'Kartentyp',
         cardholder: 'Karteninhaber',
@@ -21,7 +21,7 @@ export const card = {
         findMember: 'Mitglied finden',
         fixedAmount: 'Fester Betrag',
         fixedAmountDescription: 'Einmalig bis zu einem bestimmten Betrag ausgeben',
-        giveItName: 'Gib ihm einen Namen',
+        giveItName: 'Gib ihr einen Namen',
         giveItNameInstruction:
             'Wählen Sie einen Namen, der sie von anderen Karten unterscheidet. Am besten nennen Sie den Verwendungszweck!',
         inviteNewMember: 'Neues Mitglied einladen',

@@ -112,7 +112,7 @@ export const common = {
     tallivoCard: 'Tallivo Card',
     taxes: 'Steuern',
     testTransactions: 'Transaktionen testen',
-    topLevel: 'Top-Level',
+    topLevel: 'Oberste Ebene',
     travel: 'Reisen',
     unavailable: 'Nicht verfügbarer Arbeitsbereich',
     viewTransactions: 'Transaktionen anzeigen',

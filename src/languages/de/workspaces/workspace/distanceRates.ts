@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const distanceRates = {
     addRate: 'Satz hinzufügen',
     areYouSureDelete: () => ({one: 'Möchten Sie diesen Satz wirklich löschen?', other: 'Möchten Sie diese Sätze wirklich löschen?'}),
-    centrallyManage: 'Verwalten Sie zentral die Tarife, verfolgen Sie in Meilen oder Kilometern und legen Sie eine Standardkategorie fest.',
+    centrallyManage: 'Verwalten Sie zentral die Sätze, verfolgen Sie in Meilen oder Kilometern und legen Sie eine Standardkategorie fest.',
     deleteDistanceRate: 'Distanzsatz löschen',
     deleteRates: () => ({one: 'Satz löschen', other: 'Sätze löschen'}),
     disableRates: () => ({one: 'Satz deaktivieren', other: 'Sätze deaktivieren'}),

@@ -6,7 +6,7 @@ export const emptyWorkspace = {
         'Räume eignen sich gut, um sich mit mehreren Personen auszutauschen. Erstellen Sie einen Arbeitsbereich oder treten Sie einem bei, um zusammenzuarbeiten',
     features: {
         companyCards: 'Firmenkarten verwalten',
-        reimbursements: 'Mitarbeiter erstatten',
+        reimbursements: 'Mitarbeitern Auslagen erstatten',
         trackAndDaruzuz: 'Belege verfolgen und sammeln',
     },
     notFound: 'Kein Arbeitsbereich gefunden',

@@ -11,7 +11,7 @@ export const invoices = {
     invoicingDetails: 'Rechnungsdetails',
     invoicingDetailsDescription: 'Diese Angaben erscheinen auf Ihren Rechnungen.',
     paymentMethods: {
-        business: 'Geschäft',
+        business: 'Unternehmen',
         chooseInvoiceMethod: 'Wählen Sie unten eine Zahlungsmethode aus:',
         payingAsBusiness: 'Als Unternehmen bezahlen',
         payingAsIndividual: 'Als Einzelperson bezahlen',

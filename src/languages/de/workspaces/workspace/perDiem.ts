@@ -6,8 +6,10 @@ export const perDiem = {
     areYouSureDelete: () => ({one: 'Möchten Sie diesen Satz wirklich löschen?', other: 'Möchten Sie diese Sätze wirklich löschen?'}),
     deletePerDiemRate: 'Tagespauschale löschen',
     deleteRates: () => ({one: 'Satz löschen', other: 'Sätze löschen'}),
-    editCurrencySubtitle: ({destination}) => `Das Aktualisieren dieser Währung wird sie für alle ${destination} Tagegeld-Subraten ändern.`,
-    editDestinationSubtitle: ({destination}) => `Das Aktualisieren dieses Ziels wird es für alle ${destination} Tagespauschalen ändern.`,
+    editCurrencySubtitle: ({destination}) =>
+        `Wenn Sie diese Währung ändern, gilt das für alle Untersätze der Tagespauschale ${destination}.`,
+    editDestinationSubtitle: ({destination}) =>
+        `Wenn Sie dieses Ziel ändern, gilt das für alle Untersätze der Tagespauschale ${destination}.`,
     editPerDiemRate: 'Tagespauschale bearbeiten',
     editPerDiemRates: 'Tagespauschalen bearbeiten',
     emptyList: {

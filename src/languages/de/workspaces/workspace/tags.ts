@@ -61,8 +61,8 @@ export const tags = {
     overrideMultiTagWarning: {
         prompt1: 'Bist du sicher?',
         prompt2: ' Die vorhandenen Tags werden überschrieben, aber Sie können',
-        prompt3: ' ein Backup herunterladen',
-        prompt4: ' zuerst.',
+        prompt3: ' zuerst ein Backup herunterladen',
+        prompt4: '.',
         title: 'Tags importieren',
     },
     requireTag: 'Tag erforderlich',
@@ -71,9 +71,9 @@ export const tags = {
     subtitle: 'Mit Tags lassen sich Kosten genauer klassifizieren.',
     switchSingleToMultiLevelTagWarning: {
         prompt1: 'Das Ändern der Tag-Ebenen löscht alle aktuellen Tags.',
-        prompt2: ' Wir empfehlen Ihnen zuerst',
-        prompt3: ' ein Backup herunterladen',
-        prompt4: ' indem Sie Ihre Tags exportieren.',
+        prompt2: ' Wir empfehlen Ihnen, zuerst',
+        prompt3: ' ein Backup herunterzuladen',
+        prompt4: ', indem Sie Ihre Tags exportieren.',
         prompt5: ' Erfahren Sie mehr',
         prompt6: ' über Tag-Ebenen.',
         title: 'Tag-Ebenen wechseln',

@@ -17,7 +17,7 @@ export const tallivoCard = {
     changeCardMonthlyLimitTypeWarning: ({limit}) =>
         `Wenn Sie den Limittyp dieser Karte auf monatlich ändern, werden neue Transaktionen abgelehnt, da das monatliche Limit von ${limit} bereits erreicht wurde.`,
     changeCardPacewiseLimitTypeWarning: ({limit}) =>
-        `Wenn Sie den Limittyp dieser Karte auf Pacewise Limit ändern, werden neue Transaktionen abgelehnt, da das ${limit} ungenehmigte Limit bereits erreicht wurde.`,
+        `Wenn Sie den Limittyp dieser Karte auf Pacewise Limit ändern, werden neue Transaktionen abgelehnt, da das Limit von ${limit} für nicht genehmigte Ausgaben bereits erreicht wurde.`,
     changeLimit: 'Limit ändern',
     changeLimitType: 'Limit-Typ ändern',
     chooseBankAccount: 'Bankkonto auswählen',

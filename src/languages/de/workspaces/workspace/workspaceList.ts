@@ -1,6 +1,6 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const workspaceList = {
-    askToJoin: 'Beitreten anfragen',
+    askToJoin: 'Beitritt anfragen',
     joinNow: 'Jetzt beitreten',
 } satisfies TranslationTable['workspace']['workspaceList'];

@@ -9,7 +9,7 @@ export const card = {
     getStartedIssuing: 'Empieza emitiendo tu primera tarjeta virtual o física.',
     issueCard: 'Emitir tarjeta',
     issueNewCard: {
-        cardLimitError: 'Por favor, introduce un monto menor a $21,474,836',
+        cardLimitError: 'Por favor, introduce un monto menor a 21.474.836 US$',
         cardName: 'Nombre de la tarjeta',
         cardType: 'Tipo de tarjeta',
         cardholder: 'Titular de la tarjeta',

@@ -4,7 +4,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const common = {
     accounting: 'Contabilidad',
-    adminAlternateText: 'Los administradores tienen acceso total para editar todos los informes y la configuración del área de trabajo.',
+    adminAlternateText: 'Los administradores tienen acceso total para editar todos los informes y la configuración del espacio de trabajo.',
     appliedOnExport: 'No importado a Tallivo, aplicado en exportación',
     auditorAlternateText: 'Los auditores pueden ver y comentar los informes.',
     authenticationError: ({connectionName}) => `No se puede conectar a ${connectionName} debido a un error de autenticación.`,

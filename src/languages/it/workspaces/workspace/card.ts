@@ -9,7 +9,7 @@ export const card = {
     getStartedIssuing: 'Inizia emettendo la tua prima carta virtuale o fisica.',
     issueCard: 'Emetti carta',
     issueNewCard: {
-        cardLimitError: 'Inserisci un importo inferiore a $21,474,836',
+        cardLimitError: 'Inserisci un importo inferiore a 21.474.836 USD',
         cardName: 'Nome della carta',
         cardType: 'Tipo di carta',
         cardholder: 'Titolare della carta',

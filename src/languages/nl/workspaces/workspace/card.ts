@@ -10,7 +10,7 @@ export const card = {
     getStartedIssuing: 'Begin met het uitgeven van uw eerste virtuele of fysieke kaart.',
     issueCard: 'Kaart uitgeven',
     issueNewCard: {
-        cardLimitError: 'Voer een bedrag in dat minder is dan $21,474,836',
+        cardLimitError: 'Voer een bedrag in dat minder is dan US$ 21.474.836',
         cardName: 'Kaartnaam',
         cardType: 'Kaarttype',
         cardholder: 'Kaarthouder',

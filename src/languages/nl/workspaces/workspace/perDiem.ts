@@ -10,9 +10,9 @@ export const perDiem = {
     deletePerDiemRate: 'Dagvergoedingstarief verwijderen',
     deleteRates: () => ({one: 'Verwijder tarief', other: 'Tarieven verwijderen'}),
     editCurrencySubtitle: ({destination}) =>
-        `Het bijwerken van deze valuta zal het veranderen voor alle ${destination} dagvergoeding subtarieven.`,
+        `Als je deze valuta wijzigt, geldt dat voor alle subtarieven van de dagvergoeding ${destination}.`,
     editDestinationSubtitle: ({destination}) =>
-        `Het bijwerken van deze bestemming zal het wijzigen voor alle ${destination} dagvergoedingssubtarieven.`,
+        `Als je deze bestemming wijzigt, geldt dat voor alle subtarieven van de dagvergoeding ${destination}.`,
     editPerDiemRate: 'Dagvergoedingstarief bewerken',
     editPerDiemRates: 'Dagvergoedingstarieven bewerken',
     emptyList: {

@@ -60,8 +60,8 @@ export const tags = {
     overrideMultiTagWarning: {
         prompt1: 'Weet je het zeker?',
         prompt2: ' De bestaande tags worden overschreven, maar je kunt',
-        prompt3: ' een back-up downloaden',
-        prompt4: ' eerst.',
+        prompt3: ' eerst een back-up downloaden',
+        prompt4: '.',
         title: 'Tags importeren',
     },
     requireTag: 'Tag vereisen',

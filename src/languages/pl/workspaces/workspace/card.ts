@@ -9,7 +9,7 @@ export const card = {
     getStartedIssuing: 'Na początek wydaj pierwszą kartę wirtualną lub fizyczną.',
     issueCard: 'Wydaj kartę',
     issueNewCard: {
-        cardLimitError: 'Proszę wprowadzić kwotę mniejszą niż $21,474,836',
+        cardLimitError: 'Proszę wprowadzić kwotę mniejszą niż 21 474 836 USD',
         cardName: 'Nazwa karty',
         cardType: 'Typ karty',
         cardholder: 'Posiadacz karty',

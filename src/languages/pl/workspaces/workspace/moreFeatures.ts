@@ -52,7 +52,7 @@ export const moreFeatures = {
         noAccountsFoundDescription: ({connection}) => `Proszę dodać konto w ${connection} i ponownie zsynchronizować połączenie.`,
         pendingBankDescription: ({bankName}) =>
             `Proszę połączyć się z ${bankName} za pomocą okna przeglądarki, które właśnie się otworzyło. Jeśli się nie otworzyło, `,
-        pendingBankLink: 'proszę kliknij tutaj',
+        pendingBankLink: 'kliknij tutaj',
         pendingBankTitle: 'Sprawdź okno przeglądarki',
         pendingFeedDescription: 'Obecnie przeglądamy szczegóły Twojego kanału. Gdy to zrobimy, skontaktujemy się z Tobą przez',
         pendingFeedTitle: 'Rozpatrujemy Twoją prośbę...',

@@ -9,7 +9,7 @@ export const card = {
     getStartedIssuing: 'Comece emitindo seu primeiro cartão virtual ou físico.',
     issueCard: 'Emitir cartão',
     issueNewCard: {
-        cardLimitError: 'Por favor, insira um valor menor que $21.474.836',
+        cardLimitError: 'Por favor, insira um valor menor que US$ 21.474.836',
         cardName: 'Nome do cartão',
         cardType: 'Tipo de cartão',
         cardholder: 'Titular do cartão',

@@ -27,7 +27,7 @@ export const common = {
     delete: '删除工作区',
     deleteWithBalance: '此工作区仍有发票余额。请先在“发票”中选择默认银行账户来接收该余额。',
     deleteConfirmation: '您确定要删除此工作区吗？',
-    deleteWithCardsConfirmation: '您确定要删除此工作区吗？这将删除所有卡片信息流和已分配的卡片。',
+    deleteWithCardsConfirmation: '您确定要删除此工作区吗？这将删除所有卡片数据源和已分配的卡片。',
     descriptionHint: '与所有成员分享有关此工作区的信息。',
     disabled: '已禁用',
     displayedAs: '显示为',
