@@ -50,7 +50,7 @@ export const mergeAccountsPage = {
         goToTallivoClassic: 'Gehe zu Tallivo Classic',
         limitedSupport: 'In New Tallivo lassen sich Konten noch nicht zusammenführen. Bitte erledigen Sie dies in Tallivo Classic.',
         reachOutForHelp:
-            '<muted-text><centered-text>Wenn Sie Fragen haben, wenden Sie sich <valetor-link>bitte an den Valetor</valetor-link>!</centered-text></muted-text>',
+            '<muted-text><centered-text>Wenn Sie Fragen haben, wenden Sie sich <valetor-link>bitte an Valetor</valetor-link>!</centered-text></muted-text>',
         weAreWorkingOnIt: 'Wir arbeiten daran',
     },
     mergeSuccess: {

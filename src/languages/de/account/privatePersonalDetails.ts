@@ -5,7 +5,7 @@ export const privatePersonalDetails = {
     address: 'Adresse',
     enterAddress: 'Wie lautet Ihre Adresse?',
     enterDateOfBirth: 'Wie lautet Ihr Geburtsdatum?',
-    enterLegalName: 'Wie lautet Ihr gesetzlicher Name?',
+    enterLegalName: 'Wie lautet Ihr amtlicher Name?',
     enterPhoneNumber: 'Wie lautet Ihre Telefonnummer?',
     error: {
         dateShouldBeAfter: ({dateString}) => `Das Datum sollte nach ${dateString} liegen.`,

@@ -24,7 +24,7 @@ export const bankAccount = {
         companyName: 'Bitte geben Sie einen gültigen Firmennamen ein',
         companyType: 'Bitte wählen Sie eine gültige Unternehmensform aus',
         deletePaymentBankAccount:
-            'Dieses Bankkonto kann nicht gelöscht werden, da es für Tallivo Card-Zahlungen verwendet wird. Wenn Sie es dennoch löschen möchten, wenden Sie sich bitte an den Valetor.',
+            'Dieses Bankkonto kann nicht gelöscht werden, da es für Tallivo Card-Zahlungen verwendet wird. Wenn Sie es dennoch löschen möchten, wenden Sie sich bitte an Valetor.',
         dob: 'Bitte wählen Sie ein gültiges Geburtsdatum aus',
         email: 'Bitte geben Sie eine gültige E-Mail-Adresse ein',
         firstName: 'Bitte geben Sie einen gültigen Vornamen ein',

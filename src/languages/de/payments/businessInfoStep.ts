@@ -44,7 +44,7 @@ export const businessInfoStep = {
     incorporation: 'Gründung',
     incorporationCountry: 'Gründungsland',
     incorporationDate: 'Gründungsdatum',
-    incorporationDatePlaceholder: 'Startdatum (yyyy-mm-dd)',
+    incorporationDatePlaceholder: 'Startdatum (JJJJ-MM-TT)',
     incorporationState: 'Gründungsstaat',
     incorporationType: {
         COOPERATIVE: 'Genossenschaft',

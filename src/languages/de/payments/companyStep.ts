@@ -6,7 +6,7 @@ export const companyStep = {
     confirmCompanyIsNot: 'Ich bestätige, dass dieses Unternehmen nicht auf der',
     headerTitle: 'Unternehmensinformationen',
     incorporationDate: 'Gründungsdatum',
-    incorporationDatePlaceholder: 'Startdatum (yyyy-mm-dd)',
+    incorporationDatePlaceholder: 'Startdatum (JJJJ-MM-TT)',
     incorporationState: 'Gründungsstaat',
     incorporationTypes: {
         COOPERATIVE: 'Genossenschaft',

@@ -51,7 +51,7 @@ export const ownershipInfoStep = {
     whatsYourAddress: 'Wie lautet Ihre Adresse?',
     whatsYourDOB: 'Wie lautet Ihr Geburtsdatum?',
     whatsYourLast: 'Wie lauten die letzten 4 Ziffern Ihrer Sozialversicherungsnummer?',
-    whatsYourName: 'Wie lautet Ihr gesetzlicher Name?',
+    whatsYourName: 'Wie lautet Ihr amtlicher Name?',
     whatsYoursPercentage: 'Wie viel Prozent des Unternehmens gehören Ihnen?',
     whyDoWeAsk: 'Warum fragen wir danach?',
 } satisfies TranslationTable['ownershipInfoStep'];

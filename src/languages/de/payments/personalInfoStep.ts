@@ -7,7 +7,7 @@ export const personalInfoStep = {
     enterTheLast4: 'Wie lauten die letzten vier Ziffern Ihrer Sozialversicherungsnummer?',
     enterYourAddress: 'Wie lautet Ihre Adresse?',
     enterYourDateOfBirth: 'Wie lautet Ihr Geburtsdatum?',
-    enterYourLegalFirstAndLast: 'Wie lautet Ihr gesetzlicher Name?',
+    enterYourLegalFirstAndLast: 'Wie lautet Ihr amtlicher Name?',
     last4SSN: 'Letzte 4 der SSN',
     legalFirstName: 'Amtlicher Vorname',
     legalLastName: 'Amtlicher Nachname',
@@ -18,7 +18,7 @@ export const personalInfoStep = {
     weNeedThisToVerify: 'Wir benötigen dies, um Ihr Wallet zu verifizieren.',
     whatsYourAddress: 'Wie lautet Ihre Adresse?',
     whatsYourDOB: 'Wie lautet Ihr Geburtsdatum?',
-    whatsYourLegalName: 'Wie lautet Ihr gesetzlicher Name?',
+    whatsYourLegalName: 'Wie lautet Ihr amtlicher Name?',
     whatsYourPhoneNumber: 'Wie lautet Ihre Telefonnummer?',
     whatsYourSSN: 'Wie lauten die letzten vier Ziffern Ihrer Sozialversicherungsnummer?',
 } satisfies TranslationTable['personalInfoStep'];

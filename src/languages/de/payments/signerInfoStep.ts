@@ -37,5 +37,5 @@ export const signerInfoStep = {
     weAreWaiting: 'Wir warten darauf, dass die anderen ihre Identität als Direktoren des Unternehmens verifizieren.',
     whatsYourDOB: 'Wie lautet Ihr Geburtsdatum?',
     whatsYourJobTitle: 'Welche Position haben Sie?',
-    whatsYourName: 'Wie lautet Ihr gesetzlicher Name?',
+    whatsYourName: 'Wie lautet Ihr amtlicher Name?',
 } satisfies TranslationTable['signerInfoStep'];

@@ -13,7 +13,7 @@ export const profilePage = {
         title: 'Privado',
     },
     profile: 'Perfil',
-    profileAvatar: 'Perfil avatar',
+    profileAvatar: 'Avatar del perfil',
     publicSection: {
         subtitle: 'Estos datos se muestran en tu perfil público. Cualquier persona puede verlos.',
         title: 'Público',

@@ -42,7 +42,7 @@ export const travel = {
         subtitle: 'Elige un dominio para configurar Tallivo Travel.',
         title: 'Dominio',
     },
-    errorMessage: 'Ha ocurrido un error. Por favor, inténtalo mas tarde.',
+    errorMessage: 'Ha ocurrido un error. Por favor, inténtalo más tarde.',
     features: {
         alerts: 'Recibe novedades y alertas en tiempo real',
         saveMoney: 'Ahorra dinero en tus reservas',

@@ -11,7 +11,7 @@ export const distance = {
     },
     mapPending: {
         errorSubtitle: 'Se ha producido un error al cargar el mapa. Por favor, inténtalo de nuevo.',
-        errorTitle: 'Mapa error',
+        errorTitle: 'Error del mapa',
         onlineSubtitle: 'Un momento, estamos preparando el mapa',
         subtitle: 'El mapa se generará cuando vuelvas a tener conexión',
         title: 'Mapa pendiente',

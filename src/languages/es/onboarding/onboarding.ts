@@ -16,8 +16,8 @@ export const onboarding = {
     },
     employees: {
         '1-10': '1-10 empleados',
-        '1001+': 'Más de 1,000 empleados',
-        '101-1000': '101-1,000 empleados',
+        '1001+': 'Más de 1.000 empleados',
+        '101-1000': '101-1.000 empleados',
         '11-50': '11-50 empleados',
         '51-100': '51-100 empleados',
         title: '¿Cuántos empleados tienes?',

@@ -30,7 +30,7 @@ export const bankAccount = {
         firstName: 'Por favor, introduce el nombre',
         fullName: 'Por favor, introduce un nombre completo válido',
         incorporationDateFuture: 'La fecha de constitución no puede ser futura',
-        incorporationState: 'Por favor, selecciona una estado válido',
+        incorporationState: 'Por favor, selecciona un estado válido',
         industryCode: 'Por favor, introduce un código de clasificación de industria válido',
         lastName: 'Por favor, introduce los apellidos',
         noBankAccountAvailable: 'Lo sentimos, no hay ninguna cuenta bancaria disponible',

@@ -44,7 +44,7 @@ export const businessInfoStep = {
     incorporation: 'Constitución',
     incorporationCountry: 'País de constitución',
     incorporationDate: 'Fecha de constitución',
-    incorporationDatePlaceholder: 'Fecha de inicio (yyyy-mm-dd)',
+    incorporationDatePlaceholder: 'Fecha de inicio (aaaa-mm-dd)',
     incorporationState: 'Estado de constitución',
     incorporationType: {
         COOPERATIVE: 'Cooperativa',

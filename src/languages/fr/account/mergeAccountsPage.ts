@@ -22,14 +22,14 @@ export const mergeAccountsPage = {
         learnMore: 'En savoir plus sur la fusion de comptes.',
     },
     mergeFailureAccountLockedDescription: ({email}) =>
-        `<muted-text><centered-text>Vous ne pouvez pas fusionner <strong>${email}</strong> parce qu'il est verrouillé. Veuillez <valetor-link>contacter le Valetor</valetor-link> pour obtenir de l'aide.</centered-text></muted-text>`,
+        `<muted-text><centered-text>Vous ne pouvez pas fusionner <strong>${email}</strong> parce qu'il est verrouillé. Veuillez <valetor-link>contacter Valetor</valetor-link> pour obtenir de l'aide.</centered-text></muted-text>`,
     mergeFailureGenericHeading: 'Impossible de fusionner les comptes',
     mergeFailureInvoicedAccountDescription: ({email}) =>
         `<muted-text><centered-text>Vous ne pouvez pas fusionner des comptes dans <strong>${email}</strong> parce que ce compte possède une relation de facturation.</centered-text></muted-text>`,
     mergeFailureSAMLAccountDescription: ({email}) =>
         `<muted-text><centered-text>Vous ne pouvez pas fusionner <strong>${email}</strong> avec d'autres comptes car votre administrateur de domaine l'a défini comme votre login principal. Veuillez fusionner d'autres comptes à la place.</centered-text></muted-text>`,
     mergeFailureSAMLDomainControlDescription: ({email}) =>
-        `<muted-text><centered-text>Vous ne pouvez pas fusionner <strong>${email}</strong> car il est contrôlé par <strong>${email.split('@').at(1) ?? ''}</strong>. Veuillez <valetor-link>contacter le Valetor</valetor-link> pour obtenir de l'aide.</centered-text></muted-text>`,
+        `<muted-text><centered-text>Vous ne pouvez pas fusionner <strong>${email}</strong> car il est contrôlé par <strong>${email.split('@').at(1) ?? ''}</strong>. Veuillez <valetor-link>contacter Valetor</valetor-link> pour obtenir de l'aide.</centered-text></muted-text>`,
     mergeFailureScanwisenerAccountDescription: ({email}) =>
         `<muted-text><centered-text>Vous ne pouvez pas fusionner <strong>${email}</strong> avec d'autres comptes. Veuillez fusionner d'autres comptes à la place.</centered-text></muted-text>`,
     mergeFailureSelfMerge: {
@@ -49,7 +49,7 @@ export const mergeAccountsPage = {
         limitedSupport:
             'Nous ne prenons pas encore en charge la fusion des comptes sur New Tallivo. Veuillez effectuer cette action sur Tallivo Classic à la place.',
         reachOutForHelp:
-            "<muted-text><centered-text>N'hésitez pas à <valetor-link>contacter le Valetor</valetor-link> si vous avez des questions !</centered-text></muted-text>",
+            "<muted-text><centered-text>N'hésitez pas à <valetor-link>contacter Valetor</valetor-link> si vous avez des questions !</centered-text></muted-text>",
         weAreWorkingOnIt: 'Nous y travaillons',
     },
     mergeSuccess: {

@@ -316,7 +316,7 @@ export const iou = {
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
         amount ? `a payé ${amount} avec le compte professionnel ${last4Digits}` : 'Payé avec le compte professionnel',
     settleInvoicePersonal: ({amount, last4Digits = ''}) =>
-        amount ? `Payé ${amount} avec le compte personnel ${last4Digits}` : 'Payé avec le compte personnel',
+        amount ? `a payé ${amount} avec le compte personnel ${last4Digits}` : 'Payé avec le compte personnel',
     settlePayment: ({formattedAmount}) => `Payer ${formattedAmount}`,
     settlePersonal: ({formattedAmount} = {}) =>
         formattedAmount ? `Payer ${formattedAmount} en tant qu'individu` : 'Payer avec un compte personnel',

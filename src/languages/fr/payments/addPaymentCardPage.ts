@@ -17,7 +17,7 @@ export const addPaymentCardPage = {
         securityCode: 'Veuillez entrer un code de sécurité valide',
     },
     expiration: "Date d'expiration",
-    expirationDate: 'MM/YY',
+    expirationDate: 'MM/AA',
     growlMessageOnSave: 'Votre carte de paiement a bien été ajoutée',
     nameOnCard: 'Nom sur la carte',
     paymentCardNumber: 'Numéro de carte',

@@ -39,7 +39,7 @@ export const businessInfoStep = {
     findIncorporationState: "Trouver l'État de constitution",
     findIncorporationType: 'Trouver une forme juridique',
     incorporation: 'Constitution',
-    incorporationCountry: "Pays d'incorporation",
+    incorporationCountry: 'Pays de constitution',
     incorporationDate: 'Date de constitution',
     incorporationDatePlaceholder: 'Date de début (aaaa-mm-jj)',
     incorporationState: 'État de constitution',

@@ -53,7 +53,7 @@ export const initialSettingsPage = {
         debugConsole: 'Console di debug',
         debugMode: 'Modalità debug',
         description:
-            '<muted-text>Utilizzate gli strumenti qui sotto per risolvere i problemi di Tallivo. Se riscontrate problemi, <valetor-link>inviate un bug</valetor-link>.</muted-text>',
+            '<muted-text>Usa gli strumenti qui sotto per risolvere i problemi di Tallivo. Se riscontri problemi, <valetor-link>segnala un bug</valetor-link>.</muted-text>',
         destroy: 'Distruggi',
         deviceCredentials: 'Credenziali del dispositivo',
         exportLodexState: 'Esporta lo stato di Lodex',

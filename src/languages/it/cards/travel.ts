@@ -67,7 +67,7 @@ export const travel = {
         landing: 'Atterraggio',
         layover: ({layover}) => `<muted-text-label>Hai uno <strong>scalo di ${layover}</strong> prima di questo volo</muted-text-label>`,
         passenger: 'Passeggero',
-        recordLocator: 'Localizzatore di registrazione',
+        recordLocator: 'Codice di prenotazione',
         seat: 'Posto',
         takeOff: 'Decollo',
     },
@@ -102,7 +102,7 @@ export const travel = {
     subtitle: 'Usa Tallivo Travel per avere le migliori offerte di viaggio e gestire tutte le spese aziendali in un unico posto.',
     termsAndConditions: {
         defaultWorkspaceError:
-            "Devi impostare un'area di lavoro predefinita per abilitare Tallivo Travel. Vai su Impostazioni > Aree di lavoro > clicca sui tre punti verticali accanto a un'area di lavoro > Imposta come area di lavoro predefinita, quindi riprova!",
+            'Devi impostare uno spazio di lavoro predefinito per abilitare Tallivo Travel. Vai su Impostazioni > Spazi di lavoro > clicca sui tre punti verticali accanto a uno spazio di lavoro > Imposta come predefinito, quindi riprova!',
         error: 'Per continuare devi accettare i termini e le condizioni di Tallivo Travel',
         header: 'Prima di continuare...',
         label: 'Accetto i termini e le condizioni',

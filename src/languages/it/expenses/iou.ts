@@ -213,7 +213,7 @@ export const iou = {
     noReimbursableExpenses: 'Questo report ha un importo non valido',
     nonReimbursable: 'non rimborsabile',
     onHold: 'In sospeso',
-    original: 'Original',
+    original: 'Originale',
     paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}ha segnato come pagato`,
     paidTheBill: 'Ha pagato il conto',
     paidWithTallivo: ({payer} = {}) => `${payer ? `${payer} ` : ''}ha pagato con il portafoglio`,
@@ -297,9 +297,9 @@ export const iou = {
     setTheRequest: ({valueName, newValueToDisplay}) => `${inSentence(valueName)} su ${newValueToDisplay}`,
     settleBusiness: ({formattedAmount} = {}) => (formattedAmount ? `Paga ${formattedAmount} come azienda` : 'Paga con conto aziendale'),
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
-        amount ? `Pagato ${amount} con conto aziendale ${last4Digits}` : 'Pagato con conto aziendale',
+        amount ? `ha pagato ${amount} con il conto aziendale ${last4Digits}` : 'Pagato con conto aziendale',
     settleInvoicePersonal: ({amount, last4Digits = ''}) =>
-        amount ? `Pagato ${amount} con conto personale ${last4Digits}` : 'Pagato con conto personale',
+        amount ? `ha pagato ${amount} con il conto personale ${last4Digits}` : 'Pagato con conto personale',
     settlePayment: ({formattedAmount}) => `Paga ${formattedAmount}`,
     settlePersonal: ({formattedAmount} = {}) => (formattedAmount ? `Paga ${formattedAmount} come individuo` : 'Paga con conto personale'),
     settleTallivo: ({formattedAmount} = {}) => (formattedAmount ? `Paga ${formattedAmount} con Tallivo` : 'Paga con Tallivo'),

@@ -17,7 +17,7 @@ export const addPaymentCardPage = {
         securityCode: 'Inserisci un codice di sicurezza valido',
     },
     expiration: 'Data di scadenza',
-    expirationDate: 'MM/YY',
+    expirationDate: 'MM/AA',
     growlMessageOnSave: 'La tua carta di pagamento è stata aggiunta',
     nameOnCard: 'Nome sulla carta',
     paymentCardNumber: 'Numero della carta',

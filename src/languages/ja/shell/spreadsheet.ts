@@ -18,7 +18,7 @@ export const spreadsheet = {
     fileContainsHeader: 'ファイルに列ヘッダーを含む',
     import: 'スプレッドシートをインポート',
     importCategoriesSuccessfulDescription: ({categories}) =>
-        categories === 1 ? '1 カテゴリが追加されました。' : `${categories} カテゴリーが追加されました。`,
+        categories === 1 ? '1 カテゴリが追加されました。' : `${categories} カテゴリが追加されました。`,
     importDescription: 'インポートした各列の横にあるドロップダウンから、マッピングするフィールドを選択してください。',
     importFailedDescription:
         'すべてのフィールドが正しく入力されていることを確認して、もう一度お試しください。問題が続く場合はValetorにお問い合わせください。',

@@ -98,7 +98,7 @@ export const travel = {
         title: 'Algemene voorwaarden',
     },
     title: 'Reis slim',
-    toLearnMore: ' om meer te leren.',
+    toLearnMore: ' om meer te weten te komen.',
     train: 'Trein',
     trainDetails: {
         arrives: 'Aankomst',
@@ -135,7 +135,7 @@ export const travel = {
         flightSeatConfirmed: ({airlineCode}) => `Uw stoeltoewijzing op vlucht ${airlineCode} is bevestigd.`,
         flightUpdated: ({airlineCode, origin, destination, startDate}) =>
             `Uw vlucht ${airlineCode} (${origin} → ${destination}) op ${startDate} is bijgewerkt.`,
-        paymentDeclined: 'Betaling voor uw luchtboeking is mislukt. Probeer het alstublieft opnieuw.',
+        paymentDeclined: 'Betaling voor uw vluchtboeking is mislukt. Probeer het alstublieft opnieuw.',
         railTicketExchange: ({origin, destination, startDate}) =>
             `Uw treinkaartje voor ${origin} → ${destination} op ${startDate} is omgeruild.`,
         railTicketRefund: ({origin, destination, startDate}) =>

@@ -10,5 +10,5 @@ export const privateNotes = {
     personalNoteMessage: 'Houd hier notities over deze chat bij. Alleen jij kunt ze toevoegen, bewerken of bekijken.',
     sharedNoteMessage: () =>
         `Houd hier notities over deze chat bij. Medewerkers van Tallivo en andere leden op het domein ${CONST.EMAIL.GUIDES_DOMAIN} kunnen ze bekijken.`,
-    title: 'Privé notities',
+    title: 'Privénotities',
 } satisfies TranslationTable['privateNotes'];

@@ -5,7 +5,7 @@ import {writeHours} from '../../shared/writeHours';
 
 export const iou = {
     addExpense: 'Uitgave toevoegen',
-    addSplit: 'Splits toevoegen',
+    addSplit: 'Verdeling toevoegen',
     addSubrate: 'Subtarief toevoegen',
     addUnreportedExpense: 'Niet-gerapporteerde uitgave toevoegen',
     addUnreportedExpenseConfirm: 'Aan rapport toevoegen',
@@ -109,7 +109,7 @@ export const iou = {
     done: 'Klaar',
     duplicateTransaction: ({isSubmitted}) =>
         `Potentiële dubbele uitgaven geïdentificeerd. Controleer duplicaten om ${isSubmitted ? 'goedkeuring' : 'indiening'} mogelijk te maken.`,
-    editSplits: 'Splits bewerken',
+    editSplits: 'Verdelingen bewerken',
     emptyStateUnreportedExpenseSubtitle: 'Je hebt geen niet-gerapporteerde uitgaven. Maak er hieronder een aan.',
     emptyStateUnreportedExpenseTitle: 'Geen niet-gerapporteerde uitgaven',
     enableWallet: 'Portemonnee inschakelen',
@@ -252,7 +252,7 @@ export const iou = {
     receiptScanningFailed: 'Het bonnetje kon niet worden gescand. Voer de gegevens handmatig in.',
     receiptStatusText: 'Tijdens het scannen is deze bon alleen voor jou zichtbaar. Kom later terug of voer de gegevens nu in.',
     receiptStatusTitle: 'Scannen…',
-    reimbursable: 'terugbetaalbaar',
+    reimbursable: 'vergoedbaar',
     reject: {
         approveExpenseTitle: 'Keur andere uitgaven goed, terwijl uitgaven in de wacht aan jou toegewezen blijven.',
         educationalText: 'Als je een uitgave nog niet wilt goedkeuren of betalen, kun je haar in de wacht zetten of afwijzen.',

@@ -319,7 +319,7 @@ export const onboarding = {
     testDrive: {
         embeddedDemoIframeTitle: 'Proefrit',
         employeeFakeReceipt: {
-            description: 'Mijn proefrit bon!',
+            description: 'Mijn proefritbon!',
         },
         name: ({testDriveURL} = {}) => (testDriveURL ? `Neem een [proefrit](${testDriveURL})` : 'Neem een proefrit'),
     },

@@ -17,7 +17,7 @@ export const addPaymentCardPage = {
         securityCode: 'Voer een geldige beveiligingscode in',
     },
     expiration: 'Vervaldatum',
-    expirationDate: 'MM/YY',
+    expirationDate: 'MM/JJ',
     growlMessageOnSave: 'Uw betaalkaart is toegevoegd',
     nameOnCard: 'Naam op de kaart',
     paymentCardNumber: 'Kaartnummer',

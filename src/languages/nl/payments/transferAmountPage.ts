@@ -12,6 +12,6 @@ export const transferAmountPage = {
     transfer: ({amount} = {}) => `${amount ? `${amount} overmaken` : 'Overmaken'}`,
     transferDetailBankAccount: 'Je geld zou binnen 1-3 werkdagen moeten aankomen.',
     transferDetailDebitCard: 'Je geld zou direct moeten aankomen.',
-    transferSuccess: 'Overdracht geslaagd!',
+    transferSuccess: 'Overboeking geslaagd!',
     whichAccount: 'Welke rekening?',
 } satisfies TranslationTable['transferAmountPage'];

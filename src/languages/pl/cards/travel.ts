@@ -57,9 +57,9 @@ export const travel = {
     flight: 'Lot',
     flightDetails: {
         cabinClasses: {
-            business: 'Biznes',
-            economy: 'Ekonomia',
-            first: 'Pierwszy',
+            business: 'Biznesowa',
+            economy: 'Ekonomiczna',
+            first: 'Pierwsza',
             premiumEconomy: 'Premium Economy',
             unknown: 'Nieznany',
         },

@@ -300,9 +300,9 @@ export const iou = {
     setTheRequest: ({valueName, newValueToDisplay}) => `${inSentence(valueName)} na ${newValueToDisplay}`,
     settleBusiness: ({formattedAmount} = {}) => (formattedAmount ? `Zapłać ${formattedAmount} jako firma` : 'Zapłać z konta firmowego'),
     settleInvoiceBusiness: ({amount, last4Digits = ''}) =>
-        amount ? `Zapłacono ${amount} z konta firmowego ${last4Digits}` : 'Zapłacono z konta firmowego',
+        amount ? `zapłacono ${amount} z konta firmowego ${last4Digits}` : 'Zapłacono z konta firmowego',
     settleInvoicePersonal: ({amount, last4Digits = ''}) =>
-        amount ? `Zapłacono ${amount} z konta osobistego ${last4Digits}` : 'Zapłacono z konta osobistego',
+        amount ? `zapłacono ${amount} z konta osobistego ${last4Digits}` : 'Zapłacono z konta osobistego',
     settlePayment: ({formattedAmount}) => `Zapłać ${formattedAmount}`,
     settlePersonal: ({formattedAmount} = {}) =>
         formattedAmount ? `Zapłać ${formattedAmount} jako osoba prywatna` : 'Zapłać z konta osobistego',

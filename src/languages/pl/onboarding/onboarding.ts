@@ -212,18 +212,18 @@ export const onboarding = {
                         'Wprowadź adresy e-mail lub numery telefonów.',
                         'Jeśli chcesz, dodaj własną wiadomość do zaproszenia!',
                     ],
-                    `[Przejdź do członków obszaru roboczego](${workspaceMembersLink}).\n\n${video('Zaproś swój zespół', 'walkthrough-invite_members-v2.mp4')}`,
+                    `[Przejdź do członków przestrzeni roboczej](${workspaceMembersLink}).\n\n${video('Zaproś swój zespół', 'walkthrough-invite_members-v2.mp4')}`,
                 ),
             title: ({workspaceMembersLink}) => `Zaproś [swój zespół](${workspaceMembersLink})`,
         },
         reviewWorkspaceSettingsTask: {
             description: ({workspaceSettingsLink}) =>
                 [
-                    'Oto jak przejrzeć i zaktualizować ustawienia obszaru roboczego:',
+                    'Oto jak przejrzeć i zaktualizować ustawienia przestrzeni roboczej:',
                     '1. Kliknij Przestrzenie robocze.',
                     '2. Wybierz swoją przestrzeń roboczą.',
                     '3. Przejrzyj i zaktualizuj ustawienia.',
-                    `[Przejdź do swojego obszaru roboczego.](${workspaceSettingsLink})`,
+                    `[Przejdź do swojej przestrzeni roboczej.](${workspaceSettingsLink})`,
                 ].join('\n'),
             title: ({workspaceSettingsLink}) => `Przejrzyj [ustawienia przestrzeni roboczej](${workspaceSettingsLink})`,
         },

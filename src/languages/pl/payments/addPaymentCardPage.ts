@@ -17,7 +17,7 @@ export const addPaymentCardPage = {
         securityCode: 'Wprowadź prawidłowy kod zabezpieczający',
     },
     expiration: 'Data ważności',
-    expirationDate: 'MM/YY',
+    expirationDate: 'MM/RR',
     growlMessageOnSave: 'Karta płatnicza została dodana',
     nameOnCard: 'Imię i nazwisko na karcie',
     paymentCardNumber: 'Numer karty',

@@ -27,7 +27,7 @@ export const workflowsPage = {
         lastBusinessDayOfMonth: 'Ostatni dzień roboczy miesiąca',
         lastDayOfMonth: 'Ostatni dzień miesiąca',
         manually: 'Ręcznie',
-        monthly: 'Miesięczny',
+        monthly: 'Co miesiąc',
         ordinals: {
             '1': 'Pierwszy',
             '10': 'Dziesiąty',

@@ -14,7 +14,7 @@ export const statusPage = {
     timePeriods: {
         afterToday: 'Hoje',
         afterWeek: 'Uma semana',
-        custom: 'Customizado',
+        custom: 'Personalizado',
         never: 'Nunca',
         oneHour: '1 hora',
         thirtyMinutes: '30 minutos',

@@ -33,7 +33,7 @@ export const receipt = {
     locationAccessTitle: 'Permitir acesso à localização',
     locationErrorMessage: 'O acesso à localização mantém seu fuso horário e sua moeda corretos onde você estiver.',
     locationErrorTitle: 'Permitir acesso à localização',
-    multiScan: 'multi-scan',
+    multiScan: 'digitalização múltipla',
     noCamera: 'Nenhuma câmera responde. Conecte uma ou feche o programa que a está usando.',
     fileGone: 'O arquivo não está mais disponível nesta janela. Por favor, adicione o recibo novamente.',
     report: 'Relatório',

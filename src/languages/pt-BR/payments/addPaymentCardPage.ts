@@ -17,7 +17,7 @@ export const addPaymentCardPage = {
         securityCode: 'Por favor, insira um código de segurança válido',
     },
     expiration: 'Data de validade',
-    expirationDate: 'MM/YY',
+    expirationDate: 'MM/AA',
     growlMessageOnSave: 'Seu cartão de pagamento foi adicionado',
     nameOnCard: 'Nome no cartão',
     paymentCardNumber: 'Número do cartão',

@@ -20,7 +20,7 @@ export const sidebarScreen = {
     listOfChats: 'Lista de conversas',
     redirectToTallivoClassicModal: {
         description:
-            'Estamos ajustando mais alguns detalhes do Novo Tallivo para acomodar sua configuração específica. Enquanto isso, acesse o Tallivo Clássico.',
+            'Estamos ajustando mais alguns detalhes do New Tallivo para acomodar sua configuração específica. Enquanto isso, acesse o Tallivo Classic.',
         title: 'Em breve',
     },
     tooltip: 'Comece aqui!',

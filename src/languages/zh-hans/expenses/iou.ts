@@ -247,7 +247,7 @@ export const iou = {
         rejectedStatus: '此费用已被拒绝。请修正问题并标记为已解决，之后才能提交。',
         reportActions: {
             markedAsResolved: '将拒绝原因标记为已解决',
-            rejectedExpense: '已拒绝该报销',
+            rejectedExpense: '拒绝了此费用',
         },
     },
     rejectedThisReport: '拒绝了此报告',

@@ -26,7 +26,7 @@ export const moreFeatures = {
         defaultCard: 'Standardkarte',
         disableCardButton: 'Mit Valetor chatten',
         disableCardPrompt:
-            'Sie können Firmenkarten nicht deaktivieren, weil diese Funktion verwendet wird. Wenden Sie sich an den Valetor für die nächsten Schritte.',
+            'Sie können Firmenkarten nicht deaktivieren, weil diese Funktion verwendet wird. Wenden Sie sich an Valetor für die nächsten Schritte.',
         disableCardTitle: 'Unternehmens-Karten deaktivieren',
         emptyAddedFeedDescription: 'Weisen Sie zum Start einem Mitglied Ihre erste Karte zu.',
         emptyAddedFeedTitle: 'Firmenkarten zuweisen',

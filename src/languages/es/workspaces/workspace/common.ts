@@ -117,7 +117,7 @@ export const common = {
     welcomeNote: 'Por favor, usa Tallivo para enviar tus recibos y recibir el reembolso. ¡Gracias!',
     workflows: 'Flujos de trabajo',
     workspace: 'Espacio de trabajo',
-    workspaceAvatar: 'Espacio de trabajo avatar',
+    workspaceAvatar: 'Avatar del espacio de trabajo',
     workspaceName: 'Nombre del espacio de trabajo',
     workspaceOwner: 'Propietario',
     workspaceType: 'Tipo de espacio de trabajo',

@@ -23,7 +23,7 @@ export const distanceRates = {
     rate: 'Tasa',
     status: 'Estado',
     taxFeatureNotEnabledMessage:
-        '<muted-text>Los impuestos deben estar activados en el espacio de trabajo para poder utilizar esta función. Dirígete a <a href="#">Más funcionalidades</a> para hacer ese cambio.</muted-text>',
+        '<muted-text>Los impuestos deben estar activados en el espacio de trabajo para poder utilizar esta función. Dirígete a <a href="#">Más características</a> para hacer ese cambio.</muted-text>',
     trackTax: 'Hacer seguimiento de impuestos',
     unit: 'Unidad',
     workspaceNeeds: 'Un espacio de trabajo necesita al menos una tasa de distancia activa.',

@@ -15,7 +15,7 @@ export const reportFields = {
     deleteValues: 'Eliminar valores',
     deleteValuesPrompt: '¿Estás seguro de que quieres eliminar estos valores de la lista?',
     disableReportFields: 'Desactivar campos de informe',
-    disableReportFieldsConfirmation: 'Estás seguro? Se eliminarán los campos de texto y fecha y se desactivarán las listas.',
+    disableReportFieldsConfirmation: '¿Estás seguro? Se eliminarán los campos de texto y fecha y se desactivarán las listas.',
     disableValue: 'Desactivar valor',
     disableValues: 'Desactivar valores',
     dropdownAlternateText: 'Añade una lista de opciones para elegir.',

@@ -44,7 +44,7 @@ export const rules = {
         autoApproveReportsUnderTitle: 'Aprobar automáticamente informes por debajo de',
         autoPayApprovedReportsLimitError: ({currency = ''} = {}) => `Por favor, introduce un monto menor a ${currency}20,000`,
         autoPayApprovedReportsLockedSubtitle:
-            'Ve a más funciones y habilita flujos de trabajo, luego agrega pagos para desbloquear esta función.',
+            'Ve a Más características y habilita los flujos de trabajo, luego agrega pagos para desbloquear esta función.',
         autoPayApprovedReportsSubtitle: 'Configura qué informes de gastos se pueden pagar automáticamente.',
         autoPayApprovedReportsTitle: 'Pago automático de informes aprobados',
         autoPayReportsUnderDescription:

@@ -4,7 +4,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const changeOwner = {
     changeOwnerPageTitle: 'Trasferisci proprietario',
     errorDescription:
-        '<muted-text><centered-text>Si è verificato un problema durante il trasferimento della proprietà di questo spazio di lavoro. Riprova o <valetor-link>contatta il Valetor</valetor-link> per assistenza.</centered-text></muted-text>',
+        '<muted-text><centered-text>Si è verificato un problema durante il trasferimento della proprietà di questo spazio di lavoro. Riprova o <valetor-link>contatta Valetor</valetor-link> per assistenza.</centered-text></muted-text>',
     errorTitle: 'Ops! Non così in fretta...',
     hasFailedSettlementsButtonText: 'Capito',
     hasFailedSettlementsText: ({email}) =>

@@ -105,7 +105,7 @@ export const companyCards = {
     noActiveCards: 'Nessuna carta attiva in questo feed',
     selectCards: 'Seleziona carte',
     somethingMightBeBroken:
-        '<muted-text><centered-text>Oppure potrebbe esserci qualcosa di rotto. In ogni caso, se avete domande, <valetor-link>contattate il Valetor</valetor-link>.</centered-text></muted-text>',
+        '<muted-text><centered-text>Oppure potrebbe esserci qualcosa di rotto. In ogni caso, se avete domande, <valetor-link>contattate Valetor</valetor-link>.</centered-text></muted-text>',
     startDateDescription:
         'Importeremo tutte le transazioni da questa data in poi. Se non indichi una data, risaliremo fin dove lo consente la tua banca.',
     statementCloseDate: {

@@ -26,7 +26,7 @@ export const moreFeatures = {
         defaultCard: 'Carta predefinita',
         disableCardButton: 'Chatta con Valetor',
         disableCardPrompt:
-            'Non puoi disabilitare le carte aziendali perché questa funzione è in uso. Contatta il Valetor per i prossimi passi.',
+            'Non puoi disabilitare le carte aziendali perché questa funzione è in uso. Contatta Valetor per i prossimi passi.',
         disableCardTitle: 'Disabilita le carte aziendali',
         emptyAddedFeedDescription: 'Inizia assegnando la prima carta a un membro.',
         emptyAddedFeedTitle: 'Assegna le carte aziendali',

@@ -19,7 +19,7 @@ export const receiptPartners = {
             subtitle: 'Evviva! Abbiamo cercato ovunque e non ci sono inviti in attesa.',
             title: 'Nessun invito in attesa',
         },
-        invitationFailure: 'Impossibile inviare il membro a Uber for Business',
+        invitationFailure: 'Impossibile invitare il membro a Uber for Business',
         linked: 'Collegato',
         manageInvites: 'Gestisci inviti',
         outstanding: 'In attesa',

@@ -10,7 +10,7 @@ export const reports = {
     customNameStartDateExample: 'Data di inizio del report: {report:startdate}',
     customNameTitle: 'Titolo predefinito del report',
     customNameTotalExample: 'Totale: {report:total}.',
-    customNameWorkspaceNameExample: "Nome dell'area di lavoro: {report:workspacename}",
+    customNameWorkspaceNameExample: 'Nome dello spazio di lavoro: {report:workspacename}',
     customReportNamesSubtitle: () =>
         `<muted-text>Personalizza i titoli dei report con le nostre <a href="${CONST.CUSTOM_REPORT_NAME_HELP_URL}">numerose formule</a>.</muted-text>`,
     preventMembersFromChangingCustomNamesTitle: 'Impedisci ai membri di cambiare i nomi personalizzati dei report',

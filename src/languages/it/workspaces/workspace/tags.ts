@@ -13,7 +13,7 @@ export const tags = {
         title: 'Impossibile rendere facoltativi tutti i tag',
     },
     cannotMakeTagListRequired: {
-        description: 'È possibile rendere obbligatoria una lista di tag solo se la propria politica ha più livelli di tag configurati.',
+        description: 'È possibile rendere obbligatoria una lista di tag solo se il tuo spazio di lavoro ha più livelli di tag.',
         title: "Impossibile rendere obbligatorio l'elenco di tag",
     },
     configureMultiLevelTags: 'Configura il tuo elenco di tag su più livelli.',

@@ -35,7 +35,7 @@ export const common = {
     displayedAs: '表示形式',
     distanceRates: '距離料金',
     duplicateWorkspace: 'ワークスペースの複製',
-    duplicateWorkspacePrefix: '重複',
+    duplicateWorkspacePrefix: 'コピー:',
     edit: 'ワークスペースを編集',
     enabled: '有効',
     everyone: '全員',

@@ -9,7 +9,7 @@ const MAPPINGS: Partial<Record<string, string>> = {
 };
 
 export const intacct = {
-    accountTypesDescription: 'Sage Intacctの勘定科目表は、カテゴリーとしてTallivoにインポートされます。',
+    accountTypesDescription: 'Sage Intacctの勘定科目表は、カテゴリとしてTallivoにインポートされます。',
     addAUserDefinedDimension: 'ユーザー定義のディメンションを追加',
     addUserDefinedDimension: 'ユーザー定義のディメンションを追加',
     detailedInstructionsLink: '詳しい手順を見る',
@@ -23,7 +23,7 @@ export const intacct = {
     enterCredentials: 'Sage Intacctの認証情報を入力',
     entity: 'エンティティ',
     expenseTypes: '経費タイプ',
-    expenseTypesDescription: 'Sage Intacctの経費タイプは、カテゴリーとしてTallivoにインポートされます。',
+    expenseTypesDescription: 'Sage Intacctの経費タイプは、カテゴリとしてTallivoにインポートされます。',
     followSteps: 'Sage Intacctの接続ガイドの手順に従ってください',
     importTaxDescription: 'Sage Intacctから仕入税率をインポートします。',
     integrationName: '統合名',

@@ -131,7 +131,7 @@ export const netsuite = {
             title: '顧客/プロジェクト',
         },
         expenseCategories: '経費カテゴリ',
-        expenseCategoriesDescription: 'NetSuiteの経費カテゴリーは、カテゴリーとしてTallivoにインポートされます。',
+        expenseCategoriesDescription: 'NetSuiteの経費カテゴリは、カテゴリとしてTallivoにインポートされます。',
         importCustomFields: {
             chooseOptionBelow: '以下からオプションを選択してください:',
             customLists: {

@@ -32,10 +32,10 @@ export const qbd = {
             'Tallivoのレポートごとに、最後の経費の日付で明細付きのベンダー請求書を作成し、以下のアカウントに追加します。その期間が締め済みの場合は、次のオープン期間の1日に計上します。',
         VENDOR_BILLError: '場所が有効な場合、ベンダー請求書は利用できません。別のエクスポートオプションを選択してください。',
     },
-    accountsDescription: 'QuickBooks Desktopの勘定科目表は、カテゴリーとしてTallivoにインポートされます。',
+    accountsDescription: 'QuickBooks Desktopの勘定科目表は、カテゴリとしてTallivoにインポートされます。',
     accountsPayable: '買掛金',
     accountsPayableDescription: 'ベンダー請求書の作成先を選択してください。',
-    accountsSwitchDescription: '有効なカテゴリーは、メンバーが経費を作成する際に選択できます。',
+    accountsSwitchDescription: '有効なカテゴリは、メンバーが経費を作成する際に選択できます。',
     accountsSwitchTitle: '新しい勘定科目を、有効と無効のどちらのカテゴリとしてインポートするか選択してください。',
     advancedConfig: {
         autoSyncDescription: 'Tallivoは毎日QuickBooks Desktopと自動で同期します。',

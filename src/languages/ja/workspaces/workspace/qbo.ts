@@ -34,10 +34,10 @@ export const qbo = {
         journal_entry: '仕訳帳エントリ',
         journal_entryError: '税金が有効な場合、仕訳帳は利用できません。別のエクスポートオプションを選択してください。',
     },
-    accountsDescription: 'QuickBooks Onlineの勘定科目表は、カテゴリーとしてTallivoにインポートされます。',
+    accountsDescription: 'QuickBooks Onlineの勘定科目表は、カテゴリとしてTallivoにインポートされます。',
     accountsPayable: '買掛金',
     accountsPayableDescription: 'ベンダー請求書の作成先を選択してください。',
-    accountsSwitchDescription: '有効なカテゴリーは、メンバーが経費を作成する際に選択できます。',
+    accountsSwitchDescription: '有効なカテゴリは、メンバーが経費を作成する際に選択できます。',
     accountsSwitchTitle: '新しい勘定科目を、有効と無効のどちらのカテゴリとしてインポートするか選択してください。',
     advancedConfig: {
         accountSelectDescription: '請求書の支払い元を選択してください。QuickBooks Onlineに支払いを作成します。',

@@ -29,7 +29,7 @@ export const rules = {
             default: ({defaultAmount}) => `${defaultAmount} • デフォルト`,
             never: '領収書を必須にしない',
         },
-        title: 'カテゴリールール',
+        title: 'カテゴリルール',
     },
     customRules: {
         cardSubtitle: 'チームのルールをここにまとめておくと、何が経費になるかを全員が確認できます。',
@@ -76,7 +76,7 @@ export const rules = {
         cashExpenseDefaultDescription:
             '現金経費の作成方法を選択してください。インポートされた会社カードの取引以外は、すべて現金経費とみなされます。手動で作成した経費、領収書、日当、距離、時間の経費が含まれます。',
         days: '日',
-        eReceipts: 'eReceipts',
+        eReceipts: 'eレシート',
         eReceiptsHint: () => `eレシートは[ほとんどのUSDクレジット取引で](${CONST.DEEP_DIVE_ERECEIPTS})自動作成されます。`,
         gambling: 'ギャンブル',
         hotelIncidentals: 'ホテル雑費',
@@ -85,7 +85,7 @@ export const rules = {
         maxExpenseAgeDays: () => ({one: '1日', other: (count) => `${count}日間`}),
         maxExpenseAgeDescription: '指定した日数より古い支出に警告を付けます。',
         maxExpenseAmount: '最大経費額',
-        maxExpenseAmountDescription: 'この金額を超える支出に警告を付けます。カテゴリールールがある場合は、そちらが優先されます。',
+        maxExpenseAmountDescription: 'この金額を超える支出に警告を付けます。カテゴリルールがある場合は、そちらが優先されます。',
         nonBillable: '非請求対象',
         nonBillableDescription: '経費は場合により顧客に再請求されます',
         nonReimbursableDefault: '精算不可',
@@ -94,8 +94,7 @@ export const rules = {
             'アルコール、ギャンブルなどの制限品目を含む領収書に警告を付けます。該当する明細がある経費は、手動での確認が必要になります。',
         prohibitedExpenses: '禁止された経費',
         receiptRequiredAmount: '領収書の必要金額',
-        receiptRequiredAmountDescription:
-            'この金額を超える支出に領収書を必須にします。カテゴリールールがある場合は、そちらが優先されます。',
+        receiptRequiredAmountDescription: 'この金額を超える支出に領収書を必須にします。カテゴリルールがある場合は、そちらが優先されます。',
         reimbursableDefault: '精算可能',
         reimbursableDefaultDescription: '経費はほとんどの場合、従業員に払い戻されます',
         subtitle: ({categoriesPageLink, tagsPageLink}) =>

@@ -13,8 +13,8 @@ export const xero = {
             CASH: '現金主義',
         },
     },
-    accountsDescription: 'Xeroの勘定科目表は、カテゴリーとしてTallivoにインポートされます。',
-    accountsSwitchDescription: '有効なカテゴリーは、メンバーが経費を作成する際に選択できます。',
+    accountsDescription: 'Xeroの勘定科目表は、カテゴリとしてTallivoにインポートされます。',
+    accountsSwitchDescription: '有効なカテゴリは、メンバーが経費を作成する際に選択できます。',
     accountsSwitchTitle: '新しい勘定科目を、有効と無効のどちらのカテゴリとしてインポートするか選択してください。',
     advancedConfig: {
         autoSyncDescription: 'Tallivoは毎日Xeroと自動で同期します。',

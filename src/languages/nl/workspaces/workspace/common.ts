@@ -35,7 +35,7 @@ export const common = {
     displayedAs: 'Weergegeven als',
     distanceRates: 'Afstandstarieven',
     duplicateWorkspace: 'Werkruimte dupliceren',
-    duplicateWorkspacePrefix: 'Duplicaat',
+    duplicateWorkspacePrefix: 'Kopie van',
     edit: 'Werkruimte bewerken',
     enabled: 'Ingeschakeld',
     everyone: 'Iedereen',

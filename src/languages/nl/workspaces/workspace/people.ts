@@ -13,9 +13,9 @@ export const people = {
     genericFailureMessage: 'Er is een fout opgetreden bij het verwijderen van een lid uit de werkruimte, probeer het opnieuw',
     importMembers: 'Leden importeren',
     invitedBySecondaryLogin: ({secondaryLogin}) => `Toegevoegd via secundaire login ${secondaryLogin}.`,
-    makeAdmin: 'Beheerder maken',
-    makeAuditor: 'Maak controleur',
-    makeMember: 'Lid maken',
+    makeAdmin: 'Tot beheerder maken',
+    makeAuditor: 'Tot auditor maken',
+    makeMember: 'Tot lid maken',
     removeGroupMemberButtonTitle: 'Uit groep verwijderen',
     removeMemberPrompt: ({memberName}) => `Weet je zeker dat je ${memberName} wilt verwijderen?`,
     removeMemberPromptApprover: ({approver, workspaceOwner}) =>

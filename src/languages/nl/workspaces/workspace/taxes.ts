@@ -36,5 +36,5 @@ export const taxes = {
     taxReclaimableOn: 'Belasting terugvorderbaar op',
     updateTaxCodeFailureMessage: 'Er is een fout opgetreden bij het bijwerken van de belastingcode, probeer het opnieuw',
     value: 'Waarde',
-    workspaceDefault: 'Werkruimte valuta standaardinstelling',
+    workspaceDefault: 'Standaardvaluta van de werkruimte',
 } satisfies TranslationTable['workspace']['taxes'];

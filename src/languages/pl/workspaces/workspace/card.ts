@@ -26,7 +26,7 @@ export const card = {
         letsDoubleCheck: 'Sprawdźmy jeszcze raz, czy wszystko się zgadza.',
         limit: 'Limit',
         limitType: 'Typ limitu',
-        monthly: 'Miesięczny',
+        monthly: 'Co miesiąc',
         monthlyDescription: 'Wydawaj do określonej kwoty miesięcznie',
         name: 'Nazwa',
         pacewiseLimit: 'Inteligentny Limit',

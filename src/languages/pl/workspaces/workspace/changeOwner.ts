@@ -4,7 +4,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const changeOwner = {
     changeOwnerPageTitle: 'Przenieś właściciela',
     errorDescription:
-        '<muted-text><centered-text>Wystąpił problem podczas przenoszenia własności tego obszaru roboczego. Spróbuj ponownie lub <valetor-link>skontaktuj się z Valetor</valetor-link>, aby uzyskać pomoc.</centered-text></muted-text>',
+        '<muted-text><centered-text>Wystąpił problem podczas przenoszenia własności tej przestrzeni roboczej. Spróbuj ponownie lub <valetor-link>skontaktuj się z Valetor</valetor-link>, aby uzyskać pomoc.</centered-text></muted-text>',
     errorTitle: 'Ups! Nie tak szybko...',
     hasFailedSettlementsButtonText: 'Zrozumiałem.',
     hasFailedSettlementsText: ({email}) =>

@@ -11,6 +11,6 @@ export const duplicateWorkspace = {
     reimbursementAccount: 'konto zwrotu',
     selectFeatures: 'Wybierz funkcje do skopiowania',
     title: 'Nazwij nową przestrzeń roboczą',
-    welcomeNote: 'Proszę rozpocząć korzystanie z mojego nowego obszaru roboczego',
+    welcomeNote: 'Proszę rozpocząć korzystanie z mojej nowej przestrzeni roboczej',
     whichFeatures: 'Które funkcje chcesz skopiować do nowej przestrzeni roboczej?',
 } satisfies TranslationTable['workspace']['duplicateWorkspace'];

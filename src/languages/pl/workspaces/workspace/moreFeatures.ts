@@ -166,12 +166,12 @@ export const moreFeatures = {
     workflowWarningModal: {
         confirmText: 'Przejdź do kart Tallivo',
         featureEnabledText:
-            'Karty Tallivo w tym obszarze roboczym polegają na przepływach zatwierdzeń, aby określić ich Inteligentne Limity.\n\nProszę zmienić typy limitów na kartach z Inteligentnymi Limitami przed wyłączeniem przepływów pracy.',
+            'Karty Tallivo w tej przestrzeni roboczej polegają na przepływach zatwierdzeń, aby określić ich Inteligentne Limity.\n\nProszę zmienić typy limitów na kartach z Inteligentnymi Limitami przed wyłączeniem przepływów pracy.',
         featureEnabledTitle: 'Nie tak szybko...',
     },
     workflows: {
         disableApprovalPrompt:
-            'Karty Tallivo z tego obszaru roboczego obecnie polegają na zatwierdzeniu, aby określić ich Inteligentne Limity. Proszę zmienić typy limitów dla wszystkich Kart Tallivo z Inteligentnymi Limitami przed wyłączeniem zatwierdzeń.',
+            'Karty Tallivo z tej przestrzeni roboczej obecnie polegają na zatwierdzeniu, aby określić ich Inteligentne Limity. Proszę zmienić typy limitów dla wszystkich Kart Tallivo z Inteligentnymi Limitami przed wyłączeniem zatwierdzeń.',
         subtitle: 'Określ, jak wydatki są zatwierdzane i opłacane.',
         title: 'Przepływy pracy',
     },

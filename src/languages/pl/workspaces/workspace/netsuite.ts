@@ -300,7 +300,7 @@ export const netsuite = {
                 label: 'Pola raportu',
             },
             TAG: {
-                description: 'Poziom pozycji linii',
+                description: 'Poziom pozycji',
                 footerContent: ({importField}) =>
                     `„${toStartCase(importField)}” będzie można wybrać osobno dla każdego wydatku w raporcie pracownika.`,
                 label: 'Tagi',

@@ -25,7 +25,7 @@ export const people = {
     removeMemberPromptPendingApproval: ({memberName}) =>
         `${memberName} ma raporty wydatków czekające na zatwierdzenie. Zanim usuniesz tę osobę z przestrzeni roboczej, poproś ją o ich zatwierdzenie lub przejmij nad nimi kontrolę.`,
     removeMemberPromptReimburser: ({memberName}) =>
-        `Nie możesz usunąć ${memberName} z tego obszaru roboczego. Ustaw nową osobę wypłacającą zwroty w Przepływy pracy > Dokonuj lub śledź płatności, a następnie spróbuj ponownie.`,
+        `Nie możesz usunąć ${memberName} z tej przestrzeni roboczej. Ustaw nową osobę wypłacającą zwroty w Przepływy pracy > Dokonuj lub śledź płatności, a następnie spróbuj ponownie.`,
     removeMemberPromptTechContact: ({memberName, workspaceOwner}) =>
         `Jeśli usuniesz użytkownika ${memberName} z tej przestrzeni roboczej, jako kontakt techniczny zastąpi go jej właściciel, ${workspaceOwner}.`,
     removeMemberTitle: 'Usuń członka',

@@ -103,5 +103,5 @@ export const qbd = {
         setupErrorTitle: 'Coś poszło nie tak',
         title: 'Otwórz ten link, aby się połączyć',
     },
-    tagsDisplayedAsDescription: 'Poziom pozycji linii',
+    tagsDisplayedAsDescription: 'Poziom pozycji',
 } satisfies TranslationTable['workspace']['qbd'];

@@ -82,7 +82,7 @@ export const rules = {
         days: 'dni',
         eReceipts: 'eReceipts',
         eReceiptsHint: () =>
-            `ePokwitowania są tworzone automatycznie [dla większości transakcji kredytowych w USD](${CONST.DEEP_DIVE_ERECEIPTS}).`,
+            `eReceipts są tworzone automatycznie [dla większości transakcji kredytowych w USD](${CONST.DEEP_DIVE_ERECEIPTS}).`,
         gambling: 'Hazard',
         hotelIncidentals: 'Dodatkowe opłaty hotelowe',
         maxAge: 'Maksymalny wiek',

@@ -13,7 +13,8 @@ export const tags = {
         title: 'Nie wszystkie tagi mogą być opcjonalne',
     },
     cannotMakeTagListRequired: {
-        description: 'Listę tagów można ustawić jako obowiązkową tylko wtedy, gdy w polityce skonfigurowano wiele poziomów tagów.',
+        description:
+            'Listę tagów można ustawić jako obowiązkową tylko wtedy, gdy w przestrzeni roboczej skonfigurowano wiele poziomów tagów.',
         title: 'Nie można ustawić listy tagów jako wymaganej',
     },
     configureMultiLevelTags: 'Skonfiguruj listę tagów wielopoziomowych.',

@@ -37,7 +37,7 @@ export const tallivoCard = {
     fixedLimitWarning: ({limit}) => `Jeśli zmienisz limit tej karty na ${limit}, nowe transakcje zostaną odrzucone.`,
     frequency: {
         daily: 'Codziennie',
-        monthly: 'Miesięczny',
+        monthly: 'Co miesiąc',
     },
     getStartedIssuing: 'Na początek wydaj pierwszą kartę wirtualną lub fizyczną.',
     goToValetor: 'Przejdź do Valetor',

@@ -21,7 +21,7 @@ export const moreFeatures = {
         cardNumber: 'Número do cartão',
         cardholder: 'Titular do cartão',
         connectWithPlaid: 'conectar via Plaid',
-        connectWithTallivoCard: 'tente o Cartão Tallivo.',
+        connectWithTallivoCard: 'experimente o Cartão Tallivo.',
         corporate: 'Restringir a exclusão de transações',
         defaultCard: 'Cartão padrão',
         disableCardButton: 'Converse com o Valetor',

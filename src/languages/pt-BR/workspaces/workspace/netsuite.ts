@@ -304,7 +304,7 @@ export const netsuite = {
                 label: 'Campos do relatório',
             },
             TAG: {
-                description: 'Nível de item linha',
+                description: 'Nível do item',
                 footerContent: ({importField}) =>
                     `"${toStartCase(importField)}" poderá ser selecionado em cada despesa no relatório de um funcionário.`,
                 label: 'Tags',

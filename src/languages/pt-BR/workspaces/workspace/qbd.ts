@@ -106,5 +106,5 @@ export const qbd = {
         setupErrorTitle: 'Algo deu errado',
         title: 'Abra este link para conectar',
     },
-    tagsDisplayedAsDescription: 'Nível de item linha',
+    tagsDisplayedAsDescription: 'Nível do item',
 } satisfies TranslationTable['workspace']['qbd'];

@@ -33,7 +33,7 @@ export const common = {
     displayedAs: '显示为',
     distanceRates: '距离费率',
     duplicateWorkspace: '复制工作区',
-    duplicateWorkspacePrefix: '复制',
+    duplicateWorkspacePrefix: '副本:',
     edit: '编辑工作区',
     enabled: '已启用',
     everyone: '所有人',

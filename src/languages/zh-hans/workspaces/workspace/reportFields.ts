@@ -32,7 +32,7 @@ export const reportFields = {
     enableValue: '启用值',
     enableValues: '启用值',
     existingListValueError: '已存在具有此名称的列表值',
-    existingReportFieldNameError: '具有此名称的报表字段已存在',
+    existingReportFieldNameError: '具有此名称的报告字段已存在',
     findReportField: '查找报告字段',
     formulaAlternateText: '添加公式字段。',
     formulaType: '公式',

@@ -73,7 +73,7 @@ export const rules = {
         cashExpenseDefaultDescription:
             '选择现金费用的创建方式。凡不是从公司卡导入的交易都视为现金费用，包括手动创建的费用、收据、每日津贴、距离和工时费用。',
         days: '天',
-        eReceipts: 'eReceipts',
+        eReceipts: '电子收据',
         eReceiptsHint: () => `电子收据会自动创建，[适用于大多数美元信用卡交易](${CONST.DEEP_DIVE_ERECEIPTS})。`,
         gambling: '赌博',
         hotelIncidentals: '酒店杂费',

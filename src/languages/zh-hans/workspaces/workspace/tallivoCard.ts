@@ -22,7 +22,7 @@ export const tallivoCard = {
     chooseBankAccount: '选择银行账户',
     chooseExistingBank: '选择现有的企业银行账户来支付Tallivo卡余额，或添加新的银行账户',
     currentBalance: '当前余额',
-    currentBalanceDescription: '当前余额是自上次结算日期以来发生的所有已发布Tallivo卡交易的总和。',
+    currentBalanceDescription: '当前余额是自上次结算日期以来发生的所有已入账Tallivo卡交易的总和。',
     deactivate: '停用卡片',
     disclaimer:
         'The Tallivo Visa® Commercial Card 是由 The Bancorp Bank, N.A. 发行的，FDIC 成员，根据 Visa U.S.A. Inc. 的许可，并且可能无法在所有接受 Visa 卡的商户使用。Apple® 和 Apple logo® 是 Apple Inc. 在美国和其他国家注册的商标。App Store 是 Apple Inc. 的服务标志。Google Play 和 Google Play logo 是 Google LLC 的商标。',
