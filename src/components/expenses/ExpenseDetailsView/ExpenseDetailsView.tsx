@@ -5,6 +5,7 @@ import {ViolationMessages} from '@src/components/expenses/violations/ViolationMe
 import {SettingRow} from '@src/components/lists/SettingRow';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import CONST from '@src/constants/CONST';
+import {EXPENSE_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
@@ -16,7 +17,8 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {usePolicyForMovingExpenses} from '@src/hooks/workspaces/usePolicyForMovingExpenses';
 import {updateMoneyRequestBillable, updateMoneyRequestReimbursable} from '@src/libs/actions/expenses/edit';
-import {getTransactionDetails, isCardTransaction, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
+import {getTransactionDetails, isCardTransaction, isPerDiemRequest, SWITCH_FIELDS} from '@src/libs/expenses/TransactionUtils';
+import type {SwitchField} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isExpenseReport, isSettled} from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
@@ -37,7 +39,7 @@ interface ExpenseDetailsViewProps {
 }
 
 const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION} = LODEXKEYS.DARUZUZION;
-const {AMOUNT, CATEGORY, DESCRIPTION, REIMBURSABLE} = CONST.EDIT_REQUEST_FIELD;
+const {AMOUNT, CATEGORY, DESCRIPTION} = CONST.EDIT_REQUEST_FIELD;
 
 /** An expense value by value, each with what is wrong with it and the way to change it. */
 export function ExpenseDetailsView({report, isReadOnly = false, updatedTransaction}: ExpenseDetailsViewProps) {
@@ -106,9 +108,16 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
     };
 
     const isOnWorkspace = isExpenseReport(moneyReport);
-    const hasReimbursable =
-        isOnWorkspace && !isCardTransaction(transaction) && (!policy?.disabledFields?.reimbursable || !details.reimbursable);
-    const hasBillable = isOnWorkspace && (details.billable || policy?.disabledFields?.defaultBillable === false);
+    const switches: Record<SwitchField, {isShown: boolean; save: typeof updateMoneyRequestBillable}> = {
+        reimbursable: {
+            isShown: isOnWorkspace && !isCardTransaction(transaction) && (!policy?.disabledFields?.reimbursable || !details.reimbursable),
+            save: updateMoneyRequestReimbursable,
+        },
+        billable: {
+            isShown: isOnWorkspace && (details.billable || policy?.disabledFields?.defaultBillable === false),
+            save: updateMoneyRequestBillable,
+        },
+    };
     return (
         <View testID="ExpenseDetailsView" style={[styles.pb3, styles.mb2, styles.borderBottom, isReceiptBeside && styles.pt2]}>
             {!isReceiptBeside && <MoneyRequestReceiptView {...{report, isReadOnly, updatedTransaction}} />}
@@ -116,23 +125,18 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
                 drawRow,
             )}
             {!!details.cardName && <SettingRow label={translate('iou.card')} value={details.cardName} />}
-            {hasReimbursable && (
-                <SwitchRow
-                    {...getFeedback(['reimbursable'])}
-                    label={translate('common.reimbursable')}
-                    isOn={details.reimbursable}
-                    disabled={!canEditField(REIMBURSABLE)}
-                    onToggle={(isOn) => updateMoneyRequestReimbursable(transactionID, threadID, isOn)}
-                />
-            )}
-            {hasBillable && (
-                <SwitchRow
-                    {...getFeedback(['billable'])}
-                    label={translate('common.billable')}
-                    isOn={details.billable}
-                    disabled={!canEditField(DESCRIPTION)}
-                    onToggle={(isOn) => updateMoneyRequestBillable(transactionID, threadID, isOn)}
-                />
+            {SWITCH_FIELDS.map(
+                (field) =>
+                    switches[field].isShown && (
+                        <SwitchRow
+                            key={field}
+                            {...getFeedback([field])}
+                            label={translate(EXPENSE_FIELDS[field].label)}
+                            isOn={details[field]}
+                            disabled={!canEditField(EXPENSE_FIELDS[field].right)}
+                            onToggle={(isOn) => switches[field].save(transactionID, threadID, isOn)}
+                        />
+                    ),
             )}
             <ViolationMessages violations={getViolationsForField('billable')} isLast />
         </View>

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {EXPENSE_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import ROUTES from '@src/constants/ROUTES';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import type {TagLevel, ViolationField} from '@src/libs/expenses/getViolationsOfField';
@@ -20,7 +21,7 @@ import {
     isScanning,
     isUnreported,
 } from '@src/libs/expenses/TransactionUtils';
-import type {TransactionDetails} from '@src/libs/expenses/TransactionUtils';
+import type {SwitchField, TransactionDetails} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {getReport, getReportName, isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
@@ -30,11 +31,13 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
-const {AMOUNT, CATEGORY, DATE, DESCRIPTION, DISTANCE, DISTANCE_RATE, MERCHANT, REPORT, TAG, TAX_AMOUNT, TAX_RATE} =
-    CONST.EDIT_REQUEST_FIELD;
+const {AMOUNT, DATE, DISTANCE, DISTANCE_RATE, REPORT, TAG, TAX_AMOUNT, TAX_RATE} = CONST.EDIT_REQUEST_FIELD;
+
+/** Switches have rows of another kind. */
+type RowName = Exclude<PlainField, SwitchField> | 'amount' | 'created' | 'tax' | 'report';
 
 export interface ValueRow {
     /** What decides whether the user may change it. */
@@ -135,9 +138,14 @@ export function getValueRows(sources: RowSources): ValueRow[] {
     const isOnWorkspace = isExpenseReport(moneyReport);
     // An expense that is about to be merged may go to another report than the one it is on
     const holder = transaction.reportID === moneyReport?.reportID ? moneyReport : getReport(transaction.reportID);
+    const begin = (field: PlainField) => ({
+        field: EXPENSE_FIELDS[field].right,
+        label: translate(EXPENSE_FIELDS[field].label),
+        marks: [field],
+    });
     const shownAmount = isFetchingRoute(transaction) && !amount ? translate('iou.fieldPending') : convertToDisplayString(amount, currency);
-    const rows: Array<ValueRow | ValueRow[] | false> = [
-        {
+    const rows: Record<RowName, ValueRow | ValueRow[] | false> = {
+        amount: {
             field: AMOUNT,
             label: getAmountLabel(sources),
             value: scanningText ?? shownAmount,
@@ -146,26 +154,22 @@ export function getValueRows(sources: RowSources): ValueRow[] {
             violationField: 'amount',
             missingText: hasGaps && isAmountMissing(transaction) ? translate('iou.missingAmount') : undefined,
         },
-        {
-            field: DESCRIPTION,
-            label: translate('common.description'),
+        comment: {
+            ...begin('comment'),
             value: details.comment,
             getRoute: ROUTES.MONEY_REQUEST_STEP_DESCRIPTION.getRoute,
-            marks: ['comment'],
             violationField: 'comment',
         },
-        isDistanceRequest(transaction)
+        merchant: isDistanceRequest(transaction)
             ? getDriveRows(sources)
             : {
-                  field: MERCHANT,
-                  label: translate('common.merchant'),
+                  ...begin('merchant'),
                   value: scanningText ?? (isMerchantMissing(transaction) ? '' : details.merchant),
                   getRoute: ROUTES.MONEY_REQUEST_STEP_MERCHANT.getRoute,
-                  marks: ['merchant'],
                   violationField: 'merchant',
                   missingText: hasGaps && isOnWorkspace && isMerchantMissing(transaction) ? translate('iou.missingMerchant') : undefined,
               },
-        {
+        created: {
             field: DATE,
             label: postedDate ? `${translate('common.date')} • ${translate('iou.posted')} ${postedDate}` : translate('common.date'),
             value: created,
@@ -174,16 +178,14 @@ export function getValueRows(sources: RowSources): ValueRow[] {
             violationField: 'date',
             missingText: hasGaps && isCreatedMissing(transaction) ? translate('receipt.scanFailed') : undefined,
         },
-        (!isCategoryMissing(category) || canCategorize || (!!policy?.areCategoriesEnabled && hasEnabledOptions(categories))) && {
-            field: CATEGORY,
-            label: translate('common.category'),
+        category: (!isCategoryMissing(category) || canCategorize || (!!policy?.areCategoriesEnabled && hasEnabledOptions(categories))) && {
+            ...begin('category'),
             value: isCategoryMissing(category) ? '' : category,
             getRoute: ROUTES.MONEY_REQUEST_STEP_CATEGORY.getRoute,
-            marks: ['category'],
             violationField: 'category',
         },
-        getTagRows(sources),
-        hasTax && [
+        tag: getTagRows(sources),
+        tax: hasTax && [
             {
                 field: TAX_RATE,
                 label: policy.taxRates?.name ?? translate('iou.taxRate'),
@@ -200,21 +202,19 @@ export function getValueRows(sources: RowSources): ValueRow[] {
                 marks: ['taxAmount'],
             },
         ],
-        isOnWorkspace &&
+        attendees: isOnWorkspace &&
             !!policy?.isAttendeeTrackingEnabled && {
-                field: DESCRIPTION,
-                label: translate('iou.attendees'),
+                ...begin('attendees'),
                 value: attendees.map(({displayName, email}) => displayName || email).join(', '),
                 getRoute: ROUTES.MONEY_REQUEST_ATTENDEE.getRoute,
-                marks: ['attendees'],
             },
-        (isExpenseReport(holder) || isUnreported(transaction)) && {
+        report: (isExpenseReport(holder) || isUnreported(transaction)) && {
             field: REPORT,
             label: translate('receipt.report'),
             value: holder ? getReportName(holder) : translate('violations.none'),
             getRoute: ROUTES.MONEY_REQUEST_STEP_REPORT.getRoute,
             marks: ['reportID'],
         },
-    ];
-    return rows.flatMap((row) => row || []);
+    };
+    return Object.values(rows).flatMap((row) => row || []);
 }

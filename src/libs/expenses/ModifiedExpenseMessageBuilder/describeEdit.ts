@@ -2,6 +2,8 @@ import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
+import {getSwitchWord} from '@src/libs/expenses/TransactionUtils/plainFields';
+import type {SwitchField} from '@src/libs/expenses/TransactionUtils/plainFields';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {formatList, getWordSpace, lowerCaseNoun, translateLocal} from '@src/libs/formats/Localize';
@@ -9,7 +11,7 @@ import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getDecodedCategoryName, getTagLists} from '@src/libs/workspaces/PolicyUtils/categories';
 import type {OriginalMessageModifiedExpense as Edit} from '@src/types/lodex/reports/OriginalMessage';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
-import type {Attendee} from '@src/types/lodex/expenses/Transaction';
+import type {Attendee, PlainField} from '@src/types/lodex/expenses/Transaction';
 
 const {DISTANCE_MERCHANT_SEPARATOR} = CONST;
 const {PARTIAL_TRANSACTION_MERCHANT} = CONST.TRANSACTION;
@@ -28,16 +30,10 @@ type Label =
 const word = (key: Label) => lowerCaseNoun(translateLocal(key));
 
 /** The service stores a switch in English words, which the language in use has too. */
-const SWITCH_WORDS = new Map<string, 'common.billable' | 'common.nonBillable' | 'common.reimbursable' | 'iou.nonReimbursable'>([
-    ['billable', 'common.billable'],
-    ['non-billable', 'common.nonBillable'],
-    ['reimbursable', 'common.reimbursable'],
-    ['non-reimbursable', 'iou.nonReimbursable'],
-]);
-const getSwitchWord = (stored = '') => {
-    const key = SWITCH_WORDS.get(stored);
-    return key ? translateLocal(key).toLowerCase() : stored;
-};
+const getStoredWord = (field: SwitchField, stored = '') =>
+    stored === field || stored === `non-${field}` ? getSwitchWord(field, stored === field) : stored;
+
+type ToldField = PlainField | 'amount' | 'created' | 'taxAmount' | 'taxRate';
 
 const has = (edit: Edit, ...fields: Array<keyof Edit>) => fields.every((field) => field in edit);
 const listAttendees = (attendees: Attendee[] = []) =>
@@ -65,35 +61,44 @@ function getTagChanges({tag = '', oldTag = ''}: Edit, policyTags: PolicyTagLists
     });
 }
 
+/** In the order in which the sentence names them. */
 function getFieldChanges(edit: Edit, policyTags: PolicyTagLists | undefined): FieldChange[] {
     const plain = (label: string, now = '', before = '') => ({label, now, before});
     const quoted = (label: string, now?: string, before?: string) => ({...plain(label, now, before), isQuoted: true});
     const markdown = (html = '') => Parser.htmlToMarkdown(html);
     const tax = (amount = 0) => convertToDisplayString(Math.abs(amount), edit.currency);
+    const turned = (field: SwitchField, now?: string, before?: string) =>
+        quoted(word('iou.expense'), getStoredWord(field, now), getStoredWord(field, before));
     const oldMerchant = edit.oldMerchant === PARTIAL_TRANSACTION_MERCHANT ? '' : edit.oldMerchant;
-    return [
-        has(edit, 'oldAmount', 'oldCurrency', 'amount', 'currency') && getAmountChange(edit),
-        has(edit, 'oldComment', 'newComment') && quoted(word('common.description'), markdown(edit.newComment), markdown(edit.oldComment)),
-        !!edit.oldCreated &&
+    const changes: Record<ToldField, FieldChange | FieldChange[] | false> = {
+        amount: has(edit, 'oldAmount', 'oldCurrency', 'amount', 'currency') && getAmountChange(edit),
+        comment:
+            has(edit, 'oldComment', 'newComment') &&
+            quoted(word('common.description'), markdown(edit.newComment), markdown(edit.oldComment)),
+        created:
+            !!edit.oldCreated &&
             !!edit.created &&
             plain(word('common.date'), edit.created, DateUtils.formatWithUTCTimeZone(edit.oldCreated, CONST.DATE.FNS_FORMAT_STRING)),
-        has(edit, 'oldMerchant', 'merchant') && quoted(word('common.merchant'), edit.merchant, oldMerchant),
-        has(edit, 'oldCategory', 'category') &&
+        merchant: has(edit, 'oldMerchant', 'merchant') && quoted(word('common.merchant'), edit.merchant, oldMerchant),
+        category:
+            has(edit, 'oldCategory', 'category') &&
             quoted(
                 getCategoryLabel(edit.source),
                 getDecodedCategoryName(edit.category ?? ''),
                 getDecodedCategoryName(edit.oldCategory ?? ''),
             ),
-        ...(has(edit, 'oldTag', 'tag') ? getTagChanges(edit, policyTags) : []),
-        has(edit, 'oldTaxAmount', 'taxAmount') &&
+        tag: has(edit, 'oldTag', 'tag') && getTagChanges(edit, policyTags),
+        taxAmount:
+            has(edit, 'oldTaxAmount', 'taxAmount') &&
             plain(word('iou.taxAmount'), tax(edit.taxAmount), edit.oldTaxAmount ? tax(edit.oldTaxAmount) : ''),
-        has(edit, 'oldTaxRate', 'taxRate') && plain(word('iou.taxRate'), edit.taxRate, edit.oldTaxRate),
-        has(edit, 'oldBillable', 'billable') && quoted(word('iou.expense'), getSwitchWord(edit.billable), getSwitchWord(edit.oldBillable)),
-        has(edit, 'oldReimbursable', 'reimbursable') &&
-            quoted(word('iou.expense'), getSwitchWord(edit.reimbursable), getSwitchWord(edit.oldReimbursable)),
-        has(edit, 'oldAttendees', 'newAttendees') &&
+        taxRate: has(edit, 'oldTaxRate', 'taxRate') && plain(word('iou.taxRate'), edit.taxRate, edit.oldTaxRate),
+        billable: has(edit, 'oldBillable', 'billable') && turned('billable', edit.billable, edit.oldBillable),
+        reimbursable: has(edit, 'oldReimbursable', 'reimbursable') && turned('reimbursable', edit.reimbursable, edit.oldReimbursable),
+        attendees:
+            has(edit, 'oldAttendees', 'newAttendees') &&
             plain(word('iou.attendees'), listAttendees(edit.newAttendees), listAttendees(edit.oldAttendees)),
-    ].filter((change) => !!change);
+    };
+    return Object.values(changes).flatMap((change) => change || []);
 }
 
 const LINES = ['iou.changed', 'iou.set', 'iou.removed'] as const;

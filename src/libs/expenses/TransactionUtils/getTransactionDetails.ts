@@ -7,6 +7,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getAttendees, getMerchant} from './context';
 import * as fields from './fields';
 import {isManualDistanceRequest} from './kinds';
+import {getPlainFields} from './plainFields';
 
 /** A row of the search carries its report along. */
 type TransactionWithReport = Transaction & {report?: Report};
@@ -22,20 +23,16 @@ function readDetails(
     const isFromExpenseReport = isExpenseReport(report) || isInvoiceReport(report);
     const isOnNoReport = transaction.reportID === CONST.REPORT.UNREPORTED_REPORT_ID;
     return {
+        ...getPlainFields(transaction),
         created: fields.getFormattedCreated(transaction, dateFormat),
         amount: fields.getAmount(transaction, isFromExpenseReport, isOnNoReport, allowNegative, keepStoredSign),
         attendees: getAttendees(transaction),
         taxAmount: fields.getTaxAmount(transaction, isFromExpenseReport),
         taxCode: fields.getTaxCode(transaction),
         currency: fields.getCurrency(transaction),
-        comment: fields.getDescription(transaction),
         merchant: getMerchant(transaction, policy),
         waypoints: fields.getWaypoints(transaction),
         customUnitRateID: fields.getRateID(transaction),
-        category: fields.getCategory(transaction),
-        reimbursable: fields.getReimbursable(transaction),
-        billable: fields.getBillable(transaction),
-        tag: fields.getTag(transaction),
         mccGroup: fields.getMCCGroup(transaction),
         cardID: transaction.cardID ?? 0,
         cardName: transaction.cardName ?? '',

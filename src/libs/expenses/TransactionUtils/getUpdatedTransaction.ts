@@ -5,27 +5,21 @@ import type {MileageRate} from '@src/libs/expenses/distance/DistanceRequestUtils
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import type {Attendee, Routes, Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
+import type {PlainFields, Routes, Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {getCurrency, getRateID} from './fields';
 import {isFetchingRoute, isReceiptBeingScanned} from './kinds';
+import {withPlainFields} from './plainFields';
 import {calculateTaxAmount, getCategoryTaxCodeAndAmount, getTaxValue} from './tax';
 
 /** New values as people read them: amounts have the sign that shows, a distance is in the expense's unit. */
-export interface TransactionChanges {
-    comment?: string;
+export interface TransactionChanges extends Partial<PlainFields> {
     created?: string;
-    merchant?: string;
-    attendees?: Attendee[];
     amount?: number;
     oldAmount?: number;
     currency?: string;
     oldCurrency?: string;
-    category?: string;
-    tag?: string;
     taxCode?: string;
     taxAmount?: number;
-    reimbursable?: boolean;
-    billable?: boolean;
     customUnitRateID?: string;
     distance?: number;
     waypoints?: WaypointCollection;
@@ -106,19 +100,12 @@ export function getUpdatedTransaction({
     policy,
 }: GetUpdatedTransactionParams): Transaction {
     const toStored = (shown: number) => (isFromExpenseReport ? 0 - shown : shown);
-    const {amount, attendees, billable, category, comment, created, currency, merchant, reimbursable, tag} = changes;
+    const {amount, category, created, currency, merchant} = changes;
     let updated: Transaction = {
-        ...transaction,
-        comment: {...transaction.comment, ...(comment !== undefined && {comment}), ...(attendees && {attendees})},
+        ...withPlainFields(transaction, changes),
         ...(created !== undefined && {modifiedCreated: created}),
-        // An empty edit reads as no edit, and the first merchant would come back.
-        ...(merchant !== undefined && {modifiedMerchant: merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT}),
         ...(amount !== undefined && withAmount(toStored(amount))),
         ...(currency !== undefined && {modifiedCurrency: currency || getCurrency(transaction)}),
-        ...(category !== undefined && {category}),
-        ...(tag !== undefined && {tag}),
-        ...(billable !== undefined && {billable}),
-        ...(reimbursable !== undefined && {reimbursable}),
     };
     const hasNewDistance = !!changes.waypoints || !!changes.customUnitRateID || changes.distance !== undefined;
     if (hasNewDistance) {

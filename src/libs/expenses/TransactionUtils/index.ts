@@ -5,6 +5,7 @@ export * from './fields';
 export * from './getTransactionDetails';
 export * from './getUpdatedTransaction';
 export * from './kinds';
+export * from './plainFields';
 export * from './records';
 export * from './tax';
 export * from './violations';

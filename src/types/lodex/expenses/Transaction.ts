@@ -117,11 +117,22 @@ export interface Split {
     amount?: number;
 }
 
-/** What an expense is about, with everything that depends on its kind. */
-export interface TransactionComment {
+/** What people type or choose in an expense beside its amount, day and tax. `EXPENSE_FIELDS` has a row for each. */
+export interface PlainFields {
+    merchant: string;
+    category: string;
+    tag: string;
     /** The description, as comment HTML. */
-    comment?: string;
-    attendees?: Attendee[];
+    comment: string;
+    reimbursable: boolean;
+    billable: boolean;
+    attendees: Attendee[];
+}
+
+export type PlainField = keyof PlainFields;
+
+/** What an expense is about, with everything that depends on its kind. */
+export interface TransactionComment extends Partial<Pick<PlainFields, 'comment' | 'attendees'>> {
     type?: ValueOf<typeof CONST.TRANSACTION.TYPE>;
     /** On parts of a split. */
     source?: string;
@@ -187,7 +198,7 @@ export type SplitShares = Record<string, {amount: number; isModified?: boolean} 
  * One expense, saved or in the making. Amounts are in minor units; on an expense report they are stored negative.
  * A `modified...` field wins over its plain twin.
  */
-export interface Transaction {
+export interface Transaction extends Partial<Omit<PlainFields, 'merchant' | keyof TransactionComment>> {
     transactionID: string;
     /** "0" for an expense on no report. */
     reportID?: string;
@@ -199,10 +210,6 @@ export interface Transaction {
     inserted?: string;
     merchant: string;
     comment?: TransactionComment;
-    category?: string;
-    tag?: string;
-    billable?: boolean;
-    reimbursable?: boolean;
 
     /** What an expense in another currency counts for in its report's, as the service converted it. */
     convertedAmount?: number;

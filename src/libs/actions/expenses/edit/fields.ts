@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
+import {EXPENSE_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations, TransactionChanges, Transactions} from '@src/libs/expenses/TransactionUtils';
 import {getParsedComment, getReport} from '@src/libs/reports/ReportUtils';
@@ -7,7 +8,7 @@ import {write} from '@src/libs/server/API';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
-import type {Attendee} from '@src/types/lodex/expenses/Transaction';
+import type {PlainField, PlainFields} from '@src/types/lodex/expenses/Transaction';
 import {rememberChoices} from '../create/rememberChoices';
 import {removeTransactionFromDuplicateTransactionViolation} from '../updates';
 import type {WorkspaceRules} from '../updates';
@@ -50,18 +51,20 @@ function editOf<Value>(command: WriteCommand, toChanges: (value: Value) => Trans
     ) => sendEdit(command, {transactionID, transactionThreadReportID, changes: toChanges(value), policy, policyTagList, policyCategories});
 }
 
-export const updateMoneyRequestMerchant = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_MERCHANT, (merchant: string) => ({merchant}));
-export const updateMoneyRequestCategory = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_CATEGORY, (category: string) => ({category}));
-export const updateMoneyRequestTag = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAG, (tag: string) => ({tag}));
-export const updateMoneyRequestBillable = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_BILLABLE, (billable: boolean) => ({billable}));
-export const updateMoneyRequestReimbursable = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_REIMBURSABLE, (reimbursable: boolean) => ({
-    reimbursable,
-}));
-export const updateMoneyRequestTaxAmount = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_AMOUNT, (taxAmount: number) => ({taxAmount}));
-export const updateExpenseAttendees = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_ATTENDEES, (attendees: Attendee[]) => ({attendees}));
-export const updateMoneyRequestDescription = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DESCRIPTION, (markdown: string) => ({
+function editPlain<Field extends PlainField>(field: Field) {
+    return editOf(EXPENSE_FIELDS[field].command, (value: PlainFields[Field]) => ({[field]: value}));
+}
+
+export const updateMoneyRequestMerchant = editPlain('merchant');
+export const updateMoneyRequestCategory = editPlain('category');
+export const updateMoneyRequestTag = editPlain('tag');
+export const updateMoneyRequestBillable = editPlain('billable');
+export const updateMoneyRequestReimbursable = editPlain('reimbursable');
+export const updateExpenseAttendees = editPlain('attendees');
+export const updateMoneyRequestDescription = editOf(EXPENSE_FIELDS.comment.command, (markdown: string) => ({
     comment: getParsedComment(markdown),
 }));
+export const updateMoneyRequestTaxAmount = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_AMOUNT, (taxAmount: number) => ({taxAmount}));
 
 export function updateMoneyRequestDate(
     transactionID: string,

@@ -8,6 +8,7 @@ import {
     getUpdatedTransaction,
     isFetchingRoute,
     isReceiptBeingScanned,
+    toPlainParameters,
 } from '@src/libs/expenses/TransactionUtils';
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -34,16 +35,12 @@ interface EditRequest {
     lodexData: LodexData;
 }
 
-function getParameters(
-    {routes: _routes, waypoints, attendees, ...plain}: TransactionChanges,
-    updated: Transaction | undefined,
-): RequestParameters {
+function getParameters({routes: _routes, waypoints, ...plain}: TransactionChanges, updated: Transaction | undefined): RequestParameters {
     const hasCategoryTax = plain.category !== undefined && !!updated?.taxCode;
     return {
         ...(hasCategoryTax && {taxCode: updated.taxCode, taxAmount: toStoredAmount(updated.taxAmount ?? 0, getReport(updated.reportID))}),
-        ...plain,
+        ...toPlainParameters(plain),
         ...(waypoints && {waypoints: JSON.stringify(waypoints)}),
-        ...(attendees && {attendees: JSON.stringify(attendees)}),
     };
 }
 

@@ -1,6 +1,13 @@
 import CONST from '@src/constants/CONST';
-import {translateLocal} from '@src/libs/formats/Localize';
-import {getAmount, getCurrency, getDescription, getFormattedCreated, getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
+import {EXPENSE_FIELDS, PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
+import {
+    getAmount,
+    getCurrency,
+    getFormattedCreated,
+    getPlainFields,
+    getStoredMerchant,
+    toEntryValue,
+} from '@src/libs/expenses/TransactionUtils';
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
 import type {OriginalMessageModifiedExpense} from '@src/types/lodex/reports/OriginalMessage';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -24,29 +31,19 @@ function getModifiedExpensePayload(
     const payload: OriginalMessageModifiedExpense = {};
     const has = (field: keyof TransactionChanges) => field in changes;
     const hasNewMoney = has('amount') || has('currency');
-    if (has('comment')) {
-        Object.assign(payload, {oldComment: getDescription(old), newComment: changes.comment});
+    const oldFields = getPlainFields(old);
+    for (const field of PLAIN_FIELDS.filter(has)) {
+        const {before, now} = EXPENSE_FIELDS[field];
+        Object.assign(payload, {[before]: toEntryValue(field, oldFields[field]), [now]: toEntryValue(field, changes[field])});
     }
     if (has('created')) {
         Object.assign(payload, {oldCreated: getFormattedCreated(old), created: changes.created});
-    }
-    if (has('merchant')) {
-        Object.assign(payload, {oldMerchant: getStoredMerchant(old), merchant: changes.merchant});
-    }
-    if (has('attendees')) {
-        Object.assign(payload, {oldAttendees: old?.comment?.attendees ?? [], newAttendees: changes.attendees});
     }
     if (hasNewMoney) {
         payload.oldAmount = getAmount(old, isFromExpenseReport, false, allowNegative);
         payload.amount = changes.amount ?? changes.oldAmount;
         payload.oldCurrency = getCurrency(old);
         payload.currency = changes.currency ?? changes.oldCurrency;
-    }
-    if (has('category')) {
-        Object.assign(payload, {oldCategory: old?.category ?? '', category: changes.category});
-    }
-    if (has('tag')) {
-        Object.assign(payload, {oldTag: old?.tag ?? '', tag: changes.tag});
     }
     if (has('taxCode') && !hasNewMoney) {
         const taxes = policy?.taxRates?.taxes;
@@ -55,16 +52,6 @@ function getModifiedExpensePayload(
     }
     if (has('taxAmount') && !hasNewMoney && !has('taxCode')) {
         Object.assign(payload, {oldTaxAmount: Math.abs(old?.taxAmount ?? 0), taxAmount: changes.taxAmount, currency: getCurrency(old)});
-    }
-    if (has('reimbursable')) {
-        const word = (isReimbursable: boolean | undefined) =>
-            translateLocal(isReimbursable ? 'common.reimbursable' : 'iou.nonReimbursable').toLowerCase();
-        Object.assign(payload, {oldReimbursable: word(old?.reimbursable ?? true), reimbursable: word(changes.reimbursable)});
-    }
-    if (has('billable')) {
-        const word = (isBillable: boolean | undefined) =>
-            translateLocal(isBillable ? 'common.billable' : 'common.nonBillable').toLowerCase();
-        Object.assign(payload, {oldBillable: word(old?.billable), billable: word(changes.billable)});
     }
     const customUnit = updated?.comment?.customUnit;
     if ((has('customUnitRateID') && customUnit?.customUnitRateID) || (has('distance') && customUnit?.quantity)) {

@@ -1,0 +1,55 @@
+import {isUndefined, omitBy, pick} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
+import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
+import {translateLocal} from '@src/libs/formats/Localize';
+import type {PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
+import {getBillable, getCategory, getDescription, getReimbursable, getStoredMerchant, getTag} from './fields';
+import type {MaybeTransaction} from './kinds';
+
+/** The plain fields of an expense as they are saved. */
+export function getPlainFields(transaction: MaybeTransaction): PlainFields {
+    return {
+        merchant: getStoredMerchant(transaction),
+        category: getCategory(transaction),
+        tag: getTag(transaction),
+        comment: getDescription(transaction),
+        reimbursable: getReimbursable(transaction),
+        billable: getBillable(transaction),
+        attendees: transaction?.comment?.attendees ?? [],
+    };
+}
+
+/** An expense with some of its plain fields changed. Of `changes` only these count. */
+export function withPlainFields(transaction: Transaction, changes: Partial<PlainFields>): Transaction {
+    const {merchant, comment, attendees, ...others} = omitBy(pick(changes, PLAIN_FIELDS), isUndefined);
+    return {
+        ...transaction,
+        ...others,
+        // An empty edit reads as no edit, and the first merchant would come back.
+        ...(merchant !== undefined && {modifiedMerchant: merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT}),
+        comment: {...transaction.comment, ...(comment !== undefined && {comment}), ...(attendees && {attendees})},
+    };
+}
+
+/** Values of an expense as a command sends them. */
+export function toPlainParameters<Values extends Partial<PlainFields>>({attendees, ...others}: Values) {
+    return {...others, ...(attendees && {attendees: JSON.stringify(attendees)})};
+}
+
+/** Fields that are either on or off. */
+export type SwitchField = {[Field in PlainField]: PlainFields[Field] extends boolean ? Field : never}[PlainField];
+
+const SWITCH_WORDS = {
+    reimbursable: {on: 'common.reimbursable', off: 'iou.nonReimbursable'},
+    billable: {on: 'common.billable', off: 'common.nonBillable'},
+} as const satisfies Record<SwitchField, object>;
+
+/** What an entry calls a switch that was turned on or off. */
+export const getSwitchWord = (field: SwitchField, isOn: boolean) => translateLocal(SWITCH_WORDS[field][isOn ? 'on' : 'off']).toLowerCase();
+
+export const isSwitch = (field: PlainField): field is SwitchField => field in SWITCH_WORDS;
+export const SWITCH_FIELDS = PLAIN_FIELDS.filter(isSwitch);
+
+/** A value as the entry of an edit holds it. */
+export const toEntryValue = (field: PlainField, value: PlainFields[PlainField] | undefined) =>
+    isSwitch(field) ? getSwitchWord(field, value === true) : value;
