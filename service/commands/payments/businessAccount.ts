@@ -184,7 +184,7 @@ function validate(call: Call) {
         return save(call, {wrongAttempts: wrongAttempts + 1}, mergeUpdate(LODEXKEYS.REIMBURSEMENT_ACCOUNT, {errors}));
     }
     openAccount(call, call.text('policyID'));
-    return save(call, {deposits: undefined}, setUpdate(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT, null));
+    return save(call, {deposits: undefined});
 }
 
 const step = (name: BankAccountStep, work: (call: Call) => Answer) => allow(...maySetUp, isInDollars, namesSetup, hasReached(name), work);

@@ -220,8 +220,11 @@ test('what a refusal gives back reaches only the set-up that it belongs to', asy
     getService().faults.fail({jsonCode: 403}, {command: 'RestartBankAccountSetup', times: 1});
     steps.startOver();
     await actions.claimBusinessBankAccountForm('OTHER');
+    await Lodex.merge(LODEXKEYS.REIMBURSEMENT_ACCOUNT, {achData: {policyID: 'OTHER'}});
     await untilAnswered();
     expect(getDraft()).toBeFalsy();
+    // The page of the other set-up knows by the ID that this isn't for it
+    expect(getAccount()?.achData).toEqual({policyID: HARBOR, state: 'SETUP'});
     await actions.claimBusinessBankAccountForm(HARBOR);
     expect(getDraft()).toEqual(NUMBERS);
 });
@@ -233,4 +236,22 @@ test('a number that was sent is kept nowhere, also when another workspace is loo
     await actions.claimBusinessBankAccountForm('OTHER');
     await untilAnswered();
     expect(JSON.stringify(Object.fromEntries(await readStore()))).not.toContain(NUMBERS.accountNumber);
+});
+
+test("a late answer leaves alone what was typed for another workspace's set-up", async () => {
+    const typed = {routingNumber: '011401533', accountNumber: '000987654321'};
+    await actions.claimBusinessBankAccountForm('OTHER');
+    await actions.updateReimbursementAccountDraft(typed);
+    const leaveDuring = async (send: () => void) => {
+        await walk(() => actions.claimBusinessBankAccountForm(HARBOR), steps.open);
+        await actions.updateReimbursementAccountDraft(NUMBERS);
+        send();
+        await actions.claimBusinessBankAccountForm('OTHER');
+        await untilAnswered();
+        return Lodex.getCached(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
+    };
+    expect(await leaveDuring(steps.startOver)).toEqual(typed);
+    expect(await leaveDuring(steps.connect)).toEqual(typed);
+    await walk(steps.person, steps.identity, ...rest);
+    expect(await leaveDuring(steps.validate)).toEqual(typed);
 });

@@ -1,4 +1,4 @@
-import {omit} from 'es-toolkit';
+import {omit, pick} from 'es-toolkit';
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
@@ -12,14 +12,7 @@ import {requestStates} from '@src/libs/server/API/requestStates';
 import type {BankAccountStep, PlaidBankAccount, ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 
-const {
-    REIMBURSEMENT_ACCOUNT,
-    REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS,
-    REIMBURSEMENT_ACCOUNT_WORKSPACE_ID,
-    ONFIDO_TOKEN,
-    PLAID_DATA,
-    DARUZUZION,
-} = LODEXKEYS;
+const {REIMBURSEMENT_ACCOUNT, REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, REIMBURSEMENT_ACCOUNT_WORKSPACE_ID, ONFIDO_TOKEN, DARUZUZION} = LODEXKEYS;
 const {REIMBURSEMENT_ACCOUNT_FORM_DRAFT: DRAFT} = LODEXKEYS.FORMS;
 const {STEP} = CONST.BANK_ACCOUNT;
 const {DEFAULT_DATA} = CONST.REIMBURSEMENT_ACCOUNT;
@@ -55,8 +48,23 @@ export async function resetBusinessBankAccountForm() {
 export async function returnBusinessBankAccountDraft(policyID: string) {
     const drafts = await Lodex.get(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS);
     if (drafts?.[policyID]) {
-        await Lodex.multiSet({[DRAFT]: drafts[policyID], [REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: omit(drafts, [policyID])});
+        // What has been typed since then stands
+        const draft = {...drafts[policyID], ...(await Lodex.get(DRAFT))};
+        await Lodex.multiSet({[DRAFT]: draft, [REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: omit(drafts, [policyID])});
     }
+}
+
+/**
+ * For a command after which all answers, or those in `fields`, are needed no more. They leave the draft with it, for when the reply comes
+ * another workspace's set-up may be open. A refusal gives them back to their own.
+ */
+export function takeFromBusinessBankAccountDraft(policyID: string, fields?: readonly string[]): LodexData {
+    const draft = Lodex.getCached(DRAFT);
+    const taken = fields ? pick(draft ?? {}, fields) : draft;
+    return {
+        optimisticData: [fields ? mergeUpdate(DRAFT, Object.fromEntries(fields.map((field) => [field, null]))) : setUpdate(DRAFT, null)],
+        failureData: [mergeUpdate(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, {[policyID]: taken ?? null})],
+    };
 }
 
 /** Record and draft serve all workspaces: what was typed for one must never turn up in another's set-up, and waits until its own is opened. */
@@ -110,19 +118,14 @@ type AccountNumbers = Partial<PlaidBankAccount> & {bankName?: string};
 
 function connectBankAccount(command: WriteCommand, bankAccountID: number, account: AccountNumbers, policyID: string) {
     const {routingNumber, accountNumber, bankName: bank, plaidAccountID, plaidAccessToken, mask: plaidMask, isSavings} = account;
-    // From here on the masked number is enough
-    const cleared = {accountNumber: null, routingNumber: null, plaidAccountID: null};
     void write(
         command,
         {bankAccountID, routingNumber, accountNumber, bank, plaidAccountID, plaidAccessToken, plaidMask, isSavings, policyID},
-        joinUpdates(getVBBADataForLodex(policyID, STEP.REQUESTOR), {
-            successData: [
-                mergeUpdate(DRAFT, cleared),
-                // By then another workspace's set-up may have been opened
-                mergeUpdate(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, {[policyID]: cleared}),
-                setUpdate(PLAID_DATA, null),
-            ],
-        }),
+        joinUpdates(
+            getVBBADataForLodex(policyID, STEP.REQUESTOR),
+            // From here on the masked number is enough
+            takeFromBusinessBankAccountDraft(policyID, ['accountNumber', 'routingNumber', 'plaidAccountID']),
+        ),
     );
 }
 
@@ -170,17 +173,19 @@ export function validateBankAccount(bankAccountID: number, validateCode: string,
     void write(
         WRITE_COMMANDS.VALIDATE_BANK_ACCOUNT_WITH_TRANSACTIONS,
         {bankAccountID, validateCode, policyID},
-        requestStates(REIMBURSEMENT_ACCOUNT, {
-            optimistic: {isLoading: true, errors: null},
-            success: {isLoading: false},
-            failure: {isLoading: false, achData: {policyID}, errors: errorWithMessage(GENERIC_ERROR)},
-        }),
+        joinUpdates(
+            requestStates(REIMBURSEMENT_ACCOUNT, {
+                optimistic: {isLoading: true, errors: null},
+                success: {isLoading: false},
+                failure: {isLoading: false, achData: {policyID}, errors: errorWithMessage(GENERIC_ERROR)},
+            }),
+            takeFromBusinessBankAccountDraft(policyID),
+        ),
     );
 }
 
 /** The workspace has no account at once. A refusal brings back the account and all that was typed. */
 function startOver(command: WriteCommand, bankAccountID: number | undefined, policyID: string) {
-    const before = Lodex.getCached(REIMBURSEMENT_ACCOUNT);
     const lastMethods = Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD)?.[policyID];
     const forgotten = Object.entries(typeof lastMethods === 'object' ? lastMethods : {})
         .filter(([, method]) => method?.name === CONST.IOU.PAYMENT_TYPE.VBBA)
@@ -188,20 +193,16 @@ function startOver(command: WriteCommand, bankAccountID: number | undefined, pol
     void write(
         command,
         {bankAccountID, policyID},
-        joinUpdates(optimisticMerge(`${DARUZUZION.POLICY}${policyID}`, {achAccount: null}), {
+        joinUpdates(optimisticMerge(`${DARUZUZION.POLICY}${policyID}`, {achAccount: null}), takeFromBusinessBankAccountDraft(policyID), {
             optimisticData: [
                 setUpdate(REIMBURSEMENT_ACCOUNT, {...DEFAULT_DATA, achData: {...DEFAULT_DATA.achData, policyID}}),
-                setUpdate(DRAFT, null),
                 setUpdate(ONFIDO_TOKEN, null),
             ],
             successData: forgotten.length
                 ? [mergeUpdate(LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policyID]: Object.fromEntries(forgotten)})]
                 : [],
-            failureData: [
-                setUpdate(REIMBURSEMENT_ACCOUNT, {...before, shouldShowResetModal: false, errors: errorWithMessage(GENERIC_ERROR)}),
-                // By then another workspace's set-up may be open
-                mergeUpdate(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, {[policyID]: Lodex.getCached(DRAFT) ?? null}),
-            ],
+            failureData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {shouldShowResetModal: false, errors: errorWithMessage(GENERIC_ERROR)})],
+            finallyData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {achData: {policyID}})],
         }),
     );
 }

@@ -187,11 +187,10 @@ testWholeActions([
     row(
         'handing it all in',
         () =>
-            actions.finishCorpayBankAccountOnboarding({
-                inputs: JSON.stringify(AGREED),
-                achAuthorizationForm: proof,
-                bankAccountID: getID(),
-            }),
+            actions.finishCorpayBankAccountOnboarding(
+                {inputs: JSON.stringify(AGREED), achAuthorizationForm: proof, bankAccountID: getID()},
+                HARBOR,
+            ),
         {
             accepted: () => expect(getACHData()?.state).toBe('VERIFYING'),
         },

@@ -6,6 +6,7 @@ import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {joinUpdates, read, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
 import type {RequestParameters} from '@src/types/lodex/Request';
+import {takeFromBusinessBankAccountDraft} from './businessBankAccount';
 
 const {CORPAY_FIELDS, REIMBURSEMENT_ACCOUNT, PERSONAL_BANK_ACCOUNT, FORMS} = LODEXKEYS;
 
@@ -86,7 +87,12 @@ function flagStates(flag: string, resultFlag = 'isSuccess') {
     };
 }
 
-const accountStates = (flag: string, resultFlag?: string) => requestStates(REIMBURSEMENT_ACCOUNT, flagStates(flag, resultFlag));
+function accountStates(flag: string, resultFlag?: string) {
+    const {optimistic, success, failure} = flagStates(flag, resultFlag);
+    // By then another workspace's set-up may be open, which knows by the ID that the refusal isn't for it
+    const policyID = Lodex.getCached(REIMBURSEMENT_ACCOUNT)?.achData?.policyID;
+    return requestStates(REIMBURSEMENT_ACCOUNT, {optimistic, success, failure: {...failure, ...(policyID && {achData: {policyID}})}});
+}
 
 /** Answers as JSON, and each document under the name of its input. */
 type OnboardingParameters = RequestParameters & {inputs: string; bankAccountID: number};
@@ -132,14 +138,11 @@ export function sendReminderForCorpaySignerInformation(parameters: {bankAccountI
     );
 }
 
-/** Once it is accepted nothing that was typed is needed any more, whether the pane is still open or not. */
-export function finishCorpayBankAccountOnboarding(parameters: OnboardingParameters) {
+export function finishCorpayBankAccountOnboarding(parameters: OnboardingParameters, policyID: string) {
     return write(
         WRITE_COMMANDS.FINISH_CORPAY_BANK_ACCOUNT_ONBOARDING,
         parameters,
-        joinUpdates(accountStates('isFinishingCorpayBankAccountOnboarding'), {
-            successData: [setUpdate(FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT, null)],
-        }),
+        joinUpdates(accountStates('isFinishingCorpayBankAccountOnboarding'), takeFromBusinessBankAccountDraft(policyID)),
     );
 }
 

@@ -6,15 +6,24 @@ import type {StepProps} from './step';
 import {useAccepted} from './useAccepted';
 
 /** Whichever of the two steps comes last hands everything in.  */
-function useLastStep({policyCurrency, bankAccountID, account, draft, stepNames, stepIndex, onBackButtonPress, onSubmit}: StepProps) {
+function useLastStep({
+    policyID,
+    policyCurrency,
+    bankAccountID,
+    account,
+    draft,
+    stepNames,
+    stepIndex,
+    onBackButtonPress,
+    onSubmit,
+}: StepProps) {
     const isLoading = !!account?.isFinishingCorpayBankAccountOnboarding;
     useAccepted(account, isLoading, onSubmit);
     const finish = () =>
-        void finishCorpayBankAccountOnboarding({
-            inputs: JSON.stringify(getAgreements(draft)),
-            ...getFirstFiles(draft, [IDS.ACH_AUTHORIZATION_FORM]),
-            bankAccountID,
-        });
+        void finishCorpayBankAccountOnboarding(
+            {inputs: JSON.stringify(getAgreements(draft)), ...getFirstFiles(draft, [IDS.ACH_AUTHORIZATION_FORM]), bankAccountID},
+            policyID,
+        );
     return {formID: FORM_ID, currency: policyCurrency, draft, stepNames, stepIndex, isLoading, onBackButtonPress, onSubmit: finish};
 }
 

@@ -79,6 +79,7 @@ export function BankInfo(props: StepProps) {
     const {translate} = useLocalize();
     const {policyID, bankAccountID, account, draft, onBackButtonPress} = props;
     const [isByLogin] = useState(account.subStep === SETUP_TYPE.PLAID && !bankAccountID);
+    const [sent, setSent] = useState<Answers>();
     const frame = {headerTitle: translate('bankAccount.bankInfo'), stepNames: STEP_NAMES};
     if (isByLogin) {
         return (
@@ -88,7 +89,8 @@ export function BankInfo(props: StepProps) {
         );
     }
 
-    const values = getSubStepValues(FIELDS, draft, account);
+    // The numbers leave the draft with the command, and stay in sight until the account is there
+    const values = getSubStepValues(FIELDS, {...sent, ...draft}, account);
     const isKept = areUnchanged(values, account.achData);
     const numbers: Question = {
         fields: FIELDS,
@@ -115,11 +117,14 @@ export function BankInfo(props: StepProps) {
                         onPress: () => edit(CONST.REIMBURSEMENT_ACCOUNT.SUBSTEP_INDEX.BANK_ACCOUNT.ACCOUNT_NUMBERS),
                     })),
             }}
-            onFinished={() =>
-                isKept
-                    ? void goToReimbursementAccountStep(STEP.REQUESTOR)
-                    : connectBankAccountManually(bankAccountID, readNumbers(values), policyID)
-            }
+            onFinished={() => {
+                if (isKept) {
+                    void goToReimbursementAccountStep(STEP.REQUESTOR);
+                    return;
+                }
+                setSent(values);
+                connectBankAccountManually(bankAccountID, readNumbers(values), policyID);
+            }}
             onBack={onBackButtonPress}
         />
     );

@@ -14,6 +14,7 @@ import {
     setBankAccountSetupSubStep,
     updateReimbursementAccountDraft,
 } from '@src/libs/actions/payments/businessBankAccount';
+import {holdPlaidLogin} from '@src/libs/actions/payments/PlaidActions';
 import {validatePlaidSelection} from '@src/libs/payments/validatePlaidSelection';
 import type {StepProps} from './types';
 
@@ -32,6 +33,7 @@ export function Plaid({policyID, bankAccountID, draft}: StepProps) {
     const [plaidData] = useLodex(LODEXKEYS.PLAID_DATA);
     const {bankAccounts = [], bankName = '', plaidAccessToken = ''} = plaidData ?? {};
 
+    useEffect(holdPlaidLogin, []);
     const isAbandoned = !useIsFocused() && bankAccounts.length === 0;
     useEffect(() => (isAbandoned ? leave() : undefined), [isAbandoned]);
 
