@@ -104,9 +104,9 @@ function connect(call: Call) {
 function savePerson(call: Call) {
     const {achData, isIdentityInReview, holderID, requestorID = holderID} = current(call);
     const answers = readAnswers(PERSON, call.text, isFinal(call));
-    // Another admin who goes on keeps nothing of the first one's answers
+    // Another admin who goes on keeps nothing of the first one's answers, and gives them all anew
     const isOther = requestorID !== call.accountID;
-    const forgotten = isOther ? Object.fromEntries(REQUESTOR_FIELDS.map((field) => [field, undefined])) : {};
+    const forgotten = isOther && {...Object.fromEntries(REQUESTOR_FIELDS.map((field) => [field, undefined])), currentStep: STEP.REQUESTOR};
     const isSame = !isOther && IDENTITY_FIELDS.every((field) => !answers[field] || answers[field] === achData[field]);
     const isOnfidoSetupComplete = !!achData.isOnfidoSetupComplete && isSame && !(isIdentityInReview && achData.state === STATE.VERIFYING);
     // A new check also voids the result of the last one
@@ -136,6 +136,10 @@ function saveCompany(call: Call) {
 }
 
 function saveOwners(call: Call) {
+    const {holderID, requestorID = holderID} = current(call);
+    if (requestorID !== call.accountID) {
+        refuse('Another admin has asked for the account');
+    }
     const sent = call.json('beneficialOwners');
     const ownsMoreThan25Percent = call.text('ownsMoreThan25Percent') === 'true';
     const owners = Array.isArray(sent) && sent.length + Number(ownsMoreThan25Percent) <= MAX_OWNERS ? sent : refuse('Not a list of owners');

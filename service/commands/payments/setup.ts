@@ -75,19 +75,20 @@ export const namesSetup = when(({service, text}) => {
     return achData.bankAccountID === Number(text('bankAccountID'));
 });
 
-/** What one admin has answered about themself. */
+/** What one admin has answered about themself and the other owners. */
 export const REQUESTOR_FIELDS: readonly string[] = [
     ...Object.values(PERSONAL_INFO_STEP),
     BENEFICIAL_OWNER_INFO_STEP.OWNS_MORE_THAN_25_PERCENT,
+    BENEFICIAL_OWNER_INFO_STEP.HAS_OTHER_BENEFICIAL_OWNERS,
+    'beneficialOwners',
 ];
 
 /** Puts the account into the client's record in place of another workspace's. Other admins and limited delegates learn nothing of its people. */
 export function showSetup(call: Call, policyID: string): Required<Pick<Answer, 'lodexData'>> {
     const {achData, holderID, requestorID = holderID, wrongAttempts = 0} = setupOf(call.service.world, policyID);
     const isSender = (accountID: number | undefined) => accountID === call.accountID && noLimitedDelegate.holds(call);
-    const isHolder = isSender(holderID);
-    const hidden = [...(isHolder ? [] : ['beneficialOwners']), ...(isSender(requestorID) ? [] : REQUESTOR_FIELDS)];
-    const corpay = achData.corpay && (isHolder ? achData.corpay : omit(achData.corpay, ['signerDateOfBirth']));
+    const hidden = isSender(requestorID) ? [] : REQUESTOR_FIELDS;
+    const corpay = achData.corpay && (isSender(holderID) ? achData.corpay : omit(achData.corpay, ['signerDateOfBirth']));
     const shown = Object.entries({...achData, corpay}).filter(([field]) => !hidden.includes(field));
     return {
         lodexData: [

@@ -12,6 +12,8 @@ test.each([
     ['personal-information', AT_COMPANY, 'RequestorStep'],
     ['validate', AT_COMPANY, 'CompanyStep'],
     ['company', {...AT_COMPANY, isOnfidoSetupComplete: false}, 'RequestorStep'],
+    ['beneficial-owners', {...AT_COMPANY, currentStep: 'ACHContractStep', firstName: 'Ilse'}, 'BeneficialOwnersStep'],
+    ['beneficial-owners', {...AT_COMPANY, currentStep: 'ACHContractStep'}, 'RequestorStep'],
     ['contract', {state: 'SETUP'}, 'BankAccountStep'],
     ['personal-information', {...AT_COMPANY, state: 'PENDING'}, 'ValidationStep'],
     ['company', {...AT_COMPANY, state: 'PENDING'}, 'CompanyStep'],

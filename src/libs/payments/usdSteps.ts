@@ -13,7 +13,9 @@ export function limitStep(step: BankAccountStep, achData: ACHData | undefined): 
         return STEP.VALIDATION;
     }
     const reached = achData?.bankAccountID ? (achData.currentStep ?? STEP.REQUESTOR) : STEP.BANK_ACCOUNT;
-    const furthest = achData?.bankAccountID && !achData.isOnfidoSetupComplete ? STEP.REQUESTOR : reached;
+    // What another admin has said about themself is hidden, and whoever speaks of the owners says first who they are
+    const isKnown = !!achData?.isOnfidoSetupComplete && (!!achData.firstName || step !== STEP.BENEFICIAL_OWNERS);
+    const furthest = achData?.bankAccountID && !isKnown ? STEP.REQUESTOR : reached;
     return ORDER.indexOf(step) > ORDER.indexOf(furthest) ? furthest : step;
 }
 

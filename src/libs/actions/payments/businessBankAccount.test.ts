@@ -194,9 +194,11 @@ test('another admin sees the company, but nothing personal, and goes on as thems
     expect(getAccount()?.achData?.companyName).toBe(COMPANY.companyName);
     expect(JSON.stringify(getAccount())).not.toMatch(/"4821"|Brandt|1984-03-09|1 Quay|2 Quay/);
 
+    await walk(() => actions.updateBeneficialOwnersForBankAccount(getID(), {ownsMoreThan25Percent: true, beneficialOwners: '[]'}, HARBOR));
+    expect(setupOf(world, HARBOR).achData).toMatchObject({ownsMoreThan25Percent: false, beneficialOwners: [OWNER]});
     await walk(() => actions.updatePersonalInformationForBankAccount(getID(), {firstName: 'Zofia', ssnLast4: '7305'}, HARBOR, false));
-    expect(getAccount()?.achData).toMatchObject({firstName: 'Zofia', isOnfidoSetupComplete: false});
-    expect(getAccount()?.achData).not.toHaveProperty('lastName');
+    expect(getAccount()?.achData).toMatchObject({firstName: 'Zofia', isOnfidoSetupComplete: false, currentStep: 'RequestorStep'});
+    expect(JSON.stringify(setupOf(world, HARBOR))).not.toMatch(/Brandt|4821/);
     await walk(() => switchPerson(ILSE.login), steps.open);
     expect(JSON.stringify(getAccount())).not.toMatch(/Zofia|7305/);
 });

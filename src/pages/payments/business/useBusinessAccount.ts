@@ -9,6 +9,7 @@ import {
     restoreReimbursementAccount,
     returnBusinessBankAccountDraft,
 } from '@src/libs/actions/payments/businessBankAccount';
+import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import type {ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
 
 /** The record of a workspace's business account, once the service has been asked for it. It is asked again when the connection is back. */
@@ -25,7 +26,12 @@ export function useBusinessAccount(policyID: string, stepToOpen: string) {
         load();
         setPhase('asking');
     });
-    useEffect(() => void claimBusinessBankAccountForm(policyID).then(() => ask()), [policyID]);
+    useEffect(() => {
+        // An answer that is still to come for another workspace would pass for this one's
+        void waitForWrites()
+            .then(() => claimBusinessBankAccountForm(policyID))
+            .then(() => ask());
+    }, [policyID]);
     // Only a restart in the middle leads straight back into a step
     useEffect(() => () => void goToReimbursementAccountStep(null), []);
 
