@@ -246,8 +246,9 @@ test('an admin in Britain asks a director, who answers from the chat with a writ
         .click();
     await press(director, 'Enter signer info');
     await asks(director, /legal name/);
-    // The address in the mail names nothing but the account
-    await director.goto(new URL(new URL(director.url()).pathname, director.url()).href);
+    // An address may name nothing but the account
+    const form = new URL(director.url()).pathname;
+    await director.goto(new URL(form, director.url()).href);
     const stopFailing = client.service.faults.fail({status: 503}, {command: 'SaveCorpayOnboardingDirectorInformation'});
     const tried = director.waitForResponse(/SaveCorpayOnboardingDirectorInformation/, {timeout: 0});
     await describeSigner(
@@ -264,6 +265,8 @@ test('an admin in Britain asks a director, who answers from the chat with a writ
     stopFailing();
     await director.getByRole('dialog', {name: 'Side pane'}).waitFor({state: 'detached'});
     await sees(director, 'This step has been completed');
+    await director.goto(new URL(form, director.url()).href);
+    await asks(director, 'This step has been completed');
     expect(sent('SaveCorpayOnboardingDirectorInformation')).toMatchObject({signerCopyOfID: 'proof.pdf', signerAddressProof: 'proof.pdf'});
 
     await asks(page, 'This step has been completed');

@@ -1,6 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
+import {withQuery} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
 import {isAdminOf, refuse, when} from '../../../access';
 import {addAction, chatBetween, comment, createChat} from '../../../chats/chats';
@@ -28,7 +29,9 @@ function sendRequest(call: Call, {policyID, achData}: Application, signerID: num
         originalMessage: {bankAccountLastFour, currency, country, policyID, bankAccountID, completed: false},
     });
     addAction(service.world, change, reportID, action);
-    const mail = `${service.accounts.loginOf(accountID)} ${text} /${ROUTES.BANK_ACCOUNT_ENTER_SIGNER_INFO.getRoute(policyID, bankAccountID)}`;
+    // Once the chat has moved on, nothing but the address tells the client where the account is
+    const address = withQuery(ROUTES.BANK_ACCOUNT_ENTER_SIGNER_INFO.getRoute(policyID, bankAccountID), {currency, country});
+    const mail = `${service.accounts.loginOf(accountID)} ${text} /${address}`;
     change.afterwards(() => service.say(`Mail to ${service.accounts.loginOf(signerID)}: ${mail}`));
     return {signerID, reportID, reportActionID: textOf(action.reportActionID)};
 }

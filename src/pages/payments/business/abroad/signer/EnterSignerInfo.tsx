@@ -1,10 +1,14 @@
 import {useEffect} from 'react';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
 import {DelegateNoAccessWrapper} from '@src/components/people/DelegateNoAccessWrapper';
+import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
 import {NotFoundPage} from '@src/components/screen/NotFoundPage';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearDraftValues, clearErrors} from '@src/libs/actions/interface/FormActions';
 import {clearDirectorInformationRequest} from '@src/libs/actions/payments/corpay';
@@ -15,13 +19,14 @@ import {SignerDetails} from './SignerDetails';
 
 const {ENTER_SINGER_INFO_FORM: FORM_ID, ENTER_SINGER_INFO_FORM_DRAFT, REIMBURSEMENT_ACCOUNT_FORM} = LODEXKEYS.FORMS;
 
-/** The entry in a chat that asks for the details of an account's director. */
+/** The entry in a chat that asks for the details of an account's director. An open one comes before those that are done with. */
 function findRequest(chats: Record<string, ReportActions | undefined> | undefined, bankAccountID: string | undefined) {
-    return Object.values(chats ?? {})
+    const requests = Object.values(chats ?? {})
         .flatMap((entries) => Object.values(entries ?? {}))
         .filter((entry) => isActionOfType(entry, CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED))
         .map(getOriginalMessage)
-        .find((request) => request?.bankAccountID === bankAccountID);
+        .filter((request) => request?.bankAccountID === bankAccountID);
+    return requests.find((request) => !request?.completed) ?? requests[0];
 }
 
 interface EnterSignerInfoProps {
@@ -31,6 +36,8 @@ interface EnterSignerInfoProps {
 
 /** Where a director who was asked gives their details. */
 export default function EnterSignerInfo({route: {params = {}}}: EnterSignerInfoProps) {
+    const {translate} = useLocalize();
+    const {CheckmarkCircle} = useMemoizedLazyIllustrations(['CheckmarkCircle']);
     const [form] = useLodex(FORM_ID);
     const [draft = {}, {status}] = useLodex(ENTER_SINGER_INFO_FORM_DRAFT);
     useEffect(() => {
@@ -52,6 +59,17 @@ export default function EnterSignerInfo({route: {params = {}}}: EnterSignerInfoP
     const bankAccountID = Number(params.bankAccountID);
     if (!bankAccountID || !currency || !country) {
         return isLoadingReportData ? <FullScreenLoadingIndicator /> : <NotFoundPage />;
+    }
+    if (request?.completed && !form?.isSavingSignerInformation) {
+        return (
+            <InteractiveStepWrapper
+                wrapperID="EnterSignerInfo"
+                headerTitle={translate('signerInfoStep.signerInfo')}
+                handleBackButtonPress={() => Navigation.goBack()}
+            >
+                <ConfirmationPage illustration={CheckmarkCircle} heading={translate('signerInfoStep.thisStep')} />
+            </InteractiveStepWrapper>
+        );
     }
     return (
         <DelegateNoAccessWrapper accessDeniedVariants={['submitter']}>
