@@ -296,8 +296,9 @@ function collapseBlanks(html: string): string {
                 ? part
                 : part
                       .replace(/<!--[^]*?-->/g, '')
-                      .replace(/[\s\u00A0]+|&nbsp;/g, ' ')
-                      .replace(BLOCK_WITH_BLANKS, '$1'),
+                      .replace(/[ \t\r\n\f]+/g, ' ')
+                      .replace(BLOCK_WITH_BLANKS, '$1')
+                      .replace(/\u00A0|&nbsp;/g, ' '),
         )
         .join('');
 }

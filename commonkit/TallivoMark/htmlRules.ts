@@ -75,9 +75,16 @@ function escapeBrackets(text: string): string {
     return hasPairedBrackets(text) ? text : text.replaceAll('[', '&amp;#91;').replaceAll(']', '&amp;#93;');
 }
 
+const BORDER_IN_LINE = new RegExp(`<h1># |<br />|\\r?\\n|${BLOCK_TAG}`, 'gi');
+
+function toOneLine(content: string): string {
+    const line = content.replace(BORDER_IN_LINE, ' ');
+    return line === content ? content : line.replace(/\s+/g, ' ').trim();
+}
+
 function renderLink(extras: Extras, content: string, attributes: string): string {
     const address = readAttribute(attributes, 'href') ?? '';
-    const text = content.split(LINE_BREAK).join(' ');
+    const text = toOneLine(content);
     if (address === '' || text.trim() === '' || /^(?:javascript|data|vbscript):/i.test(address.trim())) {
         return content;
     }
@@ -126,7 +133,6 @@ function renderNumberedList(_extras: Extras, content: string, attributes: string
 }
 
 const ROW = '<div data-row>';
-const BORDER_IN_ROW = new RegExp(`<h1># |<br />|${BLOCK_TAG}`, 'gi');
 
 /** A row is one line, whatever its cells hold. Where a table only arranges the page, each cell has lines of its own. */
 function renderRow(_extras: Extras, content: string): string {
@@ -134,7 +140,7 @@ function renderRow(_extras: Extras, content: string): string {
     const isArrangement = cells.length < 2 || content.includes(ROW) || content.includes('<pre>');
     const row = isArrangement
         ? cells.map((cell) => `<div>${cell.trim()}</div>`).join('')
-        : cells.map((cell) => cell.replace(BORDER_IN_ROW, ' ').replace(/\s+/g, ' ').trim()).join(' ');
+        : cells.map((cell) => toOneLine(cell).trim()).join(' ');
     return `${ROW}${row}</div>`;
 }
 

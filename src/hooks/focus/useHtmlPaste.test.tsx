@@ -27,6 +27,12 @@ function paste(data: Record<string, string>, maxLength?: number) {
 it.each([
     ['formatted text as markdown', {'text/html': '<strong>now</strong>', 'text/plain': 'now'}, 'see *now*'],
     ['an address over words as a link', {'text/plain': 'https://example.com'}, 'see [docs](https://example.com)'],
+    [
+        'an address that was copied with its looks over words as a link, too',
+        {'text/html': '<a href="https://e.com/a"><i>https://e.com/a</i></a>', 'text/plain': 'https://e.com/a'},
+        'see [docs](https://e.com/a)',
+    ],
+    ['the text of HTML that says nothing', {'text/html': '<img src="file:///C:/a.png">', 'text/plain': 'a'}, 'see a'],
     ['copied emoji as text', {'text/html': '<img src="a.png" data-stringify-type="emoji">', 'text/plain': '🙂'}, 'see 🙂'],
 ])('pastes %s', (_, data, expected) => expect(paste(data)).toBe(expected));
 

@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import {isStandaloneURL, Parser, toMarkdownLink} from '@src/libs/text/Parser';
 import {pasteText} from '@src/libs/text/pasteText';
 import type {TextField} from '@src/libs/text/pasteText';
+import {tidyPastedHtml} from '@src/libs/text/tidyPastedHtml';
 
 /** One character more than a comment may have, so that its writer learns that it is too long. */
 const DEFAULT_MAX_LENGTH = CONST.MAX_COMMENT_LENGTH + 1;
@@ -12,10 +13,14 @@ function getSelectedText({value, selectionStart, selectionEnd}: TextField): stri
     return value.slice(selectionStart ?? 0, selectionEnd ?? 0);
 }
 
-/** HTML that stands for plain text: emoji copied as pictures, and what the composer itself copies. */
-function isPlainInDisguise(html: string): boolean {
-    const image = new DOMParser().parseFromString(html, 'text/html').querySelector('img');
-    return html.startsWith('<p dir="ltr">') || (!!image?.src && image.dataset.stringifyType === 'emoji');
+/** The markdown of copied HTML. Nothing when that stands for plain text: emoji copied as pictures, and what the composer itself copies. */
+function readMarkdown(html: string): string {
+    const document = new DOMParser().parseFromString(html, 'text/html');
+    const image = document.querySelector('img');
+    if (html.startsWith('<p dir="ltr">') || (image?.src && image.dataset.stringifyType === 'emoji')) {
+        return '';
+    }
+    return Parser.htmlToMarkdown(tidyPastedHtml(document)).replace(/\n+$/, '');
 }
 
 /**
@@ -44,11 +49,11 @@ export function useHtmlPaste(
             return;
         }
         event.preventDefault();
-        const html = event.clipboardData?.getData('text/html');
-        if (!html || isPlainInDisguise(html)) {
+        const markdown = readMarkdown(event.clipboardData?.getData('text/html') ?? '');
+        if (markdown.trim() === '' || (getSelectedText(field) && isStandaloneURL(markdown))) {
             handlePastePlainText(event);
         } else {
-            pasteText(field, Parser.htmlToMarkdown(html), maxLength);
+            pasteText(field, markdown, maxLength);
         }
     };
 
