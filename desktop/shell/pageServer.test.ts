@@ -24,10 +24,11 @@ afterAll(() => server.stop());
 
 /** Unlike `fetch`, sends a path and headers just as they are. */
 function request(address: string, {method = 'GET', ...headers}: Record<string, string> = {}) {
-    return new Promise<{status?: number; type?: string; policy?: unknown; body: string}>((resolve, reject) => {
+    return new Promise<{status?: number; type?: string; policy?: unknown; location?: string; body: string}>((resolve, reject) => {
         http.request({host: '127.0.0.1', port: server.port, path: address, method, headers}, async (reply) => {
             const body = Buffer.concat(await reply.toArray()).toString();
-            resolve({status: reply.statusCode, type: reply.headers['content-type'], policy: reply.headers['document-policy'], body});
+            const {'content-type': type, 'document-policy': policy, location} = reply.headers;
+            resolve({status: reply.statusCode, type, policy, location, body});
         })
             .on('error', reject)
             .end();
@@ -54,6 +55,13 @@ it('answers questions of its own pages only, and nobody who comes under another 
     expect(await request(ask, {method: 'POST', origin: 'https://elsewhere.example'})).toMatchObject({status: 403, body: ''});
     expect(await request(ask, {origin: PAGE_ORIGIN})).toMatchObject({status: 403});
     expect(await request('/', {host: 'rebound.example'})).toMatchObject({status: 403, body: ''});
+});
+
+it('leads a copied link to where a browser has the client open', async () => {
+    expect(await request('/r/123?x=1', {host: 'app.localhost:4171'})).toMatchObject({
+        status: 307,
+        location: 'http://localhost:4171/r/123?x=1',
+    });
 });
 
 it('needs a folder', async () => {

@@ -30,6 +30,9 @@ const OFFER_PATH = '/desktop/file/';
 /** A page elsewhere can give its own host name the address of this machine; it must find nothing here. */
 const OWN_HOSTS = /^(app\.localhost|localhost(:\d+)?|127\.0\.0\.1(:\d+)?)$/;
 
+/** Copied links name the window's own host; in a browser, the client and who is signed in there live at the plain one. */
+const LINKED_HOST = /^app\.(localhost:\d+)$/;
+
 /** Nor may such a page send commands or open a socket; the browser names it as the origin. */
 function isOwnRequest({headers: {host = '', origin}}: IncomingMessage): boolean {
     return OWN_HOSTS.test(host) && (origin === undefined || origin === `http://${host}` || origin === PAGE_ORIGIN);
@@ -128,8 +131,11 @@ export async function startPageServer({directory, file = 'index', serviceURL, po
     }
 
     async function handle(request: IncomingMessage, response: ServerResponse) {
-        const {url = '/'} = request;
-        if (!isOwnRequest(request)) {
+        const {url = '/', headers} = request;
+        const plainHost = LINKED_HOST.exec(headers.host ?? '')?.[1];
+        if (plainHost) {
+            response.writeHead(307, {location: `http://${plainHost}${url}`}).end();
+        } else if (!isOwnRequest(request)) {
             response.writeHead(403).end();
         } else if (url.startsWith(QUESTION_PATH)) {
             answerQuestion(request, response, url.slice(QUESTION_PATH.length));

@@ -85,3 +85,16 @@ test('a link without a handler opens its address, and only addresses that are sa
     fireEvent.click(screen.getByText('Help'));
     expect(open.mock.calls.map(([address]) => address)).toEqual(['https://help.tallivo.example/trips']);
 });
+
+test('a link leads to a tab of its own where its reader asks for one', () => {
+    const open = vi.spyOn(window, 'open').mockReturnValue(null);
+    const onPress = vi.fn<() => void>();
+    renderInTheme(
+        <TextLink href="https://help.tallivo.example/trips" onPress={onPress}>
+            Help
+        </TextLink>,
+    );
+    fireEvent.click(screen.getByText('Help'), {ctrlKey: true});
+    expect(open).toHaveBeenCalledWith('https://help.tallivo.example/trips', '_blank', 'noopener');
+    expect(onPress).not.toHaveBeenCalled();
+});

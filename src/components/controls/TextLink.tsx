@@ -15,10 +15,13 @@ export interface TextLinkProps extends Omit<TextProps, 'onPress' | 'onClick'> {
 /** Text that opens something. A press leaves the keyboard focus where it is, so that a field keeps its caret. */
 export function TextLink({href, onPress, style, onMouseDown = (event) => event.preventDefault(), onKeyDown, ...props}: TextLinkProps) {
     const styles = useThemeStyles();
+    const address = getSafeAddress(href)?.href;
     const open = (event: LinkEvent) => {
         event.preventDefault();
         event.stopPropagation();
-        if (onPress) {
+        if (address && (event.ctrlKey || event.metaKey || event.shiftKey)) {
+            window.open(address, '_blank', 'noopener');
+        } else if (onPress) {
             onPress(event);
         } else {
             openAppLink(href);
@@ -29,7 +32,7 @@ export function TextLink({href, onPress, style, onMouseDown = (event) => event.p
             {...props}
             role={CONST.ROLE.LINK}
             tabIndex={0}
-            href={getSafeAddress(href)?.href}
+            href={address}
             style={[styles.link, style]}
             onMouseDown={onMouseDown}
             onPress={open}
