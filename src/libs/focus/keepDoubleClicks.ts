@@ -2,18 +2,27 @@ import {isField} from './focusedElement';
 
 /**
  * The second click of a double click marks the word under it. Where the first one pressed a button that has gone since, nobody meant that
- * word.
+ * word. Whatever else the second click does stays as it is: it may press what has come in the button's place.
  */
 export function keepDoubleClicks() {
     let pressed: Element | null = null;
+    let isStray = false;
     const follow = (event: MouseEvent) => {
         const target = event.target instanceof Element ? event.target : null;
         if (event.detail < 2) {
             pressed = target?.closest('.pressable') ?? null;
-        } else if (pressed && !pressed.contains(target) && !isField(target)) {
+        }
+        isStray = event.detail > 1 && !!pressed && !pressed.contains(target) && !isField(target);
+    };
+    const keepUnmarked = (event: Event) => {
+        if (isStray) {
             event.preventDefault();
         }
     };
     document.addEventListener('mousedown', follow, true);
-    return () => document.removeEventListener('mousedown', follow, true);
+    document.addEventListener('selectstart', keepUnmarked, true);
+    return () => {
+        document.removeEventListener('mousedown', follow, true);
+        document.removeEventListener('selectstart', keepUnmarked, true);
+    };
 }
