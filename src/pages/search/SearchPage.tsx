@@ -150,7 +150,18 @@ function SearchResultsPage() {
                     </View>
                     {!!queryJSON && (
                         // What scrolls cuts off the ring around a focused button unless there is room for it
-                        <View style={[line, styles.mtn1, styles.pt1, styles.pb2, styles.overflowAuto, {scrollPaddingInline: '33%'}]}>
+                        <View
+                            style={[
+                                line,
+                                // One of the filters may keep a place below it
+                                styles.alignItemsStart,
+                                styles.mtn1,
+                                styles.pt1,
+                                styles.pb2,
+                                styles.overflowAuto,
+                                {scrollPaddingInline: '33%'},
+                            ]}
+                        >
                             {selected.length > 0 && (
                                 <>
                                     <BulkActionsMenu small queryJSON={queryJSON} style={styles.flexShrink0} />
@@ -158,7 +169,7 @@ function SearchResultsPage() {
                                     <View
                                         style={[
                                             styles.flexShrink0,
-                                            {width: 1, height: variables.iconSizeNormal, backgroundColor: theme.border},
+                                            {width: 1, height: variables.buttonSmallHeight, backgroundColor: theme.border},
                                         ]}
                                     />
                                 </>

@@ -205,6 +205,13 @@ test('hints take turns, and that of a tab which was left holds up no other', asy
     await getTab(page, 'Reports').click();
     await getHint(page, /need approval/).waitFor();
     await expect.poll(() => page.getByRole('tooltip').count()).toBe(1);
+    const isClearOfTable = async () => {
+        const [hint, head] = await Promise.all(
+            [getHint(page, /need approval/), button(page, 'Sort by Merchant')].map((part) => part.boundingBox()),
+        );
+        return Number(hint?.y) + Number(hint?.height) <= Number(head?.y);
+    };
+    await expect.poll(isClearOfTable).toBe(true);
     await button(page, 'Status').click();
     await button(page, 'Apply').waitFor();
     await page.keyboard.press('Escape');

@@ -29,6 +29,8 @@ interface BaseGenericTooltipProps extends Omit<
     /** How long the label takes to grow, in milliseconds. */
     duration: number;
     onHideTooltip?: () => void;
+    /** Tells how high the label is. */
+    onMeasure?: (height: number) => void;
     /** Called when a popover opens, which the label would lie over. */
     onPopoverOpen?: () => void;
     /** It keeps its place in the document, so that the Tab key finds its buttons, in a pane too. */
@@ -52,6 +54,7 @@ export function BaseGenericTooltip(props: BaseGenericTooltipProps) {
     const {setActivePopoverExtraAnchorRef, popover} = use(PopoverContext);
     const box = useRef<HTMLDivElement>(null);
     const content = useRef<HTMLElement>(null);
+    const tellHeight = useEffectEvent((height: number) => props.onMeasure?.(height));
     const [measured, setMeasured] = useState<{tooltip: HTMLElement; tooltipContentWidth: number; tooltipWrapperHeight: number}>();
 
     useLayoutEffect(() => {
@@ -61,6 +64,7 @@ export function BaseGenericTooltip(props: BaseGenericTooltipProps) {
                 tooltipContentWidth: content.current.offsetWidth,
                 tooltipWrapperHeight: box.current.offsetHeight,
             });
+            tellHeight(box.current.offsetHeight);
         }
     }, []);
     const knownPopover = useRef(popover);

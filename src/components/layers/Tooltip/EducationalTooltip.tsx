@@ -10,6 +10,8 @@ export interface EducationalTooltipProps extends Pick<
     'renderTooltipContent' | 'anchorAlignment' | 'shouldForceRenderingBelow'
 > {
     anchorRef: RefObject<HTMLElement | null>;
+    /** Tells how high it is. */
+    onMeasure?: (height: number) => void;
     shiftVertical?: number;
 }
 

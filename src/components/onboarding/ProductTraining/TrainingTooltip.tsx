@@ -16,6 +16,8 @@ interface TrainingTooltipProps
     shouldShow?: boolean;
     /** The user has done what it says in some other way. */
     isFollowed?: boolean;
+    /** For a control that makes room for it: how high it is, or 0 once there is nothing more to hint at. */
+    onRoomChange?: (height: number) => void;
 }
 
 /** A one-time hint at a control. It stands right after the control, and asks for its turn only while that is in sight. */
@@ -26,10 +28,12 @@ export function TrainingTooltip({
     isFollowed = false,
     onConfirm,
     onDismiss,
+    onRoomChange,
     ...place
 }: TrainingTooltipProps) {
     const {isTooltipDue} = use(ProductTrainingContext);
-    const isInSight = useIsInSight(anchorRef, shouldShow && isTooltipDue(name));
+    const isDue = shouldShow && isTooltipDue(name);
+    const isInSight = useIsInSight(anchorRef, isDue);
     const training = useProductTrainingContext(name, isInSight, {onConfirm, onDismiss});
     const isShown = training.shouldShowProductTrainingTooltip;
 
@@ -39,6 +43,13 @@ export function TrainingTooltip({
             hide();
         }
     }, [isFollowed]);
+    // Out of sight it keeps its room, or the page would jump while it scrolls
+    const giveRoomBack = useEffectEvent(() => onRoomChange?.(0));
+    useEffect(() => {
+        if (!isDue) {
+            giveRoomBack();
+        }
+    }, [isDue]);
     useEffect(() => {
         const listening = new AbortController();
         const options = {capture: true, signal: listening.signal};
@@ -48,5 +59,14 @@ export function TrainingTooltip({
         return () => listening.abort();
     }, [isShown, anchorRef]);
 
-    return isShown && <EducationalTooltip {...place} anchorRef={anchorRef} renderTooltipContent={training.renderProductTrainingTooltip} />;
+    return (
+        isShown && (
+            <EducationalTooltip
+                {...place}
+                anchorRef={anchorRef}
+                onMeasure={onRoomChange}
+                renderTooltipContent={training.renderProductTrainingTooltip}
+            />
+        )
+    );
 }

@@ -25,7 +25,7 @@ interface DropdownButtonProps {
     value?: string | readonly string[] | null;
     /** The inside of the popup. */
     renderPopup: (closeOverlay: () => void) => ReactNode;
-    /** The one-time hint that stands at it. */
+    /** The one-time hint that stands below it, in a place of its own. */
     hint?: TooltipName;
     /** Has the focus from the start, as soon as no popup holds it any more. */
     autoFocus?: boolean;
@@ -38,6 +38,7 @@ export function DropdownButton({label, value, renderPopup, hint, autoFocus = fal
     const button = useRef<HTMLDivElement>(null);
     const [isOpen, setIsOpen] = useState(false);
     const [anchor, setAnchor] = useState({horizontal: 0, vertical: 0});
+    const [hintHeight, setHintHeight] = useState(0);
     useEffect(() => {
         if (autoFocus) {
             void ModalFocusManager.isReadyToFocus().then(() => button.current?.focus());
@@ -63,10 +64,10 @@ export function DropdownButton({label, value, renderPopup, hint, autoFocus = fal
                 shouldShowRightIcon
                 iconRight={icons['chevron-down']}
                 innerStyles={isOpen && {backgroundColor: theme.buttonHoveredBG}}
-                style={{maxWidth: MAX_WIDTH, flexShrink: 0}}
+                style={{maxWidth: MAX_WIDTH, flexShrink: 0, marginBottom: hintHeight && GAP + hintHeight}}
                 onPress={() => void toggle()}
             />
-            {!!hint && <TrainingTooltip name={hint} anchorRef={button} shouldForceRenderingBelow />}
+            {!!hint && <TrainingTooltip name={hint} anchorRef={button} shouldForceRenderingBelow onRoomChange={setHintHeight} />}
             <PopoverWithMeasuredContent
                 isVisible={isOpen}
                 anchorRef={button}
