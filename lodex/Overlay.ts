@@ -1,3 +1,4 @@
+import {isEqual} from 'es-toolkit';
 import {mergeChanges} from './merge';
 import type {LodexUpdate} from './types';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
@@ -9,10 +10,38 @@ export type Layer = readonly LodexUpdate[];
 
 interface LaidChange extends LodexUpdate {
     layer: Layer;
+    /** What the change has made of the members that it names, and of what. */
+    last?: {before: readonly unknown[]; after: readonly unknown[]};
 }
 
 function apply(value: unknown, {lodexMethod, value: change}: LodexUpdate): unknown {
     return (lodexMethod === LODEX_METHOD.SET ? removeNestedNullValues(change) : mergeChanges([change], value).result) ?? undefined;
+}
+
+/**
+ * Members that are as they were the last time give the same result. So when the lowest of hundreds of changes goes, those above it are
+ * neither worked out nor drawn anew.
+ */
+function applyToMembers(record: StoreRecord, change: LaidChange) {
+    const names = Object.keys(change.value as StoreRecord);
+    const before = names.map((name) => (Object.hasOwn(record, name) ? record[name] : undefined));
+    if (!change.last || before.some((value, index) => value !== change.last?.before[index])) {
+        const named = Object.fromEntries(names.flatMap((name, index) => (before[index] === undefined ? [] : [[name, before[index]]])));
+        const changed = apply(named, change) as StoreRecord;
+        const after = names.map((name, index) => {
+            const [value, known] = [Object.hasOwn(changed, name) ? changed[name] : undefined, change.last?.after[index]];
+            return isEqual(value, known) ? known : value;
+        });
+        change.last = {before, after};
+    }
+    for (const [index, name] of names.entries()) {
+        const value = change.last.after[index];
+        if (value === undefined) {
+            delete record[name];
+        } else {
+            record[name] = value;
+        }
+    }
 }
 
 /** Changes that show without being stored under their own keys: a record is given out with them laid over what is stored. */
@@ -35,13 +64,7 @@ export class Overlay {
             return changes.reduce<unknown>(apply, stored);
         }
         const result = {...stored};
-        for (const change of changes) {
-            const names = Object.keys(change.value as StoreRecord);
-            const named = Object.fromEntries(names.flatMap((name) => (Object.hasOwn(result, name) ? [[name, result[name]]] : [])));
-            const changed = apply(named, change) as StoreRecord;
-            names.filter((name) => !Object.hasOwn(changed, name)).forEach((name) => delete result[name]);
-            Object.assign(result, changed);
-        }
+        changes.forEach((change) => applyToMembers(result, change));
         return result;
     }
 
