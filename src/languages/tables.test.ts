@@ -148,6 +148,15 @@ function markupOf(text: string) {
     return [...new Set(text.match(/<[a-z][^>]*>|\]\([^)]*\)/g))].sort().join(' ');
 }
 
+/** Software without a name comes as an English phrase, which each language has to say in its own words. */
+function fillsInEnglish(entry: Entry) {
+    return (
+        typeof entry !== 'string' &&
+        namesOf(entry).includes('integrationName') &&
+        everyRecord(namesOf(entry)).some((record) => textOf(entry(record)).includes('accounting software'))
+    );
+}
+
 function differencesOf(entry: Entry, english: Entry) {
     const [names, englishNames] = [entry, english].map((one) => (typeof one === 'string' ? '' : namesOf(one).sort().join()));
     const [text, englishText] = [sampleOf(entry), sampleOf(english)];
@@ -155,6 +164,7 @@ function differencesOf(entry: Entry, english: Entry) {
         names !== englishNames && `takes ${names}, not ${englishNames}`,
         markupOf(text) !== markupOf(englishText) && `has ${markupOf(text)}, not ${markupOf(englishText)}`,
         text === englishText && /\b[a-z]+ [a-z]+ [a-z]+\b/.test(text) && 'English',
+        fillsInEnglish(entry) && 'English software',
     ].filter(Boolean);
 }
 

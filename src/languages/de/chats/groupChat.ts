@@ -4,5 +4,5 @@ export const groupChat = {
     defaultReportName: ({displayName}) => `Gruppenchat von ${displayName}`,
     lastMemberTitle: 'Achtung!',
     lastMemberWarning:
-        'Du bist die letzte Person hier. Wenn du gehst, ist dieser Chat für alle Mitglieder unzugänglich. Möchtest du ihn wirklich verlassen?',
+        'Sie sind die letzte Person hier. Wenn Sie gehen, ist dieser Chat für alle Mitglieder unzugänglich. Möchten Sie ihn wirklich verlassen?',
 } satisfies TranslationTable['groupChat'];

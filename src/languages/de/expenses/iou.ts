@@ -63,7 +63,7 @@ export const iou = {
     changePolicyEducational: {
         description: 'Prüfen Sie diese Punkte, die sich beim Verschieben in einen anderen Arbeitsbereich häufig ändern.',
         reCategorize: '<strong>Kategorisieren Sie Ausgaben neu</strong>, damit sie den Arbeitsbereichsregeln entsprechen.',
-        title: 'Du hast diesen Bericht verschoben!',
+        title: 'Sie haben diesen Bericht verschoben!',
         workflows: 'Für diesen Bericht gilt jetzt möglicherweise ein anderer <strong>Genehmigungsworkflow.</strong>',
     },
     changeWorkspace: 'Arbeitsbereich wechseln',
@@ -261,14 +261,14 @@ export const iou = {
     reimbursable: 'erstattungsfähig',
     reject: {
         approveExpenseTitle: 'Genehmigen Sie andere Ausgaben, während zurückgehaltene Ihnen zugewiesen bleiben.',
-        educationalText: 'Wenn du eine Ausgabe noch nicht genehmigen oder bezahlen möchtest, kannst du sie zurückhalten oder ablehnen.',
-        educationalTitle: 'Solltest du zurückhalten oder ablehnen?',
-        heldExpenseLeftBehindTitle: 'Zurückgehaltene Ausgaben bleiben zurück, wenn du einen gesamten Bericht genehmigst.',
-        holdExpenseTitle: 'Halte eine Ausgabe zurück, um vor der Genehmigung oder Zahlung weitere Details anzufordern.',
+        educationalText: 'Wenn Sie eine Ausgabe noch nicht genehmigen oder bezahlen möchten, können Sie sie zurückhalten oder ablehnen.',
+        educationalTitle: 'Zurückhalten oder ablehnen?',
+        heldExpenseLeftBehindTitle: 'Zurückgehaltene Ausgaben bleiben zurück, wenn Sie einen gesamten Bericht genehmigen.',
+        holdExpenseTitle: 'Halten Sie eine Ausgabe zurück, um vor der Genehmigung oder Zahlung weitere Details anzufordern.',
         markAsResolved: 'Als gelöst markieren',
         reasonPageDescription: 'Erklären Sie, warum Sie diese Ausgabe ablehnen.',
         reasonPageTitle: 'Ausgabe ablehnen',
-        rejectExpenseTitle: 'Lehne eine Ausgabe ab, die du weder genehmigen noch bezahlen möchtest.',
+        rejectExpenseTitle: 'Lehnen Sie eine Ausgabe ab, die Sie weder genehmigen noch bezahlen möchten.',
         rejectReason: 'Ablehnungsgrund',
         rejectedStatus:
             'Diese Ausgabe wurde abgelehnt. Beheben Sie die Probleme und markieren Sie sie als gelöst, um sie einreichen zu können.',

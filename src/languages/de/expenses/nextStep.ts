@@ -49,7 +49,7 @@ export const nextStep = {
             }),
         waitingToAddTransactions: ({actor = '', actorType}) =>
             byActor(actorType, {
-                currentUser: 'Warte darauf, dass <strong>du</strong> Ausgaben hinzufügst.',
+                currentUser: 'Warten darauf, dass <strong>du</strong> Ausgaben hinzufügst.',
                 otherUser: `Warten darauf, dass <strong>${actor}</strong> Ausgaben hinzufügt.`,
                 unspecifiedAdmin: 'Warten auf einen Admin, der Ausgaben hinzufügt.',
             }),

@@ -84,12 +84,12 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `Verbinde ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'Ihr' : 'bis'} ${integrationName} für die automatische Kategorisierung und Synchronisierung von Ausgaben, damit der Monatsabschluss zum Kinderspiel wird.`,
+                    `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'Verbinde deine Buchhaltungssoftware' : `Verbinde dich mit ${integrationName}`} für die automatische Kategorisierung und Synchronisierung von Ausgaben, damit der Monatsabschluss zum Kinderspiel wird.`,
                     [
                         'Klicke auf *Arbeitsbereiche*.',
                         'Wähle deinen Arbeitsbereich aus.',
                         'Klicke auf *Buchhaltung*.',
-                        `Suche nach ${integrationName}.`,
+                        `Suche nach ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'deiner Buchhaltungssoftware' : integrationName}.`,
                         'Klicke auf *Verbinden*.',
                     ],
                     `[Zur Buchhaltung](${workspaceAccountingLink}).${videoPath ? `\n\n![Mit ${integrationName} verbinden](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
@@ -97,8 +97,8 @@ export const onboarding = {
             },
             title: ({integrationName, workspaceAccountingLink}) =>
                 integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other
-                    ? `Verbinde [deiner ${integrationName}](${workspaceAccountingLink})`
-                    : `Verbinde mit [${integrationName}](${workspaceAccountingLink})`,
+                    ? `Verbinde [deine Buchhaltungssoftware](${workspaceAccountingLink})`
+                    : `Verbinde dich mit [${integrationName}](${workspaceAccountingLink})`,
         },
         addExpenseApprovalsTask: {
             description: ({workspaceMoreFeaturesLink}) =>

@@ -4,7 +4,7 @@ export const onfidoStep = {
     acceptTerms:
         'Indem Sie mit der Anfrage zur Aktivierung Ihres Tallivo Wallets fortfahren, bestätigen Sie, dass Sie gelesen haben, verstehen und akzeptieren',
     butFirst:
-        'Aber zuerst das Kleingedruckte. Lies dir im nächsten Schritt die rechtlichen Hinweise durch und klicke auf "Akzeptieren", wenn du bereit bist.',
+        'Aber zuerst das Kleingedruckte. Lesen Sie im nächsten Schritt die rechtlichen Hinweise und klicken Sie auf "Akzeptieren", wenn Sie bereit sind.',
     cameraPermissionsNotGranted: 'Kamerazugriff aktivieren',
     cameraRequestMessage:
         'Wir benötigen Zugriff auf Ihre Kamera, um die Verifizierung des Bankkontos abzuschließen. Bitte aktivieren Sie ihn unter Einstellungen > New Tallivo.',

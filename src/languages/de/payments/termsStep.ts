@@ -5,8 +5,8 @@ import type {TranslationTable} from '@src/languages/types';
 export const termsStep = {
     agreeToTerms: 'Stimmen Sie den Bedingungen zu, dann kann es losgehen!',
     agreeToThe: ({walletAgreementUrl}) =>
-        `Ich stimme der Vereinbarung über den <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Datenschutz</a> und die <a href="${walletAgreementUrl}">Brieftasche</a> zu.`,
-    agreeToThePlain: 'Ich stimme der Vereinbarung über den Datenschutz und die Brieftasche zu.',
+        `Ich stimme der Vereinbarung über den <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Datenschutz</a> und das <a href="${walletAgreementUrl}">Wallet</a> zu.`,
+    agreeToThePlain: 'Ich stimme der Vereinbarung über den Datenschutz und das Wallet zu.',
     checkTheBoxes: 'Bitte setzen Sie unten die Häkchen.',
     electronicFundsWithdrawal: 'Elektronische Auszahlung',
     enablePayments: 'Zahlungen aktivieren',
@@ -23,12 +23,12 @@ export const termsStep = {
         customerServiceDetails: 'Für den Kundenservice fallen keine Gebühren an.',
         customerServiceTitle: 'Kundenservice',
         electronicFundsInstantDetails: ({percentage, amount}) =>
-            `Für die Überweisung von Geldbeträgen von Ihrer Tallivo-Geldbörse auf Ihre verknüpfte Debitkarte mit der Sofortüberweisungsoption fällt eine Gebühr an. Diese Überweisung wird in der Regel innerhalb weniger Minuten abgeschlossen. Die Gebühr beträgt ${percentage}% des Überweisungsbetrags (mit einer Mindestgebühr von ${amount}).`,
+            `Für die Überweisung von Geldbeträgen von Ihrem Tallivo Wallet auf Ihre verknüpfte Debitkarte mit der Sofortüberweisungsoption fällt eine Gebühr an. Diese Überweisung wird in der Regel innerhalb weniger Minuten abgeschlossen. Die Gebühr beträgt ${percentage}% des Überweisungsbetrags (mit einer Mindestgebühr von ${amount}).`,
         electronicFundsInstantFeeMin: ({amount}) => `Min ${amount}`,
         electronicFundsStandardDetails:
             'Für die Standardüberweisung von Ihrem Tallivo Wallet auf Ihr Bankkonto fällt keine Gebühr an. Diese Überweisung wird in der Regel innerhalb von 1-3 Werktagen abgeschlossen.',
         fdicInsuranceBancorp: ({amount}) =>
-            `Ihre Gelder können von der FDIC versichert werden. Ihre Gelder werden bei der ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK}, einem FDIC-versicherten Institut, verwahrt oder dorthin überwiesen. Dort sind Ihre Gelder bis zu ${amount} durch die FDIC versichert, falls die ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK} scheitert, wenn bestimmte Anforderungen an die Einlagensicherung erfüllt sind und Ihre Karte registriert ist. Siehe ${CONST.TERMS.FDIC_PREPAID} für weitere Informationen.`,
+            `Ihre Gelder können von der FDIC versichert werden. Ihre Gelder werden bei ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK}, einem FDIC-versicherten Institut, verwahrt oder dorthin überwiesen. Dort sind Ihre Gelder bis zu ${amount} durch die FDIC versichert, falls ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK} insolvent wird, wenn bestimmte Anforderungen an die Einlagensicherung erfüllt sind und Ihre Karte registriert ist. Siehe ${CONST.TERMS.FDIC_PREPAID} für weitere Informationen.`,
         feeAmountHeader: 'Betrag',
         generalInformation: () =>
             `Allgemeine Informationen über Prepaid-Konten finden Sie unter ${CONST.TERMS.CFPB_PREPAID}. Wenn Sie eine Beschwerde über ein Prepaid-Konto haben, rufen Sie das Consumer Financial Protection Bureau unter 1-855-411-2372 an oder besuchen Sie ${CONST.TERMS.CFPB_COMPLAINT}.`,

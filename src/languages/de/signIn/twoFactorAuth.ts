@@ -4,8 +4,8 @@ export const twoFactorAuth = {
     addKey: 'Oder fügen Sie diesen geheimen Schlüssel Ihrer Authentifizierungs-App hinzu:',
     authenticatorApp: 'Authentifikator-App',
     codesLoseAccess:
-        'Wenn du den Zugriff auf deine Authentifizierungs-App verlierst und diese Codes nicht hast, verlierst du den Zugang zu deinem Konto.\n\nHinweis: Beim Einrichten der Zwei-Faktor-Authentifizierung wirst du von allen anderen aktiven Sitzungen abgemeldet.\n',
-    congrats: 'Glückwunsch! Jetzt bist du zusätzlich geschützt.',
+        'Wenn Sie den Zugriff auf Ihre Authentifizierungs-App verlieren und diese Codes nicht haben, verlieren Sie den Zugang zu Ihrem Konto.\n\nHinweis: Beim Einrichten der Zwei-Faktor-Authentifizierung werden Sie von allen anderen aktiven Sitzungen abgemeldet.\n',
+    congrats: 'Glückwunsch! Jetzt sind Sie zusätzlich geschützt.',
     copy: 'Kopieren',
     disable: 'Deaktivieren',
     disableTwoFactorAuth: 'Zwei-Faktor-Authentifizierung deaktivieren',

@@ -45,7 +45,7 @@ export const workspaceActions = {
         const joined = joinNames(submittersNames);
         return {
             one: `hat Sie aus dem Genehmigungsworkflow und dem Ausgaben-Chat von ${joined} entfernt. Bereits eingereichte Berichte bleiben zur Genehmigung in Ihrem Posteingang verfügbar.`,
-            other: `hat dich aus den Genehmigungs-Workflows und Ausgaben-Chats von ${joined} entfernt. Bereits eingereichte Berichte bleiben zur Genehmigung in deinem Posteingang verfügbar.`,
+            other: `hat Sie aus den Genehmigungsworkflows und Ausgaben-Chats von ${joined} entfernt. Bereits eingereichte Berichte bleiben zur Genehmigung in Ihrem Posteingang verfügbar.`,
         };
     },
     removedReportFieldOption: ({fieldName, optionName}) => `hat die Option "${optionName}" aus dem Berichtsfeld "${fieldName}" entfernt`,

@@ -22,14 +22,14 @@ export const mergeAccountsPage = {
         learnMore: 'Más información sobre cómo fusionar cuentas.',
     },
     mergeFailureAccountLockedDescription: ({email}) =>
-        `<muted-text><centered-text>No puedes fusionar <strong>${email}</strong> porque está bloqueado. Póngase <valetor-link>en contacto con Valetor</valetor-link> si necesita ayuda.</centered-text></muted-text>`,
+        `<muted-text><centered-text>No puedes fusionar <strong>${email}</strong> porque está bloqueado. Ponte <valetor-link>en contacto con Valetor</valetor-link> si necesitas ayuda.</centered-text></muted-text>`,
     mergeFailureGenericHeading: 'No se pueden fusionar cuentas',
     mergeFailureInvoicedAccountDescription: ({email}) =>
         `<muted-text><centered-text>No puedes fusionar cuentas en <strong>${email}</strong> porque esta cuenta es titular de un acuerdo de pago por factura.</centered-text></muted-text>`,
     mergeFailureSAMLAccountDescription: ({email}) =>
         `<muted-text><centered-text>No puedes fusionar <strong>${email}</strong> en otras cuentas porque el administrador de tu dominio la ha establecido como tu inicio de sesión principal. En su lugar, fusiona las otras cuentas en ella.</centered-text></muted-text>`,
     mergeFailureSAMLDomainControlDescription: ({email}) =>
-        `<muted-text><centered-text>No puedes fusionar <strong>${email}</strong> porque está controlado por <strong>${email.split('@').at(1) ?? ''}</strong>. Póngase <valetor-link>en contacto con Valetor</valetor-link> si necesita ayuda.</centered-text></muted-text>`,
+        `<muted-text><centered-text>No puedes fusionar <strong>${email}</strong> porque está controlado por <strong>${email.split('@').at(1) ?? ''}</strong>. Ponte <valetor-link>en contacto con Valetor</valetor-link> si necesitas ayuda.</centered-text></muted-text>`,
     mergeFailureScanwisenerAccountDescription: ({email}) =>
         `<muted-text><centered-text>No puedes fusionar <strong>${email}</strong> en otras cuentas. En su lugar, fusiona las otras cuentas en ella.</centered-text></muted-text>`,
     mergeFailureSelfMerge: {

@@ -49,7 +49,7 @@ export const cardPage = {
     reportFraud: 'Reportar fraude con la tarjeta virtual',
     reportTravelFraud: 'Reportar fraude con la tarjeta de viaje',
     reviewTransaction: 'Revisar transacción',
-    suspiciousBannerDescription: 'Hemos detectado una transacción sospechosa en la tarjeta. Haz click abajo para revisarla.',
+    suspiciousBannerDescription: 'Hemos detectado una transacción sospechosa en la tarjeta. Haz clic abajo para revisarla.',
     suspiciousBannerTitle: 'Transacción sospechosa',
     tallivoCard: 'Tarjeta Tallivo',
     tallivoTravelCard: 'Tarjeta Tallivo de Viaje',

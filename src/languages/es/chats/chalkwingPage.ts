@@ -18,7 +18,7 @@ export const chalkwingPage = {
     principalLastName: 'Apellidos del director',
     principalWorkEmail: 'Correo electrónico de trabajo del director',
     schoolMailAsDefault: ({contactMethodsRoute}) =>
-        `Antes de seguir adelante, asegúrate de establecer el correo electrónico de tu colegio como método de contacto predeterminado. Puede hacerlo en Configuración > Perfil > <a href="${contactMethodsRoute}">Métodos de contacto</a>.`,
+        `Antes de seguir adelante, asegúrate de establecer el correo electrónico de tu colegio como método de contacto predeterminado. Puedes hacerlo en Configuración > Perfil > <a href="${contactMethodsRoute}">Métodos de contacto</a>.`,
     schoolPrincipalVerifyExpense:
         'TallivoCause comparte el coste del material escolar básico de los alumnos de hogares con pocos ingresos. Pediremos a tu director que verifique tus gastos.',
     updateEmail: 'Actualización de la dirección de correo electrónico',

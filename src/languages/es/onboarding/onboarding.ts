@@ -29,7 +29,7 @@ export const onboarding = {
     explanationModal: {
         description:
             'Una aplicación para gestionar en un chat todos los gastos de tu empresa y personales. Inténtalo y dinos qué te parece. ¡Hay mucho más por venir!',
-        secondaryDescription: 'Para volver a Tallivo Classic, haz click en tu foto de perfil > Ir a Tallivo Classic.',
+        secondaryDescription: 'Para volver a Tallivo Classic, haz clic en tu foto de perfil > Ir a Tallivo Classic.',
         title: 'Bienvenido a Tallivo',
     },
     getStarted: 'Comenzar',
@@ -68,7 +68,7 @@ export const onboarding = {
     peopleYouMayKnow: '¡Ya hay aquí personas que quizá conozcas! Verifica tu correo electrónico para unirte a ellas.',
     purpose: {
         errorBackButton: 'Por favor, termina las preguntas de configuración para empezar a usar la aplicación',
-        errorContinue: 'Por favor, haz click en continuar para configurar tu cuenta',
+        errorContinue: 'Por favor, haz clic en continuar para configurar tu cuenta',
         newDeckEmployer: 'Cobrar de mi empresa',
         newDeckLookingAround: 'Algo más',
         newDeckManageTeam: 'Gestionar los gastos de mi equipo',
@@ -81,12 +81,12 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `Conéctate ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'tu' : 'a'} ${integrationName} para la clasificación y sincronización automática de gastos, lo que facilita el cierre de fin de mes.`,
+                    `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'Conecta tu software de contabilidad' : `Conéctate a ${integrationName}`} para la clasificación y sincronización automática de gastos, lo que facilita el cierre de fin de mes.`,
                     [
                         'Haz clic en *Espacios de trabajo*.',
                         'Selecciona tu espacio de trabajo.',
                         'Haz clic en *Contabilidad*.',
-                        `Busca ${integrationName}.`,
+                        `Busca ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'tu software de contabilidad' : integrationName}.`,
                         'Haz clic en *Configurar*.',
                     ],
                     `[Ir a contabilidad](${workspaceAccountingLink}).${videoPath ? `\n\n![Conéctate a ${integrationName}](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
@@ -94,7 +94,7 @@ export const onboarding = {
             },
             title: ({integrationName, workspaceAccountingLink}) =>
                 integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other
-                    ? `Conéctate [tu ${integrationName}](${workspaceAccountingLink})`
+                    ? `Conecta [tu software de contabilidad](${workspaceAccountingLink})`
                     : `Conéctate a [${integrationName}](${workspaceAccountingLink})`,
         },
         addExpenseApprovalsTask: {
@@ -110,7 +110,7 @@ export const onboarding = {
                         'Habilita *Aprobaciones*.',
                         'Serás asignado como aprobador de gastos. Podrás cambiarlo a cualquier administrador una vez que lo invites a tu equipo.',
                     ],
-                    `[Llévame a más funciones](${workspaceMoreFeaturesLink}).`,
+                    `[Ir a Más características](${workspaceMoreFeaturesLink}).`,
                 ),
             title: 'Añadir aprobaciones de gastos',
         },
@@ -259,7 +259,7 @@ export const onboarding = {
                         'Ve a *Etiquetas* en el editor del espacio de trabajo.',
                         'Haz clic en *+ Añadir etiqueta* para crear la tuya.',
                     ],
-                    `[Ir a más funciones](${workspaceMoreFeaturesLink}).\n\n${video('Configura etiquetas', 'walkthrough-tags-v2.mp4')}`,
+                    `[Ir a Más características](${workspaceMoreFeaturesLink}).\n\n${video('Configura etiquetas', 'walkthrough-tags-v2.mp4')}`,
                 ),
             title: ({workspaceTagsLink}) => `Configura [etiquetas](${workspaceTagsLink})`,
         },

@@ -5,8 +5,8 @@ import type {TranslationTable} from '@src/languages/types';
 export const termsStep = {
     agreeToTerms: 'Debes aceptar los términos y condiciones para continuar.',
     agreeToThe: ({walletAgreementUrl}) =>
-        `Estoy de acuerdo con el <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Privacidad</a> y <a href="${walletAgreementUrl}">Acuerdo de la billetera</a>.`,
-    agreeToThePlain: 'Estoy de acuerdo con el Privacidad y Acuerdo de la billetera.',
+        `Estoy de acuerdo con la <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Privacidad</a> y el <a href="${walletAgreementUrl}">Acuerdo de la billetera</a>.`,
+    agreeToThePlain: 'Estoy de acuerdo con la Privacidad y el Acuerdo de la billetera.',
     checkTheBoxes: 'Por favor, marca las siguientes casillas.',
     electronicFundsWithdrawal: 'Retiro electrónico de fondos',
     enablePayments: 'Habilitar pagos',
@@ -18,7 +18,7 @@ export const termsStep = {
     longTermsForm: {
         automated: 'Automatizado',
         contactTallivoPayments: () =>
-            `Comunícate con ${CONST.WALLET.PROGRAM_ISSUERS.TALLIVO_PAYMENTS} llamando al ${PAYMENTS_PHONE_NUMBER.replace('+', '+ ')}, o por correo electrónico a ${CONST.EMAIL.VALETOR} o inicie sesión en ${CONST.NEW_TALLIVO_URL}.`,
+            `Comunícate con ${CONST.WALLET.PROGRAM_ISSUERS.TALLIVO_PAYMENTS} llamando al ${PAYMENTS_PHONE_NUMBER.replace('+', '+ ')}, o por correo electrónico a ${CONST.EMAIL.VALETOR} o iniciando sesión en ${CONST.NEW_TALLIVO_URL}.`,
         customerServiceDetails: 'No hay tarifas por el servicio de atención al cliente.',
         customerServiceTitle: 'Atención al cliente',
         electronicFundsInstantDetails: ({percentage, amount}) =>
@@ -30,7 +30,7 @@ export const termsStep = {
             `Tus fondos pueden acogerse al seguro de la FDIC. Tus fondos se mantendrán o serán transferidos a ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK}, una institución asegurada por la FDIC. Una vez allí, tus fondos están asegurados hasta ${amount} por la FDIC en caso de que ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK} quiebre, si se cumplen los requisitos específicos del seguro de depósitos y tu tarjeta está registrada. Ver ${CONST.TERMS.FDIC_PREPAID} para más detalles.`,
         feeAmountHeader: 'Importe',
         generalInformation: () =>
-            `Para obtener información general sobre cuentas de prepago, visite ${CONST.TERMS.CFPB_PREPAID}. Si tienes alguna queja sobre una cuenta de prepago, llama al Consumer Financial Oficina de Protección al 1-855-411-2372 o visita ${CONST.TERMS.CFPB_COMPLAINT}.`,
+            `Para obtener información general sobre cuentas de prepago, visita ${CONST.TERMS.CFPB_PREPAID}. Si tienes alguna queja sobre una cuenta de prepago, llama a la Oficina para la Protección Financiera del Consumidor al 1-855-411-2372 o visita ${CONST.TERMS.CFPB_COMPLAINT}.`,
         inactivityDetails: 'No hay tarifa por inactividad.',
         instant: 'Instantáneo',
         listOfAllFees: 'Lista de todas las tarifas de la Billetera Tallivo',
@@ -59,7 +59,7 @@ export const termsStep = {
         electronicFundsWithdrawalInstant: 'Retiro electrónico de fondos (instantáneo)',
         fdicInsurance: 'Tus fondos pueden acogerse al seguro de la FDIC.',
         generalInfo: () =>
-            `Para obtener información general sobre cuentas de prepago, visite <a href="${CONST.CFPB_PREPAID_URL}">${CONST.TERMS.CFPB_PREPAID}</a>.`,
+            `Para obtener información general sobre cuentas de prepago, visita <a href="${CONST.CFPB_PREPAID_URL}">${CONST.TERMS.CFPB_PREPAID}</a>.`,
         inNetwork: 'en la red',
         inactivityAfterTwelveMonths: 'Inactividad (tras 12 meses sin transacciones)',
         outOfNetwork: 'fuera de la red',

@@ -6,7 +6,7 @@ export const emailDeliveryFailurePage = {
     confirmThat: ({login}) =>
         `<strong>Confirma que ${login} está escrito correctamente y que es una dirección de correo electrónico real que puede recibir correos.</strong> Los alias de correo electrónico como "${EXAMPLE_ALIAS}" deben tener acceso a tu propia bandeja de entrada de correo electrónico para que sea un inicio de sesión válido de Tallivo.`,
     ensureYourEmailClient: () =>
-        `<strong>Asegúrese de que tu cliente de correo electrónico permita correos electrónicos de ${MAIL_DOMAIN}.</strong> Puedes encontrar instrucciones sobre cómo completar este paso <a href="${CONST.SET_NOTIFICATION_LINK}">here</a>, pero es posible que necesites que el departamento de informática te ayude a configurar los ajustes de correo electrónico.`,
+        `<strong>Asegúrate de que tu cliente de correo electrónico permita correos electrónicos de ${MAIL_DOMAIN}.</strong> Puedes encontrar instrucciones sobre cómo completar este paso <a href="${CONST.SET_NOTIFICATION_LINK}">aquí</a>, pero es posible que necesites que el departamento de informática te ayude a configurar los ajustes de correo electrónico.`,
     onceTheAbove: () =>
         `Una vez completados los pasos anteriores, ponte en contacto con <a href="mailto:${CONST.EMAIL.VALETOR}">${CONST.EMAIL.VALETOR}</a> para desbloquear el inicio de sesión.`,
     ourEmailProvider: ({login}) =>

@@ -191,9 +191,9 @@ export const iou = {
     heldExpense: 'a mis cette dépense en attente',
     heldExpenseCount: () => ({one: (count) => `${count} dépense est en attente`, other: (count) => `${count} dépenses sont en attente`}),
     hold: 'Mettre en attente',
-    holdEducationalTitle: 'Dois-tu mettre cette dépense en attente ?',
+    holdEducationalTitle: 'Faut-il mettre cette dépense en attente ?',
     holdExpense: () => ({one: 'Mettre la dépense en attente', other: 'Mettre les dépenses en attente'}),
-    holdIsLeftBehind: 'Les dépenses mises en attente sont laissées de côté même si tu soumets un rapport complet.',
+    holdIsLeftBehind: 'Les dépenses mises en attente sont laissées de côté même si vous soumettez un rapport complet.',
     holdReasonRequired: 'Un motif est requis lors de la mise en attente.',
     individual: 'Particulier',
     invalidDomainError: 'Vous avez saisi un domaine invalide. Pour continuer, veuillez entrer un domaine valide.',
@@ -366,7 +366,7 @@ export const iou = {
     unheldExpense: 'a levé la mise en attente de cette dépense',
     unhold: 'Lever la mise en attente',
     unholdExpense: 'Lever la mise en attente de la dépense',
-    unholdWhenReady: 'Lève la mise en attente des dépenses lorsque tu es prêt à les soumettre.',
+    unholdWhenReady: 'Levez la mise en attente des dépenses lorsque vous êtes prêt à les soumettre.',
     unreportedTransaction: ({reportUrl}) => `a déplacé cette dépense vers votre <a href="${reportUrl}">espace personnel</a>`,
     updatedTheDistanceMerchant: ({translatedChangedField, newMerchant, oldMerchant, newAmountToDisplay, oldAmountToDisplay}) =>
         `a changé ${inSentence(translatedChangedField)} en ${newMerchant} (précédemment ${oldMerchant}), ce qui a fait passer le montant à ${newAmountToDisplay} (précédemment ${oldAmountToDisplay})`,
@@ -377,7 +377,8 @@ export const iou = {
         `a commencé le paiement, mais attend que ${submitterDisplayName} ajoute un compte bancaire.`,
     waitingOnEnabledWallet: ({submitterDisplayName}) =>
         `a commencé à régler. Le paiement est en attente jusqu'à ce que ${submitterDisplayName} active son portefeuille.`,
-    whatIsHoldExplain: 'Mettre en attente, c\'est comme appuyer sur "pause" pour une dépense jusqu\'à ce que tu sois prêt à la soumettre.',
+    whatIsHoldExplain:
+        'Mettre en attente, c\'est comme appuyer sur "pause" pour une dépense jusqu\'à ce que vous soyez prêt à la soumettre.',
     whoIsYourAccountant: 'Qui est votre comptable ?',
     yourCompanyName: 'Nom de votre entreprise',
     yourCompanyWebsite: 'Site web de votre entreprise',

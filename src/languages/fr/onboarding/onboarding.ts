@@ -81,7 +81,7 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `Connectez ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'votre logiciel de comptabilité' : `à ${integrationName}`} pour un codage et une synchronisation automatiques des dépenses qui rendent la clôture de fin de mois un jeu d'enfant.`,
+                    `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'Connectez votre logiciel de comptabilité' : `Connectez-vous à ${integrationName}`} pour un codage et une synchronisation automatiques des dépenses qui font de la clôture de fin de mois un jeu d'enfant.`,
                     [
                         'Cliquez sur *Espaces de travail*.',
                         'Sélectionnez votre espace de travail.',
@@ -95,7 +95,7 @@ export const onboarding = {
             title: ({integrationName, workspaceAccountingLink}) =>
                 integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other
                     ? `Connecter [votre logiciel de comptabilité](${workspaceAccountingLink})`
-                    : `Connecter à [${integrationName}](${workspaceAccountingLink})`,
+                    : `Se connecter à [${integrationName}](${workspaceAccountingLink})`,
         },
         addExpenseApprovalsTask: {
             description: ({workspaceMoreFeaturesLink}) =>
@@ -132,7 +132,7 @@ export const onboarding = {
         combinedTrackSubmitExpenseTask: {
             description: () =>
                 guide(
-                    '*Soumettre une dépense* en saisissant un montant ou en scannant un reçu.',
+                    '*Soumettez une dépense* en saisissant un montant ou en scannant un reçu.',
                     [
                         `Cliquez sur le bouton ${CONST.CUSTOM_EMOJIS.GLOBAL_CREATE}.`,
                         'Choisissez *Créer une dépense*.',

@@ -28,7 +28,7 @@ export const termsStep = {
         electronicFundsStandardDetails:
             "Il n'y a pas de frais pour transférer des fonds de votre Portefeuille Tallivo vers votre compte bancaire en utilisant l'option standard. Ce transfert est généralement effectué dans un délai de 1 à 3 jours ouvrables.",
         fdicInsuranceBancorp: ({amount}) =>
-            `Vos fonds sont éligibles à l'assurance FDIC. Vos fonds seront conservés ou transférés à ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK}, une institution assurée par le FDIC. Une fois sur place, vos fonds sont assurés à hauteur de ${amount} par la FDIC en cas de faillite de ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK}, si les conditions spécifiques d'assurance-dépôt sont remplies et si votre carte est enregistrée. Voir ${CONST.TERMS.FDIC_PREPAID} pour plus de détails.`,
+            `Vos fonds sont éligibles à l'assurance FDIC. Vos fonds seront conservés ou transférés à ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK}, une institution assurée par la FDIC. Une fois sur place, vos fonds sont assurés à hauteur de ${amount} par la FDIC en cas de faillite de ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK}, si les conditions spécifiques d'assurance-dépôt sont remplies et si votre carte est enregistrée. Voir ${CONST.TERMS.FDIC_PREPAID} pour plus de détails.`,
         feeAmountHeader: 'Montant',
         generalInformation: () =>
             `Pour des informations générales sur les comptes prépayés, visitez ${CONST.TERMS.CFPB_PREPAID}. Si vous avez une plainte à formuler au sujet d'un compte prépayé, appelez le Consumer Financial Protection Bureau au 1-855-411-2372 ou visitez ${CONST.TERMS.CFPB_COMPLAINT}.`,
@@ -46,7 +46,7 @@ export const termsStep = {
         sendingFundsTitle: 'Envoi de fonds à un autre titulaire de compte',
         typeOfFeeHeader: 'Tous les frais',
     },
-    monthlyFee: 'Frais mensuel',
+    monthlyFee: 'Frais mensuels',
     noOverdraftOrCredit: 'Aucun découvert ni crédit possible.',
     reviewTheFees: 'Prenez connaissance des frais.',
     shortTermsForm: {

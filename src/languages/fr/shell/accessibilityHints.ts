@@ -7,7 +7,7 @@ export const accessibilityHints = {
     lastChatMessagePreview: 'Aperçu du dernier message',
     navigateToChatsList: 'Revenir à la liste des discussions',
     navigatesToChat: 'Ouvre une discussion',
-    newMessageLineIndicator: 'Indicateur de nouvelle ligne de message',
+    newMessageLineIndicator: 'Indicateur de nouveaux messages',
     preStyledText: 'Texte préformaté',
     scrollToNewestMessages: 'Aller aux messages les plus récents',
     viewAttachment: 'Voir la pièce jointe',

@@ -81,12 +81,12 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `Collega ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'il tuo' : 'a'} ${integrationName} per la codifica e la sincronizzazione automatiche delle spese che rendono la chiusura di fine mese un gioco da ragazzi.`,
+                    `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'Collega il tuo software di contabilità' : `Collegati a ${integrationName}`} per la codifica e la sincronizzazione automatiche delle spese che rendono la chiusura di fine mese un gioco da ragazzi.`,
                     [
                         'Fai clic su *Spazi di lavoro*.',
                         'Seleziona il tuo spazio di lavoro.',
                         'Fai clic su *Contabilità*.',
-                        `Trova ${integrationName}.`,
+                        `Trova ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'il tuo software di contabilità' : integrationName}.`,
                         'Fai clic su *Connetti*.',
                     ],
                     `[Portami alla contabilità](${workspaceAccountingLink}).${videoPath ? `\n\n![Connetti a ${integrationName}](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
@@ -94,8 +94,8 @@ export const onboarding = {
             },
             title: ({integrationName, workspaceAccountingLink}) =>
                 integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other
-                    ? `Connetti [il tuo ${integrationName}](${workspaceAccountingLink})`
-                    : `Connetti a [${integrationName}](${workspaceAccountingLink})`,
+                    ? `Collega [il tuo software di contabilità](${workspaceAccountingLink})`
+                    : `Collegati a [${integrationName}](${workspaceAccountingLink})`,
         },
         addExpenseApprovalsTask: {
             description: ({workspaceMoreFeaturesLink}) =>
@@ -110,7 +110,7 @@ export const onboarding = {
                         'Abilita *Aggiungi approvazioni*.',
                         'Sarai tu ad approvare le spese. Dopo aver invitato il team potrai scegliere un qualsiasi amministratore.',
                     ],
-                    `[Vai a Altre funzionalità](${workspaceMoreFeaturesLink}).`,
+                    `[Vai a Più funzionalità](${workspaceMoreFeaturesLink}).`,
                 ),
             title: 'Aggiungi approvazioni spese',
         },
@@ -259,7 +259,7 @@ export const onboarding = {
                         'Apri *Tag* nelle impostazioni dello spazio di lavoro.',
                         'Fai clic su *+ Aggiungi tag* per creare i tuoi.',
                     ],
-                    `[Vai a Altre funzioni](${workspaceMoreFeaturesLink}).\n\n${video('Configura i tag', 'walkthrough-tags-v2.mp4')}`,
+                    `[Vai a Più funzionalità](${workspaceMoreFeaturesLink}).\n\n${video('Configura i tag', 'walkthrough-tags-v2.mp4')}`,
                 ),
             title: ({workspaceTagsLink}) => `Configura i [tag](${workspaceTagsLink})`,
         },

@@ -50,7 +50,7 @@ export const termsStep = {
     noOverdraftOrCredit: 'Nessuna possibilità di scoperto o credito.',
     reviewTheFees: "Dai un'occhiata alle commissioni.",
     shortTermsForm: {
-        atmBalanceInquiry: 'Richiesta saldo bancomat (in-network o out-of-network)',
+        atmBalanceInquiry: 'Richiesta saldo bancomat (in rete o fuori rete)',
         atmWithdrawal: 'Prelievo bancomat',
         cashReload: 'Ricarica in contanti',
         conditionsDetails: () =>

@@ -81,19 +81,19 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'あなたの' : ''}${integrationName}と接続すると、経費の仕訳と同期が自動化され、月次決算が楽になります。`,
+                    `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? '会計ソフト' : integrationName}と接続すると、経費の仕訳と同期が自動化され、月次決算が楽になります。`,
                     [
                         '*ワークスペース*をクリックします。',
                         'ワークスペースを選択します。',
                         '*会計*をクリックします。',
-                        `${integrationName}を探します。`,
+                        `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? '会計ソフト' : integrationName}を探します。`,
                         '*接続*をクリックします。',
                     ],
-                    `[会計に移動](${workspaceAccountingLink}).${videoPath ? `\n\n![${integrationName} に接続](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
+                    `[会計に移動](${workspaceAccountingLink})。${videoPath ? `\n\n![${integrationName} に接続](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
                 );
             },
             title: ({integrationName, workspaceAccountingLink}) =>
-                `[${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'あなたの' : ''}${integrationName}](${workspaceAccountingLink})と接続する`,
+                `[${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? '会計ソフト' : integrationName}](${workspaceAccountingLink})と接続する`,
         },
         addExpenseApprovalsTask: {
             description: ({workspaceMoreFeaturesLink}) =>
@@ -290,8 +290,7 @@ export const onboarding = {
             title: 'チャットを開始する',
         },
         testDriveAdminTask: {
-            description: ({testDriveURL}) =>
-                `[簡単な製品ツアー](${testDriveURL})で、Tallivoが最もお得な経費処理の方法である理由をご覧ください。`,
+            description: ({testDriveURL}) => `[簡単な製品ツアー](${testDriveURL})で、Tallivoなら経費処理が最も速く済む理由をご覧ください。`,
             title: ({testDriveURL}) => `[テストドライブ](${testDriveURL})を行う`,
         },
         testDriveEmployeeTask: {

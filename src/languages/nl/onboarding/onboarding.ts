@@ -81,12 +81,12 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `Verbind ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'jouw' : 'met'} ${integrationName} voor automatische onkostencodering en synchronisatie, waardoor de maandafsluiting een fluitje van een cent wordt.`,
+                    `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'Verbind je boekhoudsoftware' : `Maak verbinding met ${integrationName}`} voor automatische onkostencodering en synchronisatie, waardoor de maandafsluiting een fluitje van een cent wordt.`,
                     [
                         'Klik op *Werkruimtes*.',
                         'Selecteer je werkruimte.',
                         'Klik op *Boekhouding*.',
-                        `Zoek ${integrationName}.`,
+                        `Zoek ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'je boekhoudsoftware' : integrationName}.`,
                         'Klik op *Verbinden*.',
                     ],
                     `[Breng me naar de boekhouding](${workspaceAccountingLink}).${videoPath ? `\n\n![Verbinding maken met ${integrationName}](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
@@ -94,8 +94,8 @@ export const onboarding = {
             },
             title: ({integrationName, workspaceAccountingLink}) =>
                 integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other
-                    ? `Verbind [uw ${integrationName}](${workspaceAccountingLink})`
-                    : `Verbind met [${integrationName}](${workspaceAccountingLink})`,
+                    ? `Verbind [je boekhoudsoftware](${workspaceAccountingLink})`
+                    : `Maak verbinding met [${integrationName}](${workspaceAccountingLink})`,
         },
         addExpenseApprovalsTask: {
             description: ({workspaceMoreFeaturesLink}) =>
@@ -173,7 +173,7 @@ export const onboarding = {
             title: 'Maak uw eerste rapport',
         },
         createTestDriveAdminWorkspaceTask: {
-            description: 'Maak een werkruimte en configureer de instellingen met de hulp van uw setup specialist!',
+            description: 'Maak een werkruimte en configureer de instellingen met de hulp van uw instelspecialist!',
             title: ({workspaceConfirmationLink}) => `[Maak](${workspaceConfirmationLink}) een werkruimte`,
         },
         createWorkspaceTask: {

@@ -50,7 +50,7 @@ export const termsStep = {
     noOverdraftOrCredit: 'Geen roodstand-/kredietfunctie.',
     reviewTheFees: 'Bekijk enkele kosten.',
     shortTermsForm: {
-        atmBalanceInquiry: 'Saldo-opvraag bij geldautomaat (in-netwerk of buiten-netwerk)',
+        atmBalanceInquiry: 'Saldo opvragen bij geldautomaat (binnen of buiten het netwerk)',
         atmWithdrawal: 'Geldopname bij geldautomaat',
         cashReload: 'Contant herladen',
         conditionsDetails: () =>
@@ -61,7 +61,7 @@ export const termsStep = {
         fdicInsurance: 'Uw fondsen komen in aanmerking voor FDIC-verzekering.',
         generalInfo: () =>
             `Ga voor algemene informatie over prepaidrekeningen naar <a href="${CONST.CFPB_PREPAID_URL}">${CONST.TERMS.CFPB_PREPAID}</a>.`,
-        inNetwork: 'in-netwerk',
+        inNetwork: 'binnen het netwerk',
         inactivityAfterTwelveMonths: 'Inactiviteit (na 12 maanden zonder transacties)',
         outOfNetwork: 'buiten het netwerk',
         perPurchase: 'Per aankoop',

@@ -82,12 +82,12 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `Połącz ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'twój' : 'Do'} ${integrationName}, aby umożliwić automatyczne kategoryzowanie wydatków i synchronizację, co ułatwia zamknięcie miesiąca.`,
+                    `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'Połącz swój program księgowy' : `Połącz się z ${integrationName}`}, aby umożliwić automatyczne kategoryzowanie wydatków i synchronizację, co ułatwia zamknięcie miesiąca.`,
                     [
                         'Kliknij *Przestrzenie robocze*.',
                         'Wybierz swoją przestrzeń roboczą.',
                         'Kliknij *Księgowość*.',
-                        `Znajdź ${integrationName}.`,
+                        `Znajdź ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'swój program księgowy' : integrationName}.`,
                         'Kliknij *Połącz*.',
                     ],
                     `[Przejdź do księgowości](${workspaceAccountingLink}).${videoPath ? `\n\n![Połącz z ${integrationName}](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
@@ -95,8 +95,8 @@ export const onboarding = {
             },
             title: ({integrationName, workspaceAccountingLink}) =>
                 integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other
-                    ? `Połącz [swoim ${integrationName}](${workspaceAccountingLink})`
-                    : `Połącz z [${integrationName}](${workspaceAccountingLink})`,
+                    ? `Połącz [swój program księgowy](${workspaceAccountingLink})`
+                    : `Połącz się z [${integrationName}](${workspaceAccountingLink})`,
         },
         addExpenseApprovalsTask: {
             description: ({workspaceMoreFeaturesLink}) =>
@@ -260,7 +260,7 @@ export const onboarding = {
                         'Otwórz *Tagi* w edytorze przestrzeni roboczej.',
                         'Kliknij *Dodaj tag*, aby utworzyć własny tag.',
                     ],
-                    `[Przejdź do sekcji More features](${workspaceMoreFeaturesLink}).\n\n${video('Skonfiguruj tagi', 'walkthrough-tags-v2.mp4')}`,
+                    `[Przejdź do Więcej funkcji](${workspaceMoreFeaturesLink}).\n\n${video('Skonfiguruj tagi', 'walkthrough-tags-v2.mp4')}`,
                 ),
             title: ({workspaceTagsLink}) => `Skonfiguruj [tagi](${workspaceTagsLink})`,
         },

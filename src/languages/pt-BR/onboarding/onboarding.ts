@@ -82,12 +82,12 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `Conecte ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'seu' : 'o'} ${integrationName} para classificação e sincronização automáticas de despesas que tornam o fechamento de fim de mês muito mais simples.`,
+                    `${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'Conecte seu software de contabilidade' : `Conecte o ${integrationName}`} para classificação e sincronização automáticas de despesas que tornam o fechamento de fim de mês muito mais simples.`,
                     [
                         'Clique em *Espaços de trabalho*.',
                         'Selecione seu espaço de trabalho.',
                         'Clique em *Contabilidade*.',
-                        `Encontre ${integrationName}.`,
+                        `Encontre ${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? 'seu software de contabilidade' : integrationName}.`,
                         'Clique em *Conectar*.',
                     ],
                     `[Ir para a contabilidade](${workspaceAccountingLink}).${videoPath ? `\n\n![Conectar ao ${integrationName}](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
@@ -95,7 +95,7 @@ export const onboarding = {
             },
             title: ({integrationName, workspaceAccountingLink}) =>
                 integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other
-                    ? `Conecte [seu ${integrationName}](${workspaceAccountingLink})`
+                    ? `Conecte [seu software de contabilidade](${workspaceAccountingLink})`
                     : `Conecte-se ao [${integrationName}](${workspaceAccountingLink})`,
         },
         addExpenseApprovalsTask: {

@@ -2,7 +2,6 @@ import CONST from '@src/constants/CONST';
 import {EXAMPLE_WORK_EMAIL} from '@src/languages/shared/contactDetails';
 import {accountingVideoPath, guide, video} from '@src/languages/shared/taskGuides';
 import type {TranslationTable} from '@src/languages/types';
-import {inChinese} from '../shell/wording';
 
 export const onboarding = {
     accounting: {
@@ -78,15 +77,21 @@ export const onboarding = {
             description: ({integrationName, workspaceAccountingLink}) => {
                 const videoPath = accountingVideoPath(integrationName);
                 return guide(
-                    `连接${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? '您的' : ''} ${inChinese(integrationName)}，实现自动费用编码与同步，让月末结账轻松无忧。`,
-                    ['点击 *工作区*。', '选择您的工作区。', '点击 *会计*。', `找到 ${inChinese(integrationName)}。`, '点击 *连接*。'],
+                    `连接${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? '您的会计软件' : ` ${integrationName}`}，实现自动费用编码与同步，让月末结账轻松无忧。`,
+                    [
+                        '点击 *工作区*。',
+                        '选择您的工作区。',
+                        '点击 *会计*。',
+                        `找到${integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other ? '您的会计软件' : ` ${integrationName}`}。`,
+                        '点击 *连接*。',
+                    ],
                     `[前往会计](${workspaceAccountingLink}).${videoPath ? `\n\n![连接到 ${integrationName}](${CONST.CLOUDFRONT_URL}/${videoPath})` : ''}`,
                 );
             },
             title: ({integrationName, workspaceAccountingLink}) =>
                 integrationName === CONST.ONBOARDING_ACCOUNTING_MAPPING.other
-                    ? `连接[您的 ${inChinese(integrationName)}](${workspaceAccountingLink})`
-                    : `连接到[ ${integrationName}](${workspaceAccountingLink})`,
+                    ? `连接[您的会计软件](${workspaceAccountingLink})`
+                    : `连接到 [${integrationName}](${workspaceAccountingLink})`,
         },
         addExpenseApprovalsTask: {
             description: ({workspaceMoreFeaturesLink}) =>
@@ -256,7 +261,7 @@ export const onboarding = {
             title: '开始聊天',
         },
         testDriveAdminTask: {
-            description: ({testDriveURL}) => `[快速产品演示](${testDriveURL})以了解 Tallivo 为何是最快的报销方式。`,
+            description: ({testDriveURL}) => `观看[快速产品演示](${testDriveURL})，了解 Tallivo 为何是最快的报销方式。`,
             title: ({testDriveURL}) => `进行[试用](${testDriveURL})`,
         },
         testDriveEmployeeTask: {

@@ -1,5 +1,4 @@
 const CODE_WORDS = new Map([
-    ['accounting software', '会计软件'],
     ['admin', '管理员'],
     ['auditor', '审计员'],
     ['member', '成员'],

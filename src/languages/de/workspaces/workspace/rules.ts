@@ -55,7 +55,7 @@ export const rules = {
         preventSelfApprovalsTitle: 'Selbstgenehmigungen verhindern',
         randomReportAuditDescription:
             'Verlangen Sie für einige Berichte eine manuelle Genehmigung, auch wenn sie automatisch genehmigt werden könnten.',
-        randomReportAuditTitle: 'Zufällige Berichtprüfung',
+        randomReportAuditTitle: 'Zufällige Berichtsprüfung',
         steps: {approvals: 'Genehmigungen', payments: 'Zahlungen'},
         subtitle: 'Automatisieren Sie Regelprüfung, Genehmigung und Zahlung von Spesenabrechnungen.',
         title: 'Spesenabrechnungen',

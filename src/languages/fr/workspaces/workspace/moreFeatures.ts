@@ -43,8 +43,7 @@ export const moreFeatures = {
             title: "Importer des cartes d'entreprise",
         },
         giveItNameInstruction: 'Donnez à la carte un nom qui la distingue des autres.',
-        integrationExport: ({integration, type}) =>
-            integration && type ? `${integration} ${type.toLowerCase()} exportation` : `exportation ${integration}`,
+        integrationExport: ({integration, type}) => `Exportation${type ? ` de ${type.toLowerCase()}` : ''} vers ${integration}`,
         integrationExportTitle: ({integration, exportPageLink}) =>
             `Choisissez le compte ${integration} vers lequel les transactions doivent être exportées. Sélectionnez une autre <a href="${exportPageLink}">option d'exportation</a> pour modifier les comptes disponibles.`,
         integrationExportTitleXero: ({integration}) =>

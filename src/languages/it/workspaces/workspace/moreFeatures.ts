@@ -43,8 +43,7 @@ export const moreFeatures = {
             title: 'Importa le carte aziendali',
         },
         giveItNameInstruction: 'Dai alla carta un nome che la distingua dalle altre.',
-        integrationExport: ({integration, type}) =>
-            `${integration && type ? `${integration} ${type.toLowerCase()} esportazione` : `Esportazione ${integration}`}`,
+        integrationExport: ({integration, type}) => `Esportazione${type ? ` di ${type.toLowerCase()}` : ''} su ${integration}`,
         integrationExportTitle: ({integration, exportPageLink}) =>
             `Scegli il conto ${integration} in cui esportare le transazioni. Seleziona un'altra <a href="${exportPageLink}">opzione di esportazione</a> per cambiare i conti disponibili.`,
         integrationExportTitleXero: ({integration}) => `Scegli l'account ${integration} in cui esportare le transazioni.`,

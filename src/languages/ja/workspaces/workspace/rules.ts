@@ -68,7 +68,7 @@ export const rules = {
         attendeeTracking: '出席者の追跡',
         attendeeTrackingHint: 'すべての経費で1人あたりの費用を追跡します。',
         billable: '請求対象',
-        billableDefault: '請求可能なデフォルト',
+        billableDefault: '請求対象のデフォルト',
         billableDefaultDescription: ({tagsPageLink}) =>
             `<muted-text>現金とクレジットカードの経費を、デフォルトで請求対象にするかどうかを選択してください。請求対象の経費は<a href="${tagsPageLink}">タグ</a>で有効または無効にできます。</muted-text>`,
         billableDescription: '経費はほとんどの場合、顧客に再請求されます',

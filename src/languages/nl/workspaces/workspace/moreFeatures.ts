@@ -42,7 +42,7 @@ export const moreFeatures = {
             title: 'Bedrijfskaarten importeren',
         },
         giveItNameInstruction: 'Geef de kaart een naam die haar van andere onderscheidt.',
-        integrationExport: ({integration, type}) => `${integration}${type ? ` ${type.toLowerCase()}` : ''} exporteren`,
+        integrationExport: ({integration, type}) => `Export${type ? ` van ${type.toLowerCase()}` : ''} naar ${integration}`,
         integrationExportTitle: ({integration, exportPageLink}) =>
             `Kies de ${integration}-account waarnaar transacties moeten worden geëxporteerd. Selecteer een andere <a href="${exportPageLink}">exportoptie</a> om de beschikbare accounts te wijzigen.`,
         integrationExportTitleXero: ({integration}) => `Kies de ${integration}-account waarnaar transacties moeten worden geëxporteerd.`,

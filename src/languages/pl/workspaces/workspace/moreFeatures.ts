@@ -42,8 +42,7 @@ export const moreFeatures = {
             title: 'Importuj karty firmowe',
         },
         giveItNameInstruction: 'Nadaj karcie nazwę, która odróżni ją od innych.',
-        integrationExport: ({integration, type}) =>
-            integration && type ? `${integration} ${type.toLowerCase()} eksport` : `eksport ${integration}`,
+        integrationExport: ({integration, type}) => `Eksport${type ? ` (${type.toLowerCase()})` : ''} do ${integration}`,
         integrationExportTitle: ({integration, exportPageLink}) =>
             `Wybierz konto ${integration}, do którego mają być eksportowane transakcje. Aby zmienić dostępne konta, wybierz inną <a href="${exportPageLink}">opcję eksportu</a>.`,
         integrationExportTitleXero: ({integration}) => `Wybierz konto ${integration}, do którego transakcje powinny być eksportowane.`,

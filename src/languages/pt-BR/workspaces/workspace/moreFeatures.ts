@@ -43,8 +43,7 @@ export const moreFeatures = {
             title: 'Importar cartões corporativos',
         },
         giveItNameInstruction: 'Dê ao cartão um nome que o diferencie dos outros.',
-        integrationExport: ({integration, type}) =>
-            integration && type ? `${integration} ${type.toLowerCase()} exportação` : `exportação ${integration}`,
+        integrationExport: ({integration, type}) => `Exportação${type ? ` de ${type.toLowerCase()}` : ''} para ${integration}`,
         integrationExportTitle: ({integration, exportPageLink}) =>
             `Escolha a conta ${integration} para onde as transações devem ser exportadas. Selecione outra <a href="${exportPageLink}">opção de exportação</a> para mudar as contas disponíveis.`,
         integrationExportTitleXero: ({integration}) => `Escolha a conta ${integration} para onde as transações devem ser exportadas.`,
