@@ -9,6 +9,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {handleLostStorage, handleLostWrite} from '@src/libs/server/Network/lostWrites';
 import {setIsOffline, setShouldForceOffline} from '@src/libs/server/Network/networkState';
 import {isOffline} from '@src/libs/server/Network/NetworkStore';
+import {processWithMiddleware} from '@src/libs/server/Network/pipeline';
 import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
 import {isPaused, waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {applyLodexUpdatesReliably} from '@src/libs/server/ServerUpdates';
@@ -261,6 +262,12 @@ test('a reply that comes after signing out changes nothing', async () => {
     await waitForIdle();
     expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBeNull();
     expect(PersistedRequests.getLength()).toBe(0);
+});
+
+test('a write that leaves in the moment of signing out leaves nothing in the emptied store', async () => {
+    await Lodex.set(LODEXKEYS.SESSION, null);
+    await processWithMiddleware({command: 'AddComment', accountID: 1, ...lists}, true);
+    expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBeNull();
 });
 
 test('a chat with a draft stays when a full reply leaves it out, and takes the news when it does not', async () => {

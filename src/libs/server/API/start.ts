@@ -23,7 +23,7 @@ export function startAPI({isWindow = true} = {}) {
     addMiddleware(acceptDuplicates);
     addMiddleware(Pagination);
     addMiddleware(saveResponse);
-    registerServerUpdates({fetchPendingUpdates, giveUp: (request) => takeAnswer(request, undefined, {isForAnother: noteAccount()})});
+    registerServerUpdates({fetchPendingUpdates, giveUp: (request) => takeAnswer(request, undefined, {isForAnother: noteAccount(request)})});
     registerLogSender((parameters) => post(PLAIN_COMMANDS.LOG, parameters));
     registerCustomAuthorizer((channel) => ({
         authorize: (socketID, callback) => void authenticatePusher(socketID, channel.name, callback),

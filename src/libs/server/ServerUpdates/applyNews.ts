@@ -76,10 +76,15 @@ export function registerBeforeRemoval(callback: typeof beforeRemoval) {
 
 const readAccountID = () => Lodex.getCached(LODEXKEYS.SESSION)?.accountID;
 
-/** Gives a check whether somebody else has signed in since. An answer for one account must not touch the records of another. */
-export function noteAccount(): () => boolean {
-    const accountID = readAccountID();
-    return () => accountID !== undefined && readAccountID() !== accountID;
+/**
+ * Gives a check whether somebody else than the author of a request is signed in, or nobody any more. An answer for one account must not
+ * touch the records of another.
+ */
+export function noteAccount({accountID = readAccountID()}: Pick<Request, 'accountID'> = {}): () => boolean {
+    return () => {
+        const session = Lodex.getCached(LODEXKEYS.SESSION);
+        return accountID !== undefined && session?.accountID !== accountID && !session?.formerAccountIDs?.includes(accountID);
+    };
 }
 
 /** The same for what nobody has asked for. It is for nobody once they have signed out, where an answer may be the sign-in itself. */

@@ -7,7 +7,7 @@ import type {Middleware} from '../pipeline';
 /** Hands an answer on to the store, with the outcome of its request. */
 export const saveResponse: Middleware = async (response, request, isFromSequentialQueue) => {
     const [since, endNews] = gatherNews();
-    const isForAnother = noteAccount();
+    const isForAnother = noteAccount(request);
     try {
         const answer = await response;
         // An older version is not refused: the queue keeps the write for the next one.
