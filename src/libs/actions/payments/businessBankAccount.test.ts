@@ -11,6 +11,7 @@ import {readStore} from '../../../../tests/storeLeaves';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import type {WholeAction} from '../../../../tests/wholeAction';
 import * as actions from './businessBankAccount';
+import {saveCorpayOnboardingCompanyDetails} from './corpay';
 import {handlePlaidError, holdPlaidLogin, openPlaidBankLogin} from './PlaidActions';
 import {finishTrialIdentityCheck} from './trialProviders';
 
@@ -210,17 +211,23 @@ test("what was typed for one workspace is gone in another's set-up, and back in 
     await actions.claimBusinessBankAccountForm(HARBOR);
     expect(getDraft()).toEqual(NUMBERS);
     await actions.claimBusinessBankAccountForm('OTHER');
+    // A page in another window may still show the first one's
+    await actions.returnBusinessBankAccountDraft(HARBOR);
     expect(getDraft()).toBeFalsy();
     await actions.claimBusinessBankAccountForm(HARBOR);
     expect(getDraft()).toEqual(NUMBERS);
 });
 
-test('what a refusal gives back reaches only the set-up that it belongs to', async () => {
+test.each([
+    ['disconnecting', steps.startOver],
+    ['the numbers', steps.connect],
+    ["a company's details abroad", () => void saveCorpayOnboardingCompanyDetails({}, getID())],
+])('what a refusal of %s gives back reaches only the set-up that it belongs to', async (_name, send) => {
     const getDraft = () => Lodex.getCached(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
     await walk(() => actions.claimBusinessBankAccountForm(HARBOR), steps.open);
     await actions.updateReimbursementAccountDraft(NUMBERS);
-    getService().faults.fail({jsonCode: 403}, {command: 'RestartBankAccountSetup', times: 1});
-    steps.startOver();
+    getService().faults.fail({jsonCode: 403}, {times: 1});
+    send();
     await actions.claimBusinessBankAccountForm('OTHER');
     await Lodex.merge(LODEXKEYS.REIMBURSEMENT_ACCOUNT, {achData: {policyID: 'OTHER'}});
     await untilAnswered();

@@ -44,12 +44,13 @@ export async function resetBusinessBankAccountForm() {
     ]);
 }
 
-/** Puts what waits for a workspace back into its set-up. */
+/** Puts what waits for a workspace back into its set-up, unless another one has been opened meanwhile, perhaps in another window. */
 export async function returnBusinessBankAccountDraft(policyID: string) {
-    const drafts = await Lodex.get(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS);
-    if (drafts?.[policyID]) {
+    await Promise.all([Lodex.get(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS), Lodex.get(DRAFT)]);
+    const drafts = Lodex.getCached(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS);
+    if (drafts?.[policyID] && Lodex.getCached(REIMBURSEMENT_ACCOUNT_WORKSPACE_ID) === policyID) {
         // What has been typed since then stands
-        const draft = {...drafts[policyID], ...(await Lodex.get(DRAFT))};
+        const draft = {...drafts[policyID], ...Lodex.getCached(DRAFT)};
         await Lodex.multiSet({[DRAFT]: draft, [REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: omit(drafts, [policyID])});
     }
 }
@@ -69,15 +70,25 @@ export function takeFromBusinessBankAccountDraft(policyID: string, fields?: read
 
 /** Record and draft serve all workspaces: what was typed for one must never turn up in another's set-up, and waits until its own is opened. */
 export async function claimBusinessBankAccountForm(policyID: string) {
-    const previousID = await Lodex.get(REIMBURSEMENT_ACCOUNT_WORKSPACE_ID);
+    const [previousID, account] = await Promise.all([
+        Lodex.get(REIMBURSEMENT_ACCOUNT_WORKSPACE_ID),
+        Lodex.get(REIMBURSEMENT_ACCOUNT),
+        Lodex.get(DRAFT),
+        Lodex.get(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS),
+    ]);
     if (previousID !== policyID) {
-        const draft = await Lodex.get(DRAFT);
-        if (previousID && draft) {
-            await Lodex.merge(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, {[previousID]: draft});
-        }
-        await Lodex.multiSet({[REIMBURSEMENT_ACCOUNT_WORKSPACE_ID]: policyID, [DRAFT]: null, [ONFIDO_TOKEN]: null});
+        const [draft, others] = [Lodex.getCached(DRAFT), Lodex.getCached(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS)];
+        // All at once: a window that still shows the previous set-up would take back its draft
+        await Lodex.multiSet({
+            [REIMBURSEMENT_ACCOUNT_WORKSPACE_ID]: policyID,
+            [DRAFT]: others?.[policyID] ?? null,
+            [REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: {
+                ...omit(others ?? {}, [policyID]),
+                ...(previousID && draft && {[previousID]: {...others?.[previousID], ...draft}}),
+            },
+            [ONFIDO_TOKEN]: null,
+        });
     }
-    const account = await Lodex.get(REIMBURSEMENT_ACCOUNT);
     if (previousID !== policyID || account?.achData?.policyID !== policyID) {
         await Lodex.set(REIMBURSEMENT_ACCOUNT, DEFAULT_DATA);
     }

@@ -66,7 +66,7 @@ function USDSetup({policyID, currency, account, stepToOpen, onClose}: SetupProps
 function BusinessAccount({policyID, ...setup}: Omit<SetupProps, 'account'>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {account, isLoading, load} = useBusinessAccount(policyID, setup.stepToOpen);
+    const {account, isLoading, tryAgain} = useBusinessAccount(policyID, setup.stepToOpen);
     const [resets, setResets] = useState(0);
     const isNonUSDWorkspace = setup.currency !== CONST.CURRENCY.USD;
 
@@ -83,7 +83,7 @@ function BusinessAccount({policyID, ...setup}: Omit<SetupProps, 'account'>) {
                 <FullPageOfflineBlockingView>
                     <View style={[styles.ph5, styles.gap4]}>
                         <FormHelpMessage message={translate('common.genericErrorMessage')} />
-                        <Button large text={translate('onfidoStep.tryAgain')} onPress={load} />
+                        <Button large text={translate('onfidoStep.tryAgain')} onPress={tryAgain} />
                     </View>
                 </FullPageOfflineBlockingView>
             </WorkspacePane>

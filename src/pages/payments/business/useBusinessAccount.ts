@@ -19,6 +19,7 @@ export function useBusinessAccount(policyID: string, stepToOpen: string) {
     const [otherDrafts] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS);
     const [lastOwn, setLastOwn] = useState<ReimbursementAccount>();
     const [phase, setPhase] = useState<'claiming' | 'asking' | 'ready'>('claiming');
+    const [attempt, setAttempt] = useState(0);
     const load = () => openReimbursementAccountPage(stepToOpen, account?.subStep ?? '', account?.draftStep ?? '', policyID);
     const {isOffline} = useNetwork({onReconnect: load});
 
@@ -31,7 +32,7 @@ export function useBusinessAccount(policyID: string, stepToOpen: string) {
         void waitForWrites()
             .then(() => claimBusinessBankAccountForm(policyID))
             .then(() => ask());
-    }, [policyID]);
+    }, [policyID, attempt]);
     // Only a restart in the middle leads straight back into a step
     useEffect(() => () => void goToReimbursementAccountStep(null), []);
 
@@ -59,5 +60,10 @@ export function useBusinessAccount(policyID: string, stepToOpen: string) {
             void returnBusinessBankAccountDraft(policyID);
         }
     }, [isDraftBack, policyID]);
-    return {account: own ?? overwritten, isLoading: phase !== 'ready' || isLoading, load};
+    // Another window may have opened another workspace's set-up since
+    const tryAgain = () => {
+        setPhase('claiming');
+        setAttempt(attempt + 1);
+    };
+    return {account: own ?? overwritten, isLoading: phase !== 'ready' || isLoading, tryAgain};
 }
