@@ -6,6 +6,7 @@ import type {WriteCommand} from './commands';
 import CONST from './CONST';
 
 const {EDIT_REQUEST_FIELD: RIGHT} = CONST;
+const {SYNTAX_FILTER_KEYS: FILTER} = CONST.SEARCH;
 
 interface ExpenseField {
     /** The key of its name. */
@@ -17,6 +18,8 @@ interface ExpenseField {
     now: keyof OriginalMessageModifiedExpense;
     /** Who may change this may change the field. */
     right: ValueOf<typeof RIGHT>;
+    /** The search filter that finds expenses by it. */
+    filter: ValueOf<typeof FILTER>;
 }
 
 /** What client and service know of each plain field. Its name here is the one in commands, and in an expense's pending and refused fields. */
@@ -27,6 +30,7 @@ export const EXPENSE_FIELDS = {
         before: 'oldMerchant',
         now: 'merchant',
         right: RIGHT.MERCHANT,
+        filter: FILTER.MERCHANT,
     },
     category: {
         label: 'common.category',
@@ -34,6 +38,7 @@ export const EXPENSE_FIELDS = {
         before: 'oldCategory',
         now: 'category',
         right: RIGHT.CATEGORY,
+        filter: FILTER.CATEGORY,
     },
     tag: {
         label: 'common.tag',
@@ -41,6 +46,7 @@ export const EXPENSE_FIELDS = {
         before: 'oldTag',
         now: 'tag',
         right: RIGHT.TAG,
+        filter: FILTER.TAG,
     },
     comment: {
         label: 'common.description',
@@ -48,6 +54,7 @@ export const EXPENSE_FIELDS = {
         before: 'oldComment',
         now: 'newComment',
         right: RIGHT.DESCRIPTION,
+        filter: FILTER.DESCRIPTION,
     },
     reimbursable: {
         label: 'common.reimbursable',
@@ -55,6 +62,7 @@ export const EXPENSE_FIELDS = {
         before: 'oldReimbursable',
         now: 'reimbursable',
         right: RIGHT.REIMBURSABLE,
+        filter: FILTER.REIMBURSABLE,
     },
     billable: {
         label: 'common.billable',
@@ -62,6 +70,7 @@ export const EXPENSE_FIELDS = {
         before: 'oldBillable',
         now: 'billable',
         right: RIGHT.DESCRIPTION,
+        filter: FILTER.BILLABLE,
     },
     attendees: {
         label: 'iou.attendees',
@@ -69,7 +78,10 @@ export const EXPENSE_FIELDS = {
         before: 'oldAttendees',
         now: 'newAttendees',
         right: RIGHT.DESCRIPTION,
+        filter: FILTER.ATTENDEE,
     },
 } as const satisfies Record<PlainField, ExpenseField>;
 
 export const PLAIN_FIELDS = Object.keys(EXPENSE_FIELDS) as PlainField[];
+
+export type FieldFilter = (typeof EXPENSE_FIELDS)[PlainField]['filter'];

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import type {FieldFilter} from '@src/constants/EXPENSE_FIELDS';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -89,7 +90,7 @@ function wordsOf(item: Item, {service: {world}}: Call): unknown[] {
 }
 
 /** The values that a result has for each filter. */
-export const VALUES: Record<string, Reader | undefined> = {
+export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Reader> = {
     date: ({date}) => [date],
     // What is submitted from the start has no day of its own for it.
     submitted: ({report, date}) => [report?.stateNum ? (report.submitted ?? report.created ?? date) : ''],

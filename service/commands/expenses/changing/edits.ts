@@ -1,13 +1,16 @@
+import {pick} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
-import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {EXPENSE_FIELDS, PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
+import type {PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {allow, refuse, roleIn, seesExpense} from '../../../access';
 import {currencyOf, dayOf, isKnownCurrency, merchantOf, policyOf, settleReport, signOf} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
-import {listOf, textOf, type Fields} from '../../../store/records';
+import type {Fields} from '../../../store/records';
 import {findRoute, NO_ROUTE, readWaypoints, rememberWaypoints} from '../../../routes';
 import {measureDistance, taxOfDrive} from '../creating/measureDistance';
 import {amountIn, readDay} from '../creating/readExpense';
+import {placeEdits, plainFieldsOf, readPlainFields} from '../plainFields';
 import {changeFiled, findChangeable, findCodable, findCorrectable, replacing, shownAmountOf, tell, type Filed} from './filed';
 
 const {RECEIPT_STATE} = CONST.IOU;
@@ -48,9 +51,6 @@ export function readAmount({text}: Call, report: Filed['report']) {
     return isAllowed ? {amount, currency} : refuse('Not an amount for this report');
 }
 
-export const readAttendees = ({json}: Call) =>
-    listOf(json('attendees')).filter(({email, displayName}) => textOf(email) || textOf(displayName));
-
 const editAmount: Editor = (call, filed) => {
     const {expense, report} = filed;
     if (expense.managedCard || isCounted(expense, NAME_PER_DIEM_INTERNATIONAL)) {
@@ -67,11 +67,6 @@ const editDate: Editor = ({text}, {expense}) => {
     const created = expense.managedCard ? refuse('The bank has said when this was spent') : readDay(text('created'));
     return {patch: {modifiedCreated: created, ...endScan(expense)}, told: {oldCreated: dayOf(expense), created}};
 };
-
-const editMerchant: Editor = ({text}, {expense}) => ({
-    patch: {modifiedMerchant: text('merchant') || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT, ...endScan(expense)},
-    told: {oldMerchant: merchantOf(expense), merchant: text('merchant')},
-});
 
 /** A new way, a typed distance or another rate: amount, tax and merchant follow from them. */
 const editDrive: Editor = (call, filed) => {
@@ -129,25 +124,18 @@ const editDrive: Editor = (call, filed) => {
     };
 };
 
-function editSwitch(field: 'billable' | 'reimbursable', oldField: string, byDefault: boolean): Editor {
-    const word = (isOn: boolean) => (isOn ? field : `non-${field}`);
-    return ({text}, {expense}) => {
-        const isOn = text(field) === 'true';
-        return {patch: {[field]: isOn}, told: {[oldField]: word(expense[field] ?? byDefault), [field]: word(isOn)}};
+/** Sets a plain field, with what follows from that. */
+function editPlain(field: PlainField, follow?: (...place: Parameters<Editor>) => Fields | false): Editor {
+    const {before, now} = EXPENSE_FIELDS[field];
+    const tellValue = (value: PlainFields[PlainField]) => (typeof value === 'boolean' ? `${value ? '' : 'non-'}${field}` : value);
+    return (call, filed) => {
+        const values = readPlainFields(call);
+        return {
+            patch: {...placeEdits(pick(values, [field])), ...follow?.(call, filed)},
+            told: {[before]: tellValue(plainFieldsOf(filed.expense)[field]), [now]: tellValue(values[field])},
+        };
     };
 }
-
-const editDescription: Editor = ({text}, {expense}) => ({
-    patch: {comment: {comment: text('comment')}},
-    told: {oldComment: expense.comment?.comment ?? '', newComment: text('comment')},
-});
-
-const editCategory: Editor = (call, filed) => ({
-    patch: {category: call.text('category'), ...readTax(call, filed)},
-    told: {oldCategory: filed.expense.category ?? '', category: call.text('category')},
-});
-
-const editTag: Editor = ({text}, {expense}) => ({patch: {tag: text('tag')}, told: {oldTag: expense.tag ?? '', tag: text('tag')}});
 
 const editTaxRate: Editor = (call, filed) => ({patch: readTax(call, filed), told: tellTaxRate(call, filed)});
 
@@ -160,11 +148,6 @@ const editTaxAmount: Editor = (call, filed) => ({
     },
 });
 
-const editAttendees: Editor = (call, {expense}) => ({
-    patch: {comment: {attendees: readAttendees(call)}},
-    told: {oldAttendees: expense.comment?.attendees ?? [], newAttendees: readAttendees(call)},
-});
-
 function edit(find: typeof findChangeable, editor: Editor) {
     return allow(seesExpense(), (call) => {
         const filed = find(call, call.text('transactionID'));
@@ -175,18 +158,25 @@ function edit(find: typeof findChangeable, editor: Editor) {
     });
 }
 
+const PLAIN_EDITS: Record<PlainField, ReturnType<typeof edit>> = {
+    merchant: edit(
+        findCorrectable,
+        editPlain('merchant', (_call, {expense}) => endScan(expense)),
+    ),
+    category: edit(findCodable, editPlain('category', readTax)),
+    tag: edit(findCodable, editPlain('tag')),
+    comment: edit(findCodable, editPlain('comment')),
+    reimbursable: edit(findChangeable, editPlain('reimbursable')),
+    billable: edit(findCodable, editPlain('billable')),
+    attendees: edit(findCodable, editPlain('attendees')),
+};
+
 export const editHandlers: Handlers = {
+    ...Object.fromEntries(PLAIN_FIELDS.map((field) => [EXPENSE_FIELDS[field].command, PLAIN_EDITS[field]])),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_AMOUNT_AND_CURRENCY]: edit(findCorrectable, editAmount),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DATE]: edit(findCorrectable, editDate),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_MERCHANT]: edit(findCorrectable, editMerchant),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE]: edit(findCorrectable, editDrive),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE]: edit(findCorrectable, editDrive),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_REIMBURSABLE]: edit(findChangeable, editSwitch('reimbursable', 'oldReimbursable', true)),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_BILLABLE]: edit(findCodable, editSwitch('billable', 'oldBillable', false)),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DESCRIPTION]: edit(findCodable, editDescription),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_CATEGORY]: edit(findCodable, editCategory),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAG]: edit(findCodable, editTag),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_RATE]: edit(findCodable, editTaxRate),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_AMOUNT]: edit(findCodable, editTaxAmount),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_ATTENDEES]: edit(findCodable, editAttendees),
 };

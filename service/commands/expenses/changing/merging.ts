@@ -7,7 +7,8 @@ import {amountIn, readDay} from '../creating/readExpense';
 import {holdExpense} from '../deciding/holding';
 import {inheritReview} from '../deciding/review';
 import {isPresentOwner} from '../deciding/shared';
-import {readAmount, readAttendees} from './edits';
+import {placeEdits, placeFields, readChosenFields, readPlainFields} from '../plainFields';
+import {readAmount} from './edits';
 import {changeFiled, findChangeable, findFiled, oversees, replacing, shownAmountOf, tell, type Filed} from './filed';
 import {moveFiled} from './moving';
 import {withOwnReceipt} from './receipts';
@@ -16,17 +17,6 @@ import {NO_EDITS, shareOfTax} from './splitting';
 
 const {DUPLICATED_TRANSACTION, RTER} = CONST.VIOLATIONS;
 const {TYPE} = CONST.REPORT.ACTIONS;
-
-const readMerchant = ({text}: Call) => text('merchant') || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
-
-function readCoding({text}: Call) {
-    return {
-        category: text('category'),
-        tag: text('tag'),
-        billable: text('billable') === 'true',
-        reimbursable: text('reimbursable') === 'true',
-    };
-}
 
 /** Makes one expense of two of the same person, on the report of either. */
 export function mergeExpenses(call: Call) {
@@ -51,15 +41,13 @@ export function mergeExpenses(call: Call) {
     const stored = signOf(kept.report) * amount || 0;
     changeFiled(call, kept, {
         ...NO_EDITS,
-        ...readCoding(call),
+        ...placeFields(readPlainFields(call)),
         amount: stored,
         currency,
         created,
-        merchant: readMerchant(call),
         taxAmount: shareOfTax(kept.expense, stored, currency) ?? null,
         receipt: replacing(kept.expense.receipt, receipt),
         filename: receipt?.filename ?? null,
-        comment: {comment: text('comment'), attendees: readAttendees(call)},
     });
     settleReport(call, target.report?.reportID);
     settleOrDrop(call, source.report);
@@ -76,9 +64,7 @@ function keepOne(call: Call) {
         flagged.includes(transactionID) ? findChangeable(call, transactionID) : refuse('Not a duplicate'),
     );
     const patch = {
-        ...readCoding(call),
-        modifiedMerchant: readMerchant(call),
-        comment: {comment: text('comment')},
+        ...placeEdits(readChosenFields(call)),
         ...(text('taxCode') && {taxCode: text('taxCode')}),
         ...(text('taxAmount') && {taxAmount: amountIn(text('taxAmount'))}),
     };

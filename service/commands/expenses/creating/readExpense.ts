@@ -1,11 +1,12 @@
 import CONST from '@src/constants/CONST';
-import type {Attendee, Receipt, SubRate, Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Receipt, SubRate, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {isKnownCurrency, policyOf, roundIn} from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
-import {listOf, textOf} from '../../../store/records';
+import {listOf} from '../../../store/records';
 import {readWaypoints, rememberWaypoints} from '../../../routes';
+import {readPlainFields} from '../plainFields';
 import {measureDistance, taxOfDrive} from './measureDistance';
 
 const {RECEIPT_STATE} = CONST.IOU;
@@ -93,23 +94,21 @@ function readMeasures(call: Call, policyID: string | undefined): Partial<Transac
 }
 
 /** The fields that people type, with amounts as they see them. */
-export function readTypedFields({text, json}: Call): Transaction {
+export function readTypedFields(call: Call): Transaction {
+    const {text} = call;
     const transactionID = /^\w+$/.test(text('transactionID')) ? text('transactionID') : refuse('Not an ID');
-    const attendees = listOf(json('attendees')).filter(({email, displayName}) => textOf(email) || textOf(displayName)) as Attendee[];
+    const {merchant, comment, attendees, ...coding} = readPlainFields(call);
     return {
+        ...coding,
         transactionID,
         amount: amountIn(text('amount')),
         currency: isKnownCurrency(text('currency')) ? text('currency') : refuse('Not a currency'),
         created: readDay(text('created')),
         inserted: timeNow(),
-        merchant: text('merchant') || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
-        comment: {comment: text('comment'), attendees},
-        category: text('category'),
-        tag: text('tag'),
+        merchant,
+        comment: {comment, attendees},
         taxCode: text('taxCode'),
         taxAmount: amountIn(text('taxAmount')),
-        billable: text('billable') === 'true',
-        reimbursable: text('reimbursable') !== 'false',
     };
 }
 

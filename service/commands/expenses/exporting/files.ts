@@ -1,60 +1,55 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
 import {expenseOf, expensesOf, loginOf, reportOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
-import {toCSV} from '../../../files/csv';
+import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
 import {moneyReportOf} from '../deciding/shared';
 import {offerPDF} from '../../../files/Sheets';
 import {drawReport} from './drawReport';
 import {byDay, lineOf, statusOf} from './lines';
 
-const HEADINGS = [
-    'Date',
-    'Merchant',
-    'Description',
-    'Category',
-    'Tag',
-    'Amount',
-    'Currency',
-    'Tax',
-    'Reimbursable',
-    'Billable',
-    'Report amount',
-    'Report currency',
-    'Report',
-    'Report ID',
-    'Status',
-    'From',
-];
+type ColumnName =
+    | Exclude<PlainField, 'attendees'>
+    | `report${'Amount' | 'Currency' | 'Name' | 'ID'}`
+    | 'created'
+    | 'amount'
+    | 'currency'
+    | 'taxAmount'
+    | 'status'
+    | 'from';
+type Column = [heading: string, read: (line: ReturnType<typeof lineOf>, report: Report | undefined, world: World) => Cell];
+
+const COLUMNS: Record<ColumnName, Column> = {
+    created: ['Date', ({day}) => day],
+    merchant: ['Merchant', ({merchant}) => merchant],
+    comment: ['Description', ({description}) => description],
+    category: ['Category', ({category}) => category],
+    tag: ['Tag', ({tag}) => tag],
+    amount: ['Amount', ({amount}) => amount / 100],
+    currency: ['Currency', ({currency}) => currency],
+    taxAmount: ['Tax', ({tax}) => tax / 100],
+    reimbursable: ['Reimbursable', ({isReimbursable}) => (isReimbursable ? 'yes' : 'no')],
+    billable: ['Billable', ({isBillable}) => (isBillable ? 'yes' : 'no')],
+    reportAmount: ['Report amount', ({worth}, report) => report && worth / 100],
+    reportCurrency: ['Report currency', (_line, report) => report?.currency],
+    reportName: ['Report', (_line, report) => report?.reportName],
+    reportID: ['Report ID', (_line, report) => report?.reportID],
+    status: ['Status', (_line, report) => report && statusOf(report)],
+    from: ['From', (_line, report, world) => report && loginOf(world, report.ownerAccountID)],
+};
 
 export function expensesToCSV(world: World, expenses: Transaction[]): Answer {
+    const columns = Object.values(COLUMNS);
     const rows = byDay(expenses).map((expense) => {
         const report = reportOf(world, expense.reportID);
-        const {day, merchant, description, category, tag, amount, currency, tax, worth, isReimbursable, isBillable} = lineOf(
-            expense,
-            report,
-        );
-        const ofReport = report
-            ? [worth / 100, report.currency, report.reportName, report.reportID, statusOf(report), loginOf(world, report.ownerAccountID)]
-            : Array<string>(6).fill('');
-        return [
-            day,
-            merchant,
-            description,
-            category,
-            tag,
-            amount / 100,
-            currency,
-            tax / 100,
-            isReimbursable ? 'yes' : 'no',
-            isBillable ? 'yes' : 'no',
-            ...ofReport,
-        ];
+        const line = lineOf(expense, report);
+        return columns.map(([, read]) => read(line, report, world));
     });
-    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([HEADINGS, ...rows]));
+    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([columns.map(([heading]) => heading), ...rows]));
 }
 
 /** A whole report, or without one the expenses that are named. */

@@ -20,6 +20,7 @@ import {
     isPerDiemRequest,
     isScanning,
     isUnreported,
+    listAttendees,
 } from '@src/libs/expenses/TransactionUtils';
 import type {SwitchField, TransactionDetails} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
@@ -205,7 +206,7 @@ export function getValueRows(sources: RowSources): ValueRow[] {
         attendees: isOnWorkspace &&
             !!policy?.isAttendeeTrackingEnabled && {
                 ...begin('attendees'),
-                value: attendees.map(({displayName, email}) => displayName || email).join(', '),
+                value: listAttendees(attendees),
                 getRoute: ROUTES.MONEY_REQUEST_ATTENDEE.getRoute,
             },
         report: (isExpenseReport(holder) || isUnreported(transaction)) && {

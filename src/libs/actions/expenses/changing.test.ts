@@ -346,7 +346,7 @@ const rows: WholeAction[] = [
         run: () =>
             sendTransactionMerge({
                 mergeTransactionID: '901',
-                mergeTransaction: {amount: 5000, description: 'Both'},
+                mergeTransaction: {amount: 5000, comment: 'Both'},
                 targetTransaction: expense('901'),
                 sourceTransaction: expense(TICKET),
             }),

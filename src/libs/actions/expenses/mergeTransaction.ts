@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {buildMergedTransactionPreview, getMergeConflicts, getMergeValues} from '@src/libs/expenses/merge';
-import {isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {isUnreported, toPlainParameters} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
@@ -53,17 +53,14 @@ export function sendTransactionMerge({
         ? []
         : recheckViolations(after, newPlace ? {} : {...rules, policyTagList: policyTags}, [CONST.VIOLATIONS.DUPLICATED_TRANSACTION]);
     const changes = [{before, after, violations}, {before: source}];
-    const {description, attendees, ...values} = getMergeValues(after);
     const receiptOwner = after.receipt?.source === before.receipt?.source ? before : source;
     void write(
         WRITE_COMMANDS.MERGE_TRANSACTION,
         {
-            ...values,
+            ...toPlainParameters(getMergeValues(after)),
             transactionID: before.transactionID,
             sourceTransactionID: source.transactionID,
             receiptTransactionID: receiptOwner.transactionID,
-            comment: description,
-            attendees: JSON.stringify(attendees),
         },
         joinUpdates(
             changeExpense(before, after, {pendingFields: ['amount'], error: translateLocal(EDIT_ERROR)}),

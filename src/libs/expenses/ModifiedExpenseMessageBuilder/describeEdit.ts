@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
-import {getSwitchWord} from '@src/libs/expenses/TransactionUtils/plainFields';
+import {getSwitchWord, listAttendees} from '@src/libs/expenses/TransactionUtils/plainFields';
 import type {SwitchField} from '@src/libs/expenses/TransactionUtils/plainFields';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -11,7 +11,7 @@ import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getDecodedCategoryName, getTagLists} from '@src/libs/workspaces/PolicyUtils/categories';
 import type {OriginalMessageModifiedExpense as Edit} from '@src/types/lodex/reports/OriginalMessage';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
-import type {Attendee, PlainField} from '@src/types/lodex/expenses/Transaction';
+import type {PlainField} from '@src/types/lodex/expenses/Transaction';
 
 const {DISTANCE_MERCHANT_SEPARATOR} = CONST;
 const {PARTIAL_TRANSACTION_MERCHANT} = CONST.TRANSACTION;
@@ -36,8 +36,6 @@ const getStoredWord = (field: SwitchField, stored = '') =>
 type ToldField = PlainField | 'amount' | 'created' | 'taxAmount' | 'taxRate';
 
 const has = (edit: Edit, ...fields: Array<keyof Edit>) => fields.every((field) => field in edit);
-const listAttendees = (attendees: Attendee[] = []) =>
-    attendees.map(({displayName, login, email}) => displayName || login || email).join(', ');
 
 function getAmountChange({amount = 0, currency, oldAmount, oldCurrency}: Edit): FieldChange {
     const before = oldAmount ? convertToDisplayString(oldAmount, oldCurrency) : '';

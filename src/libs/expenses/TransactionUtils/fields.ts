@@ -30,6 +30,9 @@ export function getCurrency(transaction: MaybeTransaction): string {
     return transaction?.modifiedCurrency || transaction?.currency || CONST.CURRENCY.USD;
 }
 
+/** Lies over an expense whose first values are new: no earlier edit wins over them. */
+export const NO_EDITS = {modifiedAmount: undefined, modifiedCurrency: undefined, modifiedCreated: undefined, modifiedMerchant: undefined};
+
 /** Comment HTML. */
 export function getDescription(transaction: MaybeTransaction): string {
     return transaction?.comment?.comment ?? '';

@@ -2,7 +2,7 @@ import {isUndefined, omitBy, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Attendee, PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getBillable, getCategory, getDescription, getReimbursable, getStoredMerchant, getTag} from './fields';
 import type {MaybeTransaction} from './kinds';
 
@@ -35,6 +35,9 @@ export function withPlainFields(transaction: Transaction, changes: Partial<Plain
 export function toPlainParameters<Values extends Partial<PlainFields>>({attendees, ...others}: Values) {
     return {...others, ...(attendees && {attendees: JSON.stringify(attendees)})};
 }
+
+export const listAttendees = (attendees: readonly Attendee[] = []) =>
+    attendees.map(({displayName, login, email}) => displayName || login || email).join(', ');
 
 /** Fields that are either on or off. */
 export type SwitchField = {[Field in PlainField]: PlainFields[Field] extends boolean ? Field : never}[PlainField];

@@ -1,5 +1,11 @@
 import CONST from '@src/constants/CONST';
-import {getAmount, getCurrency, getFormattedCreated, removeSettledAndApprovedTransactions} from '@src/libs/expenses/TransactionUtils';
+import {
+    getAmount,
+    getCurrency,
+    getFormattedCreated,
+    removeSettledAndApprovedTransactions,
+    withPlainFields,
+} from '@src/libs/expenses/TransactionUtils';
 import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {ReviewDuplicates, Transaction} from '@src/types/lodex/expenses/Transaction';
 
@@ -34,19 +40,7 @@ export function buildMergeDuplicatesParams(
 export type MergeDuplicatesParams = ReturnType<typeof buildMergeDuplicatesParams>;
 
 /** The expense that stays, with the values that the user chose. */
-export function getKeptExpense(
-    before: Transaction,
-    {
-        billable,
-        comment,
-        category,
-        merchant,
-        reimbursable,
-        tag,
-        taxCode = before.taxCode,
-        taxAmount = before.taxAmount,
-    }: MergeDuplicatesParams,
-) {
-    const modifiedMerchant = merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
-    return {...before, billable, category, modifiedMerchant, reimbursable, tag, taxCode, taxAmount, comment: {...before.comment, comment}};
+export function getKeptExpense(before: Transaction, params: MergeDuplicatesParams): Transaction {
+    const {taxCode = before.taxCode, taxAmount = before.taxAmount} = params;
+    return {...withPlainFields(before, params), taxCode, taxAmount};
 }

@@ -1,52 +1,36 @@
-import {isEqual, pick} from 'es-toolkit';
+import {isEqual, pick, uniq} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
+import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {
     getAmount,
-    getBillable,
-    getCategory,
     getCurrency,
-    getDescription,
     getFormattedCreated,
     getMerchantToShow,
-    getReimbursable,
-    getTag,
+    getPlainFields,
     getTaxOfAmount,
     isCardTransaction,
     isDistanceRequest,
+    NO_EDITS,
+    withPlainFields,
 } from '@src/libs/expenses/TransactionUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
-const MERGE_FIELDS = [
-    'amount',
-    'merchant',
-    'created',
-    'category',
-    'tag',
-    'description',
-    'reimbursable',
-    'billable',
-    'attendees',
-    'reportID',
-] as const;
+/** In the order in which they are asked for. */
+const MERGE_FIELDS = uniq(['amount', 'merchant', 'created', ...PLAIN_FIELDS, 'reportID'] as const);
 
 export type MergeField = (typeof MERGE_FIELDS)[number];
 
 /** An expense's values as a merge draft holds them: the amount as people read it. */
 export function getMergeValues(expense: Transaction) {
     return {
+        ...getPlainFields(expense),
         amount: toStoredAmount(getAmount(expense, false, false, true), getReport(expense.reportID)),
         currency: getCurrency(expense),
         merchant: getMerchantToShow(expense),
         created: getFormattedCreated(expense),
-        category: getCategory(expense),
-        tag: getTag(expense),
-        description: getDescription(expense),
-        reimbursable: getReimbursable(expense),
-        billable: getBillable(expense),
-        attendees: expense.comment?.attendees ?? [],
         reportID: expense.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
     };
 }
@@ -86,33 +70,22 @@ export function getMergeConflicts(target: Transaction, source: Transaction) {
 
 /** The target as it will be stored after the merge; what the draft does not say stays as it is. */
 export function buildMergedTransactionPreview(target: Transaction, draft: MergeTransaction): Transaction {
-    const own = getMergeValues(target);
-    const {amount, currency, merchant, created, category, tag, description, reimbursable, billable, attendees, reportID} = {
-        ...own,
-        ...draft,
-    };
+    const values = {...getMergeValues(target), ...draft};
+    const {amount, currency, merchant, created, reportID} = values;
     const stored = toStoredAmount(amount, getReport(reportID));
     const receipt = draft.receipt ?? target.receipt;
     return {
-        ...target,
+        ...withPlainFields(target, values),
+        ...NO_EDITS,
         reportID,
         amount: stored,
         currency,
         merchant: merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
         created,
-        modifiedAmount: undefined,
-        modifiedCurrency: undefined,
-        modifiedMerchant: undefined,
-        modifiedCreated: undefined,
         // The rate stays the target's, so the tax follows the amount.
         taxAmount: getTaxOfAmount(target, stored, currency),
-        category,
-        tag,
-        reimbursable,
-        billable,
         receipt,
         filename: receipt?.filename,
-        comment: {...target.comment, comment: description, attendees},
     };
 }
 

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {EXPENSE_FIELDS, PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import {AMOUNT_KEYS, DATE_KEYS} from '@src/libs/SearchParser/keys';
 import type {SearchDataType, SearchOperator} from '@src/types/lodex/Search';
 import type {ValueOf} from '@src/types/utils/ValueOf';
@@ -39,9 +40,7 @@ const KEYS_OF_TYPE: Record<SearchDataType, readonly string[]> = {
         'groupCurrency',
         'has',
         'expenseType',
-        'attendee',
-        'reimbursable',
-        'billable',
+        ...PLAIN_FIELDS.map((field) => EXPENSE_FIELDS[field].filter),
     ],
     [DATA_TYPES.EXPENSE_REPORT]: [...MONEY, ...REPORT],
     [DATA_TYPES.INVOICE]: [...MONEY, ...EXPENSE],

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import type {FieldFilter} from '@src/constants/EXPENSE_FIELDS';
 import type SCREENS from '@src/constants/SCREENS';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {getFilterDisplayValue} from '@src/libs/search/SearchQueryUtils';
@@ -145,8 +146,8 @@ const OF_REPORTS = {
     REPORT_FIELD: {key: 'reportField', title: 'workspace.common.reportField', base: 'reportField'},
 } satisfies Record<string, Filter>;
 
-/** Every filter that has a page. */
-export const FILTERS = {...GENERAL, ...OF_EXPENSES, ...OF_REPORTS} satisfies Record<FilterPage, Filter>;
+/** Every filter that has a page, as that of each plain field of an expense has. */
+export const FILTERS = {...GENERAL, ...OF_EXPENSES, ...OF_REPORTS} satisfies Record<FilterPage | Uppercase<FieldFilter>, Filter>;
 
 const pagesOf = <Page extends FilterPage>(filters: Record<Page, Filter>) => Object.keys(filters) as Page[];
 

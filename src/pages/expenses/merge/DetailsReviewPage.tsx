@@ -1,3 +1,4 @@
+import {mapValues} from 'es-toolkit';
 import {useState} from 'react';
 import {Button} from '@src/components/controls/Button';
 import {ScrollView} from '@src/components/controls/ScrollView';
@@ -5,6 +6,7 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {ExpensePane} from '@src/components/expenses/ExpensePane';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {EXPENSE_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -12,7 +14,7 @@ import type {PlainTranslationPath} from '@src/languages/types';
 import {saveMergeTransactionDraft} from '@src/libs/actions/expenses/mergeTransaction';
 import {getMergeChoice, getMergeConflicts, getMergeValues, isMergeChoice} from '@src/libs/expenses/merge';
 import type {MergeField} from '@src/libs/expenses/merge';
-import {getTagForDisplay, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {getTagForDisplay, isUnreported, listAttendees} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {lowerCaseNoun} from '@src/libs/formats/Localize';
 import type {translateLocal} from '@src/libs/formats/Localize';
@@ -26,15 +28,9 @@ import {useMerge} from './useMerge';
 import type {MergePageProps} from './useMerge';
 
 const LABELS = {
+    ...mapValues(EXPENSE_FIELDS, ({label}) => label),
     amount: 'iou.amount',
-    merchant: 'common.merchant',
     created: 'common.date',
-    category: 'common.category',
-    tag: 'common.tag',
-    description: 'common.description',
-    reimbursable: 'common.reimbursable',
-    billable: 'common.billable',
-    attendees: 'iou.attendees',
     reportID: 'common.report',
 } as const satisfies Record<MergeField, PlainTranslationPath>;
 
@@ -47,13 +43,13 @@ function getDisplayValue(expense: Transaction, field: MergeField, translate: typ
             return getDecodedCategoryName(values.category);
         case 'tag':
             return getTagForDisplay(expense);
-        case 'description':
-            return Parser.htmlToText(values.description);
+        case 'comment':
+            return Parser.htmlToText(values.comment);
         case 'reimbursable':
         case 'billable':
             return translate(values[field] ? 'common.yes' : 'common.no');
         case 'attendees':
-            return values.attendees.map(({displayName, email}) => displayName || email).join(', ');
+            return listAttendees(values.attendees);
         case 'reportID':
             return isUnreported(expense) ? translate('violations.none') : getReportName(getReport(values.reportID));
         default:

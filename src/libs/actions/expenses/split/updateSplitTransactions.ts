@@ -8,7 +8,15 @@ import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expens
 import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
 import {shareInProportion} from '@src/libs/expenses/splits/splitShareAmount';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
-import {getAmount, getCurrency, getStoredMerchant, getTaxOfAmount, getTransaction, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {
+    getAmount,
+    getCurrency,
+    getStoredMerchant,
+    getTaxOfAmount,
+    getTransaction,
+    isUnreported,
+    NO_EDITS,
+} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
@@ -80,15 +88,12 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
     const whole = source && getShown(source) === part.amount && getCurrency(source) === getCurrency(model) ? source : undefined;
     return {
         ...model,
+        ...NO_EDITS,
         transactionID: part.transactionID,
         amount,
         currency: getCurrency(model),
         created: part.created,
         merchant: part.merchant || getStoredMerchant(model),
-        modifiedAmount: undefined,
-        modifiedCurrency: undefined,
-        modifiedCreated: undefined,
-        modifiedMerchant: undefined,
         modifiedWaypoints: whole?.modifiedWaypoints,
         routes: whole?.routes,
         category: part.category ?? '',

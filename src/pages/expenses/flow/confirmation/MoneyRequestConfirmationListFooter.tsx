@@ -1,6 +1,9 @@
+import {Fragment} from 'react';
+import type {ReactNode} from 'react';
 import {SettingRow} from '@src/components/lists/SettingRow';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import CONST from '@src/constants/CONST';
+import {EXPENSE_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import ROUTES from '@src/constants/ROUTES';
 import {useDraftReport} from '@src/hooks/expenses/useDraftReport';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -18,13 +21,16 @@ import {
     isMerchantMissing,
     isPerDiemRequest,
     isUnreported,
+    listAttendees,
 } from '@src/libs/expenses/TransactionUtils';
+import type {SwitchField} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReportName} from '@src/libs/reports/ReportUtils';
 import {isCategoryDescriptionRequired} from '@src/libs/workspaces/CategoryUtils';
 import {getDecodedCategoryName, getTagLists, hasEnabledOptions, isCorporatePolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
+import type {PlainField} from '@src/types/lodex/expenses/Transaction';
 import type {Step} from '../useStep';
 import {getStepOpener} from './getStepOpener';
 import {DistanceRows, PerDiemRows} from './MeasureRows';
@@ -48,12 +54,31 @@ function getShownDate(expense: Step['expense']): string {
 /** A workspace's demands hold only for what is sent to it, and not for its own invoices. */
 const isSentToWorkspace = ({params: {iouType}}: Step) => iouType !== TYPE.TRACK && iouType !== TYPE.INVOICE;
 
-function CodingRows({step, fault}: RowsProps) {
-    const {expense, policy, categories, tags, needsDefaultWorkspace} = step;
+function CategoryRow({step, fault}: RowsProps) {
+    const {expense, policy, categories, needsDefaultWorkspace} = step;
     const {translate} = useLocalize();
-    const {open, getAddress} = getStepOpener(step);
     const category = getDecodedCategoryName(getCategory(expense));
-    const hasCategories = needsDefaultWorkspace || !!category || (!!policy?.areCategoriesEnabled && hasEnabledOptions(categories));
+    if (!needsDefaultWorkspace && !category && !(policy?.areCategoriesEnabled && hasEnabledOptions(categories))) {
+        return null;
+    }
+    const openCategory = () => {
+        const address = getStepOpener(step).getAddress(ROUTES.MONEY_REQUEST_STEP_CATEGORY);
+        Navigation.navigate(needsDefaultWorkspace ? ROUTES.SET_DEFAULT_WORKSPACE.getRoute(address) : address);
+    };
+    return (
+        <SettingRow
+            label={translate('common.category')}
+            value={category}
+            rightLabel={isSentToWorkspace(step) && policy?.requiresCategory && !category ? translate('common.required') : undefined}
+            brickRoadIndicator={markIf(fault === 'iou.error.invalidCategoryLength')}
+            onPress={openCategory}
+        />
+    );
+}
+
+function TagRows({step, fault}: RowsProps) {
+    const {expense, policy, tags} = step;
+    const {translate} = useLocalize();
     const tagLists = getTagLists(tags);
     const levels = getTagVisibility({
         shouldShowTags: !!policy?.areTagsEnabled && hasEnabledTags(tagLists),
@@ -61,44 +86,26 @@ function CodingRows({step, fault}: RowsProps) {
         policyTags: tags,
         transaction: expense,
     });
-    const isClaimed = isSentToWorkspace(step);
-    const openCategory = () => {
-        const address = getAddress(ROUTES.MONEY_REQUEST_STEP_CATEGORY);
-        Navigation.navigate(needsDefaultWorkspace ? ROUTES.SET_DEFAULT_WORKSPACE.getRoute(address) : address);
-    };
-    return (
-        <>
-            {hasCategories && (
+    return tagLists.map(({name}, level) => {
+        const value = getTagForDisplay(expense, tagLists.length > 1 ? level : undefined);
+        const isFaulty = !!value && (fault === 'violations.tagOutOfPolicy' || fault === 'iou.error.invalidTagLength');
+        const isMissing = isSentToWorkspace(step) && !!levels[level]?.isTagRequired && !value;
+        return (
+            levels[level]?.shouldShow && (
                 <SettingRow
-                    label={translate('common.category')}
-                    value={category}
-                    rightLabel={isClaimed && policy?.requiresCategory && !category ? translate('common.required') : undefined}
-                    brickRoadIndicator={markIf(fault === 'iou.error.invalidCategoryLength')}
-                    onPress={openCategory}
+                    key={name}
+                    label={name}
+                    value={value}
+                    numberOfLinesTitle={2}
+                    rightLabel={isMissing ? translate('common.required') : undefined}
+                    brickRoadIndicator={markIf(isFaulty)}
+                    onPress={getStepOpener(step).open({
+                        getRoute: (action, iouType, ...ids) => ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(action, iouType, level, ...ids),
+                    })}
                 />
-            )}
-            {tagLists.map(({name}, level) => {
-                const value = getTagForDisplay(expense, tagLists.length > 1 ? level : undefined);
-                const isFaulty = !!value && (fault === 'violations.tagOutOfPolicy' || fault === 'iou.error.invalidTagLength');
-                return (
-                    levels[level]?.shouldShow && (
-                        <SettingRow
-                            key={name}
-                            label={name}
-                            value={value}
-                            numberOfLinesTitle={2}
-                            rightLabel={isClaimed && levels[level].isTagRequired && !value ? translate('common.required') : undefined}
-                            brickRoadIndicator={markIf(isFaulty)}
-                            onPress={open({
-                                getRoute: (action, iouType, ...ids) =>
-                                    ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(action, iouType, level, ...ids),
-                            })}
-                        />
-                    )
-                );
-            })}
-        </>
-    );
+            )
+        );
+    });
 }
 
 function ReportRow({step}: Pick<RowsProps, 'step'>) {
@@ -127,20 +134,26 @@ export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}:
     const isClaim = iouType === TYPE.SUBMIT && !!expense.participants?.[0]?.isPolicyExpenseChat;
     const [merchant, description] = [isMerchantMissing(expense) ? '' : expense.merchant, getDescription(expense)];
     const requiredIf = (isRequired: boolean) => (isRequired ? translate('common.required') : undefined);
-    const attendees = expense.comment?.attendees?.map(({displayName, email}) => displayName || email).join(', ');
-    return (
-        <>
-            {isDistance && <DistanceRows step={step} />}
-            {isPerDiem && <PerDiemRows step={step} />}
-            {isTyped && (
-                <SettingRow
-                    label={translate('common.merchant')}
-                    value={merchant}
-                    rightLabel={requiredIf(!merchant && isMerchantRequired(expense, iouType))}
-                    brickRoadIndicator={markIf(fault === 'iou.error.invalidMerchant')}
-                    onPress={open(ROUTES.MONEY_REQUEST_STEP_MERCHANT)}
-                />
-            )}
+    const drawSwitch = (field: SwitchField, save: typeof setMoneyRequestBillable) => (
+        <SwitchRow label={translate(EXPENSE_FIELDS[field].label)} isOn={!!expense[field]} onToggle={(isOn) => save(transactionID, isOn)} />
+    );
+    const rows: Record<PlainField | 'measures' | 'created' | 'tax' | 'report' | 'receipt', ReactNode> = {
+        measures: (
+            <>
+                {isDistance && <DistanceRows step={step} />}
+                {isPerDiem && <PerDiemRows step={step} />}
+            </>
+        ),
+        merchant: isTyped && (
+            <SettingRow
+                label={translate('common.merchant')}
+                value={merchant}
+                rightLabel={requiredIf(!merchant && isMerchantRequired(expense, iouType))}
+                brickRoadIndicator={markIf(fault === 'iou.error.invalidMerchant')}
+                onPress={open(ROUTES.MONEY_REQUEST_STEP_MERCHANT)}
+            />
+        ),
+        comment: (
             <SettingRow
                 label={translate('common.description')}
                 value={description}
@@ -150,47 +163,41 @@ export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}:
                 )}
                 onPress={open(ROUTES.MONEY_REQUEST_STEP_DESCRIPTION)}
             />
-            {!isToBeScanned && !isPerDiem && (
-                <SettingRow label={translate('common.date')} value={getShownDate(expense)} onPress={open(ROUTES.MONEY_REQUEST_STEP_DATE)} />
-            )}
-            <CodingRows step={step} fault={fault} />
-            {isTaxTracked(policy, expense) && (
-                <>
+        ),
+        created: !isToBeScanned && !isPerDiem && (
+            <SettingRow label={translate('common.date')} value={getShownDate(expense)} onPress={open(ROUTES.MONEY_REQUEST_STEP_DATE)} />
+        ),
+        category: <CategoryRow step={step} fault={fault} />,
+        tag: <TagRows step={step} fault={fault} />,
+        tax: isTaxTracked(policy, expense) && (
+            <>
+                <SettingRow
+                    label={policy?.taxRates?.name || translate('iou.taxRate')}
+                    value={getTaxName(policy, expense)}
+                    onPress={isDistance ? undefined : open(ROUTES.MONEY_REQUEST_STEP_TAX_RATE)}
+                />
+                {!isToBeScanned && (
                     <SettingRow
-                        label={policy?.taxRates?.name || translate('iou.taxRate')}
-                        value={getTaxName(policy, expense)}
-                        onPress={isDistance ? undefined : open(ROUTES.MONEY_REQUEST_STEP_TAX_RATE)}
+                        label={translate('iou.taxAmount')}
+                        value={convertToDisplayString(expense.taxAmount, currency)}
+                        onPress={isDistance ? undefined : open(ROUTES.MONEY_REQUEST_STEP_TAX_AMOUNT)}
                     />
-                    {!isToBeScanned && (
-                        <SettingRow
-                            label={translate('iou.taxAmount')}
-                            value={convertToDisplayString(expense.taxAmount, currency)}
-                            onPress={isDistance ? undefined : open(ROUTES.MONEY_REQUEST_STEP_TAX_AMOUNT)}
-                        />
-                    )}
-                </>
-            )}
-            {isClaim && isCorporatePolicy(policy) && !!policy?.isAttendeeTrackingEnabled && !isPerDiem && (
-                <SettingRow label={translate('iou.attendees')} value={attendees} onPress={open(ROUTES.MONEY_REQUEST_ATTENDEE)} />
-            )}
-            {isClaim && (action === ACTION.CREATE || action === ACTION.SUBMIT) && <ReportRow step={step} />}
-            {isTyped && action === ACTION.CREATE && iouType !== TYPE.SPLIT && !hasReceiptSource(expense) && (
-                <SettingRow label={translate('receipt.addReceipt')} onPress={open(ROUTES.MONEY_REQUEST_STEP_SCAN)} />
-            )}
-            {isClaim && !policy?.disabledFields?.reimbursable && (
-                <SwitchRow
-                    label={translate('common.reimbursable')}
-                    isOn={!!expense.reimbursable}
-                    onToggle={(isOn) => setMoneyRequestReimbursable(transactionID, isOn)}
-                />
-            )}
-            {policy?.disabledFields?.defaultBillable === false && (
-                <SwitchRow
-                    label={translate('common.billable')}
-                    isOn={!!expense.billable}
-                    onToggle={(isOn) => setMoneyRequestBillable(transactionID, isOn)}
-                />
-            )}
-        </>
-    );
+                )}
+            </>
+        ),
+        attendees: isClaim && isCorporatePolicy(policy) && !!policy?.isAttendeeTrackingEnabled && !isPerDiem && (
+            <SettingRow
+                label={translate('iou.attendees')}
+                value={listAttendees(expense.comment?.attendees)}
+                onPress={open(ROUTES.MONEY_REQUEST_ATTENDEE)}
+            />
+        ),
+        report: isClaim && (action === ACTION.CREATE || action === ACTION.SUBMIT) && <ReportRow step={step} />,
+        receipt: isTyped && action === ACTION.CREATE && iouType !== TYPE.SPLIT && !hasReceiptSource(expense) && (
+            <SettingRow label={translate('receipt.addReceipt')} onPress={open(ROUTES.MONEY_REQUEST_STEP_SCAN)} />
+        ),
+        reimbursable: isClaim && !policy?.disabledFields?.reimbursable && drawSwitch('reimbursable', setMoneyRequestReimbursable),
+        billable: policy?.disabledFields?.defaultBillable === false && drawSwitch('billable', setMoneyRequestBillable),
+    };
+    return Object.entries(rows).map(([name, row]) => <Fragment key={name}>{row}</Fragment>);
 }

@@ -1,0 +1,44 @@
+import {omit, pick} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
+import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
+import type {PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
+import {merchantOf} from '../../books';
+import type {Call} from '../../Command';
+import {listOf, textOf, type Fields} from '../../store/records';
+
+/** The plain fields that a command names. */
+export function readPlainFields({text, json}: Call): PlainFields {
+    return {
+        merchant: text('merchant') || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
+        category: text('category'),
+        tag: text('tag'),
+        comment: text('comment'),
+        reimbursable: text('reimbursable') !== 'false',
+        billable: text('billable') === 'true',
+        attendees: listOf(json('attendees')).filter(({email, displayName}) => textOf(email) || textOf(displayName)),
+    };
+}
+
+/** Only those that the command mentions; the others stay as they are. */
+export function readChosenFields(call: Call): Partial<PlainFields> {
+    return pick(
+        readPlainFields(call),
+        PLAIN_FIELDS.filter((field) => call.fields.has(field)),
+    );
+}
+
+export function plainFieldsOf(expense: Transaction): PlainFields {
+    const {category = '', tag = '', reimbursable = true, billable = false, comment: {comment = '', attendees = []} = {}} = expense;
+    return {merchant: merchantOf(expense), category, tag, comment, reimbursable, billable, attendees};
+}
+
+/** Plain fields where a new expense holds them. */
+export function placeFields(values: Partial<PlainFields>): Fields {
+    const comment = pick(values, ['comment', 'attendees']);
+    return {...omit(values, ['comment', 'attendees']), ...(Object.keys(comment).length > 0 && {comment})};
+}
+
+/** Plain fields where an expense holds what was edited. */
+export function placeEdits({merchant, ...others}: Partial<PlainFields>): Fields {
+    return {...placeFields(others), ...(merchant !== undefined && {modifiedMerchant: merchant})};
+}
