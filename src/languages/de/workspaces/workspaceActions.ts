@@ -7,6 +7,8 @@ const FIELDS: Partial<Record<string, string>> = {
     'GL Code': 'den GL-Code',
     category: 'die Kategorie',
     'default category': 'die Standardkategorie',
+    defaultCategory: 'die Standardkategorie',
+    enabled: 'den Status',
     name: 'den Namen',
     rate: 'den Betrag',
     tag: 'den Tag',

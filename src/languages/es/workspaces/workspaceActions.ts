@@ -5,6 +5,8 @@ import {joinNames} from '../shell/wording';
 const FIELDS: Partial<Record<string, string>> = {
     category: 'la categoría',
     'default category': 'la categoría predeterminada',
+    defaultCategory: 'la categoría predeterminada',
+    enabled: 'el estado',
     'GL Code': 'el Código de Libro Mayor',
     name: 'el nombre',
     rate: 'el importe',

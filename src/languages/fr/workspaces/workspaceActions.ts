@@ -5,14 +5,17 @@ import {joinNames} from '../shell/wording';
 const FIELDS: Partial<Record<string, string>> = {
     category: 'la catégorie',
     'default category': 'la catégorie par défaut',
+    defaultCategory: 'la catégorie par défaut',
+    enabled: "l'état",
     'GL Code': 'le code GL',
     name: 'le nom',
     rate: 'le taux',
     tag: "l'étiquette",
     unit: "l'unité",
 };
-/** The change log names fields by their English code words. */
+const UNITS: Partial<Record<string, string>> = {'Per Diem International': 'Per diem'};
 
+/** The change log names fields by their English code words. */
 function theField(field: string) {
     return FIELDS[field] ?? `le champ ${field}`;
 }
@@ -73,7 +76,7 @@ export const workspaceActions = {
     updateCategoryPayrollCode: ({oldValue, newValue, categoryName}) =>
         change(`le code de paie de la catégorie « ${categoryName} »`, oldValue, newValue),
     updateCustomUnit: ({customUnitName, oldValue, newValue, updatedField}) =>
-        `a défini ${theField(updatedField)} de ${customUnitName} sur « ${newValue} » (précédemment « ${oldValue} »)`,
+        `a défini ${theField(updatedField)} de ${UNITS[customUnitName] ?? customUnitName} sur « ${newValue} » (précédemment « ${oldValue} »)`,
     updateCustomUnitTaxEnabled: ({newValue}) => `a ${newValue ? 'activé' : 'désactivé'} le suivi de la taxe sur les tarifs de distance`,
     updateDescription: ({oldValue, newValue}) => change('la description de cet espace de travail', oldValue, newValue),
     updateMaxExpenseAge: ({oldValue, newValue}) => change("l'âge maximal des dépenses (en jours)", oldValue, newValue),
@@ -110,7 +113,7 @@ export const workspaceActions = {
         }
     },
     updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `a défini ${theField(updatedField)} du tarif « ${customUnitRateName} » (${customUnitName}) sur « ${newValue} » (précédemment « ${oldValue} »)`,
+        `a défini ${theField(updatedField)} du tarif « ${customUnitRateName} » (${UNITS[customUnitName] ?? customUnitName}) sur « ${newValue} » (précédemment « ${oldValue} »)`,
     updatedCustomUnitTaxClaimablePercentage: ({customUnitRateName, oldValue, newValue}) =>
         change(`la part de taxe récupérable du tarif de distance « ${customUnitRateName} »`, oldValue, newValue),
     updatedCustomUnitTaxRateExternalID: ({customUnitRateName, oldValue, newValue, oldTaxPercentage, newTaxPercentage}) =>

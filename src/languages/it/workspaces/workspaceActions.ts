@@ -5,6 +5,7 @@ import {joinList} from '../shell/wording';
 const FIELD_NAMES: Partial<Record<string, string>> = {
     currency: 'la valuta',
     'default category': 'la categoria predefinita',
+    defaultCategory: 'la categoria predefinita',
     enabled: 'lo stato',
     'GL Code': 'il codice GL',
     name: 'il nome',
@@ -18,8 +19,10 @@ function nameOfField(field: string) {
     return FIELD_NAMES[field] ?? field;
 }
 
+const UNITS: Partial<Record<string, string>> = {Distance: 'Distanza', 'Per Diem International': 'Diaria'};
+
 function nameOfUnit(unit: string) {
-    return unit === 'Distance' ? 'Distanza' : unit;
+    return UNITS[unit] ?? unit;
 }
 
 function switched(isEnabled?: boolean) {

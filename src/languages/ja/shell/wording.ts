@@ -22,6 +22,7 @@ const CODE_WORDS: Partial<Record<string, string>> = {
     enabled: '有効状態',
     'gl code': 'GLコード',
     defaultcategory: 'デフォルトカテゴリ',
+    'default category': 'デフォルトカテゴリ',
     distance: '距離',
     'per diem international': '日当',
 };

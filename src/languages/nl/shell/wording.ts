@@ -26,17 +26,9 @@ const CODE_WORDS = new Map([
     ['car', 'auto'],
     ['train', 'trein'],
     ['rail', 'trein'],
-    ['name', 'naam'],
-    ['rate', 'tarief'],
-    ['unit', 'eenheid'],
-    ['enabled', 'status'],
     ['category', 'categorie'],
-    ['defaultcategory', 'standaardcategorie'],
-    ['default category', 'standaardcategorie'],
-    ['gl code', 'GL-code'],
-    ['glcode', 'GL-code'],
-    ['currency', 'valuta'],
     ['distance', 'afstand'],
+    ['per diem international', 'dagvergoeding'],
 ]);
 /** The Dutch for a stored word (a role, a field, a kind of booking) that lands in a sentence; any other word stays as it is. */
 function inDutch(word: string) {

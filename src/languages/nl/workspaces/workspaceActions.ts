@@ -2,6 +2,22 @@ import {isSet, person, withPercentage} from '@src/languages/shared/changedValues
 import type {TranslationTable} from '@src/languages/types';
 import {inDutch, joinNames} from '../shell/wording';
 
+/** The service names fields in English. They stand here with their article, as the object of a sentence. */
+const FIELDS: Partial<Record<string, string>> = {
+    currency: 'de valuta',
+    'default category': 'de standaardcategorie',
+    defaultCategory: 'de standaardcategorie',
+    enabled: 'de status',
+    'GL Code': 'de GL-code',
+    name: 'de naam',
+    rate: 'het bedrag',
+    unit: 'de eenheid',
+};
+
+function theField(field: string) {
+    return FIELDS[field] ?? `het veld ${field}`;
+}
+
 function previously(value?: string | number) {
     return isSet(value) ? ` (voorheen ${value})` : '';
 }
@@ -58,7 +74,7 @@ export const workspaceActions = {
     updateCategoryPayrollCode: ({oldValue, newValue, categoryName}) =>
         change(`de payrollcode van de categorie "${categoryName}"`, oldValue, newValue),
     updateCustomUnit: ({customUnitName, oldValue, newValue, updatedField}) =>
-        `heeft ${inDutch(updatedField)} van ${inDutch(customUnitName)} gewijzigd in "${newValue}" (voorheen "${oldValue}")`,
+        `heeft ${theField(updatedField)} van ${inDutch(customUnitName)} gewijzigd in "${newValue}" (voorheen "${oldValue}")`,
     updateCustomUnitTaxEnabled: ({newValue}) => `heeft het bijhouden van belasting op afstandstarieven ${switched(newValue)}`,
     updateDescription: ({oldValue, newValue}) => change('de beschrijving van deze werkruimte', oldValue, newValue),
     updateMaxExpenseAge: ({oldValue, newValue}) => change('de maximale ouderdom van uitgaven (dagen)', oldValue, newValue),
@@ -75,7 +91,7 @@ export const workspaceActions = {
     updateReportFieldOptionDisabled: ({fieldName, optionName, optionEnabled}) =>
         `heeft de optie "${optionName}" van het rapportveld "${fieldName}" ${switched(optionEnabled)}`,
     updateTag: ({tagListName, tagName, oldValue, newValue, updatedField}) =>
-        change(`${inDutch(updatedField)} van de tag "${tagName}" in de lijst "${tagListName}"`, oldValue, newValue),
+        change(`${theField(updatedField)} van de tag "${tagName}" in de lijst "${tagListName}"`, oldValue, newValue),
     updateTagEnabled: ({tagListName, tagName, enabled}) => `heeft de tag "${tagName}" in de lijst "${tagListName}" ${switched(enabled)}`,
     updateTagName: ({tagListName, oldName, newName}) => `heeft de tag "${oldName}" in de lijst "${tagListName}" hernoemd naar "${newName}"`,
     updateTax: ({taxName, oldValue, newValue, updatedField}) => {
@@ -92,7 +108,7 @@ export const workspaceActions = {
         }
     },
     updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `heeft ${inDutch(updatedField)} van het tarief "${customUnitRateName}" (${inDutch(customUnitName)}) gewijzigd in "${newValue}" (voorheen "${oldValue}")`,
+        `heeft ${theField(updatedField)} van het tarief "${customUnitRateName}" (${inDutch(customUnitName)}) gewijzigd in "${newValue}" (voorheen "${oldValue}")`,
     updatedCustomUnitTaxClaimablePercentage: ({customUnitRateName, oldValue, newValue}) =>
         change(`het terugvorderbare deel van het afstandstarief "${customUnitRateName}"`, oldValue, newValue),
     updatedCustomUnitTaxRateExternalID: ({customUnitRateName, oldValue, newValue, oldTaxPercentage, newTaxPercentage}) =>

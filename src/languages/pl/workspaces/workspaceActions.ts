@@ -6,6 +6,7 @@ import {joinWithAnd} from '../shell/wording';
 const FIELD_NAMES: Partial<Record<string, string>> = {
     currency: 'walutę',
     'default category': 'domyślną kategorię',
+    defaultCategory: 'domyślną kategorię',
     enabled: 'status',
     'GL Code': 'kod GL',
     name: 'nazwę',
@@ -19,8 +20,10 @@ function nameOfField(field: string) {
     return FIELD_NAMES[field] ?? field;
 }
 
+const UNITS: Partial<Record<string, string>> = {Distance: 'Dystans', 'Per Diem International': 'Dieta'};
+
 function nameOfUnit(unit: string) {
-    return unit === 'Distance' ? 'Dystans' : unit;
+    return UNITS[unit] ?? unit;
 }
 
 function previously(value?: string | number) {

@@ -21,8 +21,10 @@ function theField(field: string) {
     return FIELDS[field] ?? `o campo ${field}`;
 }
 
+const UNITS: Partial<Record<string, string>> = {Distance: 'distância', 'Per Diem International': 'diárias'};
+
 function unitName(name: string) {
-    return name === 'Distance' ? 'distância' : name;
+    return UNITS[name] ?? name;
 }
 
 function previously(value?: string | number) {

@@ -15,6 +15,8 @@ const CODE_WORDS = new Map([
     ['rate', '费率'],
     ['unit', '单位'],
     ['defaultcategory', '默认类别'],
+    ['default category', '默认类别'],
+    ['enabled', '启用状态'],
     ['distance', '距离'],
     ['per diem international', '每日津贴'],
 ]);

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {IntlStore} from '@src/languages/IntlStore';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {toLocaleOrdinal} from '@src/libs/formats/LocaleDigitUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
+import {lowerCaseNoun, translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import type {AutoReportingFrequency} from '@src/types/lodex/workspaces/Policy';
 import {isText, worded} from './shared';
@@ -26,7 +26,7 @@ function getAutoReportingFrequencyDisplayNames(): Record<AutoReportingFrequency,
 export const getWorkspaceFrequencyUpdateMessage = worded((change) => {
     const names: Partial<Record<string, string>> = getAutoReportingFrequencyDisplayNames();
     const [oldFrequency, newFrequency] = [change.oldFrequency, change.newFrequency].map((frequency) =>
-        names[frequency ?? '']?.toLowerCase(),
+        lowerCaseNoun(names[frequency ?? ''] ?? ''),
     );
     return oldFrequency && newFrequency && translateLocal('workspaceActions.updatedWorkspaceFrequencyAction', {oldFrequency, newFrequency});
 });
