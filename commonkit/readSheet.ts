@@ -1,6 +1,6 @@
 import type * as Spreadsheets from '@e965/xlsx';
 import type {CellObject, WorkSheet} from '@e965/xlsx';
-import {unzipSync, zipSync} from 'fflate';
+import {strFromU8, strToU8, unzipSync, zipSync} from 'fflate';
 
 /** Lists as people keep them: in workbooks, and in text that some spreadsheet program has saved. */
 
@@ -75,7 +75,12 @@ function unpack(bytes: Uint8Array): Uint8Array {
         }
         return true;
     };
-    return zipSync(unzipSync(bytes, {filter}), {level: 0});
+    const parts = unzipSync(bytes, {filter});
+    for (const [name, part] of Object.entries(parts).filter(([path]) => path.endsWith('.xml'))) {
+        // The reader makes a cell wherever a link reaches, and one link can cover a whole sheet
+        parts[name] = strToU8(strFromU8(part, true).replaceAll(/<(\w+:)?hyperlink /g, '<link '), true);
+    }
+    return zipSync(parts, {level: 0});
 }
 
 /** Exported files have an apostrophe before a text that a spreadsheet would run or shorten, such as a phone number. */
@@ -103,7 +108,11 @@ function toAmount(reader: Reader, cell: CellObject | undefined): string {
 }
 
 function readCells(reader: Reader, {'!data': data = []}: WorkSheet): Sheet | undefined {
-    const filled = data.map((row) => ({row, width: row.findLastIndex((cell) => toText(reader, cell)) + 1})).filter(({width}) => width > 0);
+    // Rows and cells may lie far apart, so only those are counted that there are
+    const widthOf = (row: CellObject[]) => Number(Object.keys(row).findLast((column) => toText(reader, row[Number(column)])) ?? -1) + 1;
+    const filled = Object.values(data)
+        .map((row) => ({row, width: widthOf(row)}))
+        .filter(({width}) => width > 0);
     const width = filled.reduce((widest, row) => Math.max(widest, row.width), 0);
     if (filled.length * width > MOST_CELLS) {
         throw new RangeError('Too many cells');

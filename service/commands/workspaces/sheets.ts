@@ -1,4 +1,5 @@
 import {createRequire} from 'node:module';
+import {runInNewContext} from 'node:vm';
 import type * as Spreadsheets from '@e965/xlsx';
 import {decodeSheet, readSheet} from '@commonkit/readSheet';
 import {refuse} from '../../access';
@@ -10,12 +11,17 @@ import {entryOf, nameOf} from './values';
 
 /** Lists as they come from spreadsheets and go into them. */
 
+/** Everybody waits while a file is read, and a small one can claim more cells than there is time for. */
+const LONGEST_READING = 10_000;
+
 /** The rows of a file, every cell as it is written. */
 export function readRows({bytes}: SentFile): string[][] {
     // The reader is large, and few runs need it
     const reader = createRequire(import.meta.url)('@e965/xlsx') as typeof Spreadsheets;
+    const read = () => readSheet(reader, decodeSheet(bytes) ?? bytes).rows;
     try {
-        return readSheet(reader, decodeSheet(bytes) ?? bytes).rows;
+        // Only there can a call that doesn't return be ended
+        return runInNewContext('read()', {read}, {timeout: LONGEST_READING}) as string[][];
     } catch {
         return refuse('Not a spreadsheet');
     }

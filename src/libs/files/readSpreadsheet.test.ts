@@ -135,8 +135,14 @@ test('the first visible sheet with cells is read, without the empty columns at i
 test('a small workbook that claims every cell there is costs no more than it holds, and one that truly spans or unpacks to too much is refused', async () => {
     const parts = unzipSync(save(utils.book_new(utils.aoa_to_sheet([['one']]))));
     const name = 'xl/worksheets/sheet1.xml';
-    const xml = new TextDecoder().decode(parts[name]).replace(/ref="[^"]*"/, 'ref="A1:XFD1048576"');
-    expect(xml).toContain('XFD1048576');
+    const everything = 'ref="A1:XFD1048576"';
+    const lastRow = '<row r="4000000000"><c r="XFD4000000000" t="e"><v>#N/A</v></c></row></sheetData>';
+    const xml = new TextDecoder()
+        .decode(parts[name])
+        .replace(/ref="[^"]*"/, everything)
+        .replace('</sheetData>', `${lastRow}<hyperlinks><hyperlink ${everything} location="x"/></hyperlinks>`);
+    expect(xml.split(everything)).toHaveLength(3);
+    expect(xml).toContain(lastRow);
     expect(await read(zipSync({...parts, [name]: strToU8(xml)}) as BlobPart)).toMatchObject({rows: [['one']]});
     const bomb = zipSync({...parts, 'xl/theme/theme2.xml': new Uint8Array(100_000_000)}) as BlobPart;
     expect(await read(bomb)).toEqual({error: 'spreadsheet.invalidFileMessage'});
