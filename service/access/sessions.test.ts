@@ -81,6 +81,9 @@ it('tells a stranger neither login nor status of somebody whose ID they guess', 
     const look = async (viewer?: TestClient) => JSON.stringify(await viewer?.send('OpenPublicProfilePage', {accountID}));
     expect(await look(stranger)).toMatch(/^(?!.*(ilse@|dentist)).*Ilse/);
     expect(await look(zofia)).toMatch(/ilse@.*dentist/);
+    // Nor do they get to a chat with them, which would name them
+    const request = {payerAccountID: accountID, amount: '500', currency: 'USD', transactionID: '71', iouReportID: '72', chatReportID: '73'};
+    expect(await stranger?.send('RequestMoney', request)).toMatchObject({jsonCode: 403, message: 'Nobody is named'});
 });
 
 it('takes whoever is removed from a group out of its realtime channel', async () => {

@@ -45,6 +45,11 @@ export class World {
         return this.index.homesOfAccount.get(accountID)?.has(home) ?? false;
     }
 
+    /** Whether two people share a chat or a workspace. Others may learn nothing of each other by an ID, which can be guessed. */
+    knows(accountID: number, otherID: number): boolean {
+        return accountID === otherID || [...(this.index.homesOfAccount.get(accountID) ?? [])].some((home) => this.canSee(otherID, home));
+    }
+
     homesOf(accountID: number, kind: 'report_' | 'policy_'): string[] {
         return [...(this.index.homesOfAccount.get(accountID) ?? [])]
             .filter((home) => home.startsWith(kind))

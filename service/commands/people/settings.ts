@@ -134,10 +134,8 @@ export const settingsHandlers: Handlers = {
     [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: allow(signedIn, ({service: {world}, accountID: viewerID, text}) => {
         const accountID = text('accountID');
         const details = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
-        const homes = [...(world.index.homesOfAccount.get(viewerID) ?? [])];
-        const isKnown = Number(accountID) === viewerID || homes.some((home) => world.canSee(Number(accountID), home));
-        // IDs can be guessed. Somebody without a name is called by their login
-        const shown = isKnown
+        // Somebody without a name is called by their login
+        const shown = world.knows(viewerID, Number(accountID))
             ? details
             : omit(details, ['login', 'status', ...(details.displayName === details.login ? ['displayName'] : [])]);
         return {lodexData: [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: shown})]};

@@ -21,9 +21,9 @@ export interface Place {
 }
 
 /** The account that a client names by its login, or else by its ID. Somebody who has none gets one. */
-export function accountNamed({service: {accounts, world}, change}: Call, login: string, accountID: number): number {
+export function accountNamed({service: {accounts, world}, change, accountID: senderID}: Call, login: string, accountID: number): number {
     if (!login) {
-        return loginOf(world, accountID) ? accountID : refuse('Nobody is named');
+        return loginOf(world, accountID) && world.knows(senderID, accountID) ? accountID : refuse('Nobody is named');
     }
     const normalized = accounts.normalize(login);
     const isLogin = Str.isSMSLogin(normalized) ? Str.isValidE164Phone(Str.removeSMSDomain(normalized)) : Str.isValidEmail(normalized);
