@@ -7,6 +7,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {setCardholderInviteDraft} from '@src/libs/actions/cards/tallivoCards';
+import {getMemberLogins} from '@src/libs/workspaces/PolicyUtils';
 
 interface CardholderListProps {
     /** A login. */
@@ -21,8 +22,15 @@ export function CardholderList({value, onChooseMember, onChooseNewcomer}: Cardho
     const {translate, localeCompare} = useLocalize();
     const {policy, policyID} = useWorkspace();
     const [everybody] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const {searchTerm, setSearchTerm, people, newcomers, getMessage} = usePeopleSearch(Object.keys(policy?.employeeList ?? {}));
-    const members = getMemberRows({policy, people: everybody, searchText: searchTerm, selectedLogins: [value ?? ''], localeCompare});
+    const memberLogins = new Set(getMemberLogins(policy));
+    const {searchTerm, setSearchTerm, people, newcomers, getMessage} = usePeopleSearch([...memberLogins]);
+    const members = getMemberRows({
+        policy,
+        people: everybody,
+        searchText: searchTerm,
+        selectedLogins: [value ?? ''],
+        localeCompare,
+    }).filter(({login}) => memberLogins.has(login));
     const rows: Array<ListItem & {login: string; accountID: number}> = [
         ...members.map((row) => ({...row, isDisabledCheckbox: false})),
         ...(searchTerm.trim() ? [...people, ...newcomers] : []),
@@ -41,7 +49,7 @@ export function CardholderList({value, onChooseMember, onChooseNewcomer}: Cardho
             }}
             shouldSingleExecuteRowSelect
             onSelectRow={({login, accountID}) => {
-                if (policy?.employeeList?.[login]) {
+                if (memberLogins.has(login)) {
                     onChooseMember(login);
                     return;
                 }

@@ -3,6 +3,7 @@ import {WorkspaceInviteMessage} from '@src/components/workspaces/WorkspaceInvite
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {setCardholderInviteDraft} from '@src/libs/actions/cards/tallivoCards';
+import {getMemberLogins} from '@src/libs/workspaces/PolicyUtils';
 import {StepCircles} from './StepCircles';
 
 interface InviteCardholderProps {
@@ -18,7 +19,7 @@ interface InviteCardholderProps {
 export function InviteCardholder({policyID, email, accountID, stepNames, onBack, onMember}: InviteCardholderProps) {
     const {translate} = useLocalize();
     const {policy} = useWorkspace(policyID);
-    const isMember = !!policy?.employeeList?.[email];
+    const isMember = getMemberLogins(policy).includes(email);
     const skip = useEffectEvent(onMember);
     useEffect(() => {
         if (isMember) {

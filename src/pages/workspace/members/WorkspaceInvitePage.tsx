@@ -5,6 +5,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {setWorkspaceInviteMembersDraft} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getMemberLogins} from '@src/libs/workspaces/PolicyUtils';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 
@@ -23,7 +24,7 @@ export default function WorkspaceInvitePage() {
             {status === 'loaded' && peopleStatus === 'loaded' && (
                 <InviteList
                     startInvitees={invitees}
-                    memberLogins={Object.keys(policy?.employeeList ?? {})}
+                    memberLogins={getMemberLogins(policy)}
                     confirmButtonText={translate('common.next')}
                     onConfirm={(invitees) => {
                         setWorkspaceInviteMembersDraft(policyID, invitees);

@@ -15,7 +15,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearMemberError, downloadMembersCSV, removeMembers, updateWorkspaceMembersRole} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {isDeletedPolicyEmployee, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getMemberLogins, isDeletedPolicyEmployee, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {openInvitation} from '../common/openInvitation';
 import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
@@ -51,7 +51,8 @@ export default function WorkspaceMembersPage() {
                 ? {...row, alternateText: `${row.login} · ${translate('workspace.people.invitedBySecondaryLogin', {secondaryLogin})}`}
                 : row;
         });
-    const count = members.filter(({pendingAction}) => pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE).length;
+    const memberLogins = new Set(getMemberLogins(policy));
+    const count = members.filter(({login}) => memberLogins.has(login)).length;
 
     const bulkActions: Array<BulkAction<MemberRow>> = [
         {
