@@ -6,6 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {connect, disconnect} from '@src/libs/actions/people/Delegate';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {Growl} from '@src/libs/platform/Growl';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 
@@ -41,6 +42,13 @@ export function useAccounts(current: PersonalDetails): PopoverMenuItem[] {
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const findPerson = (email: string) => Object.values(personalDetails ?? {}).find((details) => details?.login === email) ?? undefined;
 
+    // The menu that holds the error has closed by then
+    const moveTo = async (email: string) => {
+        if (!(await connect({email, delegatedAccess, credentials, session, activePolicyID}))) {
+            Growl.error(translate('delegate.genericError'));
+        }
+    };
+
     const {delegate, delegators = [], errorFields} = delegatedAccess;
     const currentItem = createItem(current, undefined, {key: 'current', isSelected: true, success: true});
     if (delegate) {
@@ -57,7 +65,7 @@ export function useAccounts(current: PersonalDetails): PopoverMenuItem[] {
             createItem(findPerson(email) ?? {accountID: CONST.DEFAULT_NUMBER_ID, login: email}, errorFields?.connect?.[email], {
                 key: email,
                 badgeText: translate('delegate.role', {role}),
-                onSelected: () => void connect({email, delegatedAccess, credentials, session, activePolicyID}),
+                onSelected: () => void moveTo(email),
             }),
         );
     return [currentItem, ...others];

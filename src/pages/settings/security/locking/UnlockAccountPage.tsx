@@ -1,3 +1,6 @@
+import {use, useState} from 'react';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {LockedAccountContext} from '@src/components/people/LockedAccountModalProvider';
 import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -15,21 +18,26 @@ function UnlockAccountPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(['LockClosedOrange']);
+    const {isAccountLocked} = use(LockedAccountContext);
+    const [hasAsked, setHasAsked] = useState(false);
     return (
         <ScreenWrapper testID="UnlockAccountPage" includeSafeAreaPaddingBottom>
-            <HeaderWithBackButton title={translate('unlockAccountPage.accountLocked')} onBackButtonPress={Navigation.dismissModal} />
-            <ScrollView style={styles.flex1} contentContainerStyle={styles.mnh100}>
-                <ConfirmationPage
-                    illustration={illustrations.LockClosedOrange}
-                    heading={translate('unlockAccountPage.yourAccountIsLocked')}
-                    description={translate('unlockAccountPage.chatToValetorToUnlock')}
-                    buttonText={translate('unlockAccountPage.chatWithValetor')}
-                    onButtonPress={() => {
-                        requestAccountUnlock();
-                        Navigation.navigate(ROUTES.VALETOR);
-                    }}
-                />
-            </ScrollView>
+            <FullPageNotFoundView shouldShow={!isAccountLocked && !hasAsked}>
+                <HeaderWithBackButton title={translate('unlockAccountPage.accountLocked')} onBackButtonPress={Navigation.dismissModal} />
+                <ScrollView style={styles.flex1} contentContainerStyle={styles.mnh100}>
+                    <ConfirmationPage
+                        illustration={illustrations.LockClosedOrange}
+                        heading={translate('unlockAccountPage.yourAccountIsLocked')}
+                        description={translate('unlockAccountPage.chatToValetorToUnlock')}
+                        buttonText={translate('unlockAccountPage.chatWithValetor')}
+                        onButtonPress={() => {
+                            setHasAsked(true);
+                            requestAccountUnlock();
+                            Navigation.navigate(ROUTES.VALETOR);
+                        }}
+                    />
+                </ScrollView>
+            </FullPageNotFoundView>
         </ScreenWrapper>
     );
 }
