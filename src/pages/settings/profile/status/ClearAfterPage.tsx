@@ -16,7 +16,8 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../../SettingsPane';
 import {isAhead, useStatusClearAfter} from './useStatusClearAfter';
 
-const {NEVER, CUSTOM} = CONST.CUSTOM_STATUS_TYPES;
+const {CUSTOM} = CONST.CUSTOM_STATUS_TYPES;
+const TYPES = Object.values(CONST.CUSTOM_STATUS_TYPES);
 
 /** When the status goes away by itself: after one of a few steps, or at a day and time of the user's own. */
 export default function ClearAfterPage() {
@@ -26,7 +27,8 @@ export default function ClearAfterPage() {
     const [ownMoment = ''] = useLodex(LODEXKEYS.STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE);
     const [refusedMoment, setRefusedMoment] = useState<string>();
     const [draft] = useLodex(LODEXKEYS.CUSTOM_STATUS_DRAFT);
-    const chosenType = draft?.clearAfterType ?? (clearAfter === NEVER ? NEVER : CUSTOM);
+    // A saved status knows only its moment: the end of today is still that, but half an hour has begun to pass
+    const chosenType = draft?.clearAfterType ?? TYPES.find((type) => DateUtils.getDateFromStatusType(type) === clearAfter) ?? CUSTOM;
     const isCustom = !!ownMoment;
     const goBack = () => Navigation.goBack(ROUTES.SETTINGS_STATUS);
     // A moment that was chosen before is there to be changed
@@ -45,7 +47,7 @@ export default function ClearAfterPage() {
             onBackButtonPress={goBack}
         >
             <ScrollView style={styles.flex1}>
-                {Object.values(CONST.CUSTOM_STATUS_TYPES).map((type) => (
+                {TYPES.map((type) => (
                     <MenuItem
                         key={type}
                         title={translate(`statusPage.timePeriods.${type}`)}
