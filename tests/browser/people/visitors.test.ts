@@ -36,7 +36,9 @@ test('a visitor reads a public room and nothing else, and signs in over it', asy
 });
 
 test('the trial provider signs in whoever has the code', async () => {
-    const page = await client.open('sign-in-with-google');
+    const opening = client.context.waitForEvent('page', {predicate: (opened) => opened.url().endsWith('/sign-in-with-google')});
+    await (await client.open()).getByRole('button', {name: 'Sign in with Google'}).click();
+    const page = await opening;
     // The sign-in page, which comes first and stays under this one, has such a button too
     await page.getByText('take you to the desktop app').waitFor();
     await page.getByRole('button', {name: 'Sign in with Google'}).last().click();
