@@ -5,12 +5,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {expensesOf, turnOf, writeNextStep} from '../../books';
 import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
-import {adminOf, allow, ALREADY_EXISTS, noLimitedDelegate, ownerOf, refuse, signedIn, unusedIDs} from '../../access';
+import {adminOf, allow, ALREADY_EXISTS, noLimitedDelegate, ownerOf, refuse, signedIn, unusedIDs, when} from '../../access';
 import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOf} from '../cards/own/closeCard';
 import type {Call, Handlers} from '../../Command';
-import {fieldsAt, listOf, setUpdate} from '../../store/records';
+import {fieldsAt, listOf, setUpdate, textOf} from '../../store/records';
 import {endUnfinishedSetup} from '../payments/setup';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
 import {bankAccountsOf} from '../payments/accounts';
@@ -24,7 +24,7 @@ import {allReports, reportsOf, roomOf, workspaceOf, type StoredPolicy, type Work
 
 /** A workspace is created, copied and deleted. */
 
-const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT} = LODEXKEYS.DARUZUZION;
+const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT, SECURITY_GROUP} = LODEXKEYS.DARUZUZION;
 const {ROLE, TYPE, APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, DUPLICATE_PARTS, MORE_FEATURES} = CONST.POLICY;
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL, DEFAULT_RATE, MILEAGE_IRS_RATE} = CONST.CUSTOM_UNITS;
 const TEAM_CHOICES: readonly string[] = ['', CONST.ONBOARDING_CHOICES.MANAGE_TEAM, CONST.ONBOARDING_CHOICES.LOOKING_AROUND];
@@ -225,8 +225,15 @@ function remove(call: Call) {
 
 const newIDs = unusedIDs('policyID', 'adminsChatReportID', 'expenseChatReportID');
 
+/** A company may keep its people from making workspaces. */
+const allowedByCompany = when(({service: {accounts, world}, accountID}) => {
+    const groups = fieldsAt(world.view(accountID, LODEXKEYS.MY_DOMAIN_SECURITY_GROUPS));
+    const groupID = textOf(groups[accounts.loginOf(accountID).split('@')[1] ?? '']);
+    return fieldsAt(world.view(accountID, `${SECURITY_GROUP}${groupID}`)).enableRestrictedPolicyCreation !== true;
+}, 'The company allows no new workspaces');
+
 export const lifecycleHandlers: Handlers = {
-    [WRITE_COMMANDS.CREATE_WORKSPACE]: allow(signedIn, newIDs, create),
-    [WRITE_COMMANDS.DUPLICATE_POLICY]: allow(adminOf('sourcePolicyID'), newIDs, duplicate),
+    [WRITE_COMMANDS.CREATE_WORKSPACE]: allow(signedIn, allowedByCompany, newIDs, create),
+    [WRITE_COMMANDS.DUPLICATE_POLICY]: allow(adminOf('sourcePolicyID'), allowedByCompany, newIDs, duplicate),
     [WRITE_COMMANDS.DELETE_WORKSPACE]: allow(ownerOf(), noLimitedDelegate, remove),
 };

@@ -243,4 +243,8 @@ test('the address of a new workspace is of no use where the company allows none'
     });
     await page.getByTestId('NotFoundPage').waitFor();
     expect(await page.getByTestId('WorkspaceConfirmationPage').count()).toBe(0);
+    const ilse = await TestClient.signIn(client.service, loginOf('ilse'));
+    expect(await ilse.send('CreateWorkspace', {policyID: '99', policyName: 'Mine'})).toMatchObject({
+        message: 'The company allows no new workspaces',
+    });
 });
