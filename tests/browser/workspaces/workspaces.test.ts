@@ -64,11 +64,25 @@ test('a workspace is created with the keyboard, renamed and deleted', async () =
 test('somebody is invited as an admin and removed again, in a narrow window too', async () => {
     const page = await openWorkspaces(NARROW);
     await openPage(page, 'Members');
-    await page.getByRole('button', {name: 'Invite member'}).click();
-    await page.getByLabel('Name, email, or phone number').fill('nora@example.com');
-    await page.getByRole('group', {name: /nora@example.com/}).click();
-    await page.getByRole('button', {name: 'Next'}).click();
+    const chooseNora = async () => {
+        await page.getByRole('button', {name: 'Invite member'}).click();
+        await page.getByLabel('Name, email, or phone number').fill('nora@example.com');
+        await page
+            .getByTestId('WorkspaceInvitePage')
+            .getByRole('group', {name: /nora@example.com/})
+            .click();
+        await page.getByRole('button', {name: 'Next'}).click();
+    };
     const message = page.getByTestId('WorkspaceInviteMessagePage');
+    const count = Object.keys(getPolicy().employeeList ?? {}).length;
+    client.service.faults.fail({jsonCode: 403}, {command: 'AddMembersToWorkspace', times: 1});
+    await chooseNora();
+    await message.getByRole('button', {name: 'Invite'}).click();
+    await page.getByRole('searchbox', {name: 'Find member'}).fill('nora');
+    await page.getByText('There was a problem adding this workspace member').waitFor();
+    await page.getByText(`Total workspace members: ${count}`).waitFor();
+
+    await chooseNora();
     // Each emoji is seventeen letters in the message that is sent
     await message.getByRole('textbox', {name: 'Message'}).fill('😀'.repeat(1000));
     await message.getByRole('button', {name: 'Invite'}).click();
