@@ -162,3 +162,15 @@ test('an inbox whose chats are on their way is not called empty', async () => {
     await page.locator('[data-report-id]').first().waitFor();
     expect(await page.locator('html').getAttribute('data-was-empty')).toBeNull();
 });
+
+test('an account that could not be loaded is not called empty, after a restart neither, and can be loaded again', async () => {
+    const ends = ['OpenApp', 'ReconnectApp'].map((command) => client.service.faults.fail({jsonCode: 403}, {command}));
+    const page = await client.signIn();
+    const close = page.getByRole('dialog').getByRole('button', {name: 'Close'});
+    await close.click();
+    await page.reload();
+    await close.click();
+    ends.forEach((end) => end());
+    await page.getByRole('button', {name: 'Refresh and try again'}).click();
+    await page.locator('[data-report-id]').first().waitFor();
+});

@@ -140,6 +140,10 @@ async function isServiceWell(): Promise<boolean> {
     return getLastAnswerTime() > (failingSince ?? 0);
 }
 
+/** Whether it asks for all of the account. A start asks for what has changed since the last one, unless there was none. */
+const loadsAccount = ({command, data}: Request) =>
+    command === WRITE_COMMANDS.OPEN_APP || (command === WRITE_COMMANDS.RECONNECT_APP && !data?.updateIDFrom);
+
 async function processNext() {
     const request = await PersistedRequests.processNextRequest().catch(() => undefined);
     if (!request) {
@@ -156,7 +160,7 @@ async function processNext() {
             pause();
             return;
         }
-        if (request.command === WRITE_COMMANDS.OPEN_APP && response?.jsonCode !== CONST.JSON_CODE.SUCCESS && getAuthToken()) {
+        if (loadsAccount(request) && response?.jsonCode !== CONST.JSON_CODE.SUCCESS && getAuthToken()) {
             // An empty account would otherwise look like one that holds nothing.
             await Lodex.set(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, true);
         }

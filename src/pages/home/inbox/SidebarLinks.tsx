@@ -14,8 +14,10 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useIsLong} from '@src/hooks/timing/useIsLong';
 import {setSidebarLoaded} from '@src/libs/actions/platform/App';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {useAccountState} from '../useAccountState';
 import {EmptyInbox} from './EmptyInbox';
 import {LHNOptionsList} from './LHNOptionsList';
+import {UnloadedInbox} from './UnloadedInbox';
 import {useInboxOrderedReports} from './useInboxOrderedReports';
 
 /** The list of chats, and what a press on one of them does. */
@@ -24,14 +26,15 @@ export function SidebarLinks() {
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const isFocused = useIsScreenFocused();
-    const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const accountState = useAccountState();
+    const isLoadingAccount = accountState === 'loading';
     const [priorityMode = CONST.PRIORITY_MODE.DEFAULT] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE);
     const {orderedReportIDs, currentReportID} = useInboxOrderedReports();
     // The chats follow a moment after their records; an inbox that is about to fill isn't empty.
-    const areChatsAwaited = useDeferredValue(isLoadingApp);
+    const areChatsAwaited = useDeferredValue(isLoadingAccount);
 
     // A large account may take minutes on a slow line.
-    const isSlow = useIsLong(isLoadingApp && orderedReportIDs.length === 0);
+    const isSlow = useIsLong(isLoadingAccount && orderedReportIDs.length === 0);
 
     useEffect(() => contextMenuRef.hideContextMenu(), []);
 
@@ -68,8 +71,10 @@ export function SidebarLinks() {
                             {translate('common.thisIsTakingLongerThanExpected')}
                         </Text>
                     )}
-                    {isLoadingApp || areChatsAwaited ? (
+                    {isLoadingAccount || areChatsAwaited ? (
                         <OptionsListSkeletonView shouldAnimate />
+                    ) : accountState === 'refused' ? (
+                        <UnloadedInbox />
                     ) : (
                         <EmptyInbox isInFocusMode={priorityMode === CONST.PRIORITY_MODE.GSD} />
                     )}

@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {useAccountState} from '../useAccountState';
 import {LoadingReport, ReportContent} from './ReportContent';
 import {useInitialReport} from './useInitialReport';
 import {useLeaveReport} from './useLeaveReport';
@@ -27,6 +28,7 @@ function ReportScreen({route}: {route: ReportRoute}) {
         {selector: (people) => FullStory.getChatFSClass(people, report)},
         [report],
     );
+    const accountState = useAccountState();
     useInitialReport(reportID, openOnAdminRoom);
     useLeaveReport(reportID, report);
     const goBack = () => (!backTo && Navigation.getShouldPopToSidebar() ? Navigation.popToSidebar() : Navigation.goBack(backTo));
@@ -41,7 +43,7 @@ function ReportScreen({route}: {route: ReportRoute}) {
                     onBackButtonPress={goBack}
                 />
             ) : (
-                <LoadingReport onBackButtonPress={goBack} />
+                accountState !== 'refused' && <LoadingReport onBackButtonPress={goBack} />
             )}
         </ScreenWrapper>
     );
