@@ -20,6 +20,8 @@ export class Notifier {
     private changedKeys = new Set<string>();
     private changedFamilies = new Map<string, Set<string>>();
     private turn: Promise<void> | undefined;
+    /** May lay other changes over the records, which the readers then hear of too. */
+    beforeNotice = (_changedKeys: ReadonlySet<string>) => {};
 
     constructor(
         cache: Cache,
@@ -100,6 +102,7 @@ export class Notifier {
     }
 
     private notify() {
+        this.beforeNotice(this.changedKeys);
         const keys = this.changedKeys;
         const families = this.changedFamilies;
         this.turn = undefined;

@@ -308,6 +308,10 @@ export class Store {
         this.coveredChangeCallback = callback;
     }
 
+    beforeNotice(callback: (changedKeys: ReadonlySet<string>) => void) {
+        this.notifier.beforeNotice = callback;
+    }
+
     /** What the user changes now lies on top of what was laid over the record before. */
     private layOnTop(key: string, update: KeyUpdate) {
         if (this.cache.isCovered(key)) {

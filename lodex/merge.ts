@@ -55,8 +55,7 @@ export const isDifference = (change: unknown): change is Record<typeof DIFFERENC
 
 function applyDifference(current: unknown, {before, after}: StoreRecord): unknown {
     if (typeof before === 'number' && typeof after === 'number') {
-        // What has come to be so already may have come from this very change.
-        return current === after ? after : (typeof current === 'number' ? current : 0) + after - before;
+        return (typeof current === 'number' ? current : 0) + after - before;
     }
     if (!Array.isArray(before) || !Array.isArray(after)) {
         return current === before ? after : current;

@@ -131,6 +131,9 @@ export interface LodexStore {
     layOver(layers: ReadonlyArray<readonly LodexUpdate[]>): Promise<void>;
     onCoveredChange(callback: (key: string, update: KeyUpdate) => void): void;
 
+    /** Calls back once before readers are told of a turn's changes: what is laid over the records then still joins the same notice. */
+    beforeNotice(callback: (changedKeys: ReadonlySet<string>) => void): void;
+
     /** The value in memory, or the members of a family, without what is laid over it. */
     getStored<Key extends LodexKey>(key: Key): RecordOf<Key> | undefined;
 

@@ -25,7 +25,7 @@ import {Growl} from '@src/libs/platform/Growl';
 import * as MainQueue from '@src/libs/server/Network/MainQueue';
 import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import {startAPI} from './start';
-import {makeRequestWithSideEffects, optimisticMerge, read, write, writeFeatureSwitch, writeReplacingMatch} from '.';
+import {joinUpdates, makeRequestWithSideEffects, optimisticMerge, read, write, writeFeatureSwitch, writeReplacingMatch} from '.';
 
 type Reply = Record<string, unknown> | Response | Error;
 
@@ -520,17 +520,32 @@ test('a write that turns out to have been carried out long ago undoes nothing th
     expect(Lodex.getCached('report_1')?.description).toBe('C');
 });
 
-test('a total that was changed offline counts what others add, and nothing twice', async () => {
-    const tell = (total: number) =>
-        applyNews({updates: [{key: 'report_1', lodexMethod: 'merge', value: {total}}], isForAnother: () => false});
-    await Lodex.merge('report_1', {total: 100});
+test('a total counts what is added here and elsewhere, and nothing twice while an answer is late', async () => {
+    const tell = (...expenses: string[]) =>
+        applyNews({
+            updates: [
+                ...expenses.map(
+                    (transactionID) => ({key: `transactions_${transactionID}`, lodexMethod: 'merge', value: {transactionID}}) as const,
+                ),
+                {key: 'report_1', lodexMethod: 'merge', value: {total: 10 * expenses.length, transactionCount: expenses.length}},
+            ],
+            isForAnother: () => false,
+        });
+    await tell('1');
     await setIsOffline(true);
-    void write('UpdateMoneyRequestAmountAndCurrency', {}, optimisticMerge('report_1', {total: 150}));
-    await tell(130);
-    expect(Lodex.getCached('report_1')?.total).toBe(180);
-    // The write has arrived, but its answer was lost.
-    await tell(150);
-    expect(Lodex.getCached('report_1')?.total).toBe(150);
+    void write(
+        'RequestMoney',
+        {},
+        joinUpdates(
+            optimisticMerge('transactions_3', {transactionID: '3', pendingAction: 'add'}),
+            optimisticMerge('report_1', {total: 20, transactionCount: 2}),
+        ),
+    );
+    await tell('1', '2');
+    expect(Lodex.getCached('report_1')).toEqual({total: 30, transactionCount: 3});
+    // The write has arrived.
+    await tell('1', '2', '3');
+    expect(Lodex.getCached('report_1')).toEqual({total: 30, transactionCount: 3});
 });
 
 test('what a waiting change finds wrong with an expense stands beside what others have found, and goes for what the service says', async () => {

@@ -7,6 +7,7 @@ import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import type {ConflictAction, Request} from '@src/types/lodex/Request';
 import {isOfAnother} from './NetworkStore';
 import {leaveOut} from './waitingWrites/marks';
+import {countOnce, hasExpenses} from './waitingWrites/reckoning';
 
 /**
  * The writes that the service has not answered yet, oldest first; the one being sent stays in the list until its reply. All windows
@@ -37,7 +38,7 @@ export function getList(): List {
 /** Lays what the writes have changed over what the service has said. */
 function show() {
     const waiting = getList().filter(({accountID, writeID}) => writeID !== answeredID && !isOfAnother(accountID));
-    void Lodex.layOver(waiting.flatMap(({shown}) => (shown ? [shown] : [])));
+    void Lodex.layOver(countOnce(waiting.flatMap(({shown}) => (shown ? [shown] : []))));
 }
 
 async function storeChanges() {
@@ -219,6 +220,11 @@ export async function clear() {
 // Other windows add writes too, and their answers come to the one that leads.
 Lodex.connectWithoutView({key: LODEXKEYS.PERSISTED_REQUESTS, callback: show});
 Lodex.connectWithoutView({key: LODEXKEYS.SESSION, callback: show});
+Lodex.beforeNotice((keys) => {
+    if (getLength() > 0 && hasExpenses(keys)) {
+        show();
+    }
+});
 
 /** What somebody changes by hand comes on top of what waits, and stays there when that is answered. */
 Lodex.onCoveredChange((key, {isSet, changes: newer}) => {

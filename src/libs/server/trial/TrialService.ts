@@ -15,6 +15,8 @@ export type Fate = 'arrives' | 'is lost' | 'loses its answer' | 'meets an outage
 
 const LONGEST_LOG = 12;
 
+export const EXPENSE = 'transactions_';
+
 /** A service of few words, for one person: it takes changes of records, numbers them, and knows how its records stand. */
 export class TrialService {
     records: Records = {};
@@ -28,13 +30,26 @@ export class TrialService {
     /** Hears of each change, and which connection has it from its answer. */
     push: (record: object, exceptSocketID?: string) => void = () => {};
 
-    /** Makes a change as somebody else would. */
-    change(updates: LodexUpdate[], exceptSocketID?: string): number {
-        this.number += 1;
+    private apply(updates: LodexUpdate[]) {
         for (const {key, value} of updates) {
             const result = value === null ? undefined : (mergeChanges([value], this.records[key]).result ?? undefined);
             this.records = {...this.records, [key]: result};
         }
+    }
+
+    /** What the expenses come to. */
+    private addUp(): LodexUpdate {
+        const expenses = Object.entries(this.records).filter(([key, value]) => key.startsWith(EXPENSE) && value !== undefined);
+        const total = expenses.reduce((sum, [, expense]) => sum + (expense as {amount: number}).amount, 0);
+        return {lodexMethod: 'merge', key: 'report_1', value: {total, transactionCount: expenses.length}};
+    }
+
+    /** Makes a change as somebody else would, and gives what has changed. */
+    change(asked: LodexUpdate[], exceptSocketID?: string): LodexUpdate[] {
+        this.number += 1;
+        this.apply(asked);
+        const updates = asked.some(({key}) => key.startsWith(EXPENSE)) ? [...asked, this.addUp()] : asked;
+        this.apply(updates.slice(asked.length));
         this.log = [...this.log, {number: this.number, updates}].slice(-LONGEST_LOG);
         const record = {
             previousUpdateID: this.number - 1,
@@ -42,7 +57,7 @@ export class TrialService {
             updates: [{eventType: 'lodexApiUpdate', data: updates}],
         };
         this.push(record, exceptSocketID);
-        return this.number;
+        return updates;
     }
 
     async send(command: string, fields: Record<string, string>): Promise<Response> {
@@ -78,8 +93,8 @@ export class TrialService {
         if (this.shouldRefuse()) {
             return {jsonCode: 403};
         }
-        const updates = JSON.parse(fields.changes) as LodexUpdate[];
-        const number = this.change(updates, fields.pusherSocketID);
+        const updates = this.change(JSON.parse(fields.changes) as LodexUpdate[], fields.pusherSocketID);
+        const {number} = this;
         // Of a plain field it says nothing that its author doesn't know.
         const isBrief = number % 2 === 0 && updates.every(({key}) => key === 'policy_1');
         const reply = {lodexData: isBrief ? [] : updates, previousUpdateID: number - 1, lastUpdateID: number};
@@ -99,7 +114,7 @@ export class TrialService {
 
     /** All of it, which may have shrunk. */
     private tellAll(): LodexUpdate[] {
-        const families = ['policy_', 'policyCategories_'];
+        const families = ['policy_', 'policyCategories_', 'report_', EXPENSE];
         return families.map((family) => ({
             lodexMethod: 'setDaruzuzion',
             key: family,

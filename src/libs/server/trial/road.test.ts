@@ -2,7 +2,7 @@ import {afterEach, beforeAll, expect, test, vi} from 'vitest';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {seeded} from '../../../../tests/seeded';
 import {createLocks, openWindow} from './TrialWindow';
-import {TrialService} from './TrialService';
+import {EXPENSE, TrialService} from './TrialService';
 import type {Fate} from './TrialService';
 
 /**
@@ -19,8 +19,11 @@ const HURRY = 50;
 
 const POLICY = 'policy_1';
 const CATEGORIES = 'policyCategories_1';
+const REPORT = 'report_1';
 const FIELDS = ['name', 'description', 'outputCurrency'] as const;
 const NAMES = ['Food', 'Ink', 'Rent'] as const;
+/** Each expense has a digit of the total to itself, so that any which is counted twice shows. */
+const MAX_EXPENSES = 14;
 
 const realTimeout = globalThis.setTimeout;
 const pause = (time: number) => new Promise((resolve) => realTimeout(resolve, time));
@@ -34,6 +37,7 @@ let random: () => number;
 /** Each value is written once, so that any can be traced. */
 let written = new Set<unknown>();
 let strangers: unknown[] = [];
+let expenseCount = 0;
 /** What happened, for when it ends badly. */
 let story: string[] = [];
 
@@ -78,6 +82,19 @@ beforeAll(async () => {
             );
         };
         Lodex.connectWithoutView({key: POLICY, callback: look});
+        // The other window's records come one after the other, so a total may be ahead of its expenses for a moment.
+        let wrongTotals: string[] = [];
+        Lodex.connectWithoutView({
+            key: REPORT,
+            callback: (report) => {
+                const {total = 0, transactionCount = 0} = report ?? {};
+                const shown = `a total of ${total} for ${transactionCount}`;
+                story.push(`${name} shows ${shown}`);
+                const isRight = /^[01]+$/.test(`${total}`) && `${total}`.replaceAll('0', '').length === transactionCount;
+                wrongTotals = isRight ? [] : [...wrongTotals, shown];
+                strangers.push(...wrongTotals.slice(2));
+            },
+        });
         Lodex.connectWithoutView({
             key: CATEGORIES,
             callback: (categories) =>
@@ -103,6 +120,35 @@ function changeOf(author: string): LodexUpdate {
     return {lodexMethod: 'merge', key: CATEGORIES, value: {[pick(NAMES)]: entry}};
 }
 
+function newExpense() {
+    expenseCount += 1;
+    return {transactionID: `${expenseCount}`, amount: 10 ** expenseCount};
+}
+
+/** Adds an expense, or removes one. */
+function changeExpenses({Lodex, API}: TrialWindow) {
+    const {total = 0, transactionCount = 0} = Lodex.getCached(REPORT) ?? {};
+    const known = Object.values(Lodex.getCached(EXPENSE) ?? {}).filter((expense) => expense?.pendingAction !== 'delete');
+    const gone = random() < 0.4 || expenseCount === MAX_EXPENSES ? pick(known) : undefined;
+    if (!gone && expenseCount === MAX_EXPENSES) {
+        return;
+    }
+    const expense = gone ?? newExpense();
+    const key = `${EXPENSE}${expense.transactionID}` as const;
+    const direction = gone ? -1 : 1;
+    void API.write(
+        'RequestMoney',
+        {changes: JSON.stringify([{lodexMethod: 'merge', key, value: gone ? null : expense}])},
+        API.joinUpdates(
+            API.optimisticMerge(key, gone ? {pendingAction: 'delete'} : {...expense, pendingAction: 'add'}),
+            API.optimisticMerge(REPORT, {
+                total: total + direction * expense.amount,
+                transactionCount: transactionCount + direction,
+            }),
+        ),
+    );
+}
+
 /** Changes a record in one window, the way actions do. */
 function act({name, API}: TrialWindow) {
     const change = changeOf(name);
@@ -126,7 +172,9 @@ async function signIn(accountID: number) {
     service.records = {
         [POLICY]: Object.fromEntries(FIELDS.map((field) => [field, write('seed')])),
         [CATEGORIES]: Object.fromEntries(NAMES.map((name) => [name, {name: write('seed'), enabled: true}])),
+        [REPORT]: {reportID: '1', total: 0, transactionCount: 0},
     };
+    expenseCount = 0;
     const isOfThisAccount = service;
     service.push = (record, exceptSocketID) => {
         story.push(`told: ${JSON.stringify(record)}`);
@@ -166,10 +214,8 @@ async function settle() {
             await windows.find(({isLeader}) => isLeader())?.fetchPendingUpdates();
             for (const {Lodex, PersistedRequests} of windows) {
                 expect(PersistedRequests.getLength()).toBe(0);
-                expect([plain(Lodex.getCached(POLICY) ?? {}), plain(Lodex.getCached(CATEGORIES) ?? {})]).toEqual([
-                    plain(service.records[POLICY] ?? {}),
-                    plain(service.records[CATEGORIES] ?? {}),
-                ]);
+                const keys = [POLICY, CATEGORIES, REPORT] as const;
+                expect(keys.map((key) => plain(Lodex.getCached(key) ?? {}))).toEqual(keys.map((key) => plain(service.records[key] ?? {})));
             }
         },
         {timeout: 8000, interval: 20},
@@ -180,8 +226,13 @@ async function live() {
     const troubles: readonly Fate[] = ['is lost', 'loses its answer', 'meets an outage'];
     for (let step = 0; step < STEPS; step += 1) {
         const chance = random();
-        if (chance < 0.5) {
+        if (chance < 0.35) {
             act(pick(windows));
+        } else if (chance < 0.5) {
+            changeExpenses(pick(windows));
+        } else if (chance < 0.55 && expenseCount < MAX_EXPENSES) {
+            const expense = newExpense();
+            service.change([{lodexMethod: 'merge', key: `${EXPENSE}${expense.transactionID}`, value: expense}]);
         } else if (chance < 0.75) {
             service.change([changeOf('colleague')]);
         } else if (chance < 0.85) {
