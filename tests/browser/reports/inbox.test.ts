@@ -170,7 +170,10 @@ test('an account that could not be loaded is not called empty, after a restart n
     await close.click();
     await page.reload();
     await close.click();
+    const refresh = page.getByRole('button', {name: 'Refresh and try again'});
+    await refresh.waitFor();
+    expect(await page.getByText('No chats yet').count()).toBe(0);
     ends.forEach((end) => end());
-    await page.getByRole('button', {name: 'Refresh and try again'}).click();
+    await refresh.click();
     await page.locator('[data-report-id]').first().waitFor();
 });
