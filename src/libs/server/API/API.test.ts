@@ -270,6 +270,20 @@ test('a write that leaves in the moment of signing out leaves nothing in the emp
     expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBeNull();
 });
 
+test('a write never leaves in the name of somebody who signs in just then', async () => {
+    const {modify} = Lodex;
+    const spy = vi.spyOn(Lodex, 'modify').mockImplementation(async (key, change) => {
+        await modify.call(Lodex, key, change as never);
+        if (PersistedRequests.getList().some(({isRollback}) => isRollback)) {
+            await Lodex.merge(LODEXKEYS.SESSION, {accountID: 2, authToken: 'of another'});
+        }
+    });
+    await write('AddComment', {});
+    await waitForIdle();
+    spy.mockRestore();
+    expect(commands()).toEqual([]);
+});
+
 test('a chat with a draft stays when a full reply leaves it out, and takes the news when it does not', async () => {
     const chat = (reportID: string, reportName: string) => ({[`report_${reportID}`]: {reportID, reportName}});
     await Lodex.multiSet({

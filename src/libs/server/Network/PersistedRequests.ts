@@ -170,17 +170,16 @@ export async function processNextRequest(): Promise<Request> {
     if (!next) {
         throw new Error('No requests to process');
     }
-    if (isOfAnother(next.accountID)) {
-        // Another window was still at work when its user signed out.
-        await endRequestAndRemoveFromQueue(next);
-        return processNextRequest();
-    }
     ongoing = next;
     await (next.isRollback
         ? nextSave
         : change((list) => list.map((other) => (isSame(other, next) ? {...other, isRollback: true} : other))));
     // Another window may have changed or removed the write before it was marked.
     ongoing = getList().find((other) => isSame(other, next));
+    if (ongoing && isOfAnother(ongoing.accountID)) {
+        // Its user has signed out, maybe just now or while another window was still at work.
+        await endRequestAndRemoveFromQueue(ongoing);
+    }
     return ongoing ?? processNextRequest();
 }
 
