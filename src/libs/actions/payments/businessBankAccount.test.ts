@@ -216,6 +216,13 @@ test("what was typed for one workspace is gone in another's set-up, and back in 
     expect(getDraft()).toBeFalsy();
     await actions.claimBusinessBankAccountForm(HARBOR);
     expect(getDraft()).toEqual(NUMBERS);
+
+    await actions.resetBusinessBankAccountForm('OTHER');
+    expect(getDraft()).toEqual(NUMBERS);
+    await actions.claimBusinessBankAccountForm('OTHER');
+    await actions.resetBusinessBankAccountForm(HARBOR);
+    await actions.claimBusinessBankAccountForm(HARBOR);
+    expect(getDraft()).toBeFalsy();
 });
 
 test.each([

@@ -34,14 +34,12 @@ export function openBusinessBankAccountSetup(policyID: string, backTo?: string, 
     Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', backTo), options);
 }
 
-/** Forgets the account that was looked at, and what was typed for any. */
-export async function resetBusinessBankAccountForm() {
-    await Promise.all([
-        Lodex.set(REIMBURSEMENT_ACCOUNT, DEFAULT_DATA),
-        Lodex.set(DRAFT, null),
-        Lodex.set(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, null),
-        clearOnfidoToken(),
-    ]);
+/** Forgets what was typed for a workspace's account, such as when its currency changes. */
+export async function resetBusinessBankAccountForm(policyID: string) {
+    if ((await Lodex.get(REIMBURSEMENT_ACCOUNT_WORKSPACE_ID)) === policyID) {
+        await Lodex.multiSet({[REIMBURSEMENT_ACCOUNT]: DEFAULT_DATA, [DRAFT]: null, [ONFIDO_TOKEN]: null});
+    }
+    await Lodex.merge(REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, {[policyID]: null});
 }
 
 /** Puts what waits for a workspace back into its set-up, unless another one has been opened meanwhile, perhaps in another window. */

@@ -38,7 +38,7 @@ export default function WorkspaceOverviewCurrencyPage() {
                 initiallySelectedCurrencyCode={policy?.outputCurrency}
                 shouldSingleExecuteRowSelect
                 onSelect={({currencyCode}) => {
-                    void resetBusinessBankAccountForm();
+                    void resetBusinessBankAccountForm(policyID);
                     updateGeneralSettings(policyID, policy?.name ?? '', currencyCode);
                     clearCorpayBankAccountFields();
                     if (isForced) {
