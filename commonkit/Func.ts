@@ -9,10 +9,12 @@ export function isObject(value: unknown): value is object {
     return isFunction(value) || (typeof value === 'object' && value !== null);
 }
 
+/** @public */
 export function isWindowAvailable(): boolean {
     return typeof window !== 'undefined';
 }
 
+/** @public */
 export function isNavigatorAvailable(): boolean {
     return typeof navigator !== 'undefined';
 }
@@ -21,7 +23,7 @@ function invoke(fn: unknown, args: readonly unknown[] = [], scope?: unknown): un
     return isFunction(fn) ? Reflect.apply(fn, scope, args) : null;
 }
 
-/** Calls functions that may be missing. */
+/** Calls functions that may be missing. @public */
 export const Func = {
     /** The function's result; null when there is no function. */
     invoke,

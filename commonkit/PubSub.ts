@@ -80,7 +80,7 @@ export const PubSub: Bus = {
     },
 };
 
-/** One subscription that can be ended and renewed. */
+/** One subscription that can be ended and renewed. @public */
 export class PageEvent {
     private id: string | undefined;
 

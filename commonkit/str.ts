@@ -11,7 +11,7 @@ export const VIDEO_EXTENSIONS = ['mp4', 'mov', 'avi', 'wmv', 'flv', 'mkv', 'webm
 const EMAIL_LOCAL_PART = "[\\w%+\\-](?:['&]?[\\w%+\\-]|\\.(?=[\\w%+\\-])){0,63}";
 const EMAIL_DOMAIN = '(?:[a-z\\d](?:[a-z\\d\\-]{0,61}[a-z\\d])?\\.){1,20}[a-z][a-z\\d\\-]{0,61}[a-z\\d]';
 
-/** Finds e-mail addresses in a text. */
+/** Finds e-mail addresses in a text. @public */
 export const EMAIL_IN_TEXT_REGEX = new RegExp(`(?<![\\w.%+\\-])${EMAIL_LOCAL_PART}@${EMAIL_DOMAIN}(?![\\w\\-])`, 'gi');
 
 const EMAIL = new RegExp(`^${EMAIL_LOCAL_PART}@${EMAIL_DOMAIN}$`, 'i');

@@ -12,6 +12,7 @@ export function setPerformanceMetricsEnabled(isEnabled: boolean) {
     listeners.forEach((listener) => listener(settings));
 }
 
+/** @public */
 export function isPerformanceMetricsEnabled() {
     return settings.enablePerformanceMetrics;
 }

@@ -13,6 +13,7 @@ const step = (name, work) => {
 
 step('Types', () => run('tsc', '--noEmit'));
 step('Lint', () => run('oxlint', '--type-aware'));
+step('Unused exports', () => run('knip'));
 step('Format', () => run('oxfmt', '--check'));
 step('Unit tests', () => run('vitest', 'run', '--project', 'unit*'));
 step('Build', () => ensureBuild('development'));

@@ -77,4 +77,6 @@ const CONST = groups.reduce(join, {}) as Intersection<(typeof groups)[number]>;
 
 export default CONST;
 
-export {FRAUD_EVENT_TYPES, ONBOARDING_TASK_FEATURES} from './sideTables';
+export {ONBOARDING_TASK_FEATURES} from './sideTables';
+/** @public */
+export {FRAUD_EVENT_TYPES} from './sideTables';

@@ -28,7 +28,7 @@ const ROUTES = {
     ...debugRoutes,
 } as const;
 
-/** The last segment of every step that verifies the account. */
+/** The last segment of every step that verifies the account. @public */
 export const VERIFY_ACCOUNT = 'verify-account';
 
 /** Parameters that a screen's address carries in its query without naming them in its template. */

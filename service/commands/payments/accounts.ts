@@ -20,7 +20,7 @@ export const isOpenPersonalAccount = ({accountData}: BankAccount) =>
     accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN && accountData.type !== CONST.BANK_ACCOUNT.TYPE.BUSINESS;
 
 /** Some accounts only receive money. */
-export const allowsDebit = ({accountData}: BankAccount) => accountData?.allowDebit === true;
+const allowsDebit = ({accountData}: BankAccount) => accountData?.allowDebit === true;
 
 /** The wallet holds dollars, so it neither draws on an account in another currency nor pays into one. */
 export const takesBalance = (account: BankAccount) =>

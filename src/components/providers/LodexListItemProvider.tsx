@@ -5,22 +5,24 @@ import type {LodexKey, RecordOf} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {ComposeProviders} from './ComposeProviders';
 
-/** A provider that reads one key for everything inside, its context, and a hook that reads the context. */
+/**
+ * Gives a provider of one key, its context, and a hook that reads the key inside the provider. The context hands down the way to read, so
+ * that nothing follows a key which nobody wants.
+ * @public
+ */
 export function createLodexContext<Key extends LodexKey>(key: Key) {
-    const Context = createContext<{value: RecordOf<Key> | undefined} | null>(null);
+    const useValue = (): RecordOf<Key> | undefined => useLodex(key, {canBeMissing: true})[0];
+    const Context = createContext<typeof useValue | null>(null);
 
-    function Provider({children}: {children: ReactNode}) {
-        const [value] = useLodex(key, {canBeMissing: true});
-        return <Context value={{value}}>{children}</Context>;
-    }
+    const Provider = ({children}: {children: ReactNode}) => <Context value={useValue}>{children}</Context>;
     Provider.displayName = `${key.charAt(0).toUpperCase()}${key.slice(1)}Provider`;
 
     function useLodexContext(): RecordOf<Key> | undefined {
-        const held = use(Context);
-        if (!held) {
+        const useProvided = use(Context);
+        if (!useProvided) {
             throw new Error(`useLodexContext must be used within a LodexListItemProvider [key: ${key}]`);
         }
-        return held.value;
+        return useProvided();
     }
     return [Provider, Context, useLodexContext] as const;
 }
@@ -54,11 +56,12 @@ const PROVIDERS = [
     OnboardingProvider,
 ];
 
-/** Reads what every row of a long list needs once, instead of once for each row. */
+/** Lets everything inside read what the rows of long lists need. */
 export function LodexListItemProvider({children}: {children: ReactNode}) {
     return <ComposeProviders components={PROVIDERS}>{children}</ComposeProviders>;
 }
 
+/** @public */
 export {
     BetaConfigurationContext,
     BetasContext,

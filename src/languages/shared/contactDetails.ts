@@ -6,7 +6,6 @@ export const PAYMENTS_PHONE_NUMBER = '+1 500 555 0100';
 export const RECEIPT_SHORT_CODE = '00000';
 export const PAYMENT_PROVIDER_TERMS_URL = `${PUBLIC_SITE}/payment-provider/terms`;
 export const PAYMENT_PROVIDER_PRIVACY_URL = `${PUBLIC_SITE}/payment-provider/privacy`;
-export const SALES_EMAIL = `sales@${MAIL_DOMAIN}`;
 export const EXAMPLE_ALIAS = `expenses@${MAIL_DOMAIN}`;
 export const EXAMPLE_WORK_EMAIL = 'alex@company.example';
 export const EXAMPLE_PERSONAL_EMAIL = 'alex@mail.example';

@@ -18,6 +18,7 @@ export function rand64(): string {
     return [left, String(middle).padStart(PART_LENGTH, '0'), String(right).padStart(PART_LENGTH, '0')].join('');
 }
 
+/** @public */
 export function generateHexadecimalValue(count: number): string {
     return Array.from({length: Math.max(count, 0)}, () => draw(16).toString(16).toUpperCase()).join('');
 }

@@ -1,6 +1,6 @@
 type Entry<Source> = {[Key in keyof Source & string]: [Key, Source[Key]]}[keyof Source & string];
 
-/** `Object.entries` that keeps the types of keys and values. */
+/** `Object.entries` that keeps the types of keys and values. @public */
 export function typedEntries<Source extends object>(source: Source): Array<Entry<Source>> {
     return Object.entries(source) as Array<Entry<Source>>;
 }

@@ -45,6 +45,7 @@ export function isActionVisibleOnMoneyRequestReport(action: ReportAction): boole
 const indexByExpense = (reportActions: readonly ReportAction[]) =>
     new Map(reportActions.toReversed().map((action) => [getLinkedTransactionID(action), action]));
 
+/** @public */
 export function getThreadReportIDsForTransactions(reportActions: readonly ReportAction[], transactions: readonly Transaction[]): string[] {
     const actions = indexByExpense(reportActions);
     return transactions.flatMap(

@@ -4,6 +4,7 @@ export function scrollToBottom(element: HTMLElement) {
     }
 }
 
+/** @public */
 export function scrollToRight(element: HTMLElement) {
     if ('scrollLeft' in element) {
         element.scrollLeft = element.scrollWidth;

@@ -8,6 +8,7 @@ export const stripSpacesFromAmount = (amount: string) => amount.replaceAll(/\s+/
 
 export const replaceCommasWithPeriod = (amount: string) => amount.replaceAll(/,+/g, '.');
 
+/** @public */
 export const stripDecimalsFromAmount = (amount: string) => amount.replace(/\.\d*$/, '');
 
 /** ".5" becomes "0.5". */
@@ -31,6 +32,7 @@ export function validateAmount(
     return isStart || new RegExp(String.raw`^${sign}\d{1,${amountMaxLength}}${fraction}$`).test(amount);
 }
 
+/** @public */
 export const validatePercentage = (text: string) => text === '' || /^(100|\d{1,2})$/.test(text);
 
 /** Converts every character that the converter knows; the others stay. */

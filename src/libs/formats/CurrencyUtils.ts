@@ -27,6 +27,7 @@ export function getCurrencyDecimals(currencyCode: string = DEFAULT_CURRENCY): nu
     return Math.min(currencyList[currencyCode]?.decimals ?? DEFAULT_DECIMALS, MAX_DECIMALS);
 }
 
+/** @public */
 export function getCurrencyUnit(currencyCode: string = DEFAULT_CURRENCY): number {
     return 10 ** getCurrencyDecimals(currencyCode);
 }
@@ -57,6 +58,7 @@ export function isValidCurrencyCode(currencyCode: string): boolean {
     return Object.hasOwn(currencyList, currencyCode);
 }
 
+/** @public */
 export function sanitizeCurrencyCode(currencyCode: string): string {
     return isValidCurrencyCode(currencyCode) ? currencyCode : DEFAULT_CURRENCY;
 }

@@ -19,7 +19,7 @@ const COUNTRY_OF_CURRENCY: Partial<Record<string, string>> = {
 };
 const CODE_LENGTH = 2;
 
-/** The country whose rules hold for bank accounts in a currency; empty where there are none. */
+/** The country whose rules hold for bank accounts in a currency; empty where there are none. @public */
 export function getCountryCodeForCurrency(currency: string): string {
     return COUNTRY_OF_CURRENCY[currency] ?? '';
 }

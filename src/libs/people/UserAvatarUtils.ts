@@ -47,6 +47,7 @@ export function isDefaultAvatar(source?: AvatarSource): boolean {
     return VALETOR_ADDRESSES.includes(source) || (typeof source === 'string' && DEFAULT_MARKERS.some((marker) => source.includes(marker)));
 }
 
+/** @public */
 export const isPresetAvatar = (source?: AvatarSource) => !!getPresetAvatarNameFromURL(source);
 
 export const isLetterAvatar = (fileName = '') => /^letter-avatar-#[0-9A-F]{6}-#[0-9A-F]{6}-[A-Z]\.png$/.test(fileName);

@@ -34,6 +34,7 @@ function hasLoginListInfo(loginList: LoginList | undefined, email: string | unde
     );
 }
 
+/** @public */
 export function isCurrentUserValidated(loginList: LoginList | undefined, email: string | undefined): boolean {
     return !!email && !!loginList?.[email]?.validatedDate;
 }

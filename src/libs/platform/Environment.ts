@@ -25,6 +25,7 @@ export function isDevelopment(): boolean {
     return CONFIG.ENVIRONMENT === CONST.ENVIRONMENT.DEV;
 }
 
+/** @public */
 export async function isProduction(): Promise<boolean> {
     return (await getEnvironment()) === CONST.ENVIRONMENT.PRODUCTION;
 }
@@ -37,6 +38,7 @@ export function isInternalTestBuild(): boolean {
 /** The client's own address. */
 export const environmentURL = ENVIRONMENT_URLS[CONFIG.ENVIRONMENT] ?? CONST.NEW_TALLIVO_URL;
 
+/** @public */
 export function getEnvironmentURL(): Promise<string> {
     return Promise.resolve(environmentURL);
 }
@@ -51,6 +53,7 @@ export function adjustTallivoLinksForEnv(html: string): string {
     );
 }
 
+/** @public */
 export function getOldDeckURLFromEnvironment(environment: string): string | undefined {
     return OLD_DECK_URLS[environment];
 }

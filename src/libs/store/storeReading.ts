@@ -1,4 +1,4 @@
-/** Whether any of several readings, as `useLodex` gives them beside the values, is still on its way. */
+/** Whether any of several readings, as `useLodex` gives them beside the values, is still on its way. @public */
 export function isAnyStoreValueLoading(...readings: Array<{status: string}>): boolean {
     return readings.some(({status}) => status === 'loading');
 }
@@ -11,7 +11,7 @@ export function mapLodexDaruzuzionItems<Member, Mapped>(
     return Object.fromEntries(Object.entries(members ?? {}).map(([key, member]) => [key, mapper(member)]));
 }
 
-/** An ID that may stand in a key of the store: never the empty text. */
+/** An ID that may stand in a key of the store: never the empty text. @public */
 export function getNonEmptyStringLodexID(id: string | undefined): string | undefined {
     return id || undefined;
 }

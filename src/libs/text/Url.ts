@@ -2,10 +2,12 @@ import CONST from '@src/constants/CONST';
 
 const DOMAIN_BASE = new RegExp(CONST.REGEX.DOMAIN_BASE, 'i');
 
+/** @public */
 export function addLeadingForwardSlash(path: string): string {
     return path.startsWith('/') ? path : `/${path}`;
 }
 
+/** @public */
 export function addTrailingForwardSlash(url: string): string {
     return url.endsWith('/') ? url : `${url}/`;
 }

@@ -32,5 +32,6 @@ export const isEmojiPickerVisible = () => emojiPickerHandle.current?.isEmojiPick
 export const showEmojiPicker = (options: ShowEmojiPickerOptions) => emojiPickerHandle.current?.showEmojiPicker(options);
 export const hideEmojiPicker = (isNavigating = false) => emojiPickerHandle.current?.hideEmojiPicker(isNavigating);
 export const isActive = (id: string | undefined) => !!id && (emojiPickerHandle.current?.isActive(id) ?? false);
+/** @public */
 export const clearActive = () => emojiPickerHandle.current?.clearActive();
 export const resetEmojiPopoverAnchor = () => emojiPickerHandle.current?.resetEmojiPopoverAnchor();

@@ -44,6 +44,7 @@ export function formatRequireReceiptsOverText(translate: Translate, policy: Poli
     });
 }
 
+/** @public */
 export const getCategoryApproverRule = (rules: readonly ApprovalRule[] | undefined, name: string) => findRule(rules, 'category', name);
 export const getCategoryExpenseRule = (rules: readonly ExpenseRule[] | undefined, name: string) => findRule(rules, 'category', name);
 
@@ -61,6 +62,7 @@ export function updateCategoryInMccGroup(groups: NonNullable<Policy['mccGroup']>
     );
 }
 
+/** @public */
 export function getEnabledCategoriesCount(categories: PolicyCategories | undefined): number {
     return Object.values(categories ?? {}).filter(({enabled}) => enabled).length;
 }

@@ -136,7 +136,7 @@ export async function pickAttachment(page: Page) {
 }
 
 /** One sheet does for every list: the screen after the upload asks what its columns hold. */
-export async function uploadSheet(page: Page) {
+async function uploadSheet(page: Page) {
     await open(page, `workspaces/${HARBOR}/members/import`, SCREENS.WORKSPACE_MEMBERS_IMPORT);
     await upload(page, 'people.csv', 'Email,Name\nnora@fjordpost.example,Nora\n');
     await untilShown(page, SCREENS.WORKSPACE_MEMBERS_IMPORTED);

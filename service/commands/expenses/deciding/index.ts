@@ -12,7 +12,7 @@ import {readAsideReport} from './setAside';
 import {handIn, reopenReport, retractReport, submitReport} from './submitting';
 
 /** Each of these checks by itself who may take the step and in which state, so that commands for many reports can call them too. */
-export {approveReport, payReport, submitReport, unholdExpense};
+export {approveReport, payReport, unholdExpense};
 /** For the schedule, which may submit every draft. */
 export {handIn};
 

@@ -14,6 +14,7 @@ export function InputBlurContextProvider({children}: {children: ReactNode}) {
     return <InputBlurContext value={{isBlurred, setIsBlurred}}>{children}</InputBlurContext>;
 }
 
+/** @public */
 export function useInputBlurContext() {
     return use(InputBlurContext);
 }

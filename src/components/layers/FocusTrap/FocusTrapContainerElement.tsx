@@ -6,7 +6,7 @@ export interface FocusTrapContainerElementProps extends ViewProps {
     onContainerElementChanged?: (element: HTMLDivElement | null) => void;
 }
 
-/** A view that tells its owner which element it is, so that a screen can add it to its focus trap. */
+/** A view that tells its owner which element it is, so that a screen can add it to its focus trap. @public */
 export function FocusTrapContainerElement({onContainerElementChanged, ref, ...props}: FocusTrapContainerElementProps) {
     return (
         <View

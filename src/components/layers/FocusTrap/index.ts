@@ -1,3 +1,4 @@
+/** @public */
 export {FocusTrapContainerElement} from './FocusTrapContainerElement';
 export {FocusTrapForModal} from './FocusTrapForModal';
 export type {FocusTrapForModalProps} from './FocusTrapForModal';

@@ -1,3 +1,4 @@
 export {ScreenWrapper} from './ScreenWrapper';
 export type {ScreenWrapperProps} from './ScreenWrapper';
+/** @public */
 export {withNavigationTransitionEnd} from './withNavigationTransitionEnd';

@@ -12,7 +12,7 @@ type StackNavigation = NavigationProp<
     {transitionEnd: {data: {closing: boolean}}}
 >;
 
-/** Tells a component whether its screen has finished opening. */
+/** Tells a component whether its screen has finished opening. @public */
 export function withNavigationTransitionEnd<Props extends object>(Component: ComponentType<Props & {didScreenTransitionEnd: boolean}>) {
     function WithNavigationTransitionEnd(props: Props) {
         const navigation = useNavigation<StackNavigation>();

@@ -179,6 +179,7 @@ export function updateDelegateRole({email, role, validateCode, delegatedAccess}:
     );
 }
 
+/** @public */
 export function clearDelegatorErrors({delegatedAccess}: WithAccess) {
     const delegators = delegatedAccess?.delegators;
     if (delegators) {

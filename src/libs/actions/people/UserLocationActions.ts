@@ -6,6 +6,7 @@ export function setUserLocation({longitude, latitude}: {longitude: number; latit
     return Lodex.set(LODEXKEYS.USER_LOCATION, {longitude, latitude});
 }
 
+/** @public */
 export function clearUserLocation() {
     return Lodex.set(LODEXKEYS.USER_LOCATION, null);
 }

@@ -3,7 +3,9 @@ export * from './bulk';
 export * from './exportResults';
 export * from './handleActionButtonPress';
 export {fillAdvancedFilterForm, resetAdvancedFilterForm, setAdvancedFilterValues} from './filterForm';
-export {clearLastSearchParams, saveLastSearchParams} from './lastSearch';
+export {saveLastSearchParams} from './lastSearch';
+/** @public */
+export {clearLastSearchParams} from './lastSearch';
 export * from './openResult';
 export * from './payments';
 export {deleteSavedSearch, dismissSavedSearchError, saveSearch} from './savedSearches';

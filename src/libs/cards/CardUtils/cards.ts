@@ -61,6 +61,7 @@ export function getTranslationKeyForLimitType(limitType: string | undefined) {
     return Object.entries(LIMIT_TEXTS).find(([type]) => type === limitType)?.[1] ?? '';
 }
 
+/** @public */
 export function filterCardsByPersonalDetails(card: Card, searchText: string, personalDetails: PersonalDetailsList | undefined): boolean {
     const plain = (text = '') => StringUtils.normalize(text.toLowerCase());
     const holder = personalDetails?.[card.accountID ?? CONST.DEFAULT_NUMBER_ID];

@@ -16,6 +16,7 @@ const {ACTOR_TYPE, ETA_TYPE, MESSAGE_KEY} = CONST.NEXT_STEP;
 
 const getName = (accountID: number | undefined) => getDisplayNameForParticipant({accountID}) || getDetailsOfAccount(accountID)?.login;
 
+/** @public */
 export function getNextApproverDisplayName(report: Report | undefined, isUnapprove = false): string | undefined {
     return getName(getNextApproverAccountID(report, isUnapprove));
 }

@@ -56,7 +56,7 @@ export function getRequestType(transaction: MaybeTransaction): IOURequestType {
     return REQUEST_TYPE_TESTS.find(([, test]) => test(transaction))?.[0] ?? REQUEST_TYPE.MANUAL;
 }
 
-/** How an expense was paid for, as the search tells them apart. */
+/** How an expense was paid for, as the search tells them apart. @public */
 export function getTransactionType(transaction: MaybeTransaction, cardList?: CardList) {
     const {CARD, CASH, DISTANCE, PER_DIEM} = CONST.SEARCH.TRANSACTION_TYPE;
     if (hasDistanceCustomUnit(transaction)) {

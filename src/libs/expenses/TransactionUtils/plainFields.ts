@@ -50,7 +50,7 @@ const SWITCH_WORDS = {
 /** What an entry calls a switch that was turned on or off. */
 export const getSwitchWord = (field: SwitchField, isOn: boolean) => translateLocal(SWITCH_WORDS[field][isOn ? 'on' : 'off']).toLowerCase();
 
-export const isSwitch = (field: PlainField): field is SwitchField => field in SWITCH_WORDS;
+const isSwitch = (field: PlainField): field is SwitchField => field in SWITCH_WORDS;
 export const SWITCH_FIELDS = PLAIN_FIELDS.filter(isSwitch);
 
 /** A value as the entry of an edit holds it. */

@@ -21,7 +21,7 @@ export function getReportTransactions(reportID: string | undefined): Transaction
     return reportID ? Lodex.getCachedMembersWith(TRANSACTION, 'reportID', reportID) : [];
 }
 
-/** The expense that a thread is about. */
+/** The expense that a thread is about. @public */
 export function getTransactionIDOfThread(threadReportID: string | undefined): string | undefined {
     return getLinkedTransactionID(getParentReportAction(getReportOrDraftReport(threadReportID)));
 }

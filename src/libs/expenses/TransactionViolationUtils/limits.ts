@@ -30,6 +30,7 @@ export const writeLimit = (limit: number, currency: string = CONST.CURRENCY.USD)
         maximumFractionDigits: getCurrencyDecimals(currency),
     });
 
+/** @public */
 export function getViolationAmountLimit({data}: TransactionViolation): number {
     return Number(data?.formattedLimit?.replaceAll(CONST.VIOLATION_LIMIT_REGEX, '') ?? 0);
 }

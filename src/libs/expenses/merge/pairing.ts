@@ -19,7 +19,9 @@ import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
+/** @public */
 export const getMergeTargetTransaction = (draft: MergeTransaction | undefined) => getTransaction(draft?.targetTransactionID);
+/** @public */
 export const getMergeSourceTransaction = (draft: MergeTransaction | undefined) => getTransaction(draft?.sourceTransactionID);
 
 /** A card's charge must stay to match the statement, and a part of a split to keep its sum; otherwise the one the user began with stays. */

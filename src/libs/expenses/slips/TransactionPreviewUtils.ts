@@ -39,7 +39,7 @@ export interface TransactionPreviewInput {
     areThereDuplicates?: boolean;
 }
 
-/** Money goes from the owner of a report to its manager as a request does, and the other way when the amount is negative. */
+/** Money goes from the owner of a report to its manager as a request does, and the other way when the amount is negative. @public */
 export function getIOUPayerAndReceiver(
     managerID: number,
     ownerAccountID: number,

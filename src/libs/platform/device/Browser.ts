@@ -21,4 +21,5 @@ export const isMobileSafari = () => isMobileWebKit() && !says(/CriOS|FxiOS|OPiOS
 export const isMobileChrome = () => says(/Android/i) && says(/chrome|chromium|crios/i);
 export const isChromeIOS = () => isMobileIOS() && says(/CriOS/i);
 export const isSafari = () => getBrowser() === 'safari' || isMobileSafari();
+/** @public */
 export const isMobileSafariOnIos26 = () => isMobileSafari() && says(/\bVersion\/26\b/);

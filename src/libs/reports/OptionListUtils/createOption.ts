@@ -36,7 +36,7 @@ export interface OptionConfig extends PreviewConfig {
     isDisabled?: boolean;
 }
 
-/** Those of the accounts that are known, by account ID. */
+/** Those of the accounts that are known, by account ID. @public */
 export function getPersonalDetailsForAccountIDs(
     accountIDs: readonly number[] | undefined,
     personalDetails: PersonalDetailsList | undefined,

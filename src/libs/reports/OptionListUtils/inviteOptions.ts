@@ -82,7 +82,7 @@ interface ContactParams {
     countryCode?: number;
 }
 
-/** The row that invites somebody from the device's address book; null when that person can't be invited. */
+/** The row that invites somebody from the device's address book; null when that person can't be invited. @public */
 export function getUserToInviteContactOption({
     searchValue = '',
     optionsToExclude = [],

@@ -90,7 +90,7 @@ export function shouldShowLastActorDisplayName(
     return !(isReportPreviewAction(lastAction) && isTestDrive) && getLastActorDisplayName(lastActorDetails) !== '';
 }
 
-/** Who has the last word in a report: by the entry's own account, or by the name that stands on it. */
+/** Who has the last word in a report: by the entry's own account, or by the name that stands on it. @public */
 export function getLastActorDisplayNameFromLastVisibleActions(
     report: Report | undefined,
     fallbackDetails: Partial<PersonalDetails> | null | undefined,

@@ -85,7 +85,7 @@ export function getReportOption(
     };
 }
 
-/** A row that only shows a report. */
+/** A row that only shows a report. @public */
 export function getReportDisplayOption(
     report: Report | undefined,
     unknownUserDetails: OptionParticipant | undefined,
@@ -141,7 +141,7 @@ export function getParticipantsOption(participant: OptionParticipant, personalDe
     };
 }
 
-/** Who is paid, on the last step of an expense. */
+/** Who is paid, on the last step of an expense. @public */
 export function getIOUConfirmationOptionsFromPayeePersonalDetail(details: PersonalDetails | undefined, amountText?: string): OptionData {
     return {
         text: formatPhoneNumber(defaultDisplayName(details, details?.login)),
@@ -155,7 +155,7 @@ export function getIOUConfirmationOptionsFromPayeePersonalDetail(details: Person
     };
 }
 
-/** What a list of members needs of a row. */
+/** What a list of members needs of a row. @public */
 export function formatMemberForList(member: OptionData) {
     const accountID = member.accountID;
     return {

@@ -70,6 +70,7 @@ export function getCombinedReportActions(
     return getSortedReportActions(combined, true);
 }
 
+/** @public */
 export function getMostRecentIOURequestActionID(reportActions: readonly ReportAction[] | null | undefined): string | null {
     if (!Array.isArray(reportActions)) {
         return null;

@@ -71,6 +71,7 @@ const TAG_CHANGES = new Set<string>([
     TYPE.POLICY_CHANGE_LOG.UPDATE_TAG,
 ]);
 
+/** @public */
 export function isTagModificationAction(actionName: string): boolean {
     return TAG_CHANGES.has(actionName);
 }

@@ -29,6 +29,7 @@ function findSpans(text: string, opener: string, closer: string): Array<[start: 
     return spans;
 }
 
+/** @public */
 export function extract(text: string | undefined, opener = '{', closer = '}'): string[] {
     return text ? findSpans(text, opener, closer).map(([start, end]) => text.slice(start, end)) : [];
 }

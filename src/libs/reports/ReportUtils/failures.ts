@@ -68,7 +68,9 @@ const hasAnyOfType =
 
 /** Each tells whether an expense of a report has such a violation that the user has not dismissed. */
 export const hasViolations = hasAnyOfType(hasViolation);
+/** @public */
 export const hasWarningTypeViolations = hasAnyOfType(hasWarningTypeViolation);
+/** @public */
 export const hasNoticeTypeViolations = hasAnyOfType(hasNoticeTypeViolation);
 
 /** Whether the fields of a report itself break a rule. */

@@ -206,6 +206,7 @@ export function hasOnlyHeldExpenses(
     return transactions.length > 0 && transactions.every(isOnHold);
 }
 
+/** @public */
 export function getHelpPaneReportType(report: Report | null | undefined): ValueOf<typeof HELP_TYPE> | undefined {
     if (isValetorChatReport(report)) {
         return HELP_TYPE.CHAT_VALETOR;
@@ -273,7 +274,7 @@ export function doesReportBelongToWorkspace(report: Report, policyMemberAccountI
     return report.policyID === policyID;
 }
 
-/** Whether a report is the user's own space, or hangs below it. */
+/** Whether a report is the user's own space, or hangs below it. @public */
 export function isSelfDMOrSelfDMThread(report: Report | null | undefined): boolean {
     const currentAccountID = getCurrentUserAccountID();
     const seen = new Set<string>();

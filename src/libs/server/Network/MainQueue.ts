@@ -18,6 +18,7 @@ function push(request: Request) {
     requests = [...requests, request];
 }
 
+/** @public */
 export function replay(request: Request) {
     push(request);
     process();

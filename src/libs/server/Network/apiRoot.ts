@@ -26,6 +26,7 @@ interface RootRequest {
     shouldSkipWebProxy?: boolean;
 }
 
+/** @public */
 export function isUsingStagingApi(): boolean {
     return isStagingSwitchOn;
 }

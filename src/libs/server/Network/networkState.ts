@@ -30,6 +30,7 @@ export function setShouldFailAllRequests(shouldFailAllRequests: boolean) {
     return Lodex.merge(LODEXKEYS.NETWORK, {shouldFailAllRequests});
 }
 
+/** @public */
 export function setPoorConnectionTimeoutID(poorConnectionTimeoutID: number | undefined) {
     return Lodex.merge(LODEXKEYS.NETWORK, {poorConnectionTimeoutID: poorConnectionTimeoutID ?? null});
 }
@@ -42,6 +43,7 @@ export function setShouldSimulatePoorConnection(shouldSimulatePoorConnection: bo
     return Lodex.merge(LODEXKEYS.NETWORK, {shouldSimulatePoorConnection, poorConnectionTimeoutID: null});
 }
 
+/** @public */
 export function setConnectionChanges(connectionChanges: ConnectionChanges) {
     return Lodex.merge(LODEXKEYS.NETWORK, {connectionChanges});
 }

@@ -36,6 +36,7 @@ export function maskEmail(address: string, emailTable: EmailTable): string {
     return masked;
 }
 
+/** @public */
 export function extractEmail(text: string): string | undefined {
     return EMAIL_IN_TEXT_REGEX.exec(text)?.[0];
 }

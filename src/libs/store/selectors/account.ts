@@ -16,19 +16,24 @@ export const isUserValidatedSelector = (account: Account | undefined) => account
 export const primaryLoginSelector = (account: Account | undefined) => account?.primaryLogin;
 export const tierNameSelector = (wallet: UserWallet | undefined) => wallet?.tierName;
 
+/** @public */
 export const isSingleNewDeckEntrySelector = (hybridApp: HybridApp | undefined) => hybridApp?.isSingleNewDeckEntry;
+/** @public */
 export const isClosingReactNativeAppSelector = (hybridApp: HybridApp | undefined) => hybridApp?.closingReactNativeApp;
 
+/** @public */
 export const willAlertModalBecomeVisibleSelector = (modal: Modal | undefined) => modal?.willAlertModalBecomeVisible;
 export const isRHPVisibleSelector = (modal: Modal | undefined) => modal?.type === CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED;
 
 const {CENTERED, CENTERED_SMALL, CENTERED_SWIPEABLE_TO_RIGHT, CENTERED_UNSWIPEABLE} = CONST.MODAL.MODAL_TYPE;
 const CENTERED_TYPES = new Set<string>([CENTERED, CENTERED_SMALL, CENTERED_SWIPEABLE_TO_RIGHT, CENTERED_UNSWIPEABLE]);
+/** @public */
 export const isModalCenteredVisibleSelector = (modal: Modal | undefined) => !!modal?.type && CENTERED_TYPES.has(modal.type);
 
 /** Accounts from before the setup have no record of it. */
 export const hasCompletedGuidedSetupFlowSelector = (onboarding: Onboarding | undefined) => onboarding?.hasCompletedGuidedSetupFlow ?? true;
 export const hasSeenTourSelector = (onboarding: Onboarding | undefined) => !isEmptyObject(onboarding) && !!onboarding.selfTourViewed;
+/** @public */
 export const wasInvitedToNewDeckSelector = (introSelected: IntroSelected | undefined) => !!introSelected?.inviteType;
 
 export function tryNewDeckLodexSelector(tryNewDeck: TryNewDeck | undefined) {

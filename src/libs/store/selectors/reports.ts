@@ -18,6 +18,7 @@ export const getLastClosedReportAction = (reportActions: ReportActions | readonl
         Object.values(reportActions ?? {}).filter((action) => isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.CLOSED)),
     ).at(-1);
 
+/** @public */
 export const createReportNameValuePairsSelector = <Selected>(
     pairs: Members<ReportNameValuePairs> | undefined,
     selector: (pairs: ReportNameValuePairs | undefined) => Selected,
@@ -27,14 +28,16 @@ export const createReportNameValuePairsSelector = <Selected>(
 export const archivedReportsIdSetSelector = (pairs: Members<ReportNameValuePairs> | undefined) =>
     new Set(Object.entries(pairs ?? {}).flatMap(([key, entry]) => (isArchivedReport(entry) ? [key] : [])));
 
+/** @public */
 export const isActionLoadingSelector = (record: {isActionLoading?: boolean} | undefined) => record?.isActionLoading ?? false;
 
+/** @public */
 export const isActionLoadingSetSelector = (records: Members<{isActionLoading?: boolean}> | undefined) =>
     new Set(Object.entries(records ?? {}).flatMap(([key, record]) => (record?.isActionLoading ? [key] : [])));
 
 const transactionDraftValuesSelector = (drafts: Members<Transaction> | undefined) =>
     Object.values(drafts ?? {}).filter((draft) => draft !== undefined);
 
-/** The receipts of all drafts, each with the ID of its expense. */
+/** The receipts of all drafts, each with the ID of its expense. @public */
 export const transactionDraftReceiptsSelector = (drafts: Members<Transaction> | undefined) =>
     transactionDraftValuesSelector(drafts).flatMap(({receipt, transactionID}) => (receipt ? [{...receipt, transactionID}] : []));

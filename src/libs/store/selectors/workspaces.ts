@@ -10,20 +10,25 @@ import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportFi
 
 type Policies = Record<string, Policy | undefined>;
 
+/** @public */
 export const createPoliciesSelector = <Selected>(policies: Policies | undefined, selector: (policy: Policy | undefined) => Selected) =>
     mapLodexDaruzuzionItems(policies, selector);
 
+/** @public */
 export const createPersonalDetailsSelector = <Selected>(
     personalDetails: PersonalDetailsList | undefined,
     selector: (details: PersonalDetails | null) => Selected,
 ) => mapLodexDaruzuzionItems(personalDetails, selector);
 
+/** @public */
 export const personalDetailsByEmailSelector = (personalDetails: PersonalDetailsList | undefined) =>
     personalDetails &&
     Object.fromEntries(Object.entries(personalDetails).map(([accountID, details]) => [details?.login || accountID, details]));
 
+/** @public */
 export const activePolicySelector = (policy: Policy | undefined) => (policy?.type === CONST.POLICY.TYPE.PERSONAL ? undefined : policy);
 
+/** @public */
 export const ownerPoliciesSelector = (policies: Policies | undefined, accountID: number | undefined) =>
     Object.values(policies ?? {}).filter((policy): policy is Policy => isPolicyOwner(policy, accountID));
 

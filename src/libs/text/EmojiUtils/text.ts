@@ -13,7 +13,7 @@ export interface TextSegment {
     isEmoji: boolean;
 }
 
-/** The code points of a text, such as "1f44d fe0f". */
+/** The code points of a text, such as "1f44d fe0f". @public */
 export function toCodePointString(text: string): string {
     return Array.from(text, (character) => (character.codePointAt(0) ?? 0).toString(16)).join(' ');
 }

@@ -96,6 +96,7 @@ export function setMoneyRequestReceipt(
     void mergeDraft(transactionID, {receipt: source ? receipt : null, filename}, isDraft);
 }
 
+/** @public */
 export function setMoneyRequestPendingFields(transactionID: string, pendingFields: PendingFields) {
     void mergeDraft(transactionID, {pendingFields});
 }

@@ -19,6 +19,7 @@ export function setMoneyRequestParticipantsFromReport(transactionID: string, rep
     return mergeDraft(transactionID, {participants: getMoneyRequestParticipantsFromReport(report), participantsAutoAssigned: true});
 }
 
+/** @public */
 export async function setMultipleMoneyRequestParticipantsFromReport(
     transactionIDs: readonly string[],
     report: Report | undefined,

@@ -4,4 +4,6 @@ export {openApp, reconnectApp} from './openApp';
 export {clearLodexAndResetApp} from './reset';
 export {setPreferredLanguage} from './setPreferredLanguage';
 export {setUpPoliciesAndNavigate} from './setUpPoliciesAndNavigate';
-export {setIsOpenAppFailureModalOpen, setSidebarLoaded, triggerUpdateAvailable} from './update';
+export {setIsOpenAppFailureModalOpen, setSidebarLoaded} from './update';
+/** @public */
+export {triggerUpdateAvailable} from './update';

@@ -10,7 +10,7 @@ export function updateApp() {
     getDesktopBridge()?.send(DESKTOP_EVENTS.SILENT_UPDATE);
 }
 
-/** Tells the screens that a new version waits. */
+/** Tells the screens that a new version waits. @public */
 export function triggerUpdateAvailable() {
     void Lodex.set(LODEXKEYS.UPDATE_AVAILABLE, true);
 }

@@ -1,2 +1,5 @@
+/** @public */
 export {setupNewDeckAfterTransitionFromOldDeck} from './setupNewDeckAfterTransitionFromOldDeck';
-export {resetSignInFlow, setReadyToShowAuthScreens, setUseNewDeckSignInPage} from './state';
+export {setReadyToShowAuthScreens} from './state';
+/** @public */
+export {resetSignInFlow, setUseNewDeckSignInPage} from './state';

@@ -54,7 +54,7 @@ async function takeOverAccount(data: DelegateAccessData) {
     await openApp();
 }
 
-/** Brings the store in line with the account that the shell hands over from the older product. Always resolves. */
+/** Brings the store in line with the account that the shell hands over from the older product. Always resolves. @public */
 export async function setupNewDeckAfterTransitionFromOldDeck(
     {hybridApp, ...records}: HybridAppSettings,
     tryNewDeck: TryNewDeck | undefined,

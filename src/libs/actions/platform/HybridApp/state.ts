@@ -12,8 +12,10 @@ async function change(state: Partial<HybridApp>): Promise<void> {
 
 export const setReadyToShowAuthScreens = (readyToShowAuthScreens: boolean) => change({readyToShowAuthScreens});
 
+/** @public */
 export const setUseNewDeckSignInPage = (useNewDeckSignInPage: boolean) => change({useNewDeckSignInPage});
 
+/** @public */
 export const resetSignInFlow = () => change({readyToShowAuthScreens: false, useNewDeckSignInPage: true});
 
 /** Takes over what the shell says when it hands the user over to this client. */

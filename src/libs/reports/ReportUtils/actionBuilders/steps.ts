@@ -59,6 +59,7 @@ export function buildOptimisticRoomAvatarUpdatedReportAction(avatarURL: string):
     });
 }
 
+/** @public */
 export function buildOptimisticClosedReportAction(
     closerName: string,
     policyName: string,

@@ -46,6 +46,7 @@ export function getNonHeldAndFullAmount(report: Report | null | undefined, shoul
     };
 }
 
+/** @public */
 export function canBeAutoReimbursed(report: Report | undefined, policy: Policy | undefined): boolean {
     if (policy?.reimbursementChoice !== CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES || !isReportInGroupPolicy(report, policy)) {
         return false;
