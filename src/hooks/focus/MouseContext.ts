@@ -9,8 +9,7 @@ interface MouseContextValue {
 
 export const MouseContext = createContext<MouseContextValue>({isMouseDownOnInput: false, setMouseDown: () => {}, setMouseUp: () => {}});
 
-/** Rows use it to leave a press alone that only ended on them after text was selected. */
-/** @public */
+/** Rows use it to leave a press alone that only ended on them after text was selected. @public */
 export function useMouseContext() {
     return use(MouseContext);
 }
