@@ -111,6 +111,8 @@ test('older messages come in above what is read, and nothing jumps', async () =>
     await getList(page).hover();
     await page.mouse.wheel(0, -1500);
     await expect.poll(() => client.service.journal.of('GetOlderActions').length).toBeGreaterThan(0);
+    await page.mouse.wheel(0, -9000);
+    await expect.poll(() => getList(page).evaluate((list) => list.scrollTop)).toBe(0);
     await untilAtRest(getList(page));
     const middle = await findMiddle();
     expect(middle).not.toBe('');

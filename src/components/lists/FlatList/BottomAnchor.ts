@@ -25,8 +25,15 @@ export class BottomAnchor {
 
     restore(list: VirtualizerHandle, element: HTMLElement): void {
         const scrollTop = list.getItemOffset(this.row) + list.getItemSize(this.row) - this.hidden - list.viewportSize;
-        if (this.key !== undefined && list.viewportSize && Math.abs(element.scrollTop - scrollTop) >= 1) {
+        if (this.key === undefined || !list.viewportSize) {
+            return;
+        }
+        if (Math.abs(element.scrollTop - scrollTop) >= 1) {
             element.scrollTop = scrollTop;
+        }
+        if (scrollTop < 0) {
+            // At the top the row could only give way when others above it shrank; from now on it belongs where it is
+            this.hidden += scrollTop;
         }
     }
 }
