@@ -54,7 +54,7 @@ function saveSelection(selection: readonly Row[]) {
     mergeNewGroupChatDraft({participants: people.length > 0 ? [...people, user] : []});
 }
 
-function AddToGroupButton({option, isFocused, onPress}: {option: Row; isFocused: boolean; onPress: () => void}) {
+function AddToGroupButton({option, isTabStop, onPress}: {option: Row; isTabStop: boolean; onPress: () => void}) {
     const theme = useTheme();
     const {translate} = useLocalize();
     if (option.isSelfDM || (option.login && SERVICE_LOGINS.has(option.login))) {
@@ -67,14 +67,14 @@ function AddToGroupButton({option, isFocused, onPress}: {option: Row; isFocused:
                 aria-checked
                 accessibilityLabel={option.text}
                 disabled={option.isDisabled}
-                tabIndex={isFocused ? 0 : -1}
+                tabIndex={isTabStop ? 0 : -1}
                 onPress={onPress}
             >
                 <Icon src={icons['checkmark-circle']} fill={theme.iconSuccessFill} />
             </PressableWithoutFeedback>
         );
     }
-    return <Button small text={translate('newChatPage.addToGroup')} onPress={onPress} />;
+    return <Button small text={translate('newChatPage.addToGroup')} tabIndex={isTabStop ? 0 : -1} onPress={onPress} />;
 }
 
 /** Opens the chat with a person, or gathers people for a group. */
@@ -165,8 +165,8 @@ export function NewChatPage() {
                 onChangeText={setSearchTerm}
                 headerMessage={getHeaderMessage(hasRows, !!found.userToInvite, searchTerm.trim(), countryCode)}
                 onSelectRow={choose}
-                rightHandSideComponent={(item, isFocused = false) => (
-                    <AddToGroupButton option={item} isFocused={isFocused} onPress={() => toggle(item)} />
+                rightHandSideComponent={(item, isTabStop = false) => (
+                    <AddToGroupButton option={item} isTabStop={isTabStop} onPress={() => toggle(item)} />
                 )}
                 showConfirmButton={selection.length > 0}
                 confirmButtonText={translate(selection.length > 1 ? 'common.next' : 'sidebarScreen.fabNewChat')}

@@ -17,7 +17,7 @@ export function ChoiceListItem<Item extends ListItem>({
 }: ListItemProps<Item>) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {item, isFocused} = props;
+    const {item, isTabStop} = props;
     const hasTick = !rightHandSideComponent && shouldUseDefaultRightHandSideCheckmark && item.isSelected;
     const {ERROR, INFO} = CONST.BRICK_ROAD_INDICATOR_STATUS;
     return (
@@ -25,7 +25,7 @@ export function ChoiceListItem<Item extends ListItem>({
             <ListItemTexts {...props} />
             {item.brickRoadIndicator === ERROR && <View style={[styles.dotIndicator, styles.dotIndicatorDanger]} />}
             {item.brickRoadIndicator === INFO && <View style={[styles.dotIndicator, styles.dotIndicatorSuccess]} />}
-            {typeof rightHandSideComponent === 'function' ? rightHandSideComponent(item, isFocused) : rightHandSideComponent}
+            {typeof rightHandSideComponent === 'function' ? rightHandSideComponent(item, isTabStop) : rightHandSideComponent}
             {hasTick && <Icon src={icons.checkmark} fill={theme.iconSuccessFill} />}
             {shouldShowRightCaret && <Icon src={icons['chevron-right']} small fill={theme.icon} />}
         </SelectionRowBase>

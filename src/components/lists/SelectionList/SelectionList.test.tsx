@@ -8,7 +8,7 @@ import {IntlStore} from '@src/languages/IntlStore';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
 import {LeavingContext} from '@src/hooks/layout/LeavingContext';
-import {MultiSelectListItem, SelectionList, SingleSelectListItem} from '.';
+import {ChoiceListItem, MultiSelectListItem, SelectionList, SingleSelectListItem} from '.';
 import type {ListItem, SelectionListProps} from '.';
 import {SelectionListWithSections} from '../SelectionListWithSections';
 
@@ -38,6 +38,24 @@ test('arrow keys pass over disabled rows, go round the ends, and Enter chooses',
     expect(chosen()).toEqual(['Parking', 'Lodging']);
     await user.click(screen.getByText('Meals'));
     expect(chosen()).toHaveLength(2);
+});
+
+test('Tab stops in one row only, and at the button that it has', async () => {
+    const {user} = show({
+        ListItem: ChoiceListItem,
+        rightHandSideComponent: ({text}, isTabStop) => (
+            <button type="button" tabIndex={isTabStop ? 0 : -1}>
+                Add {text}
+            </button>
+        ),
+    });
+    await screen.findByText('Parking');
+    const stops: Array<string | null | undefined> = [];
+    for (let press = 1; press <= 3; press += 1) {
+        await user.tab();
+        stops.push(document.activeElement === document.body ? 'out' : document.activeElement?.textContent);
+    }
+    expect(stops).toEqual(['AirfareAdd Airfare', 'Add Airfare', 'out']);
 });
 
 test('Enter in the search field chooses the row that typing has led to, and only then confirms', async () => {

@@ -43,7 +43,8 @@ export interface RowOptions<Item extends ListItem> {
     onLongPressRow?: (item: Item) => void;
     /** A mouse press on a row leaves the keyboard focus where it is. */
     shouldPreventDefaultFocusOnSelectRow?: boolean;
-    rightHandSideComponent?: ReactNode | ((item: Item, isFocused?: boolean) => ReactNode);
+    /** What can be pressed at the end of a row is a stop of the Tab key only where the row is. */
+    rightHandSideComponent?: ReactNode | ((item: Item, isTabStop?: boolean) => ReactNode);
     /** Whether the title may wrap. */
     isMultilineSupported?: boolean;
     isAlternateTextMultilineSupported?: boolean;

@@ -5,11 +5,11 @@ import {TableRow} from './TableRow';
 
 /** A row of a table: a press opens it, and its checkbox, where rows can be selected, selects it. Columns stand at its end. */
 export function TableListItem<Item extends ListItem>(props: ListItemProps<Item>) {
-    const {item, isFocused, rightHandSideComponent} = props;
+    const {item, isTabStop, rightHandSideComponent} = props;
     return (
         <TableRow row={props} minHeight={variables.settingsRowHeight}>
             <ListItemTexts {...props} />
-            {typeof rightHandSideComponent === 'function' ? rightHandSideComponent(item, isFocused) : rightHandSideComponent}
+            {typeof rightHandSideComponent === 'function' ? rightHandSideComponent(item, isTabStop) : rightHandSideComponent}
         </TableRow>
     );
 }
