@@ -354,7 +354,7 @@ export const fr = {
     spreadsheet,
     statementPage,
     statusPage,
-    stepCounter: ({step, total, text}) => `Étape ${step}${total ? ` sur ${total}` : ''}${text ? `: ${text}` : ''}`,
+    stepCounter: ({step, total, text}) => `Étape ${step}${total ? ` sur ${total}` : ''}${text ? `\u00A0: ${text}` : ''}`,
     systemChatFooterMessage,
     systemMessage,
     tabSelector,

@@ -22,7 +22,7 @@ export const report = {
             exportedToCSV: 'als CSV exportiert',
             exportedToIntegration: {
                 automatic: ({label}) => `nach ${label} exportiert`,
-                automaticActionOne: ({label}) => `nach ${label} exportiert über die`,
+                automaticActionOne: ({label}) => `hat nach ${label} exportiert über die`,
                 automaticActionThree: 'und einen Datensatz angelegt:',
                 automaticActionTwo: 'Buchhaltungseinstellungen',
                 manual: ({label}) => `hat diesen Bericht als manuell nach ${label} exportiert markiert.`,

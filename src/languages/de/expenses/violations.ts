@@ -10,7 +10,7 @@ const PROHIBITED_EXPENSES: Partial<Record<string, string>> = {
 
 export const violations = {
     adminBrokenConnectionError: ({workspaceCompanyCardRoute}) =>
-        `<muted-text-label>Beleg ausstehend aufgrund einer unterbrochenen Bankverbindung. Bitte beheben Sie dies unter <a href="${workspaceCompanyCardRoute}">Firmenkarten</a>.</muted-text-label>`,
+        `<muted-text-label>Beleg ausstehend aufgrund einer unterbrochenen Bankverbindung. Bitte beheben Sie dies unter <a href="${workspaceCompanyCardRoute}">Unternehmenskarten</a>.</muted-text-label>`,
     allTagLevelsRequired: 'Alle Tags erforderlich',
     autoReportedRejectedExpense: 'Diese Ausgabe wurde abgelehnt.',
     billableExpense: '"Abrechenbar" nicht mehr gültig',

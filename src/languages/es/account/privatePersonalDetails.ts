@@ -13,7 +13,7 @@ export const privatePersonalDetails = {
         hasInvalidCharacter: 'El nombre solo puede incluir caracteres latinos',
         incorrectZipFormat: ({zipFormat} = {}) =>
             `Formato de código postal incorrecto.${zipFormat ? ` Formato aceptable: ${zipFormat}` : ''}`,
-        invalidPhoneNumber: () => `Asegúrese de que el número de teléfono sean válidos (p. ej. ${CONST.EXAMPLE_PHONE_NUMBER})`,
+        invalidPhoneNumber: () => `Asegúrate de que el número de teléfono sea válido (p. ej. ${CONST.EXAMPLE_PHONE_NUMBER})`,
     },
     legalFirstName: 'Nombre legal',
     legalLastName: 'Apellidos legales',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const companyStep = {
     companyType: 'Tipo de empresa',
     companyWebsite: 'Sitio web de la empresa',
-    confirmCompanyIsNot: 'Confirmo que esta empresa no está en el',
+    confirmCompanyIsNot: 'Confirmo que esta empresa no está en la',
     headerTitle: 'Información de la empresa',
     incorporationDate: 'Fecha de incorporación',
     incorporationDatePlaceholder: 'Fecha de inicio (aaaa-mm-dd)',

@@ -19,7 +19,7 @@ export const signerInfoStep = {
     id: 'Identificación',
     isConnecting: ({bankAccountLastFour, currency}) =>
         `está conectando una cuenta bancaria comercial en ${currency} que termina en ${bankAccountLastFour} a Tallivo para pagar a los empleados en ${currency}. El siguiente paso requiere la información del firmante de un director.`,
-    jobTitle: 'Título profesional',
+    jobTitle: 'Cargo',
     legalName: 'Nombre legal',
     letsDoubleCheck: 'Comprobemos que todo esté correcto.',
     personalAddress: 'Comprobante de domicilio personal (p. ej., una factura de suministros)',
@@ -35,7 +35,7 @@ export const signerInfoStep = {
     thisStep: 'Este paso ya se ha completado',
     uploadID: 'Sube tu identificación y un comprobante de domicilio',
     weAreWaiting: 'Estamos esperando a que otras personas verifiquen su identidad como directores del negocio.',
-    whatsYourDOB: '¿Cual es tu fecha de nacimiento?',
+    whatsYourDOB: '¿Cuál es tu fecha de nacimiento?',
     whatsYourJobTitle: '¿Cuál es tu cargo?',
     whatsYourName: '¿Cuál es tu nombre legal?',
 } satisfies TranslationTable['signerInfoStep'];

@@ -18,6 +18,6 @@ export const passwordForm = {
     forgot: '¿Has olvidado la contraseña?',
     pleaseFillOutAllFields: 'Por favor, completa todos los campos',
     pleaseFillPassword: 'Por favor, introduce tu contraseña',
-    pleaseFillTwoFactorAuth: 'Por favor, introduce tu código 2 factores',
-    requiredWhen2FAEnabled: 'Obligatorio cuando A2F está habilitado',
+    pleaseFillTwoFactorAuth: 'Por favor, introduce tu código de dos factores',
+    requiredWhen2FAEnabled: 'Obligatorio cuando la 2FA está habilitada',
 } satisfies TranslationTable['passwordForm'];

@@ -12,5 +12,5 @@ export const validateCodeForm = {
     magicCodeNotReceived: '¿No recibiste un código mágico?',
     requestNewCode: ({timeRemaining}) => `Pedir un código nuevo en <a>${timeRemaining}</a>`,
     requestNewCodeAfterErrorOccurred: 'Solicitar un nuevo código',
-    requiredWhen2FAEnabled: 'Obligatorio cuando A2F está habilitado',
+    requiredWhen2FAEnabled: 'Obligatorio cuando la 2FA está habilitada',
 } satisfies TranslationTable['validateCodeForm'];

@@ -27,11 +27,11 @@ export const mergeAccountsPage = {
     mergeFailureInvoicedAccountDescription: ({email}) =>
         `<muted-text><centered-text>Vous ne pouvez pas fusionner des comptes dans <strong>${email}</strong> parce que ce compte possède une relation de facturation.</centered-text></muted-text>`,
     mergeFailureSAMLAccountDescription: ({email}) =>
-        `<muted-text><centered-text>Vous ne pouvez pas fusionner <strong>${email}</strong> avec d'autres comptes car votre administrateur de domaine l'a défini comme votre login principal. Veuillez fusionner d'autres comptes à la place.</centered-text></muted-text>`,
+        `<muted-text><centered-text>Vous ne pouvez pas fusionner <strong>${email}</strong> avec d'autres comptes car votre administrateur de domaine l'a défini comme votre login principal. Fusionnez plutôt les autres comptes avec celui-ci.</centered-text></muted-text>`,
     mergeFailureSAMLDomainControlDescription: ({email}) =>
         `<muted-text><centered-text>Vous ne pouvez pas fusionner <strong>${email}</strong> car il est contrôlé par <strong>${email.split('@').at(1) ?? ''}</strong>. Veuillez <valetor-link>contacter Valetor</valetor-link> pour obtenir de l'aide.</centered-text></muted-text>`,
     mergeFailureScanwisenerAccountDescription: ({email}) =>
-        `<muted-text><centered-text>Vous ne pouvez pas fusionner <strong>${email}</strong> avec d'autres comptes. Veuillez fusionner d'autres comptes à la place.</centered-text></muted-text>`,
+        `<muted-text><centered-text>Vous ne pouvez pas fusionner <strong>${email}</strong> avec d'autres comptes. Fusionnez plutôt les autres comptes avec celui-ci.</centered-text></muted-text>`,
     mergeFailureSelfMerge: {
         description: 'Vous ne pouvez pas fusionner un compte avec lui-même.',
     },
@@ -42,7 +42,8 @@ export const mergeAccountsPage = {
     mergeFailureUncreatedAccountDescription: ({email, contactMethodLink}) =>
         `<muted-text><centered-text>Vous ne pouvez pas fusionner les comptes car <strong>${email}</strong> n'a pas de compte Tallivo. Veuillez <a href="${contactMethodLink}">l'ajouter comme méthode de contact</a> à la place.</centered-text></muted-text>`,
     mergeFailureUnvalidatedAccount: {
-        description: "Vous ne pouvez pas fusionner avec d'autres comptes car il n'est pas validé. Veuillez valider le compte et réessayer.",
+        description:
+            "Vous ne pouvez pas fusionner ce compte avec d'autres, car il n'est pas validé. Veuillez valider le compte et réessayer.",
     },
     mergePendingSAML: {
         goToTallivoClassic: 'Aller à Tallivo Classic',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const moderation = {
     assault: 'Agression',
     assaultDescription: "Attaque émotionnelle ciblée, dans l'intention de nuire",
-    bullying: 'Harcèlement',
+    bullying: 'Brimades',
     bullyingDescription: "S'en prendre à une personne pour obtenir son obéissance",
     chooseAReason: 'Choisissez ci-dessous la raison du signalement :',
     flagDescription: 'Tous les messages signalés seront envoyés à un modérateur pour examen.',

@@ -11,7 +11,7 @@ export const transactionMerge = {
         header: 'Sélectionner les détails',
         noDifferences: 'Aucune différence trouvée entre les transactions',
         pageTitle: 'Sélectionnez les détails à conserver :',
-        pleaseSelectAttendees: 'Veuillez sélectionner participants',
+        pleaseSelectAttendees: 'Veuillez sélectionner des participants',
         pleaseSelectError: ({field}) => `Veuillez sélectionner un/une ${field}`,
         selectAllDetailsError: 'Sélectionnez tous les détails avant de continuer.',
     },

@@ -54,7 +54,7 @@ export const violations = {
     nonTallivoworksExpense: 'Dépense non-Tallivoworks',
     none: 'Aucun',
     overAutoApprovalLimit: ({formattedLimit}) => `La dépense dépasse la limite d'approbation automatique de ${formattedLimit}`,
-    overCategoryLimit: ({formattedLimit}) => `Montant supérieur à ${formattedLimit}/limite de catégorie par personne`,
+    overCategoryLimit: ({formattedLimit}) => `Montant supérieur à la limite de catégorie de ${formattedLimit}/personne`,
     overLimit: ({formattedLimit}) => `Montant au-delà de la limite de ${formattedLimit}/personne`,
     overLimitAttendee: ({formattedLimit}) => `Montant au-delà de la limite de ${formattedLimit}/personne`,
     overTripLimit: ({formattedLimit}) => `Montant supérieur à la limite de ${formattedLimit}/voyage`,

@@ -49,7 +49,7 @@ export const mergeAccountsPage = {
         limitedSupport:
             'Non supportiamo ancora la fusione degli account su New Tallivo. Si prega di effettuare questa operazione su Tallivo Classic.',
         reachOutForHelp:
-            '<muted-text><centered-text>Non esitate a <valetor-link>contattare Valetor</valetor-link> per qualsiasi domanda!</centered-text></muted-text>',
+            '<muted-text><centered-text>Non esitare a <valetor-link>contattare Valetor</valetor-link> per qualsiasi domanda!</centered-text></muted-text>',
         weAreWorkingOnIt: 'Ci stiamo lavorando',
     },
     mergeSuccess: {

@@ -13,7 +13,7 @@ export const referralProgram = {
     },
     startChat: {
         body: 'Vuoi che anche i tuoi amici usino Tallivo? Avvia una chat con loro e al resto pensiamo noi.',
-        buttonText: 'Avviare una chat, <success><strong>segnalare un amico</strong></success>.',
+        buttonText: 'Avvia una chat, <success><strong>segnala un amico</strong></success>.',
         header: 'Inizia una chat, invita un amico',
     },
     submitExpense: {

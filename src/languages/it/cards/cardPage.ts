@@ -21,7 +21,7 @@ export const cardPage = {
         clearedMessage: ({cardLastFour}) =>
             `ha chiarito l'attività sospetta e riattivato la carta x${cardLastFour}. Tutto pronto per continuare a registrare le spese!`,
         confirmButtonText: 'Sì, lo riconosco',
-        deactivatedMessage: ({cardLastFour}) => `disattivato la carta che termina con ${cardLastFour}`,
+        deactivatedMessage: ({cardLastFour}) => `ha disattivato la carta che termina con ${cardLastFour}`,
         reportFraudButtonText: 'No, non ero io',
     },
     cardLocked: "La tua carta è temporaneamente bloccata mentre il nostro team esamina l'account della tua azienda.",

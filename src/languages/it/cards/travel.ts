@@ -93,7 +93,7 @@ export const travel = {
     nightIn: 'notte a',
     nightsIn: 'notti a',
     phoneError: ({phoneErrorMethodsRoute}) =>
-        `<rbr><a href="${phoneErrorMethodsRoute}">Aggiungete un'e-mail di lavoro come login principale</a> per prenotare i viaggi.</rbr>`,
+        `<rbr><a href="${phoneErrorMethodsRoute}">Aggiungi un'e-mail di lavoro come login principale</a> per prenotare i viaggi.</rbr>`,
     publicDomainError: {
         message: () =>
             `Con Tallivo Travel devi usare la tua email di lavoro (ad es. ${EXAMPLE_WORK_EMAIL}), non quella personale (ad es. ${EXAMPLE_PERSONAL_EMAIL}).`,

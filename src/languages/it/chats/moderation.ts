@@ -8,7 +8,7 @@ export const moderation = {
     chooseAReason: 'Scegli qui sotto il motivo della segnalazione:',
     flagDescription: 'Tutti i messaggi segnalati verranno inviati a un moderatore per la revisione.',
     flaggedContent: 'Questo messaggio è stato segnalato per violazione delle regole della comunità e il contenuto è stato nascosto.',
-    harassment: 'Molestia',
+    harassment: 'Molestie',
     harassmentDescription: 'Comportamento razzista, misogino o comunque discriminatorio',
     hideMessage: 'Nascondi messaggio',
     inconsiderate: 'Irrispettoso',

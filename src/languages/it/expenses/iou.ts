@@ -23,7 +23,7 @@ export const iou = {
     automaticallyForwarded: () =>
         `ha approvato tramite le <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regole dello spazio di lavoro</a>`,
     automaticallyPaidWithBusinessBankAccount: ({amount, last4Digits = ''}) =>
-        `pagato ${amount ? `${amount} ` : ''}con il conto bancario terminante con ${last4Digits} tramite le <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regole dello spazio di lavoro</a>`,
+        `ha pagato ${amount ? `${amount} ` : ''}con il conto bancario terminante con ${last4Digits} tramite le <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regole dello spazio di lavoro</a>`,
     automaticallyPaidWithTallivo: ({payer} = {}) =>
         `${payer ? `${payer} ` : ''}ha pagato con Tallivo tramite <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">regole dello spazio di lavoro</a>`,
     automaticallySubmitted: () => `ha inviato tramite <a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">invio ritardato</a>`,
@@ -35,7 +35,7 @@ export const iou = {
     bookingPending: 'Prenotazione in attesa',
     bookingPendingDescription: 'Questa prenotazione è in attesa perché non è ancora stata pagata.',
     business: 'Azienda',
-    businessBankAccount: ({amount, last4Digits = ''}) => `pagato ${amount ? `${amount} ` : ''}con conto bancario ${last4Digits}`,
+    businessBankAccount: ({amount, last4Digits = ''}) => `ha pagato ${amount ? `${amount} ` : ''}con il conto bancario ${last4Digits}`,
     cancelPayment: 'Annulla pagamento',
     cancelPaymentConfirmation: 'Sei sicuro di voler annullare questo pagamento?',
     canceled: 'Annullato',
@@ -322,7 +322,7 @@ export const iou = {
     startDate: 'Data di inizio',
     startTime: 'Ora di inizio',
     submitsTo: ({name}) => `Invia a ${name}`,
-    submitted: ({memo} = {}) => `inviato${memo ? `, dicendo: ${memo}` : ''}`,
+    submitted: ({memo} = {}) => `ha inviato il report${memo ? `, con la nota: ${memo}` : ''}`,
     submittedAmount: ({amount}) => `ha inviato ${amount}`,
     subrateSelection: 'Seleziona una sottotariffa e inserisci una quantità.',
     tagSelection: 'Seleziona un tag per organizzare meglio le tue spese.',

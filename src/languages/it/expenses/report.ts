@@ -28,7 +28,7 @@ export const report = {
             exportedToCSV: 'esportato in CSV',
             exportedToIntegration: {
                 automatic: ({label}) => `ha esportato su ${label}`,
-                automaticActionOne: ({label}) => `esportato su ${label} tramite le`,
+                automaticActionOne: ({label}) => `ha esportato su ${label} tramite le`,
                 automaticActionThree: 'e creato una registrazione per',
                 automaticActionTwo: 'impostazioni contabili',
                 manual: ({label}) => `ha segnato questo report come esportato manualmente su ${label}.`,

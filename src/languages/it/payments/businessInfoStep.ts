@@ -25,7 +25,7 @@ export const businessInfoStep = {
     companyAddress: "Indirizzo dell'azienda",
     companyType: 'Tipo di società',
     companyWebsite: "Sito web dell'azienda",
-    confirmCompanyIsNot: 'Confermo che questa azienda non è nel',
+    confirmCompanyIsNot: 'Confermo che questa azienda non figura in questo',
     enterTheNameOfYourBusiness: 'Come si chiama la tua azienda?',
     enterYourCompanyAddress: "Qual è l'indirizzo della tua azienda?",
     enterYourCompanyPhoneNumber: 'Qual è il numero di telefono della tua azienda?',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 export const companyStep = {
     companyType: 'Tipo di società',
     companyWebsite: "Sito web dell'azienda",
-    confirmCompanyIsNot: 'Confermo che questa azienda non è nel',
+    confirmCompanyIsNot: 'Confermo che questa azienda non figura in questo',
     headerTitle: "Informazioni sull'azienda",
     incorporationDate: 'Data di costituzione',
     incorporationDatePlaceholder: 'Data di inizio (aaaa-mm-gg)',

@@ -8,7 +8,7 @@ export const onfidoStep = {
         "Per completare la verifica del conto bancario ci serve l'accesso alla fotocamera. Abilitalo in Impostazioni > New Tallivo.",
     documentNeedsBetterQuality:
         "Il tuo documento sembra danneggiato o privo di elementi di sicurezza. Carica un'immagine originale di un documento integro e interamente visibile.",
-    facialScan: 'Politica e Rilascio della Scansione Facciale di Onfido',
+    facialScan: 'Politica e autorizzazione alla scansione facciale di Onfido',
     genericError: 'Si è verificato un errore in questo passaggio. Riprova.',
     imageNeedsBetterQuality:
         "C'è un problema con la qualità dell'immagine del documento. Caricane una nuova in cui si veda chiaramente tutto il documento.",

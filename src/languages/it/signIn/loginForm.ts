@@ -6,6 +6,6 @@ export const loginForm = {
         invalidFormatEmailLogin: "L'email inserita non è valida. Correggi il formato e riprova.",
     },
     loginForm: 'Modulo di accesso',
-    notYou: ({user}) => `Non ${user}?`,
+    notYou: ({user}) => `Non sei ${user}?`,
     phoneOrEmail: 'Telefono o email',
 } satisfies TranslationTable['loginForm'];

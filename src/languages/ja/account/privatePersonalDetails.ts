@@ -11,7 +11,7 @@ export const privatePersonalDetails = {
         dateShouldBeAfter: ({dateString}) => `${dateString}より後の日付にしてください`,
         dateShouldBeBefore: ({dateString}) => `${dateString}より前の日付にしてください`,
         hasInvalidCharacter: '名前はローマ字で入力してください',
-        incorrectZipFormat: ({zipFormat} = {}) => `無効な郵便番号形式${zipFormat ? `許容される形式: ${zipFormat}` : ''}`,
+        incorrectZipFormat: ({zipFormat} = {}) => `無効な郵便番号形式です${zipFormat ? `。許容される形式: ${zipFormat}` : ''}`,
         invalidPhoneNumber: () => `有効な電話番号を入力してください（例: ${CONST.EXAMPLE_PHONE_NUMBER}）`,
     },
     legalFirstName: '法的な名前',

@@ -20,7 +20,7 @@ export const iou = {
     automaticallyApproved: () => `<a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">ワークスペースルール</a>により承認しました`,
     automaticallyForwarded: () => `<a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">ワークスペースルール</a>により承認しました`,
     automaticallyPaidWithBusinessBankAccount: ({amount, last4Digits = ''}) =>
-        `${amount ? `${amount}が` : ''}銀行口座（下４桁：${last4Digits}）で支払われました <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">ワークスペースのルール</a>による`,
+        `<a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">ワークスペースのルール</a>により、${amount ? `${amount}を` : ''}銀行口座（下4桁: ${last4Digits}）で支払いました`,
     automaticallyPaidWithTallivo: ({payer} = {}) =>
         `${payer ? `${payer} ` : ''}<a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">ワークスペースルール</a>によりTallivoで支払いました`,
     automaticallySubmitted: () => `<a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">提出の延期</a>の設定により提出しました`,

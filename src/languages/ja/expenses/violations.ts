@@ -10,7 +10,7 @@ const PROHIBITED_EXPENSES: Partial<Record<string, string>> = {
 
 export const violations = {
     adminBrokenConnectionError: ({workspaceCompanyCardRoute}) =>
-        `<muted-text-label>銀行接続の問題により領収書が保留されています。<a href="${workspaceCompanyCardRoute}">会社のカード</a>で解決してください。</muted-text-label>`,
+        `<muted-text-label>銀行接続の問題により領収書が保留されています。<a href="${workspaceCompanyCardRoute}">会社カード</a>で解決してください。</muted-text-label>`,
     allTagLevelsRequired: 'すべてのタグが必須です',
     autoReportedRejectedExpense: 'この経費は却下されました。',
     billableExpense: '請求対象は無効になりました',

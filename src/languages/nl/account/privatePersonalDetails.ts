@@ -11,7 +11,7 @@ export const privatePersonalDetails = {
         dateShouldBeAfter: ({dateString}) => `Datum moet na ${dateString} zijn.`,
         dateShouldBeBefore: ({dateString}) => `De datum moet vóór ${dateString} zijn.`,
         hasInvalidCharacter: 'De naam mag alleen Latijnse letters bevatten',
-        incorrectZipFormat: ({zipFormat} = {}) => `Onjuist postcodeformaat${zipFormat ? ` Acceptabel formaat: ${zipFormat}` : ''}`,
+        incorrectZipFormat: ({zipFormat} = {}) => `Onjuist postcodeformaat${zipFormat ? `. Acceptabel formaat: ${zipFormat}` : ''}`,
         invalidPhoneNumber: () => `Zorg ervoor dat het telefoonnummer geldig is (bijv. ${CONST.EXAMPLE_PHONE_NUMBER})`,
     },
     legalFirstName: 'Wettelijke voornaam',

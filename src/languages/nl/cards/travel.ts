@@ -151,7 +151,8 @@ export const travel = {
         confirmText: 'Begrepen',
         message: 'We controleren nog of je account klaar is voor Tallivo Travel. Je hoort snel van ons!',
         title: 'We beoordelen je aanvraag...',
-        valetorMessage: ({domain}) => `Reismogelijkheid mislukt voor domein: ${domain}. Controleer en schakel reizen in voor dit domein.`,
+        valetorMessage: ({domain}) =>
+            `Reizen inschakelen is mislukt voor domein: ${domain}. Controleer en schakel reizen in voor dit domein.`,
     },
     viewTrip: 'Reis bekijken',
     viewTripDetails: 'Reisdetails bekijken',

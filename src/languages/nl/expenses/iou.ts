@@ -358,7 +358,7 @@ export const iou = {
         `${inSentence(valueName)} in ${newValueToDisplay} (voorheen ${oldValueToDisplay})`,
     viewDetails: 'Details bekijken',
     waitingOnBankAccount: ({submitterDisplayName}) =>
-        `is de betaling gestart, maar wacht tot ${submitterDisplayName} een bankrekening toevoegt.`,
+        `is met de betaling begonnen, maar wacht tot ${submitterDisplayName} een bankrekening toevoegt.`,
     waitingOnEnabledWallet: ({submitterDisplayName}) =>
         `is begonnen met afrekenen. De betaling staat in de wacht tot ${submitterDisplayName} de portemonnee inschakelt.`,
     whatIsHoldExplain: 'In de wacht zetten is als op “pauze” drukken, totdat u de uitgave wilt indienen.',

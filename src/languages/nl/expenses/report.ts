@@ -23,7 +23,7 @@ export const report = {
             exportedToCSV: 'geëxporteerd naar CSV',
             exportedToIntegration: {
                 automatic: ({label}) => `heeft geëxporteerd naar ${label}`,
-                automaticActionOne: ({label}) => `geëxporteerd naar ${label} via`,
+                automaticActionOne: ({label}) => `heeft geëxporteerd naar ${label} via`,
                 automaticActionThree: 'en een record aangemaakt voor',
                 automaticActionTwo: 'boekhoudinstellingen',
                 manual: ({label}) => `heeft dit rapport gemarkeerd als handmatig geëxporteerd naar ${label}.`,

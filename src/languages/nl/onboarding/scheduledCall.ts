@@ -13,7 +13,7 @@ export const scheduledCall = {
         description: 'Controleer de onderstaande gegevens. Zodra je het gesprek bevestigt, sturen we een uitnodiging met meer informatie.',
         meetingLength: 'Duur van het gesprek',
         minutes: '30 minuten',
-        setupSpecialist: 'Uw setup specialist',
+        setupSpecialist: 'Uw instelspecialist',
         title: 'Gesprek bevestigen',
     },
     registerForWebinar: 'Aanmelden voor webinar',

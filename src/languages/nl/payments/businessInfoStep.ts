@@ -54,7 +54,7 @@ export const businessInfoStep = {
         PARTNERSHIP: 'Personenvennootschap',
         SOLE_PROPRIETORSHIP: 'Eenmanszaak',
     },
-    incorporationTypeName: 'Incorporatietype',
+    incorporationTypeName: 'Rechtsvorm',
     legalBusinessName: 'Juridische bedrijfsnaam',
     letsDoubleCheck: 'Laten we controleren of alles klopt.',
     listOfRestrictedBusinesses: 'lijst van beperkte bedrijven',

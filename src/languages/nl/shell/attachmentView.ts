@@ -11,7 +11,7 @@ export const attachmentView = {
         formLabel: 'PDF bekijken',
         infoText: 'Deze PDF is beveiligd met een wachtwoord.',
         linkText: 'het wachtwoord in',
-        title: 'Wachtwoord beveiligde PDF',
+        title: 'Met wachtwoord beveiligde PDF',
     },
     retry: 'Opnieuw proberen',
     unknownFilename: 'Onbekende bestandsnaam',

@@ -29,7 +29,7 @@ export const mergeAccountsPage = {
     mergeFailureSAMLAccountDescription: ({email}) =>
         `<muted-text><centered-text>Nie można włączyć konta <strong>${email}</strong> do innego konta, ponieważ administrator domeny ustawił je jako Twój główny login. Zamiast tego włącz do niego inne konta.</centered-text></muted-text>`,
     mergeFailureSAMLDomainControlDescription: ({email}) =>
-        `<muted-text><centered-text>Nie można połączyć strony <strong>${email}</strong>, ponieważ jest ona kontrolowana przez <strong>${email.split('@').at(1) ?? ''}</strong>. <valetor-link>Skontaktuj się z Valetor</valetor-link>, aby uzyskać pomoc.</centered-text></muted-text>`,
+        `<muted-text><centered-text>Nie można scalić konta <strong>${email}</strong>, ponieważ jest ono kontrolowane przez <strong>${email.split('@').at(1) ?? ''}</strong>. <valetor-link>Skontaktuj się z Valetor</valetor-link>, aby uzyskać pomoc.</centered-text></muted-text>`,
     mergeFailureScanwisenerAccountDescription: ({email}) =>
         `<muted-text><centered-text>Nie można włączyć konta <strong>${email}</strong> do innego konta. Zamiast tego włącz do niego inne konta.</centered-text></muted-text>`,
     mergeFailureSelfMerge: {

@@ -12,7 +12,7 @@ export const privatePersonalDetails = {
         dateShouldBeBefore: ({dateString}) => `Data powinna być wcześniejsza niż ${dateString}`,
         hasInvalidCharacter: 'Nazwa może zawierać tylko znaki łacińskie',
         incorrectZipFormat: ({zipFormat} = {}) =>
-            `Nieprawidłowy format kodu pocztowego${zipFormat ? ` Dopuszczalny format: ${zipFormat}` : ''}`,
+            `Nieprawidłowy format kodu pocztowego${zipFormat ? `. Dopuszczalny format: ${zipFormat}` : ''}`,
         invalidPhoneNumber: () => `Proszę upewnić się, że numer telefonu jest prawidłowy (np. ${CONST.EXAMPLE_PHONE_NUMBER})`,
     },
     legalFirstName: 'Imię (jak w dokumencie)',

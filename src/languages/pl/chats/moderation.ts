@@ -3,8 +3,8 @@ import type {TranslationTable} from '@src/languages/types';
 export const moderation = {
     assault: 'Napaść',
     assaultDescription: 'Celowy atak emocjonalny z zamiarem skrzywdzenia',
-    bullying: 'Nękanie',
-    bullyingDescription: 'Celowanie w jednostkę w celu uzyskania posłuszeństwa',
+    bullying: 'Znęcanie się',
+    bullyingDescription: 'Nękanie wybranej osoby, aby wymusić posłuszeństwo',
     chooseAReason: 'Wybierz powód zgłoszenia:',
     flagDescription: 'Wszystkie zgłoszone wiadomości trafią do moderatora.',
     flaggedContent: 'Ta wiadomość została zgłoszona jako naruszająca zasady społeczności, a jej treść ukryto.',

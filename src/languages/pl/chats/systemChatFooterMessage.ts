@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const systemChatFooterMessage = {
-    default: () => `Wiadomość <valetor-link>${CONST.VALETOR_CHAT_NAME}</valetor-link> w celu uzyskania pomocy przy konfiguracji`,
+    default: () => `Napisz do <valetor-link>${CONST.VALETOR_CHAT_NAME}</valetor-link>, aby uzyskać pomoc przy konfiguracji`,
     newDeckManageTeam: ({adminReportName, href}) =>
-        `Porozmawiaj ze swoim specjalistą ds. konfiguracji w <a href="${href}">${adminReportName}</a> po pomoc`,
+        `Porozmawiaj ze swoim specjalistą ds. konfiguracji w <a href="${href}">${adminReportName}</a>, aby uzyskać pomoc`,
 } satisfies TranslationTable['systemChatFooterMessage'];

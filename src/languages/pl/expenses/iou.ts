@@ -31,7 +31,7 @@ export const iou = {
     automaticallyPaidWithBusinessBankAccount: ({amount, last4Digits = ''}) =>
         `zapłacono ${amount ? `${amount} ` : ''}z konta bankowego o numerze kończącym się na ${last4Digits} przez <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">zasady przestrzeni roboczej</a>`,
     automaticallyPaidWithTallivo: ({payer} = {}) =>
-        `${payer ? `${payer} ` : ''}zapłacono z Tallivo za pomocą <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">zasad przestrzeni roboczej</a>`,
+        `${payer ? `${payer}: ` : ''}zapłacono przez Tallivo na podstawie <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">zasad przestrzeni roboczej</a>`,
     automaticallySubmitted: () => `przesłano w ramach <a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">opóźnionego przesyłania</a>`,
     basedOnAI: 'na podstawie wcześniejszej aktywności',
     basedOnMCC: 'na podstawie zasady przestrzeni roboczej',
@@ -204,7 +204,7 @@ export const iou = {
     moveToPersonalSpace: 'Przenieś do przestrzeni osobistej',
     moveUnreportedExpense: 'Przenieś wydatek bez raportu',
     movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
-        `przeniósł ten ${shouldHideMovedReportUrl ? 'raport' : `<a href="${movedReportUrl}">raport</a>`} do przestrzeni roboczej <a href="${newParentReportUrl}">${toPolicyName}</a>`,
+        `przeniesiono ten ${shouldHideMovedReportUrl ? 'raport' : `<a href="${movedReportUrl}">raport</a>`} do przestrzeni roboczej <a href="${newParentReportUrl}">${toPolicyName}</a>`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
         `przeniesiono wydatek z przestrzeni osobistej do ${workspaceName || `czatu z ${reportName}`}`,
     movedFromReport: ({reportName}) => `przeniesiono wydatek${reportName ? ` z ${reportName}` : ''}`,
@@ -217,9 +217,9 @@ export const iou = {
     nonReimbursable: 'bez zwrotu',
     onHold: 'Wstrzymano',
     original: 'Oryginał',
-    paidElsewhere: ({payer} = {}) => `${payer ? `${payer} ` : ''}oznaczono jako zapłacone`,
+    paidElsewhere: ({payer} = {}) => `${payer ? `${payer}: ` : ''}oznaczono jako zapłacone`,
     paidTheBill: 'Płaci rachunek',
-    paidWithTallivo: ({payer} = {}) => `${payer ? `${payer} ` : ''}zapłacono portfelem`,
+    paidWithTallivo: ({payer} = {}) => `${payer ? `${payer}: ` : ''}zapłacono portfelem`,
     participants: 'Uczestnicy',
     pay: 'Zapłać',
     payElsewhere: ({formattedAmount} = {}) => (formattedAmount ? `Oznacz ${formattedAmount} jako zapłacone` : 'Oznacz jako zapłacone'),
@@ -229,7 +229,7 @@ export const iou = {
     payerOwes: ({payer}) => `${payer} ma do oddania: `,
     payerOwesAmount: ({payer, amount, comment}) => `${payer} ma do oddania ${amount}${comment ? ` za ${comment}` : ''}`,
     payerPaid: ({payer}) => `${payer} zapłacił(a): `,
-    payerPaidAmount: ({payer, amount}) => `${payer ? `${payer} ` : ''}zapłacił ${amount}`,
+    payerPaidAmount: ({payer, amount}) => `${payer ? `${payer} ` : ''}zapłacił(a) ${amount}`,
     payerSettled: ({amount}) => `zapłacono ${amount}`,
     payerSettledWithMissingBankAccount: ({amount}) => `zapłacono ${amount}. Dodaj konto bankowe, aby otrzymać płatność.`,
     payerSpent: ({payer}) => `${payer} wydał(a): `,

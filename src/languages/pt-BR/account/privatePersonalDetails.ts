@@ -12,7 +12,7 @@ export const privatePersonalDetails = {
         dateShouldBeBefore: ({dateString}) => `A data deve ser anterior a ${dateString}`,
         hasInvalidCharacter: 'O nome só pode conter caracteres latinos',
         incorrectZipFormat: ({zipFormat} = {}) =>
-            `Formato de código postal incorreto${zipFormat ? ` Formato aceitável: ${zipFormat}` : ''}`,
+            `Formato de código postal incorreto${zipFormat ? `. Formato aceitável: ${zipFormat}` : ''}`,
         invalidPhoneNumber: () =>
             `Por favor, certifique-se de que o número de telefone é válido (por exemplo, ${CONST.EXAMPLE_PHONE_NUMBER})`,
     },

@@ -10,7 +10,7 @@ const PROHIBITED_EXPENSES: Partial<Record<string, string>> = {
 
 export const violations = {
     adminBrokenConnectionError: ({workspaceCompanyCardRoute}) =>
-        `<muted-text-label>Recibo pendente devido a uma conexão bancária interrompida. Resolva em <a href="${workspaceCompanyCardRoute}">Cartões da empresa</a>.</muted-text-label>`,
+        `<muted-text-label>Recibo pendente devido a uma conexão bancária interrompida. Resolva em <a href="${workspaceCompanyCardRoute}">Cartões corporativos</a>.</muted-text-label>`,
     allTagLevelsRequired: 'Todas as tags são obrigatórias',
     autoReportedRejectedExpense: 'Esta despesa foi rejeitada.',
     billableExpense: 'Faturável não é mais válido',

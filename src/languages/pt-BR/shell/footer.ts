@@ -17,7 +17,7 @@ export const footer = {
     learnMore: 'Saiba Mais',
     logIn: 'Entrar',
     payroll: 'Folha de pagamento',
-    pressKit: 'Press Kit',
+    pressKit: 'Kit de imprensa',
     privacy: 'Privacidade',
     receiptScanningApp: 'Aplicativo de Digitalização de Recibos',
     resources: 'Recursos',

@@ -11,7 +11,7 @@ export const privatePersonalDetails = {
         dateShouldBeAfter: ({dateString}) => `日期应在${dateString}之后`,
         dateShouldBeBefore: ({dateString}) => `日期应早于${dateString}`,
         hasInvalidCharacter: '名称只能包含拉丁字符',
-        incorrectZipFormat: ({zipFormat} = {}) => `邮政编码格式不正确${zipFormat ? ` 可接受的格式：${zipFormat}` : ''}`,
+        incorrectZipFormat: ({zipFormat} = {}) => `邮政编码格式不正确${zipFormat ? `。可接受的格式：${zipFormat}` : ''}`,
         invalidPhoneNumber: () => `请确保电话号码有效（例如 ${CONST.EXAMPLE_PHONE_NUMBER}）`,
     },
     legalFirstName: '法定名字',

@@ -10,7 +10,7 @@ const PROHIBITED_EXPENSES: Partial<Record<string, string>> = {
 
 export const violations = {
     adminBrokenConnectionError: ({workspaceCompanyCardRoute}) =>
-        `<muted-text-label>由于银行连接中断，收据正在等待处理中。请前往 <a href="${workspaceCompanyCardRoute}">公司卡</a> 解决。</muted-text-label>`,
+        `<muted-text-label>由于银行连接中断，收据正在等待处理中。请前往 <a href="${workspaceCompanyCardRoute}">公司卡片</a> 解决。</muted-text-label>`,
     allTagLevelsRequired: '所有标签均为必填项',
     autoReportedRejectedExpense: '这笔开支被拒绝了。',
     billableExpense: '“可计费”不再有效',

@@ -17,7 +17,7 @@ export const card = {
         chooseCardType: 'Wählen Sie einen Kartentyp aus',
         chooseLimitType: 'Wählen Sie einen Limittyp',
         disabledApprovalForSmartLimitError:
-            'Bitte aktivieren Sie Genehmigungen unter <strong>Workflows > Genehmigungen hinzufügen</strong>, bevor Sie intelligente Limits einrichten',
+            'Bitte aktivieren Sie Genehmigungen unter <strong>Arbeitsabläufe > Genehmigungen hinzufügen</strong>, bevor Sie intelligente Limits einrichten',
         findMember: 'Mitglied finden',
         fixedAmount: 'Fester Betrag',
         fixedAmountDescription: 'Einmalig bis zu einem bestimmten Betrag ausgeben',
@@ -31,7 +31,7 @@ export const card = {
         monthly: 'Monatlich',
         monthlyDescription: 'Pro Monat bis zu einem bestimmten Betrag ausgeben',
         name: 'Name',
-        pacewiseLimit: 'Pacewise Limit',
+        pacewiseLimit: 'Intelligentes Limit',
         pacewiseLimitDescription: 'Bis zu einem bestimmten Betrag ausgeben, bevor eine Genehmigung nötig ist',
         physicalCard: 'Physische Karte',
         physicalCardDescription: 'Ideal bei häufigen Ausgaben',

@@ -174,13 +174,13 @@ export const moreFeatures = {
     workflowWarningModal: {
         confirmText: 'Gehe zu Tallivo-Karten',
         featureEnabledText:
-            'Die Tallivo-Karten in diesem Arbeitsbereich benötigen Genehmigungsworkflows für ihre Pacewise Limits.\n\nBitte ändern Sie die Limitarten aller Karten mit Pacewise Limits, bevor Sie Workflows deaktivieren.',
+            'Die Tallivo-Karten in diesem Arbeitsbereich benötigen Genehmigungsworkflows für ihre intelligenten Limits.\n\nBitte ändern Sie die Limitarten aller Karten mit intelligenten Limits, bevor Sie die Arbeitsabläufe deaktivieren.',
         featureEnabledTitle: 'Nicht so schnell...',
     },
     workflows: {
         disableApprovalPrompt:
-            'Die Tallivo-Karten dieses Arbeitsbereichs benötigen derzeit Genehmigungen für ihre Pacewise Limits. Bitte ändern Sie die Limitarten aller Tallivo-Karten mit Pacewise Limits, bevor Sie Genehmigungen deaktivieren.',
+            'Die Tallivo-Karten dieses Arbeitsbereichs benötigen derzeit Genehmigungen für ihre intelligenten Limits. Bitte ändern Sie die Limitarten aller Tallivo-Karten mit intelligenten Limits, bevor Sie Genehmigungen deaktivieren.',
         subtitle: 'Legen Sie fest, wie Ausgaben genehmigt und bezahlt werden.',
-        title: 'Workflows',
+        title: 'Arbeitsabläufe',
     },
 } satisfies TranslationTable['workspace']['moreFeatures'];

@@ -26,7 +26,7 @@ export const people = {
     removeMemberPromptPendingApproval: ({memberName}) =>
         `${memberName} muss noch Spesenabrechnungen genehmigen. Bitten Sie sie/ihn darum oder übernehmen Sie die Berichte, bevor Sie die Person aus dem Arbeitsbereich entfernen.`,
     removeMemberPromptReimburser: ({memberName}) =>
-        `Sie können ${memberName} nicht aus diesem Arbeitsbereich entfernen. Bitte legen Sie unter Workflows > Zahlungen ausführen oder nachverfolgen einen neuen Zahler fest und versuchen Sie es dann erneut.`,
+        `Sie können ${memberName} nicht aus diesem Arbeitsbereich entfernen. Bitte legen Sie unter Arbeitsabläufe > Zahlungen vornehmen oder verfolgen einen neuen Zahler fest und versuchen Sie es dann erneut.`,
     removeMemberPromptTechContact: ({memberName, workspaceOwner}) =>
         `Wenn du ${memberName} aus diesem Arbeitsbereich entfernst, ersetzen wir sie/ihn als technischen Kontakt durch ${workspaceOwner}, den/die Eigentümer(in) des Arbeitsbereichs.`,
     removeMemberTitle: 'Mitglied entfernen',

@@ -11,7 +11,7 @@ export const rules = {
         descriptionHintLabel: 'Hinweis',
         descriptionHintSubtitle: 'Profi-Tipp: Je kürzer, desto besser!',
         enableWorkflows: ({moreFeaturesLink}) =>
-            `Gehen Sie zu [Mehr Funktionen](${moreFeaturesLink}) und aktivieren Sie Workflows, dann fügen Sie Genehmigungen hinzu, um diese Funktion freizuschalten.`,
+            `Gehen Sie zu [Mehr Funktionen](${moreFeaturesLink}) und aktivieren Sie die Arbeitsabläufe, dann fügen Sie Genehmigungen hinzu, um diese Funktion freizuschalten.`,
         expenseLimitTypes: {
             daily: 'Kategorietotal',
             dailySubtitle: 'Kennzeichnet die Gesamtausgaben der Kategorie je Spesenabrechnung.',
@@ -44,7 +44,7 @@ export const rules = {
         autoPayApprovedReportsLimitError: ({currency = ''} = {}) =>
             `Bitte geben Sie einen Betrag ein, der kleiner als ${currency}20.000 ist.`,
         autoPayApprovedReportsLockedSubtitle:
-            'Gehen Sie zu Weitere Funktionen und aktivieren Sie Workflows, dann fügen Sie Zahlungen hinzu, um diese Funktion freizuschalten.',
+            'Gehen Sie zu Mehr Funktionen und aktivieren Sie die Arbeitsabläufe, dann fügen Sie Zahlungen hinzu, um diese Funktion freizuschalten.',
         autoPayApprovedReportsSubtitle: 'Legen Sie fest, welche Spesenabrechnungen automatisch bezahlt werden dürfen.',
         autoPayApprovedReportsTitle: 'Genehmigte Berichte automatisch bezahlen',
         autoPayReportsUnderDescription: 'Vollständig konforme Spesenabrechnungen unter diesem Betrag werden automatisch bezahlt.',
@@ -60,7 +60,7 @@ export const rules = {
         subtitle: 'Automatisieren Sie Regelprüfung, Genehmigung und Zahlung von Spesenabrechnungen.',
         title: 'Spesenabrechnungen',
         unlockFeatureEnableWorkflowsSubtitle: ({featureName, moreFeaturesLink}) =>
-            `Gehen Sie zu [Mehr Funktionen](${moreFeaturesLink}) und aktivieren Sie Workflows. Fügen Sie dann ${featureName} hinzu, um diese Funktion freizuschalten.`,
+            `Gehen Sie zu [Mehr Funktionen](${moreFeaturesLink}) und aktivieren Sie die Arbeitsabläufe. Fügen Sie dann ${featureName} hinzu, um diese Funktion freizuschalten.`,
     },
     individualExpenseRules: {
         adultEntertainment: 'Erwachsenenunterhaltung',

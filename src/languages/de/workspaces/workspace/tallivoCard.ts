@@ -17,7 +17,7 @@ export const tallivoCard = {
     changeCardMonthlyLimitTypeWarning: ({limit}) =>
         `Wenn Sie den Limittyp dieser Karte auf monatlich ändern, werden neue Transaktionen abgelehnt, da das monatliche Limit von ${limit} bereits erreicht wurde.`,
     changeCardPacewiseLimitTypeWarning: ({limit}) =>
-        `Wenn Sie den Limittyp dieser Karte auf Pacewise Limit ändern, werden neue Transaktionen abgelehnt, da das Limit von ${limit} für nicht genehmigte Ausgaben bereits erreicht wurde.`,
+        `Wenn Sie den Limittyp dieser Karte auf Intelligentes Limit ändern, werden neue Transaktionen abgelehnt, da das Limit von ${limit} für nicht genehmigte Ausgaben bereits erreicht wurde.`,
     changeLimit: 'Limit ändern',
     changeLimitType: 'Limit-Typ ändern',
     chooseBankAccount: 'Bankkonto auswählen',
@@ -71,7 +71,7 @@ export const tallivoCard = {
     settlementAccount: 'Abrechnungskonto',
     settlementAccountDescription: 'Wählen Sie ein Konto, von dem Ihr Tallivo Card-Guthaben ausgeglichen wird.',
     settlementAccountInfo: ({reconciliationAccountSettingsLink, accountNumber}) =>
-        `Vergewissern Sie sich, dass dieses Konto mit Ihrem <a href="${reconciliationAccountSettingsLink}">Abstimmungskonto</a> (${accountNumber}) übereinstimmt, damit der kontinuierliche Abgleich korrekt funktioniert.`,
+        `Vergewissern Sie sich, dass dieses Konto mit Ihrem <a href="${reconciliationAccountSettingsLink}">Abstimmungskonto</a> (${accountNumber}) übereinstimmt, damit die kontinuierliche Abstimmung korrekt funktioniert.`,
     settlementFrequency: 'Abrechnungshäufigkeit',
     settlementFrequencyDescription: 'Wählen Sie, wie oft Ihr Tallivo Card-Guthaben ausgeglichen wird.',
     settlementFrequencyInfo:

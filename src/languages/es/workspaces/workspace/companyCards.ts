@@ -80,7 +80,7 @@ export const companyCards = {
         yourCardProvider: '¿Quién es su proveedor de tarjetas?',
     },
     assignCard: 'Asignar tarjeta',
-    assignedCard: ({assignee, link}) => `ha asignado a ${assignee} una ${link}! Las transacciones importadas aparecerán en este chat.`,
+    assignedCard: ({assignee, link}) => `ha asignado a ${assignee} una ${link}. Las transacciones importadas aparecerán en este chat.`,
     assignedCardElsewhere: ({assignee, link}) => `ha asignado a ${assignee} una ${link}.`,
     brokenConnectionError:
         '<rbr>La conexión del feed de tarjetas está rota. Por favor, <a href="#">inicia sesión en tu banco</a> para que podamos restablecerla.</rbr>',

@@ -45,7 +45,7 @@ export const moreFeatures = {
         giveItNameInstruction: 'Dale a la tarjeta un nombre que la distinga de las demás.',
         integrationExport: ({integration, type}) => `Exportación a ${integration}${integration && type ? ` ${type.toLowerCase()}` : ''}`,
         integrationExportTitle: ({integration, exportPageLink}) =>
-            `Seleccione la cuenta ${integration} donde se deben exportar las transacciones. Seleccione una cuenta diferente <a href="${exportPageLink}">opción de exportación</a> para cambiar las cuentas disponibles.`,
+            `Seleccione la cuenta ${integration} donde se deben exportar las transacciones. Seleccione otra <a href="${exportPageLink}">opción de exportación</a> para cambiar las cuentas disponibles.`,
         integrationExportTitleXero: ({integration}) => `Seleccione la cuenta ${integration} donde se deben exportar las transacciones.`,
         lastUpdated: 'Última actualización',
         noAccountsFound: 'No se encontraron cuentas',

@@ -26,7 +26,7 @@ export const people = {
     removeMemberPromptPendingApproval: ({memberName}) =>
         `${memberName} tiene informes de gastos pendientes de aprobar. Pídele que los apruebe o toma el control de sus informes antes de eliminarlo del espacio de trabajo.`,
     removeMemberPromptReimburser: ({memberName}) =>
-        `No puedes eliminar a ${memberName} de este espacio de trabajo. Elige otro pagador en Flujos de trabajo > Realizar o rastrear pagos y vuelve a intentarlo.`,
+        `No puedes eliminar a ${memberName} de este espacio de trabajo. Elige otro pagador en Flujos de trabajo > Realizar o seguir pagos y vuelve a intentarlo.`,
     removeMemberPromptTechContact: ({memberName, workspaceOwner}) =>
         `Si eliminas a ${memberName} de este espacio de trabajo, lo reemplazaremos como contacto técnico por ${workspaceOwner}, el propietario del espacio de trabajo.`,
     removeMemberTitle: 'Eliminar miembro',

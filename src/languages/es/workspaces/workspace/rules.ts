@@ -51,7 +51,7 @@ export const rules = {
             'Los informes de gastos totalmente conformes por debajo de este importe se pagarán automáticamente.',
         autoPayReportsUnderTitle: 'Pagar automáticamente informes por debajo de',
         enableFeatureSubtitle: ({featureName, moreFeaturesLink}) =>
-            `Ir a [más características](${moreFeaturesLink}) y habilita ${featureName} para desbloquear esta función.`,
+            `Ve a [Más características](${moreFeaturesLink}) y habilita ${featureName} para desbloquear esta función.`,
         preventSelfApprovalsSubtitle: 'Evita que los miembros del espacio de trabajo aprueben sus propios informes de gastos.',
         preventSelfApprovalsTitle: 'Evitar autoaprobaciones',
         randomReportAuditDescription: 'Exige que algunos informes se aprueben manualmente, aunque puedan aprobarse de forma automática.',
@@ -60,7 +60,7 @@ export const rules = {
         subtitle: 'Automatiza el cumplimiento, la aprobación y el pago de los informes de gastos.',
         title: 'Informes de gastos',
         unlockFeatureEnableWorkflowsSubtitle: ({featureName, moreFeaturesLink}) =>
-            `Ir a [más características](${moreFeaturesLink}) y habilita flujos de trabajo, luego agrega ${featureName} para desbloquear esta función.`,
+            `Ve a [Más características](${moreFeaturesLink}) y habilita los flujos de trabajo, luego agrega ${featureName} para desbloquear esta función.`,
     },
     individualExpenseRules: {
         adultEntertainment: 'Entretenimiento para adultos',

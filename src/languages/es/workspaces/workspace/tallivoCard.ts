@@ -70,7 +70,7 @@ export const tallivoCard = {
     settlementAccount: 'Cuenta de liquidación',
     settlementAccountDescription: 'Elige una cuenta para pagar el saldo de tu Tarjeta Tallivo.',
     settlementAccountInfo: ({reconciliationAccountSettingsLink, accountNumber}) =>
-        `Asegúrate de que esta cuenta coincide con tu <a href="${reconciliationAccountSettingsLink}">Cuenta de conciliación</a> (${accountNumber}) para que Reconciliación Continua funcione correctamente.`,
+        `Asegúrate de que esta cuenta coincide con tu <a href="${reconciliationAccountSettingsLink}">Cuenta de conciliación</a> (${accountNumber}) para que la conciliación continua funcione correctamente.`,
     settlementFrequency: 'Frecuencia de liquidación',
     settlementFrequencyDescription: 'Elige con qué frecuencia pagarás el saldo de tu Tarjeta Tallivo.',
     settlementFrequencyInfo:

@@ -96,7 +96,7 @@ export const accounting = {
     chooseReconciliationAccount: {
         chooseBankAccount: 'Choisissez le compte bancaire avec lequel les paiements de votre carte Tallivo seront rapprochés.',
         settlementAccountReconciliation: ({settlementAccountUrl, lastFourPAN}) =>
-            `Assurez-vous que ce compte correspond à votre <a href="${settlementAccountUrl}">Compte de règlement de la carte Tallivo</a> (se terminant par ${lastFourPAN}) afin que la Réconciliation Continue fonctionne correctement.`,
+            `Assurez-vous que ce compte correspond à votre <a href="${settlementAccountUrl}">Compte de règlement de la carte Tallivo</a> (se terminant par ${lastFourPAN}) afin que le rapprochement continu fonctionne correctement.`,
     },
     connectPrompt: ({connectionName}) =>
         `Êtes-vous sûr de vouloir connecter ${friendlyName(connectionName) ?? 'cette intégration comptable'} ? Cela supprimera toutes les connexions comptables existantes.`,
@@ -105,14 +105,14 @@ export const accounting = {
     connections: {
         syncStageName: ({stage}) => SYNC_STAGES[stage] ?? `Traduction manquante pour l'étape : ${stage}`,
     },
-    continuousReconciliation: 'Réconciliation Continue',
+    continuousReconciliation: 'Rapprochement continu',
     defaultVendor: 'Fournisseur par défaut',
     disconnect: 'Déconnecter',
     disconnectPrompt: ({connectionName} = {}) =>
         `Êtes-vous sûr de vouloir déconnecter ${friendlyName(connectionName) ?? 'cette intégration'} ?`,
     disconnectTitle: ({connectionName} = {}) => `Déconnecter ${friendlyName(connectionName) ?? 'intégration'}`,
     enableContinuousReconciliation: ({accountingAdvancedSettingsLink, connectionName}) =>
-        `<muted-text-label>Pour activer la réconciliation continue, veuillez activer la <a href="${accountingAdvancedSettingsLink}">synchronisation automatique</a> pour ${connectionName}.</muted-text-label>`,
+        `<muted-text-label>Pour activer le rapprochement continu, veuillez activer la <a href="${accountingAdvancedSettingsLink}">synchronisation automatique</a> pour ${connectionName}.</muted-text-label>`,
     enterCredentials: 'Entrez vos identifiants',
     errorODIntegration: ({oldDeckPolicyConnectionsURL}) =>
         `Il y a une erreur avec une connexion qui a été configurée dans Tallivo Classic. [Allez sur Tallivo Classic pour résoudre ce problème.](${oldDeckPolicyConnectionsURL})`,

@@ -12,10 +12,10 @@ export const companyCards = {
         amexCorporate: 'Sélectionnez ceci si le devant de vos cartes indique « Corporate »',
         amexPersonal: 'Sélectionnez ceci si vos cartes sont personnelles',
         cardProviders: {
-            cdf: 'Mastercard Cartes Commerciales',
+            cdf: 'Cartes commerciales Mastercard',
             gl1025: 'Cartes American Express Corporate',
             stripe: 'Cartes Stripe',
-            vcf: 'Visa Commercial Cards',
+            vcf: 'Cartes commerciales Visa',
         },
         commercialFeedDetails:
             "Nécessite une configuration avec votre banque. C'est le choix habituel des grandes entreprises, et souvent le meilleur si vous y êtes éligible.",
@@ -107,7 +107,7 @@ export const companyCards = {
     noActiveCards: 'Aucune carte active dans ce flux',
     selectCards: 'Sélectionner des cartes',
     somethingMightBeBroken:
-        "<muted-text><centered-text>Ou quelque chose pourrait être cassé. Dans tous les cas, si vous avez des questions, n'hésitez pas à <valetor-link>contacter Valetor</valetor-link>.</centered-text></muted-text>",
+        "<muted-text><centered-text>Ou il se peut que quelque chose ne fonctionne pas. Dans tous les cas, si vous avez des questions, n'hésitez pas à <valetor-link>contacter Valetor</valetor-link>.</centered-text></muted-text>",
     startDateDescription:
         'Nous importerons toutes les transactions à partir de cette date. Sans date, nous remonterons aussi loin que votre banque le permet.',
     statementCloseDate: {

@@ -9,8 +9,8 @@ export const distanceRates = {
     centrallyManage:
         'Gérez les tarifs de façon centralisée, suivez les distances en miles ou en kilomètres et définissez une catégorie par défaut.',
     deleteDistanceRate: 'Supprimer le tarif de distance',
-    deleteRates: () => ({one: 'Supprimer le taux', other: 'Supprimer les tarifs'}),
-    disableRates: () => ({one: 'Désactiver le taux', other: 'Désactiver les taux'}),
+    deleteRates: () => ({one: 'Supprimer le tarif', other: 'Supprimer les tarifs'}),
+    disableRates: () => ({one: 'Désactiver le tarif', other: 'Désactiver les tarifs'}),
     distance: 'Distance',
     enableRate: 'Activer le tarif',
     enableRates: () => ({one: 'Activer le tarif', other: 'Activer les tarifs'}),

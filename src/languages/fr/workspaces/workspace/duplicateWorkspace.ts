@@ -2,7 +2,7 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const duplicateWorkspace = {
     categories: 'catégories et vos règles de catégorisation automatique',
-    confirmDuplicate: '\n\nVoulez-vous continuer?',
+    confirmDuplicate: '\n\nVoulez-vous continuer ?',
     confirmTitle: ({newWorkspaceName = '', totalMembers = 0} = {}) =>
         `Vous êtes sur le point de créer et de partager ${newWorkspaceName} avec ${totalMembers} membres de l'espace de travail d'origine.`,
     delayedSubmission: 'soumission différée',

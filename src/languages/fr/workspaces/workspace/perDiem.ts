@@ -8,7 +8,7 @@ export const perDiem = {
         other: 'Êtes-vous sûr de vouloir supprimer ces tarifs ?',
     }),
     deletePerDiemRate: 'Supprimer le taux de per diem',
-    deleteRates: () => ({one: 'Supprimer le taux', other: 'Supprimer les tarifs'}),
+    deleteRates: () => ({one: 'Supprimer le tarif', other: 'Supprimer les tarifs'}),
     editCurrencySubtitle: ({destination}) =>
         `La mise à jour de cette devise la modifiera pour tous les sous-taux de per diem ${destination}.`,
     editDestinationSubtitle: ({destination}) =>

@@ -72,7 +72,7 @@ export const tallivoCard = {
     settlementAccount: 'Compte de règlement',
     settlementAccountDescription: 'Choisissez un compte pour régler le solde de votre carte Tallivo.',
     settlementAccountInfo: ({reconciliationAccountSettingsLink, accountNumber}) =>
-        `Assurez-vous que ce compte correspond à votre <a href="${reconciliationAccountSettingsLink}">compte de rapprochement</a> (${accountNumber}) afin que la Réconciliation Continue fonctionne correctement.`,
+        `Assurez-vous que ce compte correspond à votre <a href="${reconciliationAccountSettingsLink}">compte de rapprochement</a> (${accountNumber}) afin que le rapprochement continu fonctionne correctement.`,
     settlementFrequency: 'Fréquence de règlement',
     settlementFrequencyDescription: 'Choisissez à quelle fréquence régler le solde de votre carte Tallivo.',
     settlementFrequencyInfo:

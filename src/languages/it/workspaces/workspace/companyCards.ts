@@ -78,7 +78,7 @@ export const companyCards = {
         yourCardProvider: 'Chi è il fornitore delle tue carte?',
     },
     assignCard: 'Assegna carta',
-    assignedCard: ({assignee, link}) => `assegnato ${assignee} un ${link}! Le transazioni importate appariranno in questa chat.`,
+    assignedCard: ({assignee, link}) => `ha assegnato a ${assignee} una ${link}! Le transazioni importate appariranno in questa chat.`,
     assignedCardElsewhere: ({assignee, link}) => `ha assegnato a ${assignee} una ${link}.`,
     brokenConnectionError:
         '<rbr>La connessione del feed della carta è interrotta. Per favore <a href="#">accedi al tuo conto bancario</a> così possiamo ristabilire la connessione.</rbr>',
@@ -105,7 +105,7 @@ export const companyCards = {
     noActiveCards: 'Nessuna carta attiva in questo feed',
     selectCards: 'Seleziona carte',
     somethingMightBeBroken:
-        '<muted-text><centered-text>Oppure potrebbe esserci qualcosa di rotto. In ogni caso, se avete domande, <valetor-link>contattate Valetor</valetor-link>.</centered-text></muted-text>',
+        '<muted-text><centered-text>Oppure potrebbe esserci qualcosa di rotto. In ogni caso, se hai domande, <valetor-link>contatta Valetor</valetor-link>.</centered-text></muted-text>',
     startDateDescription:
         'Importeremo tutte le transazioni da questa data in poi. Se non indichi una data, risaliremo fin dove lo consente la tua banca.',
     statementCloseDate: {

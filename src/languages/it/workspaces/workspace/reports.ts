@@ -6,7 +6,7 @@ export const reports = {
         `<muted-text>Scegli un nome personalizzato per i report di spesa con le nostre <a href="${CONST.CUSTOM_REPORT_NAME_HELP_URL}">numerose formule</a>.</muted-text>`,
     customNameEmailPhoneExample: 'Email o telefono del membro: {report:submit:from}',
     customNameInputLabel: 'Nome',
-    customNameReportIDExample: 'Report ID: {report:id}',
+    customNameReportIDExample: 'ID report: {report:id}',
     customNameStartDateExample: 'Data di inizio del report: {report:startdate}',
     customNameTitle: 'Titolo predefinito del report',
     customNameTotalExample: 'Totale: {report:total}.',

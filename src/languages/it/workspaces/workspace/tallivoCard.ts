@@ -49,7 +49,7 @@ export const tallivoCard = {
     issuedCard: ({assignee}) => `ha emesso a ${assignee} una Tallivo Card! La carta arriverà in 2-3 giorni lavorativi.`,
     issuedCardNoShippingDetails: ({assignee}) =>
         `È stata emessa una Tallivo Card per ${assignee}! La carta verrà spedita una volta confermati i dettagli di spedizione.`,
-    issuedCardVirtual: ({assignee, link}) => `ha emesso ${assignee} una ${link} virtuale! La carta può essere utilizzata immediatamente.`,
+    issuedCardVirtual: ({assignee, link}) => `ha emesso a ${assignee} una ${link} virtuale! La carta può essere utilizzata immediatamente.`,
     lastFour: 'Ultime 4 cifre',
     limit: 'Limite',
     monthlyLimitWarning: ({limit}) =>
@@ -70,7 +70,7 @@ export const tallivoCard = {
     settlementAccount: 'Conto di regolamento',
     settlementAccountDescription: 'Scegli un conto per pagare il saldo della Tallivo Card.',
     settlementAccountInfo: ({reconciliationAccountSettingsLink, accountNumber}) =>
-        `Assicurarsi che questo conto corrisponda al <a href="${reconciliationAccountSettingsLink}">conto Riconciliazione</a> (${accountNumber}) in modo che la Riconciliazione continua funzioni correttamente.`,
+        `Assicurarsi che questo conto corrisponda al <a href="${reconciliationAccountSettingsLink}">conto di riconciliazione</a> (${accountNumber}) in modo che la Riconciliazione continua funzioni correttamente.`,
     settlementFrequency: 'Frequenza di regolamento',
     settlementFrequencyDescription: 'Scegli ogni quanto pagare il saldo della Tallivo Card.',
     settlementFrequencyInfo:

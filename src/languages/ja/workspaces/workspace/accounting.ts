@@ -147,7 +147,7 @@ export const accounting = {
     preferredExporter: '優先エクスポーター',
     qbd: 'QuickBooks Desktop',
     qbo: 'QuickBooks Online',
-    reconciliationAccount: '調整口座',
+    reconciliationAccount: '照合口座',
     reimbursedReports: '払い戻されたレポートを同期する',
     reinstall: 'コネクターを再インストール',
     sap: 'SAP',

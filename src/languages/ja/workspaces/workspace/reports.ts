@@ -6,7 +6,7 @@ export const reports = {
         `<muted-text><a href="${CONST.CUSTOM_REPORT_NAME_HELP_URL}">豊富な数式</a>を使って、経費報告書に独自の名前を付けられます。</muted-text>`,
     customNameEmailPhoneExample: 'メンバーのメールアドレスまたは電話番号: {report:submit:from}',
     customNameInputLabel: '名前',
-    customNameReportIDExample: 'Report ID: {report:id}',
+    customNameReportIDExample: 'レポートID: {report:id}',
     customNameStartDateExample: 'レポートの開始日: {report:startdate}',
     customNameTitle: 'デフォルトのレポートタイトル',
     customNameTotalExample: '合計: {report:total}',

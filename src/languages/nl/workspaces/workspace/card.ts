@@ -17,7 +17,7 @@ export const card = {
         chooseCardType: 'Kies een kaarttype',
         chooseLimitType: 'Kies een limiettype',
         disabledApprovalForSmartLimitError:
-            'Schakel goedkeuringen in <strong>Workflows > Goedkeuringen toevoegen</strong> in voordat u slimme limieten instelt',
+            'Schakel goedkeuringen in <strong>Werkstromen > Goedkeuringen toevoegen</strong> in voordat u slimme limieten instelt',
         findMember: 'Lid zoeken',
         fixedAmount: 'Vast bedrag',
         fixedAmountDescription: 'Eenmalig tot een bepaald bedrag uitgeven',

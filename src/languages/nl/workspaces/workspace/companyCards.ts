@@ -14,7 +14,7 @@ export const companyCards = {
         cardProviders: {
             cdf: 'Mastercard Commercial Cards',
             gl1025: 'American Express Corporate Cards',
-            stripe: 'Stripe Cards',
+            stripe: 'Stripe-kaarten',
             vcf: 'Visa Commercial Cards',
         },
         commercialFeedDetails:

@@ -44,10 +44,10 @@ export const tallivoCard = {
     issueAndManageCards: 'Uw Tallivo Cards uitgeven en beheren',
     issueCard: 'Kaart uitgeven',
     issueNewCard: 'Nieuwe kaart uitgeven',
-    issuedCard: ({assignee}) => `heeft ${assignee} een Tallivo Card uitgegeven! De kaart zal binnen 2-3 werkdagen arriveren.`,
+    issuedCard: ({assignee}) => `heeft een Tallivo Card uitgegeven aan ${assignee}! De kaart zal binnen 2-3 werkdagen arriveren.`,
     issuedCardNoShippingDetails: ({assignee}) =>
-        `heeft ${assignee} een Tallivo Card uitgegeven! De kaart wordt verzonden zodra de verzendgegevens zijn bevestigd.`,
-    issuedCardVirtual: ({assignee, link}) => `heeft ${assignee} een virtuele ${link} uitgegeven! De kaart kan direct worden gebruikt.`,
+        `heeft een Tallivo Card uitgegeven aan ${assignee}! De kaart wordt verzonden zodra de verzendgegevens zijn bevestigd.`,
+    issuedCardVirtual: ({assignee, link}) => `heeft een virtuele ${link} uitgegeven aan ${assignee}! De kaart kan direct worden gebruikt.`,
     lastFour: 'Laatste 4',
     limit: 'Limiet',
     monthlyLimitWarning: ({limit}) =>
@@ -67,7 +67,7 @@ export const tallivoCard = {
     settlementAccount: 'Verrekeningsrekening',
     settlementAccountDescription: 'Kies een rekening om uw Tallivo Card-saldo te betalen.',
     settlementAccountInfo: ({reconciliationAccountSettingsLink, accountNumber}) =>
-        `Zorg ervoor dat deze account overeenkomt met je <a href="${reconciliationAccountSettingsLink}">Afstemmingsaccount</a> (${accountNumber}) zodat Doorlopende Afstemming goed werkt.`,
+        `Zorg ervoor dat deze account overeenkomt met je <a href="${reconciliationAccountSettingsLink}">afstemmingsrekening</a> (${accountNumber}) zodat continue afstemming goed werkt.`,
     settlementFrequency: 'Afwikkelingsfrequentie',
     settlementFrequencyDescription: 'Kies hoe vaak u uw Tallivo Card-saldo betaalt.',
     settlementFrequencyInfo:

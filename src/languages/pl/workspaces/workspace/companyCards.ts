@@ -14,7 +14,7 @@ export const companyCards = {
         cardProviders: {
             cdf: 'Karty Komercyjne Mastercard',
             gl1025: 'American Express Corporate Cards',
-            stripe: 'Stripe Cards',
+            stripe: 'Karty Stripe',
             vcf: 'Karty Komercyjne Visa',
         },
         commercialFeedDetails:
@@ -79,8 +79,8 @@ export const companyCards = {
         yourCardProvider: 'Kto jest dostawcą Twoich kart?',
     },
     assignCard: 'Przypisz kartę',
-    assignedCard: ({assignee, link}) => `przypisano ${assignee} ${link}! Zaimportowane transakcje pojawią się w tym czacie.`,
-    assignedCardElsewhere: ({assignee, link}) => `przypisano ${assignee} ${link}.`,
+    assignedCard: ({assignee, link}) => `przypisano użytkownikowi ${assignee}: ${link}. Zaimportowane transakcje pojawią się w tym czacie.`,
+    assignedCardElsewhere: ({assignee, link}) => `przypisano użytkownikowi ${assignee}: ${link}.`,
     brokenConnectionError:
         '<rbr>Połączenie z kanałem karty jest przerwane. Proszę <a href="#">zaloguj się do swojego banku</a> abyśmy mogli ponownie nawiązać połączenie.</rbr>',
     card: 'Karta',

@@ -6,7 +6,7 @@ export const reports = {
         `<muted-text>Wybierz własną nazwę raportów wydatków, korzystając z naszych <a href="${CONST.CUSTOM_REPORT_NAME_HELP_URL}">rozbudowanych formuł</a>.</muted-text>`,
     customNameEmailPhoneExample: 'Email lub telefon członka: {report:submit:from}',
     customNameInputLabel: 'Nazwa',
-    customNameReportIDExample: 'Report ID: {report:id}',
+    customNameReportIDExample: 'ID raportu: {report:id}',
     customNameStartDateExample: 'Data rozpoczęcia raportu: {report:startdate}',
     customNameTitle: 'Domyślny tytuł raportu',
     customNameTotalExample: 'Suma: {report:total}.',

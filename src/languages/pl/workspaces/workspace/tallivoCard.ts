@@ -17,7 +17,7 @@ export const tallivoCard = {
     changeCardMonthlyLimitTypeWarning: ({limit}) =>
         `Jeśli zmienisz typ limitu tej karty na Miesięczny, nowe transakcje zostaną odrzucone, ponieważ miesięczny limit ${limit} został już osiągnięty.`,
     changeCardPacewiseLimitTypeWarning: ({limit}) =>
-        `Jeśli zmienisz typ limitu tej karty na Pacewise Limit, nowe transakcje zostaną odrzucone, ponieważ niezatwierdzony limit ${limit} został już osiągnięty.`,
+        `Jeśli zmienisz typ limitu tej karty na Inteligentny Limit, nowe transakcje zostaną odrzucone, ponieważ niezatwierdzony limit ${limit} został już osiągnięty.`,
     changeLimit: 'Zmień limit',
     changeLimitType: 'Zmień typ limitu',
     chooseBankAccount: 'Wybierz konto bankowe',
@@ -48,7 +48,7 @@ export const tallivoCard = {
     issuedCard: ({assignee}) => `wydano ${assignee} kartę Tallivo! Karta dotrze w ciągu 2-3 dni roboczych.`,
     issuedCardNoShippingDetails: ({assignee}) =>
         `Wydano ${assignee} kartę Tallivo! Karta zostanie wysłana po potwierdzeniu danych wysyłkowych.`,
-    issuedCardVirtual: ({assignee, link}) => `wydano ${assignee} wirtualną ${link}! Karta może być używana od razu.`,
+    issuedCardVirtual: ({assignee, link}) => `wydano ${assignee} kartę wirtualną: ${link}. Karta może być używana od razu.`,
     lastFour: 'Ostatnie 4',
     limit: 'Limit',
     monthlyLimitWarning: ({limit}) => `Jeśli zmienisz limit tej karty na ${limit}, nowe transakcje będą odrzucane do następnego miesiąca.`,
@@ -68,7 +68,7 @@ export const tallivoCard = {
     settlementAccount: 'Konto rozliczeniowe',
     settlementAccountDescription: 'Wybierz konto do spłaty salda karty Tallivo.',
     settlementAccountInfo: ({reconciliationAccountSettingsLink, accountNumber}) =>
-        `Upewnij się, że to konto jest zgodne z <a href="${reconciliationAccountSettingsLink}">kontem Reconciliation</a> (${accountNumber}), aby Continuous Reconciliation działało poprawnie.`,
+        `Upewnij się, że to konto jest zgodne z <a href="${reconciliationAccountSettingsLink}">kontem do uzgodnień</a> (${accountNumber}), aby ciągłe uzgadnianie działało poprawnie.`,
     settlementFrequency: 'Częstotliwość rozliczeń',
     settlementFrequencyDescription: 'Wybierz, jak często będziesz spłacać saldo karty Tallivo.',
     settlementFrequencyInfo:

@@ -14,7 +14,7 @@ export const companyCards = {
         cardProviders: {
             cdf: 'Mastercard Commercial Cards',
             gl1025: 'American Express Corporate Cards',
-            stripe: 'Stripe Cards',
+            stripe: 'Cartões Stripe',
             vcf: 'Visa Commercial Cards',
         },
         commercialFeedDetails:

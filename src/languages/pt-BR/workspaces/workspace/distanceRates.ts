@@ -8,7 +8,7 @@ export const distanceRates = {
     }),
     centrallyManage: 'Gerencie as taxas em um só lugar, registre em milhas ou quilômetros e defina uma categoria padrão.',
     deleteDistanceRate: 'Excluir taxa de distância',
-    deleteRates: () => ({one: 'Excluir taxa', other: 'Excluir tarifas'}),
+    deleteRates: () => ({one: 'Excluir taxa', other: 'Excluir taxas'}),
     disableRates: () => ({one: 'Desativar taxa', other: 'Desativar taxas'}),
     distance: 'Distância',
     enableRate: 'Habilitar taxa',

@@ -90,7 +90,7 @@ export const moreFeatures = {
         manageSettings: 'Gerenciar configurações',
     },
     distanceRates: {
-        subtitle: 'Adicione, atualize e aplique tarifas.',
+        subtitle: 'Adicione, atualize e aplique taxas.',
         title: 'Taxas de distância',
     },
     earnSection: {

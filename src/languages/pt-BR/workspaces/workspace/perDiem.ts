@@ -8,7 +8,7 @@ export const perDiem = {
         other: 'Tem certeza de que deseja excluir essas taxas?',
     }),
     deletePerDiemRate: 'Excluir taxa de diária',
-    deleteRates: () => ({one: 'Excluir taxa', other: 'Excluir tarifas'}),
+    deleteRates: () => ({one: 'Excluir taxa', other: 'Excluir taxas'}),
     editCurrencySubtitle: ({destination}) => `Atualizar esta moeda irá alterá-la para todas as subtarifas de diária de ${destination}.`,
     editDestinationSubtitle: ({destination}) =>
         `Atualizar este destino irá alterá-lo para todas as subtarifas de diária de ${destination}.`,

@@ -14,7 +14,7 @@ export const companyCards = {
         cardProviders: {
             cdf: 'Mastercard 商业卡',
             gl1025: 'American Express Corporate Cards',
-            stripe: 'Stripe Cards',
+            stripe: 'Stripe 卡',
             vcf: 'Visa 商业卡',
         },
         commercialFeedDetails: '需要与银行一起设置。大型公司通常选用此方式；如果您符合条件，这往往是最佳选择。',
