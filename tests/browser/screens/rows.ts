@@ -137,6 +137,7 @@ export const ROWS: ReadonlyArray<[RegExp, Row]> = [
     [/two-factor-auth\/verify$/, {before: Steps.copyRecoveryCodes}],
     [/two-factor-auth\/(success|disable)$/, {situation: Situations.WITH_SECOND_FACTOR}],
     [/^2fa-required/, {situation: Situations.OWING_SECOND_FACTOR}],
+    [/unlock-account$/, {situation: Situations.LOCKED}],
     [/verify-account/, {situation: Situations.UNVALIDATED}],
     [/^debug\/:formType/, {values: {formType: 'report', fieldName: 'type'}}],
     [/^debug\/details/, {values: {fieldName: 'created'}}],

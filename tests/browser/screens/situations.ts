@@ -141,5 +141,12 @@ const whose = (person: Situation, login: string, name: string, state: AccountSta
 
 export const UNVALIDATED = whose(OWNER, ILSE, 'login is not validated', {validated: false});
 export const UNVALIDATED_COLLEAGUE = whose(NEW_COLLEAGUE, COLLEAGUE, 'login is not validated', {validated: false});
+export const LOCKED: Situation = {
+    name: 'the owner, whose account is locked',
+    enter(client) {
+        client.service.world.change((change) => change.mergeOwn(ILSE_ID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: true}));
+        return client.signIn();
+    },
+};
 export const WITH_SECOND_FACTOR = whose(OWNER, ILSE, 'account has a second factor', {requiresTwoFactorAuth: true});
 export const OWING_SECOND_FACTOR = whose(OWNER, ILSE, 'company demands a second factor', {needsTwoFactorAuthSetup: true});
