@@ -25,7 +25,7 @@ export const delegate = {
     noAccessMessage: 'Sidekarには、このページへのアクセス権がありません。\n申し訳ありません！\n',
     notAllowed: 'お待ちください...',
     notAllowedMessage: ({accountOwnerEmail}) =>
-        `${accountOwnerEmail} の<a href="${CONST.DELEGATE_ROLE_HELP_DECK_ARTICLE_LINK}">Sidekar</a>として、あなたはこの行動を取る許可を持っていません。申し訳ありません！`,
+        `${accountOwnerEmail}の<a href="${CONST.DELEGATE_ROLE_HELP_DECK_ARTICLE_LINK}">Sidekar</a>には、この操作を行う権限がありません。申し訳ありません！`,
     onBehalfOfMessage: ({delegator}) => `${delegator}に代わって`,
     removeSidekar: 'Sidekarを削除',
     removeSidekarConfirmation: 'このSidekarを削除してもよろしいですか？',

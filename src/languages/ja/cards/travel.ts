@@ -14,7 +14,7 @@ export const travel = {
     car: '車',
     carDetails: {
         cancellation: 'キャンセルポリシー',
-        cancellationUntil: 'キャンセル無料期限: まで',
+        cancellationUntil: 'キャンセル無料期限:',
         carType: '車種',
         confirmation: '確認番号',
         driver: '運転者',
@@ -65,12 +65,12 @@ export const travel = {
     hotelDetails: {
         cancellation: 'キャンセルポリシー',
         cancellationPolicies: {
-            freeCancellationUntil: 'キャンセル無料期限: まで',
+            freeCancellationUntil: 'キャンセル無料期限:',
             nonRefundable: '返金不可',
             partiallyRefundable: '一部返金可能',
             unknown: '不明',
         },
-        cancellationUntil: 'キャンセル無料期限: まで',
+        cancellationUntil: 'キャンセル無料期限:',
         checkIn: 'チェックイン',
         checkOut: 'チェックアウト',
         confirmation: '確認番号',

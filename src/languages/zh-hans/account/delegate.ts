@@ -23,7 +23,7 @@ export const delegate = {
     noAccessMessage: '作为Sidekar，你无权访问此页面。抱歉！\n',
     notAllowed: '慢着...',
     notAllowedMessage: ({accountOwnerEmail}) =>
-        `作为 ${accountOwnerEmail} 的<a href="${CONST.DELEGATE_ROLE_HELP_DECK_ARTICLE_LINK}">Sidekar员</a>，您无权执行此操作。对不起！`,
+        `作为 ${accountOwnerEmail} 的<a href="${CONST.DELEGATE_ROLE_HELP_DECK_ARTICLE_LINK}">Sidekar</a>，您无权执行此操作。对不起！`,
     onBehalfOfMessage: ({delegator}) => `代表${delegator}`,
     removeSidekar: '移除Sidekar',
     removeSidekarConfirmation: '您确定要移除此Sidekar吗？',

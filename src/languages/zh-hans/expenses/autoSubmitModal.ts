@@ -6,5 +6,5 @@ export const autoSubmitModal = {
     pendingExpensesTitle: '待处理的费用已移动',
     submittedExpensesDescription: '这些费用已发送给您的审批人，批准前仍可编辑。',
     submittedExpensesTitle: '这些费用已提交',
-    title: '全部清除并提交！',
+    title: '已全部处理并提交！',
 } satisfies TranslationTable['autoSubmitModal'];

@@ -152,7 +152,7 @@ export const iou = {
     expenseOnHold: '此费用已被搁置。请查看评论了解后续步骤。',
     expenseWasPutOnHold: '费用已被搁置',
     expensesOnHold: '所有费用均已被搁置。请查看评论了解后续步骤。',
-    explainHold: () => ({one: '请说明你为何将此费用暂缓处理。', other: '请说明你为何将这些费用暂缓处理。'}),
+    explainHold: () => ({one: '请说明您为何搁置此费用。', other: '请说明您为何搁置这些费用。'}),
     fieldPending: '待处理...',
     findExpense: '查找费用',
     finished: '已完成',

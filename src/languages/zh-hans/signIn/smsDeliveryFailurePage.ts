@@ -13,5 +13,5 @@ export const smsDeliveryFailurePage = {
         );
         return timeData ? `请稍等！您需要等待${wait}后才能再次尝试验证您的号码。` : '请稍等片刻再试。';
     },
-    validationSuccess: '您的号码已验证！点击下方发送新的魔法登录代码。',
+    validationSuccess: '您的号码已验证！点击下方发送新的验证码。',
 } satisfies TranslationTable['smsDeliveryFailurePage'];

@@ -28,7 +28,7 @@ export const tallivoCard = {
         'Der aktuelle Kontostand ist die Summe aller verbuchten Tallivo Card-Transaktionen seit der letzten Abrechnung.',
     deactivate: 'Karte deaktivieren',
     disclaimer:
-        'The Tallivo Visa® Commercial Card wird von der The Bancorp Bank, N.A., Mitglied FDIC, gemäß einer Lizenz von Visa U.S.A. Inc. ausgestellt und kann möglicherweise nicht bei allen Händlern verwendet werden, die Visa-Karten akzeptieren. Apple® und das Apple-Logo® sind in den USA und anderen Ländern eingetragene Marken von Apple Inc. App Store ist eine Dienstleistungsmarke von Apple Inc. Google Play und das Google Play-Logo sind Marken von Google LLC.',
+        'Die Tallivo Visa® Commercial Card wird von The Bancorp Bank, N.A., Mitglied FDIC, gemäß einer Lizenz von Visa U.S.A. Inc. ausgestellt und kann möglicherweise nicht bei allen Händlern verwendet werden, die Visa-Karten akzeptieren. Apple® und das Apple-Logo® sind in den USA und anderen Ländern eingetragene Marken von Apple Inc. App Store ist eine Dienstleistungsmarke von Apple Inc. Google Play und das Google Play-Logo sind Marken von Google LLC.',
     earnedCashback: 'Cashback',
     earnedCashbackDescription:
         'Das Cashback-Guthaben richtet sich nach den monatlich abgerechneten Tallivo Card-Ausgaben in Ihrem Arbeitsbereich.',

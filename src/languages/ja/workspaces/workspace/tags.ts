@@ -34,7 +34,7 @@ export const tags = {
         subtitleHTML: () =>
             `<muted-text><centered-text>タグを追加して、プロジェクト、場所、部門などを追跡しましょう。インポートするファイルの形式については、<a href="${CONST.IMPORT_TAGS_TALLIVO_URL}">こちらをご覧</a>ください。</centered-text></muted-text>`,
         subtitleWithAccounting: ({accountingPageURL}) =>
-            `<muted-text><centered-text>タグは現在、会計接続からインポートされています。変更するには<a href="${accountingPageURL}">アカウンティング</a>に移動してください。</centered-text></muted-text>`,
+            `<muted-text><centered-text>タグは現在、会計接続からインポートされています。変更するには<a href="${accountingPageURL}">会計</a>に移動してください。</centered-text></muted-text>`,
         title: 'タグはまだありません',
     },
     enableTag: 'タグを有効にする',

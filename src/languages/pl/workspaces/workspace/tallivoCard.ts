@@ -26,7 +26,7 @@ export const tallivoCard = {
     currentBalanceDescription: 'Bieżące saldo to suma wszystkich zaksięgowanych transakcji kartą Tallivo od dnia ostatniego rozliczenia.',
     deactivate: 'Dezaktywuj kartę',
     disclaimer:
-        'The Tallivo Visa® Commercial Card jest wydawana przez The Bancorp Bank, N.A., członka FDIC, na podstawie licencji Visa U.S.A. Inc. i może nie być akceptowana przez wszystkich sprzedawców przyjmujących karty Visa. Apple® i logo Apple® są znakami towarowymi Apple Inc., zarejestrowanymi w USA i innych krajach. App Store jest znakiem usługowym Apple Inc. Google Play i logo Google Play są znakami towarowymi Google LLC.',
+        'Karta Tallivo Visa® Commercial jest wydawana przez The Bancorp Bank, N.A., członka FDIC, na podstawie licencji Visa U.S.A. Inc. i może nie być akceptowana przez wszystkich sprzedawców przyjmujących karty Visa. Apple® i logo Apple® są znakami towarowymi Apple Inc., zarejestrowanymi w USA i innych krajach. App Store jest znakiem usługowym Apple Inc. Google Play i logo Google Play są znakami towarowymi Google LLC.',
     earnedCashback: 'Cashback',
     earnedCashbackDescription:
         'Saldo cashbacku zależy od rozliczonych miesięcznych wydatków kartami Tallivo w Twojej przestrzeni roboczej.',

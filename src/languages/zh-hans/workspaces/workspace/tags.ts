@@ -24,7 +24,7 @@ export const tags = {
     deleteTags: '删除标签',
     deleteTagsConfirmation: '您确定要删除这些标签吗？',
     dependentMultiLevelTagsSubtitle: ({importSpreadsheetLink}) =>
-        `<muted-text>您使用的是<a href="${CONST.IMPORT_TAGS_TALLIVO_URL_DEPENDENT_TAGS}">从属标记</a>。您可以<a href="${importSpreadsheetLink}">重新导入电子表格</a>来更新标签。</muted-text>`,
+        `<muted-text>您使用的是<a href="${CONST.IMPORT_TAGS_TALLIVO_URL_DEPENDENT_TAGS}">从属标签</a>。您可以<a href="${importSpreadsheetLink}">重新导入电子表格</a>来更新标签。</muted-text>`,
     disableTag: '禁用标签',
     disableTags: '禁用标签',
     editTag: '编辑标签',

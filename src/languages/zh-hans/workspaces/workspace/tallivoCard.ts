@@ -25,7 +25,7 @@ export const tallivoCard = {
     currentBalanceDescription: '当前余额是自上次结算日期以来发生的所有已入账Tallivo卡交易的总和。',
     deactivate: '停用卡片',
     disclaimer:
-        'The Tallivo Visa® Commercial Card 是由 The Bancorp Bank, N.A. 发行的，FDIC 成员，根据 Visa U.S.A. Inc. 的许可，并且可能无法在所有接受 Visa 卡的商户使用。Apple® 和 Apple logo® 是 Apple Inc. 在美国和其他国家注册的商标。App Store 是 Apple Inc. 的服务标志。Google Play 和 Google Play logo 是 Google LLC 的商标。',
+        'Tallivo Visa® 商业卡由 FDIC 成员 The Bancorp Bank, N.A. 根据 Visa U.S.A. Inc. 的许可发行，可能无法在所有接受 Visa 卡的商户使用。Apple® 和 Apple logo® 是 Apple Inc. 在美国和其他国家注册的商标。App Store 是 Apple Inc. 的服务标志。Google Play 和 Google Play logo 是 Google LLC 的商标。',
     earnedCashback: '现金返还',
     earnedCashbackDescription: '返现余额基于您的工作区内已结算的每月Tallivo卡消费。',
     euUkDisclaimer:
