@@ -12,23 +12,19 @@ import {focusAfterEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {traceStep} from '@src/libs/diagnostics/traceStep';
 import type {Note} from '@src/libs/diagnostics/traceStep';
 import Navigation from '@src/libs/Navigation/Navigation';
+import type {OptionData} from '@src/libs/reports/OptionListUtils';
 import {parse} from '@src/libs/SearchParser/autocompleteParser';
-import {
-    buildSearchQueryJSON,
-    buildSubstitutionsMap,
-    buildTypedQuery,
-    buildUserReadableQueryString,
-    getUpdatedSubstitutionsMap,
-    sanitizeSearchValue,
-} from '@src/libs/search/SearchQueryUtils';
+import {buildSubstitutionsMap, buildUserReadableQueryString, sanitizeSearchValue} from '@src/libs/search/SearchQueryUtils';
 import type {SubstitutionMap} from '@src/libs/search/SearchQueryUtils';
-import {FontUtils, toCSS, variables} from '@src/styles';
+import {variables} from '@src/styles';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
 import {Icon} from '@src/components/controls/Icon';
 import {View} from '@src/components/controls/View';
-import {QueryMarks} from './QueryMarks';
+import {QueryInput} from './QueryInput';
 import {SuggestionList} from './SuggestionList';
+import {SuggestionPanel} from './SuggestionPanel';
+import {useSearchText} from './useSearchText';
 import type {SuggestionItem} from './useSearchSuggestions';
 
 const {AUTOCOMPLETE_SUGGESTION, CONTEXTUAL_SUGGESTION, SEARCH} = CONST.SEARCH.SEARCH_ROUTER_ITEM_TYPE;
@@ -53,6 +49,28 @@ interface SearchFieldProps {
     ref?: Ref<SearchFieldHandle>;
 }
 
+function openChat({reportID, login}: OptionData, note: Note) {
+    if (reportID) {
+        Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+        note('Page report navigation handled');
+    } else {
+        navigateToAndOpenReport(login ? [login] : [], false);
+        note('Page user navigation handled', {hasLogin: !!login});
+    }
+}
+
+/** What the log says of a row that is chosen. */
+function describeItem(item: SuggestionItem) {
+    const option = item.type === 'option' ? item.option : undefined;
+    return {
+        itemType: option ? 'OptionData' : 'SearchQueryItem',
+        searchItemType: option ? undefined : item.type,
+        hasSearchQuery: !option,
+        hasReportID: !!option?.reportID,
+        hasLogin: !!option?.login,
+    };
+}
+
 /** Where searches are typed, with what could be meant below it. */
 export function SearchField({query = '', isAlone = false, reportID, onSearch, onDone, ref}: SearchFieldProps) {
     const theme = useTheme();
@@ -62,20 +80,8 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
     const listID = useId();
     const input = useRef<HTMLInputElement>(null);
     const [isOpen, setIsOpen] = useState(isAlone);
-    const [hasError, setHasError] = useState(false);
-    /** What was typed since the shown search; nothing while the field still says what is shown. */
-    const [draft, setDraft] = useState<{text: string; substitutions: SubstitutionMap}>();
     const [focusedRow, setFocusedRow] = useState<{item: SuggestionItem; id: string}>();
-    const [shownQuery, setShownQuery] = useState(query);
-    if (shownQuery !== query) {
-        setShownQuery(query);
-        setDraft(undefined);
-        setHasError(false);
-    }
-    const parsed = query ? buildSearchQueryJSON(query) : undefined;
-    const shownText = parsed ? buildUserReadableQueryString(parsed, names) : query;
-    const text = draft?.text ?? shownText;
-    const substitutions = draft?.substitutions ?? (parsed ? buildSubstitutionsMap(parsed, names) : {});
+    const {text, isTyped, hasError, changeText, forgetTyped, readQuery} = useSearchText(query, names);
 
     useImperativeHandle(ref, () => ({
         focus: () => {
@@ -92,21 +98,24 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
         }
     }, [isAlone]);
 
-    const change = (newText: string, added: SubstitutionMap = {}) => {
-        setDraft({text: newText, substitutions: getUpdatedSubstitutionsMap(newText, {...substitutions, ...added})});
-        setHasError(false);
+    const change = (newText: string, added?: SubstitutionMap) => {
+        changeText(newText, added);
         setIsOpen(true);
     };
-    const submit = (typed: string, isTyped = true) => {
-        const newQuery = isTyped ? buildTypedQuery(typed, substitutions, names, parsed) : typed;
-        if (!newQuery) {
-            setHasError(true);
-            return;
-        }
-        setDraft(undefined);
+    const leave = () => {
         setIsOpen(isAlone);
         input.current?.blur();
+    };
+    const search = (newQuery: string) => {
+        forgetTyped();
+        leave();
         onSearch(newQuery);
+    };
+    const submit = (typed: string) => {
+        const newQuery = readQuery(typed);
+        if (newQuery) {
+            search(newQuery);
+        }
     };
     const follow = (item: SuggestionItem, note: Note) => {
         if (item.type === AUTOCOMPLETE_SUGGESTION) {
@@ -135,34 +144,19 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
         }
         if (item.type === SEARCH) {
             // The list follows the typing a moment late
-            const isTyped = item.key === 'findItem';
-            submit(isTyped ? text : item.query, isTyped);
+            if (item.key === 'findItem') {
+                submit(text);
+            } else {
+                search(item.query);
+            }
             note('Page search submitted', {searchQuery: item.query});
             return;
         }
-        setIsOpen(isAlone);
-        input.current?.blur();
+        leave();
         onDone?.();
-        const {option} = item;
-        if (option.reportID) {
-            Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(option.reportID));
-            note('Page report navigation handled');
-        } else {
-            navigateToAndOpenReport(option.login ? [option.login] : [], false);
-            note('Page user navigation handled', {hasLogin: !!option.login});
-        }
+        openChat(item.option, note);
     };
-    const choose = (item: SuggestionItem) => {
-        const option = item.type === 'option' ? item.option : undefined;
-        const facts = {
-            itemType: option ? 'OptionData' : 'SearchQueryItem',
-            searchItemType: option ? undefined : item.type,
-            hasSearchQuery: !option,
-            hasReportID: !!option?.reportID,
-            hasLogin: !!option?.login,
-        };
-        traceStep('Page list item press', facts, (note) => follow(item, note));
-    };
+    const choose = (item: SuggestionItem) => traceStep('Page list item press', describeItem(item), (note) => follow(item, note));
     const handleKey = (event: KeyboardEvent<HTMLInputElement>) => {
         if (event.nativeEvent.isComposing) {
             return;
@@ -177,9 +171,8 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
             }
         } else if (event.key === 'Escape' && !isAlone) {
             event.stopPropagation();
-            setDraft(undefined);
-            setIsOpen(false);
-            input.current?.blur();
+            forgetTyped();
+            leave();
         }
     };
 
@@ -202,46 +195,25 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
                 ]}
             >
                 <Icon src={icons['magnifying-glass']} fill={theme.icon} />
-                <View style={[styles.flex1, styles.pRelative, {minWidth: 0}]}>
-                    <QueryMarks text={text} input={input} />
-                    <input
-                        ref={input}
-                        type="text"
-                        role="combobox"
-                        aria-label={translate('common.search')}
-                        aria-expanded={isOpen}
-                        aria-controls={isOpen ? listID : undefined}
-                        aria-activedescendant={isOpen ? focusedRow?.id : undefined}
-                        aria-autocomplete="list"
-                        aria-invalid={hasError}
-                        autoComplete="off"
-                        spellCheck={false}
-                        maxLength={CONST.SEARCH_QUERY_LIMIT}
-                        placeholder={translate('search.placeholder')}
-                        value={text}
-                        onChange={(event) => change(event.target.value)}
-                        onFocus={() => setIsOpen(true)}
-                        onBlur={() => {
-                            setIsOpen(isAlone);
-                            setFocusedRow(undefined);
-                        }}
-                        onKeyDown={handleKey}
-                        style={toCSS([
-                            FontUtils.fontFamily.platform.TLV_NEUE,
-                            {
-                                position: 'relative',
-                                width: '100%',
-                                padding: 0,
-                                border: 'none',
-                                outline: 'none',
-                                background: 'transparent',
-                                color: theme.text,
-                                fontSize: variables.fontSizeNormal,
-                                lineHeight: `${variables.lineHeightNormal}px`,
-                            },
-                        ])}
-                    />
-                </View>
+                <QueryInput
+                    inputRef={input}
+                    value={text}
+                    role="combobox"
+                    aria-label={translate('common.search')}
+                    aria-expanded={isOpen}
+                    aria-controls={isOpen ? listID : undefined}
+                    aria-activedescendant={isOpen ? focusedRow?.id : undefined}
+                    aria-autocomplete="list"
+                    aria-invalid={hasError}
+                    placeholder={translate('search.placeholder')}
+                    onChange={(event) => change(event.target.value)}
+                    onFocus={() => setIsOpen(true)}
+                    onBlur={() => {
+                        setIsOpen(isAlone);
+                        setFocusedRow(undefined);
+                    }}
+                    onKeyDown={handleKey}
+                />
                 {!!text && (
                     <HeaderButton
                         icon={icons.close}
@@ -255,24 +227,7 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
                 )}
             </View>
             {isOpen && (
-                <View
-                    style={
-                        isAlone
-                            ? // The rows' icons stand below that of the field
-                              {marginInline: -8, maxHeight: `calc(100vh - ${variables.searchHeaderHeight * 2}px)`, overflow: 'auto'}
-                            : {
-                                  position: 'absolute',
-                                  top: variables.inputHeightSmall + 4,
-                                  left: 0,
-                                  right: 0,
-                                  maxHeight: 420,
-                                  overflow: 'auto',
-                                  borderRadius: variables.componentBorderRadiusCard,
-                                  backgroundColor: theme.cardBG,
-                                  boxShadow: theme.elevation.floating,
-                              }
-                    }
-                >
+                <SuggestionPanel isAlone={isAlone}>
                     {hasError ? (
                         <View style={styles.p4}>
                             <FormHelpMessage message={translate('errorPage.wrongTypeSubtitle')} />
@@ -280,14 +235,14 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
                     ) : (
                         <SuggestionList
                             id={listID}
-                            text={draft ? text : ''}
+                            text={isTyped ? text : ''}
                             names={names}
                             reportID={reportID}
                             onFocusedItemChange={(item, id) => setFocusedRow(item && id ? {item, id} : undefined)}
                             onChoose={choose}
                         />
                     )}
-                </View>
+                </SuggestionPanel>
             )}
         </View>
     );
