@@ -38,7 +38,7 @@ function timeLeaving(reportID: string, count: number): Promise<number> {
                 const total = Number(Lodex.getCached(`report_${report}`)?.total ?? 0) - 100;
                 return API.write(
                     'AddComment',
-                    {reportID: report, reportActionID: id, reportComment: `Message ${id}`},
+                    {reportID: report, reportActionID: id, reportComment: `Message ${id}`, clientCreatedTime: ''},
                     API.joinUpdates(
                         API.optimisticMerge(
                             `reportActions_${report}`,
@@ -65,7 +65,12 @@ function timeStoring(reportID: string, leaving: number): Promise<number> {
         async ({report, amount}) => {
             const {API, setShouldForceOffline} = window.client;
             const say = () =>
-                API.write('AddComment', {reportID: report, reportActionID: `${Math.floor(Math.random() * 2 ** 47)}`, reportComment: 'Hi'});
+                API.write('AddComment', {
+                    reportID: report,
+                    reportActionID: `${Math.floor(Math.random() * 2 ** 47)}`,
+                    reportComment: 'Hi',
+                    clientCreatedTime: '',
+                });
             await setShouldForceOffline(true);
             await Promise.all(Array.from({length: amount}, say));
             await setShouldForceOffline(false);

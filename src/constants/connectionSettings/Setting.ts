@@ -1,4 +1,4 @@
-import type {WriteCommand} from '../commands';
+import type {SettingCommand} from '@src/types/commands/accounting';
 import type CONST from '../CONST';
 
 type ConnectionName = (typeof CONST.POLICY.CONNECTIONS.NAME)[keyof typeof CONST.POLICY.CONNECTIONS.NAME];
@@ -30,12 +30,12 @@ export interface Setting extends Options {
     mark: string;
     allowed: Allowed;
     /** None for a setting that only changes together with others. */
-    command?: WriteCommand;
+    command?: SettingCommand;
 }
 
 /** A command that changes several settings at once. */
 export interface JointSetting {
-    command: WriteCommand;
+    command: SettingCommand;
     /** Each setting by the parameter that carries it. */
     settings: Readonly<Record<string, Setting>>;
     idempotencyKey?: string;
@@ -45,7 +45,7 @@ export interface JointSetting {
 /** Makes the settings of one service. */
 export const settingsOf =
     (connection: ConnectionName, home: readonly string[] = ['config']) =>
-    (dottedPath: string, allowed: Allowed, command?: WriteCommand, options: Options = {}): Setting => {
+    (dottedPath: string, allowed: Allowed, command?: SettingCommand, options: Options = {}): Setting => {
         const path = dottedPath.split('.');
         return {
             connection,

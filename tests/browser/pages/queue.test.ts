@@ -50,7 +50,7 @@ async function say(page: Page, texts: readonly string[]): Promise<string[]> {
                 list.map(({text, id}) =>
                     API.write(
                         'AddComment',
-                        {reportID: report, reportActionID: id, reportComment: text},
+                        {reportID: report, reportActionID: id, reportComment: text, clientCreatedTime: ''},
                         API.optimisticMerge(
                             `reportActions_${report}`,
                             {[id]: {reportActionID: id, pendingAction: 'add'}},

@@ -17,7 +17,7 @@ export async function signInToQueue(page: Page, service: RunningService, login: 
     await page.evaluate(
         async ({email, validateCode}) => {
             const {API} = window.client;
-            await API.write('SigninUser', {email, validateCode});
+            await API.write('SigninUser', {email, validateCode, preferredLocale: null, deviceInfo: ''});
             await API.waitForWrites('OpenApp');
             await API.write('OpenApp', {});
             await API.waitForWrites('OpenApp');

@@ -67,8 +67,6 @@ export function updateNetSuiteCustomFormIDOptions(
     updateSetting(policyID, customFormIDSetting(isReimbursable, formType), formID, {formType});
 }
 
-const COMMANDS = {customLists: WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_LISTS, customSegments: WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_SEGMENTS};
-
 const configOf = (policyID: string) => getPolicy(policyID)?.connections?.netsuite?.options?.config;
 const entriesOf = (policyID: string, kind: CustomFieldKind): CustomField[] => configOf(policyID)?.syncOptions?.[kind] ?? [];
 const inConfig = (config: object) => ({connections: {netsuite: {options: {config}}}});
@@ -88,7 +86,12 @@ function sendList(policyID: string, kind: CustomFieldKind, entries: ReadonlyArra
     const cleared = Object.fromEntries(refused.map((key) => [key, null]));
     const successData =
         refused.length > 0 ? [mergeUpdate(policyKeyOf(policyID), inConfig({pendingFields: cleared, errorFields: cleared}))] : [];
-    void write(COMMANDS[kind], {policyID, [kind]: JSON.stringify(kept)}, joinUpdates(updates, {successData}));
+    const lists = joinUpdates(updates, {successData});
+    if (kind === 'customLists') {
+        void write(WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_LISTS, {policyID, customLists: JSON.stringify(kept)}, lists);
+    } else {
+        void write(WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_SEGMENTS, {policyID, customSegments: JSON.stringify(kept)}, lists);
+    }
 }
 
 const marked = (policyID: string, config: object, key: string, mark: 'add' | 'update' | 'delete') =>

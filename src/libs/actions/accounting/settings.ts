@@ -1,13 +1,12 @@
 import {groupBy} from 'es-toolkit';
 import {fastMerge} from '@lodex/merge';
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import type {WriteCommand} from '@src/constants/commands';
 import type {JointSetting, Setting} from '@src/constants/connectionSettings';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {dismissError, optimisticMerge, write} from '@src/libs/server/API';
 import {nestAt} from '@src/libs/server/Network/waitingWrites/marks';
 import type {ConnectionItem} from '@src/types/lodex/workspaces/PolicyConnection';
-import type {RequestParameters} from '@src/types/lodex/Request';
+import type {ParametersOf, SentWrite} from '@src/types/commands';
 
 /** Every setting of every service changes the same way. The old value comes back from the store when the service refuses. */
 
@@ -26,7 +25,12 @@ export const policyKeyOf = (policyID: string) => `${LODEXKEYS.DARUZUZION.POLICY}
 
 const joined = (parts: readonly unknown[]) => parts.reduce((all, part) => fastMerge(all, part).result, {}) as Record<string, never>;
 
-function send(command: WriteCommand | undefined, policyID: string, parameters: RequestParameters, changes: readonly SettingChange[]) {
+function send<Name extends SentWrite>(
+    command: Name | undefined,
+    parameters: ParametersOf<Name> & {policyID: string},
+    changes: readonly SettingChange[],
+) {
+    const {policyID} = parameters;
     if (!command || !policyID) {
         return;
     }
@@ -40,10 +44,13 @@ function send(command: WriteCommand | undefined, policyID: string, parameters: R
         errorFields: changes.map(([{mark, errorMark = mark}]) => errorMark),
         error: SETTING_ERROR,
     });
-    void write(command, {policyID, ...parameters}, updates);
+    void write(command, parameters, updates);
 }
 
-function encode({parameter, encoding, path, mark}: Setting, value: SettingValue): RequestParameters {
+/** Parameters by their names, which the table of settings gives. */
+type Values = Record<string, string | boolean>;
+
+function encode({parameter, encoding, path, mark}: Setting, value: SettingValue): Values {
     if (parameter) {
         return {[parameter]: value as string | boolean};
     }
@@ -51,8 +58,8 @@ function encode({parameter, encoding, path, mark}: Setting, value: SettingValue)
     return {settingValue, idempotencyKey: mark};
 }
 
-export function updateSetting(policyID: string, setting: Setting, value: SettingValue, moreParameters: RequestParameters = {}) {
-    send(setting.command, policyID, {...encode(setting, value), ...moreParameters}, [[setting, value]]);
+export function updateSetting(policyID: string, setting: Setting, value: SettingValue, moreParameters: Values = {}) {
+    send(setting.command, {...encode(setting, value), ...moreParameters, policyID}, [[setting, value]]);
 }
 
 export const setterOf = (setting: Setting): Setter =>
@@ -66,8 +73,7 @@ export const jointSetterOf =
         const parameters = Object.fromEntries(entries.map(({name, value}) => [name, isJSON ? JSON.stringify(value) : value]));
         send(
             command,
-            policyID,
-            {...parameters, ...(idempotencyKey && {idempotencyKey})},
+            {...parameters, ...(idempotencyKey && {idempotencyKey}), policyID},
             entries.map(({setting, value}) => [setting, value]),
         );
     };
@@ -78,8 +84,7 @@ export function updateManyPolicyConnectionConfigurations(policyID: string, chang
     const idempotencyKey = changes.map(([{mark}]) => mark).join(',');
     send(
         WRITE_COMMANDS.UPDATE_MANY_POLICY_CONNECTION_CONFIGS,
-        policyID,
-        {connectionName: changes[0][0].connection, configUpdate, idempotencyKey},
+        {policyID, connectionName: changes[0][0].connection, configUpdate, idempotencyKey},
         changes,
     );
 }

@@ -59,7 +59,12 @@ const steps = {
     person: (changes = {}) => actions.updatePersonalInformationForBankAccount(getID(), {...REQUESTOR, ...changes}, HARBOR),
     identity: async (outcome = 'passed') => actions.verifyIdentityForBankAccount(getID(), await finishCheck(outcome), HARBOR),
     company: () => actions.updateCompanyInformationForBankAccount(getID(), COMPANY, HARBOR),
-    owners: () => actions.updateBeneficialOwnersForBankAccount(getID(), {beneficialOwners: JSON.stringify([OWNER])}, HARBOR),
+    owners: () =>
+        actions.updateBeneficialOwnersForBankAccount(
+            getID(),
+            {ownsMoreThan25Percent: false, beneficialOwners: JSON.stringify([OWNER])},
+            HARBOR,
+        ),
     contract: () => actions.acceptACHContractForBankAccount(getID(), AGREED, HARBOR),
     validate: (amounts = getAmounts().toReversed()) => actions.validateBankAccount(getID(), amounts.join(), HARBOR),
 };

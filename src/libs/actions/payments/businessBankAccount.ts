@@ -1,7 +1,6 @@
 import {omit, pick} from 'es-toolkit';
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
-import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -9,8 +8,9 @@ import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {joinUpdates, optimisticMerge, read, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
+import type {CommandParameters, ParametersOf} from '@src/types/commands';
 import type {BankAccountStep, PlaidBankAccount, ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
-import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {LodexData} from '@src/types/lodex/Request';
 
 const {REIMBURSEMENT_ACCOUNT, REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS, REIMBURSEMENT_ACCOUNT_WORKSPACE_ID, ONFIDO_TOKEN, DARUZUZION} = LODEXKEYS;
 const {REIMBURSEMENT_ACCOUNT_FORM_DRAFT: DRAFT} = LODEXKEYS.FORMS;
@@ -125,7 +125,12 @@ export const dismissBankAccountResetModal = () => Lodex.merge(REIMBURSEMENT_ACCO
 
 type AccountNumbers = Partial<PlaidBankAccount> & {bankName?: string};
 
-function connectBankAccount(command: WriteCommand, bankAccountID: number, account: AccountNumbers, policyID: string) {
+function connectBankAccount(
+    command: typeof WRITE_COMMANDS.CONNECT_BANK_ACCOUNT_WITH_PLAID | typeof WRITE_COMMANDS.CONNECT_BANK_ACCOUNT_MANUALLY,
+    bankAccountID: number,
+    account: AccountNumbers,
+    policyID: string,
+) {
     const {routingNumber, accountNumber, bankName: bank, plaidAccountID, plaidAccessToken, mask: plaidMask, isSavings} = account;
     void write(
         command,
@@ -144,13 +149,21 @@ export const connectBankAccountWithPlaid = (bankAccountID: number, account: Acco
 export const connectBankAccountManually = (bankAccountID: number, account: AccountNumbers, policyID: string) =>
     connectBankAccount(WRITE_COMMANDS.CONNECT_BANK_ACCOUNT_MANUALLY, bankAccountID, account, policyID);
 
+type StepCommand = (typeof WRITE_COMMANDS)[
+    | 'UPDATE_PERSONAL_INFORMATION_FOR_BANK_ACCOUNT'
+    | 'UPDATE_COMPANY_INFORMATION_FOR_BANK_ACCOUNT'
+    | 'UPDATE_BENEFICIAL_OWNERS_FOR_BANK_ACCOUNT'
+    | 'ACCEPT_ACH_CONTRACT_FOR_BANK_ACCOUNT'];
+
+type StepAnswers<Name extends StepCommand> = Omit<CommandParameters[Name], 'bankAccountID' | 'policyID' | 'isFinal'>;
+
 /** A save on the way through a step keeps nobody waiting; the final one leads to the next step. */
 const saveStep =
-    (command: WriteCommand, nextStep: BankAccountStep) =>
-    (bankAccountID: number, values: RequestParameters, policyID: string, isFinal = true) =>
+    <Name extends StepCommand>(command: Name, nextStep: BankAccountStep) =>
+    (bankAccountID: number, values: StepAnswers<Name>, policyID: string, isFinal = true) =>
         void write(
             command,
-            {...values, bankAccountID, policyID, isFinal},
+            {...values, bankAccountID, policyID, isFinal} as unknown as ParametersOf<Name>,
             getVBBADataForLodex(policyID, isFinal ? nextStep : undefined, isFinal),
         );
 
@@ -194,7 +207,11 @@ export function validateBankAccount(bankAccountID: number, validateCode: string,
 }
 
 /** The workspace has no account at once. A refusal brings back the account and all that was typed. */
-function startOver(command: WriteCommand, bankAccountID: number | undefined, policyID: string) {
+function startOver(
+    command: typeof WRITE_COMMANDS.RESTART_BANK_ACCOUNT_SETUP | typeof WRITE_COMMANDS.RESET_BANK_ACCOUNT_SETUP,
+    bankAccountID: number | undefined,
+    policyID: string,
+) {
     const lastMethods = Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD)?.[policyID];
     const forgotten = Object.entries(typeof lastMethods === 'object' ? lastMethods : {})
         .filter(([, method]) => method?.name === CONST.IOU.PAYMENT_TYPE.VBBA)

@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {joinUpdates, read, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
-import type {RequestParameters} from '@src/types/lodex/Request';
+import type {ProviderAnswers} from '@src/types/commands/payments';
 import {takeFromBusinessBankAccountDraft} from './businessBankAccount';
 
 const {CORPAY_FIELDS, REIMBURSEMENT_ACCOUNT, PERSONAL_BANK_ACCOUNT, FORMS} = LODEXKEYS;
@@ -94,9 +94,6 @@ function accountStates(flag: string, resultFlag?: string) {
     return requestStates(REIMBURSEMENT_ACCOUNT, {optimistic, success, failure: {...failure, ...(policyID && {achData: {policyID}})}});
 }
 
-/** Answers as JSON, and each document under the name of its input. */
-type OnboardingParameters = RequestParameters & {inputs: string; bankAccountID: number};
-
 export function saveCorpayOnboardingCompanyDetails(inputs: object, bankAccountID: number) {
     return write(
         WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_COMPANY_DETAILS,
@@ -105,7 +102,7 @@ export function saveCorpayOnboardingCompanyDetails(inputs: object, bankAccountID
     );
 }
 
-export function saveCorpayOnboardingBeneficialOwners(parameters: OnboardingParameters & {beneficialOwnerIDs?: string}) {
+export function saveCorpayOnboardingBeneficialOwners(parameters: ProviderAnswers & {beneficialOwnerIDs?: string}) {
     return write(
         WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_BENEFICIAL_OWNER,
         parameters,
@@ -114,7 +111,7 @@ export function saveCorpayOnboardingBeneficialOwners(parameters: OnboardingParam
 }
 
 /** Sent by the admin from the set-up, and by a director who was asked from a screen with a form of its own. */
-export function saveCorpayOnboardingDirectorInformation(parameters: OnboardingParameters) {
+export function saveCorpayOnboardingDirectorInformation(parameters: ProviderAnswers) {
     const updates = joinUpdates(
         accountStates('isSavingCorpayOnboardingDirectorInformation'),
         requestStates(FORMS.ENTER_SINGER_INFO_FORM, flagStates('isSavingSignerInformation')),
@@ -138,7 +135,7 @@ export function sendReminderForCorpaySignerInformation(parameters: {bankAccountI
     );
 }
 
-export function finishCorpayBankAccountOnboarding(parameters: OnboardingParameters, policyID: string) {
+export function finishCorpayBankAccountOnboarding(parameters: ProviderAnswers, policyID: string) {
     return write(
         WRITE_COMMANDS.FINISH_CORPAY_BANK_ACCOUNT_ONBOARDING,
         parameters,
@@ -146,7 +143,7 @@ export function finishCorpayBankAccountOnboarding(parameters: OnboardingParamete
     );
 }
 
-export function enableGlobalReimbursementsForUSDBankAccount(parameters: OnboardingParameters) {
+export function enableGlobalReimbursementsForUSDBankAccount(parameters: ProviderAnswers) {
     return write(
         WRITE_COMMANDS.ENABLE_GLOBAL_REIMBURSEMENTS_FOR_USD_BANK_ACCOUNT,
         parameters,

@@ -1,15 +1,14 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
-import type {SideEffectRequestCommand} from '@src/constants/commands';
 import {ES_ES_ONFIDO, LOCALES} from '@src/constants/locales';
 import {IntlStore} from '@src/languages/IntlStore';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
-import type {RequestParameters} from '@src/types/lodex/Request';
+import type {ParametersOf, SentQuestion} from '@src/types/commands';
 import type {Response} from '@src/types/lodex/Response';
 
 const {OPEN_TRIAL_BANK_LOGIN, FINISH_TRIAL_BANK_LOGIN, FINISH_TRIAL_IDENTITY_CHECK} = SIDE_EFFECT_REQUEST_COMMANDS;
 
 /** Rejects when the reply lacks what was asked for. */
-async function ask<Field extends keyof Response>(command: SideEffectRequestCommand, parameters: RequestParameters, field: Field) {
+async function ask<Name extends SentQuestion, Field extends keyof Response>(command: Name, parameters: ParametersOf<Name>, field: Field) {
     const response = await makeRequestWithSideEffects(command, parameters);
     const value = response?.[field];
     if (!value) {

@@ -1,6 +1,5 @@
 import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
@@ -12,6 +11,8 @@ import {
     getApproverChain,
 } from '@src/libs/workspaces/WorkflowUtils';
 import type {Workflow} from '@src/libs/workspaces/WorkflowUtils';
+import type {WriteTaking} from '@src/types/commands';
+import type {Routes} from '@src/types/commands/workspaces';
 import type {ApprovalWorkflow, WorkflowApprover} from '@src/types/lodex/workspaces/ApprovalWorkflow';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {buildFieldError, forAll, policyKey} from './changePolicy';
@@ -67,7 +68,7 @@ export function validateApprovalWorkflow(draft: ApprovalWorkflow): boolean {
  * chosen somebody else by then. The error of a refusal stands on the workspace under "approvalMode". The draft stays for the page that is
  * closing.
  */
-function replaceWorkflow(command: WriteCommand, policyID: string, before: Workflow | undefined, after: Workflow | undefined) {
+function replaceWorkflow(command: WriteTaking<Routes>, policyID: string, before: Workflow | undefined, after: Workflow | undefined) {
     const policy = getPolicy(policyID);
     if (!policy) {
         return;

@@ -1,7 +1,6 @@
 import {mergeUpdate} from '@lodex';
 import type {ChangeOf, LodexKey} from '@lodex';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
-import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TranslationPath} from '@src/languages/types';
@@ -11,11 +10,12 @@ import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {OptimisticMergeOptions} from '@src/libs/server/API/optimistic';
 import {nestAt} from '@src/libs/server/Network/waitingWrites/marks';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {ParametersOf, SentWrite, ValueCarrier} from '@src/types/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {LodexData} from '@src/types/lodex/Request';
 
 /** What the actions on a workspace have in common. */
 
@@ -37,10 +37,14 @@ export const withCurrency = <Parameters extends {policyID: string}>(parameters: 
 export const forAll = <Change>(keys: readonly string[], change: Change): Record<string, Change> =>
     Object.fromEntries(keys.map((key) => [key, change]));
 
+/** The parameters of a write that sets one value of a workspace. */
+export const carryValue = <Carrier extends ValueCarrier>({parameter}: Carrier, policyID: string, value: string | number | boolean) =>
+    ({policyID, [parameter]: value}) as unknown as ParametersOf<Carrier['command']> & {policyID: string};
+
 /** Sends a command whose whole effect is one change of the workspace's record. */
-export function changePolicy(
-    command: WriteCommand,
-    parameters: RequestParameters & {policyID: string},
+export function changePolicy<Name extends SentWrite>(
+    command: Name,
+    parameters: ParametersOf<Name> & {policyID: string},
     change: PolicyChange,
     options?: OptimisticMergeOptions,
 ): void {
@@ -56,9 +60,6 @@ export function buildFieldError(policyID: string, field: string, error: Translat
 }
 
 interface Setting<Value> {
-    command: WriteCommand;
-    /** What the command calls the value. */
-    parameter: string;
     /** From the workspace to the record that holds the field and its marks. */
     path?: readonly string[];
     field: string;
@@ -70,18 +71,17 @@ interface Setting<Value> {
 
 /** Makes the action for a setting that is one field. */
 export function createSetter<Value extends string | number | boolean>({
-    command,
-    parameter,
     path = [],
     field,
     convert,
     isAmount,
     error = GENERIC_ERROR,
-}: Setting<Value>) {
+    ...carrier
+}: ValueCarrier & Setting<Value>) {
     return (policyID: string, given: Value): void => {
         const value = convert ? convert(given) : given;
-        const parameters = {policyID, [parameter]: value};
-        changePolicy(command, isAmount ? withCurrency(parameters) : parameters, nestAt(path, {[field]: value}) as PolicyChange, {
+        const parameters = carryValue(carrier, policyID, value);
+        changePolicy(carrier.command, isAmount ? withCurrency(parameters) : parameters, nestAt(path, {[field]: value}) as PolicyChange, {
             path,
             pendingFields: [field],
             error,

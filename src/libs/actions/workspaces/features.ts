@@ -1,10 +1,10 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {joinUpdates, optimisticMerge, write, writeFeatureSwitch} from '@src/libs/server/API';
 import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {goBackWhenEnableFeature, navigateToReceiptPartnersPage, navigateToTallivoCardPage} from '@src/libs/workspaces/featureNavigation';
 import {getPolicy, isCorporatePolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {WriteTaking} from '@src/types/commands';
 import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 import type {LodexData} from '@src/types/lodex/Request';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
@@ -16,10 +16,11 @@ import {setWorkspaceAutoReportingFrequency} from './workflows';
 const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const {APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, REIMBURSEMENT_CHOICES} = CONST.POLICY;
 
+type FeatureCommand = WriteTaking<{policyID: string; enabled: boolean}>;
 type PlainFeature = Exclude<PolicyFeatureName, 'tax' | 'receiptPartners'>;
 
 /** A switch that changes nothing else, so that on and off cancel out while they wait. */
-function flip(command: WriteCommand, feature: PlainFeature, policyID: string, enabled: boolean) {
+function flip(command: FeatureCommand, feature: PlainFeature, policyID: string, enabled: boolean) {
     void writeFeatureSwitch(
         command,
         {policyID, enabled},
@@ -29,7 +30,7 @@ function flip(command: WriteCommand, feature: PlainFeature, policyID: string, en
 
 /** Makes the action for such a switch. */
 export const createFeatureSwitch =
-    (command: WriteCommand, feature: PlainFeature) =>
+    (command: FeatureCommand, feature: PlainFeature) =>
     (policyID: string, enabled: boolean, shouldGoBack = true): void => {
         flip(command, feature, policyID, enabled);
         if (enabled && shouldGoBack) {

@@ -1,9 +1,9 @@
 import {mergeUpdate} from '@lodex';
 import {READ_COMMANDS} from '@src/constants/commands';
-import type {ReadCommand} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import {read} from '@src/libs/server/API';
+import type {CommandTaking, SentRead} from '@src/types/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData} from '@src/types/lodex/Request';
 import {policyKey} from './changePolicy';
@@ -13,7 +13,7 @@ import {policyKey} from './changePolicy';
 const whileLoading = (mark: (isLoading: boolean) => LodexUpdate): LodexData => ({optimisticData: [mark(true)], finallyData: [mark(false)]});
 
 const createPageRead =
-    (name: string, command: ReadCommand, getUpdates?: (policyID: string) => LodexData) =>
+    (name: string, command: CommandTaking<{policyID: string}, SentRead>, getUpdates?: (policyID: string) => LodexData) =>
     (policyID: string | undefined): void => {
         if (policyID) {
             read(command, {policyID}, getUpdates?.(policyID));

@@ -1,12 +1,12 @@
 import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import type {ValueCarrier} from '@src/types/commands';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import {changePolicy, forAll, GENERIC_ERROR, policyKey} from './changePolicy';
+import {carryValue, changePolicy, forAll, GENERIC_ERROR, policyKey} from './changePolicy';
 
 /** The ride service whose receipts come in as expenses. */
 
@@ -27,35 +27,30 @@ export function removePolicyReceiptPartnersConnection(policyID: string, partnerN
 }
 
 const createUberSetter =
-    <Value extends string | boolean>(action: string, command: WriteCommand, parameter: string, field: string) =>
+    <Value extends string | boolean>(action: string, carrier: ValueCarrier, field: string) =>
     (policyID: string, value: Value): void => {
         if (!policyID) {
             Log.warn(`${action} invalid params`, {policyID});
             return;
         }
-        changePolicy(
-            command,
-            {policyID, [parameter]: value},
-            {receiptPartners: {uber: {[field]: value, pendingFields: {[field]: UPDATE}}}},
-        );
+        changePolicy(carrier.command, carryValue(carrier, policyID, value), {
+            receiptPartners: {uber: {[field]: value, pendingFields: {[field]: UPDATE}}},
+        });
     };
 
 export const togglePolicyUberAutoInvite = createUberSetter<boolean>(
     'togglePolicyUberAutoInvite',
-    WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_INVITE,
-    'enabled',
+    {command: WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_INVITE, parameter: 'enabled'},
     'autoInvite',
 );
 export const togglePolicyUberAutoRemove = createUberSetter<boolean>(
     'togglePolicyUberAutoRemove',
-    WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_REMOVE,
-    'enabled',
+    {command: WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_REMOVE, parameter: 'enabled'},
     'autoRemove',
 );
 export const changePolicyUberBillingAccount = createUberSetter<string>(
     'changePolicyUberBillingAccount',
-    WRITE_COMMANDS.SET_WORKSPACE_UBER_CENTRAL_BILL,
-    'email',
+    {command: WRITE_COMMANDS.SET_WORKSPACE_UBER_CENTRAL_BILL, parameter: 'email'},
     'centralBillingAccountEmail',
 );
 

@@ -1,5 +1,4 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {getSuggestedAmount} from '@src/libs/formats/convertCurrency';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
@@ -7,8 +6,9 @@ import {getParsedComment} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {CashExpenseReimbursableMode} from '@src/types/lodex/workspaces/Policy';
+import type {ValueCarrier} from '@src/types/commands';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import {buildFieldError, changePolicy, createSetter, GENERIC_ERROR, policyKey, withCurrency} from './changePolicy';
+import {buildFieldError, carryValue, changePolicy, createSetter, GENERIC_ERROR, policyKey, withCurrency} from './changePolicy';
 
 /** The rules that a workspace has for expenses and reports. Amounts come as they were typed, in whole money. */
 
@@ -140,17 +140,17 @@ export function setPolicyPreventMemberCreatedTitle(policyID: string, enforced: b
 /** Makes the action for a number of automatic approval or payment. Its mark stands beside it, its error on the workspace. */
 const createAutomaticSetter =
     (
-        command: WriteCommand,
+        carrier: Extract<ValueCarrier, {parameter: 'limit' | 'auditRate'}>,
         record: 'autoApproval' | 'autoReimbursement',
-        field: 'limit' | 'auditRate',
         convert: (text: string) => number,
     ) =>
     (policyID: string, text: string): void => {
+        const {command, parameter: field} = carrier;
         const value = convert(text);
         const stored: {limit?: number; auditRate?: number} = getPolicy(policyID)?.[record] ?? {};
         if (value !== (stored[field] ?? 0)) {
             const updates = optimisticMerge(policyKey(policyID), {[record]: {[field]: value, pendingFields: {[field]: UPDATE}}});
-            const parameters = {policyID, [field]: value};
+            const parameters = carryValue(carrier, policyID, value);
             void write(
                 command,
                 field === 'limit' ? withCurrency(parameters) : parameters,
@@ -162,21 +162,18 @@ const createAutomaticSetter =
 const toFraction = (percent: string) => Number.parseInt(percent || '0', 10) / 100;
 
 export const setPolicyAutomaticApprovalLimit = createAutomaticSetter(
-    WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_LIMIT,
+    {command: WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_LIMIT, parameter: 'limit'},
     'autoApproval',
-    'limit',
     toAmount,
 );
 export const setPolicyAutomaticApprovalRate = createAutomaticSetter(
-    WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_RATE,
+    {command: WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_RATE, parameter: 'auditRate'},
     'autoApproval',
-    'auditRate',
     toFraction,
 );
 export const setPolicyAutoReimbursementLimit = createAutomaticSetter(
-    WRITE_COMMANDS.SET_POLICY_AUTO_REIMBURSEMENT_LIMIT,
+    {command: WRITE_COMMANDS.SET_POLICY_AUTO_REIMBURSEMENT_LIMIT, parameter: 'limit'},
     'autoReimbursement',
-    'limit',
     toAmount,
 );
 

@@ -1,7 +1,6 @@
 import {mapValues} from 'es-toolkit';
 import Lodex, {setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
@@ -11,9 +10,10 @@ import {getAll, rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {getKeptFileKey, keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
+import type {ValueCarrier} from '@src/types/commands';
 import type {CompanyAddress, Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Request} from '@src/types/lodex/Request';
-import {changePolicy} from './changePolicy';
+import {carryValue, changePolicy} from './changePolicy';
 import type {WorkspacePicture} from './newPolicy';
 import {repriceCategories, repriceSettings} from './repricing';
 
@@ -127,15 +127,23 @@ export function updateMemberCustomField(
 
 /** Makes the action for what a workspace prints on its invoices. */
 const createInvoiceSetter =
-    (command: WriteCommand, field: 'companyName' | 'companyWebsite') =>
+    (carrier: Extract<ValueCarrier, {parameter: 'companyName' | 'companyWebsite'}>) =>
     (policyID: string, text: string): void => {
         if (getAuthToken()) {
-            changePolicy(command, {policyID, [field]: text}, {invoice: {[field]: text}}, {path: ['invoice'], pendingFields: [field]});
+            const {command, parameter: field} = carrier;
+            const parameters = carryValue(carrier, policyID, text);
+            changePolicy(command, parameters, {invoice: {[field]: text}}, {path: ['invoice'], pendingFields: [field]});
         }
     };
 
-export const updateInvoiceCompanyName = createInvoiceSetter(WRITE_COMMANDS.UPDATE_INVOICE_COMPANY_NAME, 'companyName');
-export const updateInvoiceCompanyWebsite = createInvoiceSetter(WRITE_COMMANDS.UPDATE_INVOICE_COMPANY_WEBSITE, 'companyWebsite');
+export const updateInvoiceCompanyName = createInvoiceSetter({
+    command: WRITE_COMMANDS.UPDATE_INVOICE_COMPANY_NAME,
+    parameter: 'companyName',
+});
+export const updateInvoiceCompanyWebsite = createInvoiceSetter({
+    command: WRITE_COMMANDS.UPDATE_INVOICE_COMPANY_WEBSITE,
+    parameter: 'companyWebsite',
+});
 
 /** Puts away the error that a field of the workspace shows. */
 export function clearPolicyErrorField(policyID: string, field: string): void {

@@ -29,6 +29,8 @@ import {joinUpdates, makeRequestWithSideEffects, optimisticMerge, read, write, w
 
 type Reply = Record<string, unknown> | Response | Error;
 
+/** What a write carries doesn't matter to the road that it takes. */
+const NOTHING = {} as never;
 const LAST_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 const logPackets: Array<Record<string, unknown>> = [];
 const sent: Array<{command: string; parameters: Record<string, unknown>}> = [];
@@ -77,7 +79,7 @@ const comment = {
     add: (id: string) =>
         write(
             'AddComment',
-            {reportID: '7', reportActionID: id, reportComment: 'first'},
+            {reportID: '7', reportActionID: id, reportComment: 'first', clientCreatedTime: ''},
             optimisticMerge('reportActions_7', {[id]: {reportActionID: id}}),
         ),
     edit: (id: string, reportComment: string) => {
@@ -105,10 +107,11 @@ const comment = {
                 checkAndFixConflictingRequest: (requests) => resolveCommentDeletionConflicts(requests, id),
             },
         ),
-    openThread: (id: string) => write('OpenReport', {reportID: '8', parentReportActionID: id}),
+    openThread: (id: string) => write('OpenReport', {reportID: '8', reportActionID: '', emailList: '', parentReportActionID: id}),
 };
-const open = (parameters: {reportID: string; guidedSetupData?: string}) =>
-    write(
+function open(reportID: string, guidedSetupData?: string) {
+    const parameters = {reportID, guidedSetupData, reportActionID: '', emailList: ''};
+    return write(
         'OpenReport',
         parameters,
         {},
@@ -116,6 +119,7 @@ const open = (parameters: {reportID: string; guidedSetupData?: string}) =>
             checkAndFixConflictingRequest: (requests) => resolveOpenReportDuplicationConflictAction(requests, parameters),
         },
     );
+}
 const readUpTo = (reportID: string, lastReadTime: string) =>
     writeReplacingMatch(
         'ReadNewestAction',
@@ -142,7 +146,7 @@ test.each<[string, () => Array<Promise<void>>, string[]]>([
         () => [readUpTo('7', 'one'), comment.add('5'), readUpTo('7', 'two')],
         ['ReadNewestAction two', 'AddComment first'],
     ],
-    ['a guided set-up is not replaced', () => [open({reportID: '9', guidedSetupData: '[]'}), open({reportID: '9'})], ['OpenReport []']],
+    ['a guided set-up is not replaced', () => [open('9', '[]'), open('9')], ['OpenReport []']],
 ])('%s', async (_name, makeChanges, expected) => {
     await setIsOffline(true);
     await Promise.all(makeChanges());
@@ -197,7 +201,7 @@ test('a change that still waits is not undone by the answer to an earlier one', 
     const rename = (workspaceName: string) =>
         write(
             'UpdateWorkspaceGeneralSettings',
-            {workspaceName},
+            {policyID: '1', workspaceName, currency: 'USD'},
             optimisticMerge('policy_1', {name: workspaceName}, {pendingFields: ['name']}),
         );
     await Promise.all([rename('one'), rename('two')]);
@@ -243,8 +247,8 @@ test('requests that meet an expired token share one sign-in and go again with th
         }
         return authToken === 'new' ? {} : {jsonCode: 407};
     };
-    await write('AddComment', {}, lists);
-    const reply = await makeRequestWithSideEffects('Search', {});
+    await write('AddComment', NOTHING, lists);
+    const reply = await makeRequestWithSideEffects('Search', NOTHING);
     await waitForIdle();
     expect(reply?.jsonCode).toBe(200);
     expect(commands().filter((name) => name === 'Authenticate')).toHaveLength(1);
@@ -257,7 +261,7 @@ test('a reply that comes after signing out changes nothing', async () => {
         restoreDelegateSession: () => {},
     });
     answer = (command) => ({jsonCode: command === 'Authenticate' ? 401 : 407});
-    await write('AddComment', {}, lists);
+    await write('AddComment', NOTHING, lists);
     await vi.waitFor(async () => expect(await Lodex.get(LODEXKEYS.SESSION)).toBeNull());
     await waitForIdle();
     expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBeNull();
@@ -278,7 +282,7 @@ test('a write never leaves in the name of somebody who signs in just then', asyn
             await Lodex.merge(LODEXKEYS.SESSION, {accountID: 2, authToken: 'of another'});
         }
     });
-    await write('AddComment', {});
+    await write('AddComment', NOTHING);
     await waitForIdle();
     spy.mockRestore();
     expect(commands()).toEqual([]);
@@ -309,7 +313,7 @@ test('an account counts as loaded after a restart in the middle of its loading',
 test('a reply of 407 while nobody is signed in leaves the sign-in page as it is', async () => {
     await Lodex.multiSet({[LODEXKEYS.SESSION]: null, [LODEXKEYS.CREDENTIALS]: {login: 'ilse@harborandpine.studio'}});
     answer = () => ({jsonCode: 407});
-    await write('PusherPing', {});
+    await write('PusherPing', NOTHING);
     await waitForIdle();
     expect(commands()).toEqual(['PusherPing']);
     expect(await Lodex.get(LODEXKEYS.CREDENTIALS)).toEqual({login: 'ilse@harborandpine.studio'});
@@ -318,7 +322,7 @@ test('a reply of 407 while nobody is signed in leaves the sign-in page as it is'
 test('a write that is never answered leaves again under the same name, and the next one follows', async () => {
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
     answer = () => (sent.length === 1 ? new Promise(() => {}) : {});
-    await Promise.all([write('AddComment', {}), write('DeleteComment', {})]);
+    await Promise.all([write('AddComment', NOTHING), write('DeleteComment', NOTHING)]);
     await vi.waitUntil(() => sent.length === 1);
     await vi.advanceTimersByTimeAsync(130_000);
     vi.useRealTimers();
@@ -334,7 +338,7 @@ test.each([
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
     let isOver = false;
     answer = (command) => (isOver || isWell(command) ? {} : new Response('', {status: 502}));
-    await write('AddComment', {}, lists);
+    await write('AddComment', NOTHING, lists);
     for (let minute = 0; minute < 5; minute += 1) {
         await vi.advanceTimersByTimeAsync(60_000);
     }
@@ -347,7 +351,7 @@ test.each([
 
 test('a reply that asks for a pause has the missing updates fetched before the next write', async () => {
     answer = (command) => ({shouldPauseQueue: command === 'AddComment'});
-    await Promise.all([write('AddComment', {}), write('DeleteComment', {})]);
+    await Promise.all([write('AddComment', NOTHING), write('DeleteComment', NOTHING)]);
     await waitForIdle();
     expect(commands()).toEqual(['AddComment', 'GetMissingLodexMessages', 'DeleteComment']);
 });
@@ -377,8 +381,8 @@ test('a read waits for the writes made before it', async () => {
         release = resolve;
     });
     answer = (command) => (command === 'AddComment' ? held.then(() => ({})) : {});
-    await write('AddComment', {});
-    read('SearchForReports', {});
+    await write('AddComment', NOTHING);
+    read('SearchForReports', NOTHING);
     await vi.waitFor(() => expect(commands()).toEqual(['AddComment']));
     release();
     await vi.waitFor(() => expect(commands()).toEqual(['AddComment', 'SearchForReports']));
@@ -432,7 +436,7 @@ test('unsent writes hold the window open until they are stored, also those that 
         return event.defaultPrevented;
     };
     await setIsOffline(true);
-    const stored = write('AddComment', {});
+    const stored = write('AddComment', NOTHING);
     expect(close()).toBe(true);
     await stored;
     expect(close()).toBe(false);
@@ -490,7 +494,7 @@ test('a reply brings back nothing whose deletion is accepted while it is taken i
 test('a report that opens slowly keeps what was told of it since', async () => {
     let reply: (value: Reply) => void = () => {};
     answer = () => new Promise((resolve) => (reply = resolve));
-    write('OpenReport', {reportID: '4'});
+    void open('4');
     await vi.waitFor(() => expect(commands()).toEqual(['OpenReport']));
     await applyNews({updates: [{key: 'report_4', lodexMethod: 'merge', value: {reportName: '#on-the-road'}}], isForAnother: () => false});
     reply({lodexData: [{key: 'report_4', lodexMethod: 'merge', value: {reportName: '#travel-desk', stateNum: 0}}]});
@@ -502,7 +506,7 @@ test('slow results of a search show their records as they were told since', asyn
     const results = (data: object) => [{key: 'snapshot_7', lodexMethod: 'set', value: {data}}];
     let reply: (value: Reply) => void = () => {};
     answer = () => new Promise((resolve) => (reply = resolve));
-    read('Search', {});
+    read('Search', NOTHING);
     await vi.waitFor(() => expect(commands()).toEqual(['Search']));
     await applyNews({
         updates: [
@@ -519,7 +523,7 @@ test('slow results of a search show their records as they were told since', asyn
 test('a write that turns out to have been carried out long ago undoes nothing that others have changed since', async () => {
     await Lodex.multiSet({report_1: {reportID: '1', description: 'A'}, [LAST_ID]: 10});
     await setIsOffline(true);
-    void write('TogglePinnedChat', {}, optimisticMerge('report_1', {description: 'B'}));
+    void write('TogglePinnedChat', NOTHING, optimisticMerge('report_1', {description: 'B'}));
     const updates = [{lodexMethod: 'merge', key: 'report_1', value: {description: 'C'}}] as const;
     await applyLodexUpdatesReliably({
         type: 'https',
@@ -549,7 +553,7 @@ test('a total counts what is added here and elsewhere, and nothing twice while a
     await setIsOffline(true);
     void write(
         'RequestMoney',
-        {},
+        NOTHING,
         joinUpdates(
             optimisticMerge('transactions_3', {transactionID: '3', pendingAction: 'add'}),
             optimisticMerge('report_1', {total: 20, transactionCount: 2}),
@@ -569,7 +573,7 @@ test('what a waiting change finds wrong with an expense stands beside what other
     await Lodex.set(key, [late] as never);
     await setIsOffline(true);
     const lists = (value: unknown) => ({optimisticData: [{key, lodexMethod: 'set', value}] as never});
-    void write('UpdateMoneyRequestCategory', {}, lists([late, uncategorized]));
+    void write('UpdateMoneyRequestCategory', NOTHING, lists([late, uncategorized]));
     await tell([late, held]);
     expect(Lodex.getCached(key)).toEqual([late, held, uncategorized]);
     await setIsOffline(false);

@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import type {ConflictActionData, Request, RequestParameters} from '@src/types/lodex/Request';
+import type {ConflictActionData, Request} from '@src/types/lodex/Request';
+import type {ParametersOf} from '@src/types/commands';
 
 /**
  * What becomes of a new write when writes on the same thing are still waiting. A waiting write marked `isRollback` may have reached the
@@ -33,7 +34,10 @@ export function createUpdateCommentMatcher(reportActionID: string) {
 }
 
 /** Opening a report twice is one write. One that carries a guided set-up stays as it is. */
-export function resolveOpenReportDuplicationConflictAction(requests: Requests, parameters: RequestParameters): ConflictActionData {
+export function resolveOpenReportDuplicationConflictAction(
+    requests: Requests,
+    parameters: Pick<ParametersOf<'OpenReport'>, 'reportID' | 'emailList'>,
+): ConflictActionData {
     const index = requests.findIndex(
         ({command, data}) =>
             command === WRITE_COMMANDS.OPEN_REPORT && data?.reportID === parameters.reportID && data?.emailList === parameters.emailList,
@@ -63,7 +67,7 @@ export function resolveCommentDeletionConflicts(requests: Requests, reportAction
 /** Edits a comment whose add still waits at `addCommentIndex`: the add then carries the latest text. */
 export function resolveEditCommentWithNewAddCommentRequest(
     requests: Requests,
-    parameters: RequestParameters,
+    parameters: ParametersOf<'UpdateComment'>,
     reportActionID: string,
     addCommentIndex: number,
 ): ConflictActionData {
@@ -81,7 +85,11 @@ export function resolveEditCommentWithNewAddCommentRequest(
 }
 
 /** Two opposite switches that wait together cancel out. */
-export function resolveEnableFeatureConflicts(command: string, requests: Requests, parameters: RequestParameters): ConflictActionData {
+export function resolveEnableFeatureConflicts(
+    command: string,
+    requests: Requests,
+    parameters: {policyID: string; enabled: boolean},
+): ConflictActionData {
     const index = requests.findIndex(
         (request) =>
             request.command === command &&

@@ -1,19 +1,12 @@
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS} from '@src/constants/commands';
-import type {ReadCommand, SideEffectRequestCommand, WRITE_COMMANDS, WriteCommand} from '@src/constants/commands';
 import Log from '@src/libs/diagnostics/Log';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {describeRequest} from '@src/libs/server/Network/describeRequest';
 import {processWithMiddleware} from '@src/libs/server/Network/pipeline';
 import {push, waitForWrites as waitForQueuedWrites} from '@src/libs/server/Network/SequentialQueue';
-import type {
-    ApiRequestType,
-    LodexData,
-    PaginationConfig,
-    Request,
-    RequestConflictResolver,
-    RequestParameters,
-} from '@src/types/lodex/Request';
+import type {ApiRequestType, LodexData, PaginationConfig, Request, RequestConflictResolver} from '@src/types/lodex/Request';
+import type {ParametersOf, SentQuestion, SentRead, SentWrite} from '@src/types/commands';
 import type {Response} from '@src/types/lodex/Response';
 import {withAttached} from './attachUpdates';
 import {resolveDuplicationConflictAction, resolveEnableFeatureConflicts} from './conflicts';
@@ -31,9 +24,9 @@ const READS_THAT_DO_NOT_WAIT = new Set<string>([
  * Sends a change to the service. It shows at once, is stored until the service has answered, and leaves in the order in which
  * the user made it. The promise settles when the change is queued, never on the reply.
  */
-export function write(
-    command: WriteCommand,
-    parameters: RequestParameters,
+export function write<Name extends SentWrite>(
+    command: Name,
+    parameters: ParametersOf<Name>,
     updates: LodexData = {},
     conflictResolver: RequestConflictResolver = {},
 ): Promise<void> {
@@ -41,9 +34,9 @@ export function write(
 }
 
 /** A write that takes the place of a waiting one that `matches` accepts; without it, of one of the same command. */
-export function writeReplacingMatch(
-    command: WriteCommand,
-    parameters: RequestParameters,
+export function writeReplacingMatch<Name extends SentWrite>(
+    command: Name,
+    parameters: ParametersOf<Name>,
     updates: LodexData = {},
     matches: (request: Request) => boolean = (request) => request.command === command,
 ): Promise<void> {
@@ -53,9 +46,9 @@ export function writeReplacingMatch(
 }
 
 /** Turns a workspace feature on or off. Two opposite switches that wait together cancel out; then it resolves to false. */
-export function writeFeatureSwitch(
-    command: WriteCommand,
-    parameters: RequestParameters & {policyID: string; enabled: boolean},
+export function writeFeatureSwitch<Name extends SentWrite>(
+    command: Name,
+    parameters: ParametersOf<Name> & {policyID: string; enabled: boolean},
     updates: LodexData = {},
 ): Promise<boolean> {
     const checkAndFixConflictingRequest = (requests: readonly Request[]) => resolveEnableFeatureConflicts(command, requests, parameters);
@@ -83,7 +76,7 @@ async function sendRead(request: Request, shouldWait: boolean) {
 }
 
 /** Asks the service for data, after the changes made before have left. The result arrives in the store. */
-export function read(command: ReadCommand, parameters: RequestParameters, updates: LodexData = {}): void {
+export function read<Name extends SentRead>(command: Name, parameters: ParametersOf<Name>, updates: LodexData = {}): void {
     const request = prepareRequest(command, READ, parameters, updates);
     Log.info('[API] Called API.read', false, describeRequest(request));
     void sendRead(request, !READS_THAT_DO_NOT_WAIT.has(command));
@@ -99,19 +92,19 @@ async function sendWithSideEffects(request: Request): Promise<Response | undefin
 }
 
 /** Sends a command at once and gives its reply, whatever its code. Rejects when there is no reply. */
-export function makeRequestWithSideEffects(
-    command: SideEffectRequestCommand | ReadCommand | typeof WRITE_COMMANDS.ADD_PAYMENT_CARD,
-    parameters: RequestParameters,
+export function makeRequestWithSideEffects<Name extends SentQuestion>(
+    command: Name,
+    parameters: ParametersOf<Name>,
     updates: LodexData = {},
 ): Promise<Response | undefined> {
     return sendWithSideEffects(prepareRequest(command, MAKE_REQUEST_WITH_SIDE_EFFECTS, parameters, updates));
 }
 
 /** Loads one page of a list; the pages known so far are kept beside the items. */
-export async function paginate(
+export async function paginate<Name extends SentWrite | SentQuestion>(
     type: ApiRequestType,
-    command: WriteCommand | ReadCommand | SideEffectRequestCommand,
-    parameters: RequestParameters,
+    command: Name,
+    parameters: ParametersOf<Name>,
     updates: LodexData,
     page: PaginationConfig,
     conflictResolver: RequestConflictResolver = {},

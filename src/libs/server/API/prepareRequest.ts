@@ -10,7 +10,7 @@ import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {getPusherSocketID} from '@src/libs/server/Pusher';
 import {repairUpdates} from '@src/libs/store/repairRecord';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {ApiRequestType, LodexData, Request, RequestConflictResolver, RequestData, RequestParameters} from '@src/types/lodex/Request';
+import type {ApiRequestType, LodexData, Request, RequestConflictResolver, RequestData} from '@src/types/lodex/Request';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import {updateWithReportNames} from './optimisticReportNames';
 
@@ -32,7 +32,7 @@ function readSocketID(command: string): string | undefined {
 export function prepareRequest(
     command: string,
     type: ApiRequestType,
-    parameters: RequestParameters,
+    parameters: object,
     {optimisticData, ...updates}: LodexData = {},
     conflictResolver: RequestConflictResolver = {},
 ): Request {

@@ -138,7 +138,7 @@ function changeExpenses({Lodex, API}: TrialWindow) {
     const direction = gone ? -1 : 1;
     void API.write(
         'RequestMoney',
-        {changes: JSON.stringify([{lodexMethod: 'merge', key, value: gone ? null : expense}])},
+        {changes: JSON.stringify([{lodexMethod: 'merge', key, value: gone ? null : expense}])} as never,
         API.joinUpdates(
             API.optimisticMerge(key, gone ? {pendingAction: 'delete'} : {...expense, pendingAction: 'add'}),
             API.optimisticMerge(REPORT, {
@@ -156,7 +156,7 @@ function act({name, API}: TrialWindow) {
     const shown = change.key === POLICY || value ? change.value : {[field]: {pendingAction: 'delete'}};
     void API.write(
         'UpdateWorkspaceDescription',
-        {changes: JSON.stringify([change])},
+        {changes: JSON.stringify([change])} as never,
         API.optimisticMerge(change.key as typeof POLICY, shown as object, {
             ...(change.key === POLICY && {pendingFields: [field]}),
             error: 'common.genericErrorMessage',

@@ -7,7 +7,7 @@ import {buildOptimisticTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {RequestParameters} from '@src/types/lodex/Request';
+import type {ExpenseParameters} from '@src/types/commands/expenses';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ExpenseFields} from './types';
 
@@ -112,7 +112,7 @@ export function buildExpense(
 }
 
 /** What every creating command says of its expense. */
-export function getExpenseParameters(fields: ExpenseFields, {transactionID, comment}: Transaction): RequestParameters {
+export function getExpenseParameters(fields: ExpenseFields, {transactionID, comment}: Transaction): ExpenseParameters {
     const {
         amount,
         currency,

@@ -1,10 +1,11 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import type {WriteCommand} from '@src/constants/commands';
 import {EXPENSE_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations, TransactionChanges, Transactions} from '@src/libs/expenses/TransactionUtils';
 import {getParsedComment, getReport} from '@src/libs/reports/ReportUtils';
 import {write} from '@src/libs/server/API';
+import type {WriteTaking} from '@src/types/commands';
+import type {EditedExpense} from '@src/types/commands/expenses';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
@@ -29,7 +30,9 @@ function rememberChoice({transactionID, changes: {category, tag, currency, atten
     }
 }
 
-function sendEdit(command: WriteCommand, edit: Edit) {
+type EditCommand = WriteTaking<EditedExpense>;
+
+function sendEdit(command: EditCommand, edit: Edit) {
     const {transactionID, changes, transactions, transactionViolations} = edit;
     const {params, lodexData} = getUpdateMoneyRequestParams(edit);
     if ('amount' in changes || 'created' in changes) {
@@ -40,7 +43,7 @@ function sendEdit(command: WriteCommand, edit: Edit) {
 }
 
 /** An action that takes the expense, its thread, the new value, and what the screen has at hand of the workspace. */
-function editOf<Value>(command: WriteCommand, toChanges: (value: Value) => TransactionChanges) {
+function editOf<Value>(command: EditCommand, toChanges: (value: Value) => TransactionChanges) {
     return (
         transactionID: string,
         transactionThreadReportID: string | undefined,

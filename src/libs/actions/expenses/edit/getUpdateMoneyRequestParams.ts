@@ -16,7 +16,8 @@ import {buildOptimisticModifiedExpenseReportAction, getParentReportAction, getRe
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {EditedExpense} from '@src/types/commands/expenses';
+import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, recheckViolations} from '../updates';
 import type {WorkspaceRules} from '../updates';
@@ -31,11 +32,14 @@ export interface ExpenseEdit extends WorkspaceRules {
 }
 
 interface EditRequest {
-    params: RequestParameters;
+    params: EditedExpense;
     lodexData: LodexData;
 }
 
-function getParameters({routes: _routes, waypoints, ...plain}: TransactionChanges, updated: Transaction | undefined): RequestParameters {
+function getParameters(
+    {routes: _routes, waypoints, ...plain}: TransactionChanges,
+    updated: Transaction | undefined,
+): Omit<EditedExpense, 'transactionID'> {
     const hasCategoryTax = plain.category !== undefined && !!updated?.taxCode;
     return {
         ...(hasCategoryTax && {taxCode: updated.taxCode, taxAmount: toStoredAmount(updated.taxAmount ?? 0, getReport(updated.reportID))}),

@@ -17,7 +17,8 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {LeftBehind} from '@src/types/commands/expenses';
+import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {addEntry, addReport, within} from '../create/newRecords';
 import {getNextStepUpdates} from '../getNextStepUpdates';
@@ -43,7 +44,7 @@ const INHERITED = [
 export interface Preparation {
     /** With the totals that it has afterwards. */
     report: Report;
-    parameters: RequestParameters;
+    parameters: LeftBehind;
     /** Join these last: they say which report the chat collects expenses on. */
     lodexData: LodexData;
 }

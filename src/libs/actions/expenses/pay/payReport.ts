@@ -23,7 +23,8 @@ import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy, isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {PayingBusiness, Payment} from '@src/types/commands/expenses';
+import type {LodexData} from '@src/types/lodex/Request';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {getDecisionUpdates, REPORT_STATES, stopCollecting} from '../getDecisionUpdates';
 import {dealWithHolds} from '../hold';
@@ -76,7 +77,7 @@ function getPayMoneyRequestParams({
         // The stored report still counts what stays behind, and what is not paid back.
         ...(!isInvoiceReport(report) && {message: getIOUReportActionMessage('', PAY, amount, '', currency, paymentType, true)}),
     };
-    const params: RequestParameters = {
+    const params: Payment = {
         reportID,
         reportActionID: entry.reportActionID,
         paymentMethodType: paymentType,
@@ -117,7 +118,7 @@ export function payMoneyRequest(
 }
 
 /** Who pays as a business an invoice that came to them in person needs a workspace for it: the active one, or a new one. */
-function findBusiness(): {policyID: string; params: RequestParameters; lodexData: LodexData} {
+function findBusiness(): {policyID: string; params: PayingBusiness; lodexData: LodexData} {
     const active = getPolicy(Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID));
     if (active && isPaidGroupPolicy(active) && isPolicyAdmin(active)) {
         return {policyID: active.id, params: {paymentPolicyID: active.id}, lodexData: {}};

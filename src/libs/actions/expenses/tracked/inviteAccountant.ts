@@ -6,14 +6,20 @@ import {isMadeUpAccount} from '@src/libs/actions/workspaces/members/rooms';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {getMemberAccountIDsForWorkspace, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {ParametersOf} from '@src/types/commands';
+import type {LodexData} from '@src/types/lodex/Request';
 import type {Accountant} from '@src/types/lodex/expenses/Transaction';
 import {getPerson} from '../create/expenseChat';
 import type {Person} from '../create/expenseChat';
 
 const {ADMIN} = CONST.POLICY.ROLE;
 
-function makeAdmin(policyID: string, {login, accountID}: Person): {updates: LodexData; parameters?: RequestParameters} {
+type Invitation = Pick<
+    ParametersOf<'ShareTrackedExpense'>,
+    'reportCreationData' | 'announceChatReportID' | 'announceCreatedReportActionID'
+>;
+
+function makeAdmin(policyID: string, {login, accountID}: Person): {updates: LodexData; parameters?: Invitation} {
     const members = getPolicy(policyID)?.employeeList;
     if (members?.[login]) {
         return members[login].role === ADMIN

@@ -17,7 +17,8 @@ import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {ParametersOf} from '@src/types/commands';
+import type {LodexData} from '@src/types/lodex/Request';
 import type {Accountant, Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {buildExpense, getExpenseParameters, getFlowDraft, withParsedComment} from '../create/buildExpense';
@@ -100,7 +101,10 @@ function trackForOneself(fields: ExpenseFields, policy: Policy | undefined): Tra
 }
 
 /** Turns the draft of a workspace into one, with the chat that the flow has shown all along. */
-function createDraftedWorkspace(draft: Policy, chatReport: Report): {parameters: RequestParameters; lodexData: LodexData} {
+function createDraftedWorkspace(
+    draft: Policy,
+    chatReport: Report,
+): {parameters: Partial<ParametersOf<'CategorizeTrackedExpense'>>; lodexData: LodexData} {
     const {params, ...lodexData} = buildPolicyData({
         policyID: draft.id,
         policyName: draft.name,

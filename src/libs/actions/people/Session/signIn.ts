@@ -8,7 +8,7 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getSession, isAnonymousUser} from '@src/libs/people/SessionUtils';
 import type {Account} from '@src/types/lodex/people/Account';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {RequestParameters} from '@src/types/lodex/Request';
+import type {ParametersOf} from '@src/types/commands';
 
 const {AUTO_AUTH_STATE, DEFAULT_ACCOUNT_DATA, FORMS} = CONST;
 const {ACCOUNT, CREDENTIALS, SESSION} = LODEXKEYS;
@@ -63,7 +63,7 @@ const getCodeForm = (twoFactorAuthCode?: string) => (twoFactorAuthCode ? FORMS.V
 export async function signIn(validateCode?: string, preferredLocale?: string | null, twoFactorAuthCode?: string): Promise<void> {
     const deviceInfo = await getDeviceInfoWithID();
     const credentials = getCredentials();
-    const parameters: RequestParameters = {
+    const parameters: ParametersOf<'SigninUser'> = {
         twoFactorAuthCode,
         email: credentials?.login,
         preferredLocale: preferredLocale ?? null,

@@ -17,7 +17,7 @@ import {joinUpdates, paginate} from '@src/libs/server/API';
 import {resolveOpenReportDuplicationConflictAction} from '@src/libs/server/API/conflicts';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {LodexData} from '@src/types/lodex/Request';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
@@ -105,7 +105,7 @@ export function openReport(
         failureData: [mergeUpdate(metadataKey, {isLoadingInitialReportActions: false})],
     };
     const creation = newReport && createReport(newReport, participantLogins, parentReportActionID);
-    const parameters: RequestParameters = {
+    const parameters = {
         reportID,
         reportActionID,
         emailList: participantLogins.join(','),

@@ -1,7 +1,6 @@
 import {pickBy} from 'es-toolkit';
 import Lodex, {setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TranslationPath} from '@src/languages/types';
@@ -13,10 +12,12 @@ import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/serve
 import {getCategoryExpenseRule, updateCategoryInMccGroup} from '@src/libs/workspaces/CategoryUtils';
 import {goBackWhenEnableFeature} from '@src/libs/workspaces/featureNavigation';
 import {getPolicy, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
+import type {ParametersOf, SentWrite, ValueCarrier, WriteTaking} from '@src/types/commands';
+import type {Categories, Category} from '@src/types/commands/workspaces';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
-import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {LodexData} from '@src/types/lodex/Request';
 import {chooseApprover, renameInRules} from './approverRules';
-import {buildMove, changePolicy, forAll, GENERIC_ERROR, policyKey, withCurrency, withViolations} from '../changePolicy';
+import {buildMove, carryValue, changePolicy, forAll, GENERIC_ERROR, policyKey, withCurrency, withViolations} from '../changePolicy';
 import {createListDownload} from './downloadList';
 import {buildImportResult} from './importResult';
 import type {ImportedCode} from './importResult';
@@ -55,7 +56,7 @@ export function buildOptimisticMccGroup() {
 }
 
 /** Whoever changes the list has done the task of setting up categories, if it was still waiting for them. */
-function writeListChange(command: WriteCommand, parameters: RequestParameters, updates: LodexData) {
+function writeListChange(command: WriteTaking<Categories>, parameters: Categories, updates: LodexData) {
     const task = getReport(Lodex.getCached(LODEXKEYS.NVP_INTRO_SELECTED)?.setupCategories);
     const isWaiting =
         !!task &&
@@ -93,16 +94,14 @@ export function deleteWorkspaceCategories(policyID: string, names: readonly stri
     );
 }
 
-type CategoryParameters = RequestParameters & {policyID: string; categoryName: string};
-
-function buildCategoryChange({policyID, categoryName}: CategoryParameters, fields: Partial<PolicyCategory>, error: TranslationPath) {
+function buildCategoryChange({policyID, categoryName}: Category, fields: Partial<PolicyCategory>, error: TranslationPath) {
     const change = {...fields, errors: null, pendingAction: UPDATE, pendingFields: forAll(Object.keys(fields), UPDATE)};
     return optimisticMerge(categoriesKey(policyID), {[categoryName]: change}, {error});
 }
 
-function changeCategory(
-    command: WriteCommand,
-    parameters: CategoryParameters,
+function changeCategory<Name extends SentWrite>(
+    command: Name,
+    parameters: ParametersOf<Name> & Category,
     fields: Partial<PolicyCategory>,
     error: TranslationPath = GENERIC_ERROR,
 ) {
@@ -110,25 +109,22 @@ function changeCategory(
 }
 
 const createTextSetter =
-    (command: WriteCommand, parameter: string, field: 'GL Code' | 'Payroll Code' | 'commentHint', error?: TranslationPath) =>
+    (carrier: ValueCarrier, field: 'GL Code' | 'Payroll Code' | 'commentHint', error?: TranslationPath) =>
     (policyID: string, categoryName: string, text: string): void =>
-        changeCategory(command, {policyID, categoryName, [parameter]: text}, {[field]: text}, error);
+        changeCategory(carrier.command, {...carryValue(carrier, policyID, text), categoryName}, {[field]: text}, error);
 
 export const setPolicyCategoryGLCode = createTextSetter(
-    WRITE_COMMANDS.UPDATE_POLICY_CATEGORY_GL_CODE,
-    'glCode',
+    {command: WRITE_COMMANDS.UPDATE_POLICY_CATEGORY_GL_CODE, parameter: 'glCode'},
     'GL Code',
     'workspace.categories.updateGLCodeFailureMessage',
 );
 export const setPolicyCategoryPayrollCode = createTextSetter(
-    WRITE_COMMANDS.UPDATE_POLICY_CATEGORY_PAYROLL_CODE,
-    'payrollCode',
+    {command: WRITE_COMMANDS.UPDATE_POLICY_CATEGORY_PAYROLL_CODE, parameter: 'payrollCode'},
     'Payroll Code',
     'workspace.categories.updatePayrollCodeFailureMessage',
 );
 export const setWorkspaceCategoryDescriptionHint = createTextSetter(
-    WRITE_COMMANDS.SET_WORKSPACE_CATEGORY_DESCRIPTION_HINT,
-    'commentHint',
+    {command: WRITE_COMMANDS.SET_WORKSPACE_CATEGORY_DESCRIPTION_HINT, parameter: 'commentHint'},
     'commentHint',
 );
 
@@ -152,7 +148,11 @@ export function setPolicyCategoryMaxAmount(
     changeCategory(WRITE_COMMANDS.SET_POLICY_CATEGORY_MAX_AMOUNT, withCurrency({policyID, categoryName, ...fields}), fields);
 }
 
-function changeReceiptRule(command: WriteCommand, parameters: CategoryParameters, maxAmountNoReceipt: number | null) {
+function changeReceiptRule<Name extends SentWrite>(
+    command: Name,
+    parameters: ParametersOf<Name> & Category,
+    maxAmountNoReceipt: number | null,
+) {
     const updates = buildCategoryChange(parameters, {maxAmountNoReceipt}, GENERIC_ERROR);
     void write(command, parameters, withViolations(updates, parameters.policyID, {}, {[parameters.categoryName]: {maxAmountNoReceipt}}));
 }

@@ -1,12 +1,13 @@
 import {setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getPolicyData} from '@src/libs/expenses/TransactionViolationUtils';
 import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {goBackWhenEnableFeature} from '@src/libs/workspaces/featureNavigation';
 import {getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {WriteTaking} from '@src/types/commands';
+import type {DistanceRates} from '@src/types/commands/workspaces';
 import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -98,7 +99,7 @@ function buildLodexDataForPolicyDistanceRateUpdates(
 }
 
 const createRateSetter =
-    (command: WriteCommand, field: RateField) =>
+    (command: WriteTaking<DistanceRates>, field: RateField) =>
     (policyID: string, unit: CustomUnit, rates: readonly CustomUnitRate[]): void => {
         void write(
             command,

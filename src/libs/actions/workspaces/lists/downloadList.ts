@@ -1,4 +1,4 @@
-import type {WriteCommand} from '@src/constants/commands';
+import type {WriteTaking} from '@src/types/commands';
 import CONST from '@src/constants/CONST';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {getCommandURL} from '@src/libs/server/Network/apiRoot';
@@ -6,7 +6,7 @@ import {enhanceParameters} from '@src/libs/server/Network/enhanceParameters';
 
 /** Makes the action that saves one of a workspace's lists as the service writes it. */
 export const createListDownload =
-    (command: WriteCommand, fileName: string) =>
+    (command: WriteTaking<{policyID: string}>, fileName: string) =>
     (policyID: string, onDownloadFailed: () => void): void => {
         const form = new FormData();
         for (const [name, value] of Object.entries(enhanceParameters(command, {policyID}))) {

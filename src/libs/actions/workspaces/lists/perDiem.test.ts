@@ -127,7 +127,7 @@ test.each([
         name: 'what an older client sends whole',
         mine: () => {
             const changes = {oslo: {subRates: [DAY, {...HALF, rate: 3000}]}, rome: null};
-            void write('UpdateWorkspaceCustomUnit', {policyID: ID, rates: JSON.stringify(changes)});
+            void write('UpdateWorkspaceCustomUnit', {policyID: ID, rates: JSON.stringify(changes)} as never);
         },
         theirs: {name: 'Oslo'},
         left: {oslo: {day: 5000, half: 3000}},

@@ -1,7 +1,6 @@
 import {union} from 'es-toolkit';
 import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TranslationPath} from '@src/languages/types';
@@ -10,6 +9,8 @@ import {getReportFieldKey, getReportsOfPolicy} from '@src/libs/reports/ReportUti
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {generateFieldID, hasFormulaPartsInInitialValue} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
+import type {WriteTaking} from '@src/types/commands';
+import type {ReportField} from '@src/types/commands/workspaces';
 import type {PolicyReportField, PolicyReportFieldType} from '@src/types/lodex/workspaces/PolicyReportField';
 import {buildFieldError, forAll, GENERIC_ERROR, isUndecided, policyKey} from '../changePolicy';
 
@@ -115,7 +116,7 @@ const isDisabled = ({values = [], disabledOptions = []}: PolicyReportField, valu
 
 /** The command carries the whole field as it will be, and names the values that change: others may be changing the rest. */
 function changeField(
-    command: WriteCommand,
+    command: WriteTaking<ReportField>,
     {policyID, reportFieldID}: FieldAddress,
     error: TranslationPath,
     getChange: (field: PolicyReportField) => Partial<PolicyReportField>,

@@ -21,7 +21,7 @@ import {
 import {playSound, SOUNDS} from '@src/libs/platform/Sound';
 import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {LodexData} from '@src/types/lodex/Request';
 import {getLastMessageFields} from './lastMessageFields';
 import {notifyNewAction} from './newActions';
 
@@ -31,7 +31,7 @@ const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 export type CommentAttachment = File & {uri?: string; width?: number; height?: number};
 
 /** Tells the service the zone that the user is in now, at most every few minutes. */
-function updateTimezone(timezone: Timezone): {parameters: RequestParameters; updates: LodexData} {
+function updateTimezone(timezone: Timezone): {parameters: {timezone?: string}; updates: LodexData} {
     const accountID = getCurrentUserAccountID();
     if (!accountID || !DateUtils.canUpdateTimezone()) {
         return {parameters: {}, updates: {}};
