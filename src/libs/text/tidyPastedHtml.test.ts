@@ -26,8 +26,8 @@ style="text-decoration:line-through;">b</span></p></ul></b>`,
     ],
     [
         'pictures that nobody else can see, and links that lead nowhere',
-        `<p>a<img src="file:///C:/clip.png"><img src="cid:image001.png@01D" alt="x"><img src="https://e.com/open.gif" width="1" height="1"> <img alt="🙂" src="https://e.com/1f642.png"><a href="#n1">1</a> <a href="https://e.com/b"><b>e.com/b</b></a></p>`,
-        'a 🙂1 e.com/b',
+        `<p>a<img src="file:///C:/clip.png"><img src="cid:image001.png@01D" alt="x"><img src="https://e.com/open.gif" width="1" height="1"> <img alt="🙂" src="https://e.com/1f642.png"><a href="#n1">1</a> <a href="https://xn--exmple-cua.com/%C3%BC"><b>exämple.com/ü</b></a></p>`,
+        'a 🙂1 exämple.com/ü',
     ],
     [
         'blocks that comments do not know',

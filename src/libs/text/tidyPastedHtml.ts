@@ -1,6 +1,6 @@
 import {Str} from '@commonkit/str';
+import {isAddress} from '@commonkit/Url';
 import {containsOnlyEmojis} from './containsOnlyEmojis';
-import {isStandaloneURL} from './Parser';
 
 /** Elements with lines of their own that comments don't know. */
 const OTHER_BLOCKS =
@@ -48,7 +48,7 @@ function sortPictures(body: HTMLElement) {
 function unwrapLinks(body: HTMLElement) {
     for (const link of body.querySelectorAll('a')) {
         const text = getPlainText(link);
-        const shown = isStandaloneURL(text) ? Str.sanitizeURL(text) : '';
+        const shown = isAddress(text) ? Str.sanitizeURL(text) : '';
         if (URL.canParse(shown) && new URL(shown).href === link.href) {
             link.replaceWith(text);
         } else if (!ADDRESS.test(link.getAttribute('href') ?? '')) {
