@@ -58,6 +58,7 @@ export function FlatList<Item>({
     keyExtractor = defaultKeyExtractor,
     inverted = false,
     estimatedItemSize,
+    keptIndex = -1,
     initialScrollIndex,
     shouldKeepPlace = false,
     followDistance,
@@ -334,7 +335,7 @@ export function FlatList<Item>({
                 itemSize={estimatedItemSize}
                 shift={inverted && plan.isChangedAtEnd}
                 startMargin={Number(paddingTop) || 0}
-                keepMounted={focused && [toRow(focused.index)]}
+                keepMounted={[focused?.index ?? -1, keptIndex].filter((index) => index >= 0).map(toRow)}
                 onScroll={handleScroll}
                 onScrollEnd={() => {
                     isMoving.current = false;

@@ -34,6 +34,8 @@ export interface FlatListProps<Item> extends Omit<ViewProps, 'ref' | 'onScroll' 
     inverted?: boolean;
     /** The usual height of a row; rows are measured once they show. */
     estimatedItemSize?: number;
+    /** A row that stays on the page wherever the list is scrolled, such as the one where the Tab key enters it. */
+    keptIndex?: number;
     /** The row in view when the list first shows. */
     initialScrollIndex?: number;
     /** Whether an inverted list leaves its rows where they are when others come in at its start, even if it stands there. */

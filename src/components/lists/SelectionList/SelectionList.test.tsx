@@ -58,6 +58,15 @@ test('Tab stops in one row only, and at the button that it has', async () => {
     expect(stops).toEqual(['AirfareAdd Airfare', 'Add Airfare', 'out']);
 });
 
+test('Tab finds its row also where the list has been scrolled away from it', async () => {
+    const data = Array.from({length: 500}, (_, index) => ({keyForList: String(index), text: `Country ${index}`}));
+    const {user} = show({data, initiallyFocusedItemKey: '400'});
+    await screen.findByText('Country 400');
+    expect(screen.queryByText('Country 300')).toBeNull();
+    await user.tab();
+    expect(document.activeElement?.textContent).toBe('Country 400');
+});
+
 test('Enter in the search field chooses the row that typing has led to, and only then confirms', async () => {
     const onConfirm = vi.fn<() => void>();
     const {chosen, user} = show({

@@ -224,6 +224,7 @@ export function SelectionListCore<Item extends ListItem>({
     }));
 
     const tabStop = focusedIndex < 0 ? findFirstPlace() : focusedIndex;
+    const tabStopRow = items[tabStop];
     const renderItem = ({item: row}: {item: SectionedRow<Item>}) => {
         if (row.kind === 'header') {
             return (
@@ -308,6 +309,7 @@ export function SelectionListCore<Item extends ListItem>({
                         data={rows}
                         keyExtractor={getRowKey}
                         renderItem={renderItem}
+                        keptIndex={tabStopRow && rows.indexOf(tabStopRow)}
                         initialScrollIndex={
                             initialPlace < 0 ? undefined : rows.findIndex((row) => row.kind === 'item' && row.place === initialPlace)
                         }
