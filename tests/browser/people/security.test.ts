@@ -228,7 +228,8 @@ test('a locked account changes nothing until it is opened again', async () => {
     await press(page, 'Unlock account');
     await press(page, 'Chat with Valetor');
     await page.getByText('Say hello!').waitFor();
-    await openSecurity(page);
+    await page.goBack();
     await page.getByRole('button', {name: 'Report suspicious activity'}).waitFor();
+    await page.getByRole('heading', {name: 'Your account is locked'}).waitFor({state: 'detached'});
     await expect.poll(() => client.service.journal.of('LockAccount').map(({jsonCode}) => jsonCode)).toEqual([200]);
 });
