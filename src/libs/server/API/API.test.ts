@@ -423,6 +423,19 @@ test('missing updates come before those that follow them, and a failed fetch lea
     expect(await Lodex.get('report_1')).toMatchObject({description: '9'});
 });
 
+test('the clock of the service is measured anew only when it can no longer be as was known', async () => {
+    const measure = async (ahead: number) => {
+        const headers = {Date: new Date(Date.now() + ahead).toUTCString()};
+        answer = () => Response.json({jsonCode: 200}, {headers});
+        await makeRequestWithSideEffects('ReconnectApp', {});
+        return Lodex.getCached(LODEXKEYS.NETWORK)?.timeSkew ?? 0;
+    };
+    expect(await measure(0)).toBe(0);
+    const skew = await measure(60_000);
+    expect(Math.abs(skew - 60_000)).toBeLessThanOrEqual(1500);
+    expect([await measure(skew), await measure(skew)]).toEqual([skew, skew]);
+});
+
 test('log lines leave without a token', async () => {
     Log.warn('[Test] Something is odd');
     await vi.waitFor(() => expect(logPackets.some(({logPacket}) => String(logPacket).includes('Something is odd'))).toBe(true));

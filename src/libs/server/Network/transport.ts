@@ -120,9 +120,14 @@ function measureTimeSkew(url: string, date: string | null, sentAt: number) {
     if (!COMMANDS_THAT_MEASURE_TIME.has(command)) {
         return;
     }
-    // The service read its clock about half-way between sending and receiving.
-    const skew = date ? new Date(date).valueOf() - (sentAt + (Date.now() - sentAt) / 2) : 0;
-    void setTimeSkew(Math.round(skew));
+    const [readAt, receivedAt] = [date ? new Date(date).valueOf() : NaN, Date.now()];
+    const known = Lodex.getCached(LODEXKEYS.NETWORK)?.timeSkew ?? 0;
+    // The header names whole seconds, and nobody knows when in the meantime it was written. What was known and still fits is no worse:
+    // taken anew each time, the clock would jump, and news seem to have come before or after one looked at them.
+    if (known >= readAt - receivedAt && known < readAt + 1000 - sentAt) {
+        return;
+    }
+    void setTimeSkew(date ? Math.round(readAt - (sentAt + receivedAt) / 2) : 0);
 }
 
 async function readJSON(answer: globalThis.Response, onPiece: () => void): Promise<Response> {
