@@ -1,3 +1,4 @@
+import type {CommandParameters, SentCommand} from '@src/types/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Change} from './store/Change';
 import type {Service} from './Service';
@@ -15,7 +16,12 @@ export interface Command {
     files: Map<string, SentFile>;
 }
 
-export interface Call {
+/**
+ * A command at work. `Name` says which of its parameters are read here:
+ *
+ *     function addReaction({change, text}: Call<'reportActionID' | 'emojiCode'>)
+ */
+export interface Call<Name extends string = never> {
     service: Service;
     change: Change;
     /** Who sends the command; 0 for the few commands that need no session. */
@@ -25,13 +31,20 @@ export interface Call {
     /** The whole form. */
     fields: ReadonlyMap<string, string>;
     /** A field of the form, or an empty text. */
-    text: (name: string) => string;
+    text: (name: Name) => string;
     /** A field that holds JSON. */
-    json: (name: string) => unknown;
+    json: (name: Name) => unknown;
     /** A field that holds a list: JSON, or texts with commas between them. */
-    list: (name: string) => string[];
-    file: (name: string) => SentFile | undefined;
+    list: (name: Name) => string[];
+    file: (name: Name) => SentFile | undefined;
 }
+
+/** What the client sends with a command. Every one names its sender's login, if no other. */
+export type ParameterName<Name extends SentCommand> = NameIn<CommandParameters[Name]> | 'email';
+type NameIn<Parameters> = Parameters extends unknown ? keyof Parameters & string : never;
+
+/** A call that may read all that its command carries. */
+export type CallOf<Name extends SentCommand> = Call<ParameterName<Name>>;
 
 /** What a reply carries beside the changes that the command has made, which it always carries. */
 export interface Answer {
@@ -50,11 +63,19 @@ export interface Answer {
 }
 
 /** What a command does once it is allowed. An answer with a code other than 200 is a refusal, and takes its writes back. */
-export type Work = (call: Call) => Answer | void;
+export type Work<Name extends string = never> = (call: Call<Name>) => Answer | void;
 
 /** Made by `allow`. */
-export interface Handler {
+export interface Handler<Name extends string = string> {
     isOpen: boolean;
-    run: Work;
+    run: Work<Name>;
 }
-export type Handlers = Record<string, Handler>;
+
+/** Each handler reads only what its command carries. */
+export type Handlers = {[Name in SentCommand]?: Handler<ParameterName<Name>>};
+
+/** Work by the command that asks for it. */
+export type Works = {[Name in SentCommand]?: Work<ParameterName<Name>>};
+
+/** Of the pages that the service shows in a browser. */
+export type Pages = Record<string, Handler>;

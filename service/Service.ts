@@ -156,7 +156,7 @@ export function callOf(
     service: Service,
     {fields, files}: Command,
     caller: Pick<Call, 'change' | 'accountID' | 'authToken' | 'socketID'>,
-): Call {
+): Call<string> {
     const json = (name: string): unknown => {
         try {
             return JSON.parse(fields.get(name) ?? 'null');

@@ -29,7 +29,7 @@ function metersBetween([fromLng, fromLat]: Point, [toLng, toLat]: Point): number
 const isWithin = (value: unknown, limit: number): value is number => typeof value === 'number' && Math.abs(value) <= limit;
 
 /** The stops that a command names, numbered from 0 in their order. One that was only typed gets the coordinates of a place that is known. */
-export function readWaypoints({json}: Call): WaypointCollection {
+export function readWaypoints({json}: Call<'waypoints'>): WaypointCollection {
     const numberOf = (key: string) => Number(/\d+$/.exec(key)?.[0]);
     const stops = Object.entries(fieldsAt(json('waypoints')))
         .sort(([one], [other]) => numberOf(one) - numberOf(other))

@@ -2,15 +2,15 @@ import type {Call, Handler, Work} from '../Command';
 import {refuse} from './refuse';
 
 /** Something that must hold before a command does its work. */
-export interface Check {
-    holds: (call: Call) => boolean;
+export interface Check<Name extends string = never> {
+    holds: (call: Call<Name>) => boolean;
     /** Lets the command through without a session. */
     isOpen?: boolean;
     refusal?: Parameters<typeof refuse>[0];
 }
 
 /** A check that says who may send a command. */
-export interface Right extends Check {
+export interface Right<Name extends string = never> extends Check<Name> {
     isRight: true;
 }
 
@@ -20,7 +20,9 @@ export interface Right extends Check {
  *     [WRITE_COMMANDS.ADD_WORKSPACE_ROOM]: allow(memberOf(), unusedIDs('reportID'), addRoom),
  *     [WRITE_COMMANDS.CREATE_TASK]: allow(seesReport('parentReportID'), ifSent('policyID', memberOf), createTask),
  */
-export function allow(...parts: [Right, ...Check[], Work]): Handler {
+export function allow<Name extends string = never>(
+    ...parts: [Right<NoInfer<Name>>, ...Array<Check<NoInfer<Name>>>, Work<NoInfer<Name>>]
+): Handler<Name> {
     const checks = parts.filter((part) => typeof part !== 'function');
     const work = parts.find((part) => typeof part === 'function');
     return {
@@ -33,16 +35,16 @@ export function allow(...parts: [Right, ...Check[], Work]): Handler {
 }
 
 /** A right that none of the ready-made ones describes. */
-export function when(holds: (call: Call) => boolean, refusal?: Check['refusal']): Right {
+export function when<Name extends string = never>(holds: (call: Call<Name>) => boolean, refusal?: Check['refusal']): Right<Name> {
     return {isRight: true, holds, refusal};
 }
 
-export function either(...rights: Right[]): Right {
+export function either<Name extends string = never>(...rights: Array<Right<Name>>): Right<Name> {
     return when((call) => rights.some(({holds}) => holds(call)));
 }
 
 /** Checks a field that may be left out: `ifSent('policyID', memberOf)`. */
-export function ifSent(field: string, checkOf: (field: string) => Check): Check {
+export function ifSent<Name extends string>(field: Name, checkOf: (field: Name) => Check<Name>): Check<Name> {
     const check = checkOf(field);
     return {...check, holds: (call) => !call.text(field) || check.holds(call)};
 }

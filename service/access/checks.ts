@@ -10,9 +10,9 @@ import {ALREADY_EXISTS, refuse} from './refuse';
 const {POLICY, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 /** Where a command names records: a field (a list when its name ends in "IDs" or "List"), or a function for IDs inside JSON. */
-export type Named = string | ((call: Call) => string | string[]);
+export type Named<Name extends string> = Name | ((call: Call<Name>) => string | string[]);
 
-function idsIn(call: Call, named: Named): string[] {
+function idsIn<Name extends string>(call: Call<Name>, named: Named<Name>): string[] {
     if (typeof named !== 'string') {
         return [named(call)].flat();
     }
@@ -20,8 +20,8 @@ function idsIn(call: Call, named: Named): string[] {
 }
 
 /** A right that must hold for every record named, of which there is at least one. */
-function over(usualField: string, holds: (call: Call, id: string) => boolean) {
-    return (named: Named = usualField): Right =>
+export function over<Usual extends string>(usualField: Usual, holds: (call: Call, id: string) => boolean) {
+    return <Name extends string = Usual>(named: Named<Name> = usualField as string as Name): Right<Name> =>
         when((call) => {
             const ids = idsIn(call, named);
             return ids.length > 0 && ids.every((id) => holds(call, id));
@@ -103,7 +103,7 @@ export const wroteEntry = over('reportActionID', (call, id) => {
 });
 
 /** An admin of the workspace in whose chat the entry stands. Everybody has a workspace to themselves, which gives no say over others. */
-export const moderatesEntry = when((call) => {
+export const moderatesEntry = when<'reportActionID'>((call) => {
     const reportID = reportOfEntry(call, call.text('reportActionID'));
     const policyID = textOf(call.service.world.report(reportID)?.policyID);
     const isShared = call.service.world.shared(`${POLICY}${policyID}`).type !== CONST.POLICY.TYPE.PERSONAL;
@@ -122,7 +122,7 @@ export function isTaken(world: World, id: string): boolean {
 }
 
 /** IDs that the client has made up for new records. One that is left out passes. */
-export function unusedIDs(...fields: Named[]): Check {
+export function unusedIDs<Name extends string>(...fields: Array<Named<Name>>): Check<Name> {
     return {
         holds: (call) => {
             const ids = fields.flatMap((named) => idsIn(call, named)).filter(Boolean);

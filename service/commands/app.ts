@@ -14,12 +14,12 @@ function openApp({service, accountID, authToken}: Call): Answer {
 }
 
 /** The updates after `updateIDFrom`, up to `updateIDTo` or the newest, in order and in one list. */
-function missingUpdates(call: Call): Answer {
+function missingUpdates(call: Call<'updateIDFrom'>, to = Infinity): Answer {
     const {service, accountID, text} = call;
     const from = Number(text('updateIDFrom'));
     const {vault} = service.world;
     const newest = vault.lastUpdateID(accountID);
-    const updates = from > 0 && from <= newest ? vault.updatesSince(accountID, from, Number(text('updateIDTo')) || Infinity) : undefined;
+    const updates = from > 0 && from <= newest ? vault.updatesSince(accountID, from, to) : undefined;
     if (!updates) {
         return openApp(call);
     }
@@ -31,7 +31,7 @@ function missingUpdates(call: Call): Answer {
 }
 
 /** A device may listen to its own person's channel, and to those of the reports that this person sees. */
-function authorizeChannel({service, accountID, text}: Call): Answer {
+function authorizeChannel({service, accountID, text}: Call<'channel_name' | 'socket_id'>): Answer {
     const channel = text('channel_name');
     const personID = Number(/^\d+/.exec(channel.slice(REALTIME_CHANNEL_PREFIX.USER.length))?.[0]);
     const isOwn = channel.startsWith(REALTIME_CHANNEL_PREFIX.USER) && personID === accountID;
@@ -44,8 +44,10 @@ function authorizeChannel({service, accountID, text}: Call): Answer {
 
 export const appHandlers: Handlers = {
     [WRITE_COMMANDS.OPEN_APP]: allow(signedIn, openApp),
-    [WRITE_COMMANDS.RECONNECT_APP]: allow(signedIn, missingUpdates),
-    [SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES]: allow(signedIn, missingUpdates),
+    [WRITE_COMMANDS.RECONNECT_APP]: allow(signedIn, (call) => missingUpdates(call)),
+    [SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES]: allow(signedIn, (call) =>
+        missingUpdates(call, Number(call.text('updateIDTo')) || undefined),
+    ),
     [SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER]: allow(signedIn, authorizeChannel),
     [WRITE_COMMANDS.PUSHER_PING]: allow(signedIn, ({service, accountID, text}) => {
         const pong = {pingID: text('pingID'), pingTimestamp: Number(text('pingTimestamp'))};

@@ -1,4 +1,4 @@
-import type {Handler, Handlers} from '../Command';
+import type {Handler, Pages} from '../Command';
 import {absenceHandlers} from './reports/absences';
 import {accountHandlers} from './people/account';
 import {accountingHandlers, authorizationPages} from './accounting';
@@ -31,14 +31,14 @@ import {searchHandlers} from './search';
 import {mergingHandlers} from './people/merging';
 import {securityHandlers} from './people/security';
 import {settingsHandlers} from './people/settings';
-import {signInHandlers} from './people/signIn';
+import {companySignInPages, signInHandlers} from './people/signIn';
 import {taskHandlers} from './reports/tasks';
 import {travelHandlers, travelPages} from './travel';
 import {visitorHandlers} from './reports/visitors';
 import {workspaceHandlers, workspacePages} from './workspaces';
 
 /** Handlers that a browser may also open as /api/NAME/path?field=value. They answer with `trialPage` or a `redirect`. */
-export const trialPages: Handlers = {
+export const trialPages: Pages = {
     ...workspacePages,
     ...feedPages,
     ...corpayPages,
@@ -48,9 +48,10 @@ export const trialPages: Handlers = {
     ...providerPages,
 };
 
-const table: Handlers = {
+const table: Pages = {
     ...harmlessHandlers,
     ...signInHandlers,
+    ...companySignInPages,
     ...trialPages,
     ...appHandlers,
     ...accountHandlers,

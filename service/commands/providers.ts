@@ -3,12 +3,12 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {allow, anybody, refuse} from '../access';
 import {trialPage} from '../answers';
-import type {Answer, Call, Handlers} from '../Command';
+import type {Answer, Call, Pages} from '../Command';
 
 const PROVIDERS: readonly string[] = [CONST.SIGN_IN_METHOD.APPLE, CONST.SIGN_IN_METHOD.GOOGLE];
 
 /** Plays an identity provider. It knows no passwords, so a magic code proves the address. */
-function providerPage(call: Call): Answer {
+function providerPage(call: Call<'choice' | 'email' | 'provider' | 'validateCode'>): Answer {
     const {
         service: {accounts},
         change,
@@ -52,4 +52,4 @@ function providerPage(call: Call): Answer {
     return {redirect: text('choice') === 'desktop' ? `${CONST.DEEPLINK_BASE_URL}app.localhost/${handOver}` : `/${handOver}`};
 }
 
-export const providerPages: Handlers = {[TRIAL_PAGES.IDENTITY_PROVIDER]: allow(anybody, providerPage)};
+export const providerPages: Pages = {[TRIAL_PAGES.IDENTITY_PROVIDER]: allow(anybody, providerPage)};

@@ -6,11 +6,11 @@ import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection'
 import {adminOf, allow, refuse} from '../../access';
 import {trialPage} from '../../answers';
 import {loginOf} from '../../books';
-import type {Call, Handlers} from '../../Command';
+import type {CallOf, Handlers} from '../../Command';
 import {merged, setUpdate} from '../../store/records';
 import {workspaceState} from '../../store/state';
 import {forAll, oneOf} from '../workspaces/values';
-import {forAdmins, upgrade, workspaceOf, type Workspace, type WorkspaceWork} from '../workspaces/workspace';
+import {forAdmins, pagesForAdmins, upgrade, namedWorkspace, workspaceOf, type Workspace, type WorkspaceWork} from '../workspaces/workspace';
 import {keepEarlierImports} from './importing';
 import {fateOf, setFate, startSync, stopSync, type Fate} from './syncing';
 
@@ -50,20 +50,20 @@ const FATE_OF_SECRET: Partial<Record<string, Fate>> = {wrong: 'unauthorized', un
 
 /** The trial takes any credentials and keeps none; two secrets make it misbehave. The secret is named last. */
 const byCredentials =
-    (name: ConnectionName, ...fields: string[]): WorkspaceWork =>
+    <Name extends string>(name: ConnectionName, ...fields: Name[]): WorkspaceWork<Name> =>
     (workspace) => {
         const values = fields.map((field) => workspace.text(field) || refuse('A credential is missing'));
         connect(workspace, name, new Map(Object.entries(FATE_OF_SECRET)).get(values.at(-1) ?? '') ?? 'working');
         startSync(workspace, name);
     };
 
-function connectionNamed({policy, text}: Workspace): ConnectionName {
+function connectionNamed({policy, text}: Workspace<'connectionName'>): ConnectionName {
     const name = oneOf(text('connectionName'), NAME);
     return policy.connections?.[name] ? name : refuse('The workspace has no such connection');
 }
 
 /** Back to the client only when that is a page on this machine, so that no link can use the service to lead elsewhere. */
-function leadBack(workspace: Workspace) {
+function leadBack(workspace: Workspace<'origin'>) {
     const client = URL.parse(workspace.text('origin'));
     const isLocal = client?.protocol === 'http:' && ['localhost', '127.0.0.1'].includes(client.hostname);
     return isLocal
@@ -72,7 +72,7 @@ function leadBack(workspace: Workspace) {
 }
 
 const authorize =
-    (name: keyof typeof AUTHORIZATION_PAGES): WorkspaceWork =>
+    (name: keyof typeof AUTHORIZATION_PAGES): WorkspaceWork<'choice' | 'origin'> =>
     (workspace) => {
         const title = NAME_USER_FRIENDLY[name];
         const choice = workspace.text('choice');
@@ -98,14 +98,14 @@ const authorize =
         return leadBack(workspace);
     };
 
-export const authorizationPages: Handlers = forAdmins({
+export const authorizationPages = pagesForAdmins({
     [AUTHORIZATION_PAGES.quickbooksOnline]: authorize(NAME.QBO),
     [AUTHORIZATION_PAGES.quickbooksDesktop]: authorize(NAME.QBD),
     [AUTHORIZATION_PAGES.xero]: authorize(NAME.XERO),
 });
 
-function copyConnection(call: Call) {
-    const source = workspaceOf(call);
+function copyConnection(call: CallOf<'CopyExistingPolicyConnection'>) {
+    const source = namedWorkspace(call);
     const target = workspaceOf(call, call.text('targetPolicyID'));
     const name = connectionNamed(source);
     const exporter = loginOf(call.service.world, call.accountID);
@@ -138,7 +138,7 @@ export const connectingHandlers: Handlers = {
         },
     }),
     [WRITE_COMMANDS.COPY_EXISTING_POLICY_CONNECTION]: allow(
-        adminOf(({text}) => [text('policyID'), text('targetPolicyID')]),
+        adminOf<'policyID' | 'targetPolicyID'>(({text}) => [text('policyID'), text('targetPolicyID')]),
         copyConnection,
     ),
     [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_POLICY_TO_QUICKBOOKS_DESKTOP]: allow(
@@ -153,7 +153,7 @@ export const connectingHandlers: Handlers = {
             accountID,
             policyID,
             policy,
-        } = workspaceOf(call);
+        } = namedWorkspace(call);
         const progressKey = `${POLICY_CONNECTION_SYNC_PROGRESS}${policyID}`;
         const sharedKeys = [`${RECONCILING}${policy.workspaceAccountID}`, `${RECONCILED_WITH}${policy.workspaceAccountID}`];
         return {

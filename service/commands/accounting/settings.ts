@@ -58,7 +58,7 @@ function set(workspace: Workspace, setting: Setting, sent: unknown) {
     }
 }
 
-function sentValue({text, json}: Workspace, {parameter, encoding, path}: Setting): unknown {
+function sentValue({text, json}: Workspace<string>, {parameter, encoding, path}: Setting): unknown {
     if (parameter || encoding === 'raw') {
         return text(parameter ?? 'settingValue');
     }
@@ -66,12 +66,12 @@ function sentValue({text, json}: Workspace, {parameter, encoding, path}: Setting
 }
 
 const single =
-    (setting: Setting): WorkspaceWork =>
+    (setting: Setting): WorkspaceWork<string> =>
     (workspace) =>
         set(workspace, setting, sentValue(workspace, setting));
 
 const customFormID =
-    (isReimbursable: boolean): WorkspaceWork =>
+    (isReimbursable: boolean): WorkspaceWork<'formType' | 'formID'> =>
     (workspace) => {
         const formType = oneOf(workspace.text('formType'), CONST.NETSUITE_MAP_EXPORT_DESTINATION);
         const formID = workspace.text('formID');
@@ -80,9 +80,9 @@ const customFormID =
 
 /** A list that travels whole. No two entries share the text named first. */
 const wholeList =
-    (connection: ConnectionName, path: readonly string[], names: readonly string[]): WorkspaceWork =>
+    <List extends string>(connection: ConnectionName, path: readonly [...string[], List], names: readonly string[]): WorkspaceWork<List> =>
     (workspace) => {
-        const entries = listOf(workspace.json(path.at(-1) ?? '')).map((sent): Fields => ({
+        const entries = listOf(workspace.json(path.at(-1) as List)).map((sent): Fields => ({
             ...Object.fromEntries(names.map((name) => [name, nameOf(sent[name])])),
             mapping: oneOf(sent.mapping, USES),
         }));
@@ -97,7 +97,7 @@ const SYNC_OPTIONS = ['options', 'config', 'syncOptions'];
 export const settingHandlers = forAdmins({
     ...Object.fromEntries(ALL_SETTINGS.flatMap((setting) => (setting.command ? [[setting.command, single(setting)]] : []))),
     ...Object.fromEntries(
-        JOINT_SETTINGS.map(({command, settings, isJSON}): [string, WorkspaceWork] => [
+        JOINT_SETTINGS.map(({command, settings, isJSON}): [string, WorkspaceWork<string>] => [
             command,
             (workspace) =>
                 Object.entries(settings).forEach(([name, setting]) =>

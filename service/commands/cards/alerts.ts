@@ -20,7 +20,7 @@ export function raiseFraudAlert(books: Books, card: Card, triggerMerchant: strin
     askInWhisper({...books, accountID}, ACTIONABLE_CARD_FRAUD_ALERT, `Suspicious activity on the card ending in ${lastFourPAN}`, payload);
 }
 
-function resolveAlert(call: Call) {
+function resolveAlert(call: Call<'cardID' | 'isFraud'>) {
     const card = cardOf(call);
     const isFraud = call.text('isFraud') === 'true';
     const isAboutCard = (entry: Fields) =>

@@ -7,7 +7,7 @@ import {adminOf, allow, noDelegate, refuse, unusedIDs} from '../../access';
 import {expensesOf, policyOf, reportOf} from '../../books';
 import {addAction, comment, newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
-import type {Call, Handler, Handlers} from '../../Command';
+import type {Call, CallOf, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {discardFiled, settleOrDrop} from '../expenses/changing/removing';
 import {findFiled} from '../expenses/changing/filed';
@@ -19,7 +19,7 @@ import {addCard, cardOf, cardsOf, changeCard, domainNameOf, listKey, managesCard
 const {SUCCESS} = CONST.JSON_CODE;
 
 /** The name under which a feed offers a card that nobody has yet. */
-function offeredName({service: {world}, text}: Call, feed: Feed): string {
+function offeredName({service: {world}, text}: Call<'encryptedCardNumber'>, feed: Feed): string {
     const accounts = signInOf(world, feed)?.accountList?.map((name) => [name, name]);
     const offered = accounts ?? Object.entries(fieldsAt(world.shared(listKey(feed.fundID, feed.bank)), 'cardList'));
     const name = textOf(offered.find(([, number]) => number === text('encryptedCardNumber'))?.[0]) || refuse('The feed has no such card');
@@ -27,7 +27,7 @@ function offeredName({service: {world}, text}: Call, feed: Feed): string {
 }
 
 /** The sender's client has shown the entry in the owner's chat already; the holder reads it in their own. */
-function announce({service: {world}, change, accountID, text}: Call, {cardID, accountID: holderID}: Card) {
+function announce({service: {world}, change, accountID, text}: Call<'policyID' | 'reportActionID'>, {cardID, accountID: holderID}: Card) {
     const policyID = text('policyID');
     const [ownersChat, holdersChat] = [policyOf(world, policyID)?.ownerAccountID, holderID].map((id) => expenseChatOf(world, policyID, id));
     const chatIDs = new Set([ownersChat, holdersChat].flatMap((chat) => chat?.reportID ?? []));
@@ -42,7 +42,7 @@ function announce({service: {world}, change, accountID, text}: Call, {cardID, ac
     }
 }
 
-function assign(call: Call) {
+function assign(call: CallOf<'AssignCard'>) {
     const {service, text} = call;
     const {world} = service;
     const feed = feedOf(call);
@@ -98,21 +98,21 @@ function sync(call: Call, card: Card) {
     changeCard(call, card, {lastScrape: timeNow(), lastScrapeResult: SUCCESS});
 }
 
-function rename(call: Call, card: Card) {
+function rename(call: Call<'cardName'>, card: Card) {
     const cardTitle = nameOf(call.text('cardName'), CONST.STANDARD_LENGTH_LIMIT);
     changeCard(call, card, {nameValuePairs: {cardTitle}});
     call.change.mergeOwn(call.accountID, LODEXKEYS.NVP_TALLIVO_COMPANY_CARDS_CUSTOM_NAMES, {[card.cardID]: cardTitle});
 }
 
-function setExportAccount(call: Call, card: Card) {
+function setExportAccount(call: Call<'exportAccountDetails'>, card: Card) {
     const details = fieldsAt(call.json('exportAccountDetails'));
     const key = Object.values(CONST.COMPANY_CARDS.EXPORT_CARD_TYPES).find((name) => name in details) ?? refuse('No such kind of export');
     const policyID = policyIDOfFund(call.service.world, card.fundID);
     changeCard(call, card, {nameValuePairs: {[key]: nameOf(details[key]), [`${key}_policy_id`]: policyID}});
 }
 
-const ofCompanyCard = (work: (call: Call, card: Card) => void): Handler =>
-    allow(managesCard(), (call) => {
+const ofCompanyCard = <Name extends string>(work: (call: Call<Name | 'cardID'>, card: Card) => void) =>
+    allow<Name | 'cardID'>(managesCard(), (call) => {
         const card = cardOf(call);
         work(call, card.bank === CONST.TALLIVO_CARD.BANK ? refuse('Not a company card') : card);
     });

@@ -28,8 +28,8 @@ export const signInOf = (world: World, {fundID, bank}: Feed) => entryOf(feedsOf(
 export const hasRunOut = (world: World, feed: Feed) => (signInOf(world, feed)?.expiration ?? Infinity) * 1000 <= Date.now();
 
 /** The feed that a command names, of the workspace that it names. */
-export function feedOf({service: {world}, text}: Call, field = 'bankName'): Feed {
-    const feed = {fundID: fundOf(world, text('policyID')), bank: text(field)};
+export function feedOf({service: {world}, text}: Call<'policyID' | 'bankName'>): Feed {
+    const feed = {fundID: fundOf(world, text('policyID')), bank: text('bankName')};
     return entryOfFeed(world, feed) ? feed : refuse('No such feed');
 }
 
@@ -41,7 +41,7 @@ export function changeFeed({change}: Pick<Books, 'change'>, {fundID, bank}: Feed
 }
 
 /** A custom day wins over a named one. */
-export function closeDateOf({text}: Call) {
+export function closeDateOf({text}: Call<'statementPeriodEnd' | 'statementPeriodEndDay'>) {
     if (text('statementPeriodEndDay')) {
         return wholeNumber(text('statementPeriodEndDay'), 31) || refuse('Not a day of the month');
     }

@@ -6,7 +6,7 @@ import {DIRECT_FEEDS} from '@src/constants/sideTables';
 import {adminOf, allow, noDelegate, refuse} from '../../access';
 import {trialPage} from '../../answers';
 import {timeNow} from '../../store/clock';
-import type {Call, Handler, Handlers, Work} from '../../Command';
+import type {Call, CallOf, Handlers, Pages, Work} from '../../Command';
 import type {Fields} from '../../store/records';
 import {bankOfPublicToken, startBankLogin} from '../payments/bankLogin';
 import {nameOf, oneOf} from '../workspaces/values';
@@ -22,7 +22,7 @@ const SIGN_IN_SECONDS = 90 * 86_400;
 
 const newEntry = (policyID: string) => ({preferredPolicy: policyID, liabilityType: DELETE_TRANSACTIONS.RESTRICT});
 
-function requestFeed(call: Call) {
+function requestFeed(call: Call<'feedType' | 'policyID' | 'statementPeriodEnd' | 'statementPeriodEndDay'>) {
     const {service, text} = call;
     const feed = {fundID: fundOf(service.world, text('policyID')), bank: text('feedType')};
     if (!FILE_FEED.test(feed.bank) || entryOfFeed(service.world, feed)) {
@@ -49,7 +49,7 @@ function connect(call: Call, policyID: string, bank: string, fields: Fields = {}
     return feed;
 }
 
-function signInAtBank(call: Call) {
+function signInAtBank(call: Call<'choice' | 'feed' | 'policyID'>) {
     const [title, bank] = Object.entries(DIRECT_FEEDS).find(([, feed]) => feed === call.text('feed')) ?? refuse('No such bank');
     if (call.text('choice') !== 'allow') {
         return trialPage(call, {
@@ -64,11 +64,11 @@ function signInAtBank(call: Call) {
 
 /** The workspace whose cards carry the domain that a command names, among those that the sender sees. */
 const policyOfDomain =
-    (field: string) =>
-    ({service, accountID, text}: Call) =>
+    <Name extends string>(field: Name) =>
+    ({service, accountID, text}: Call<Name>) =>
         service.world.homesOf(accountID, 'policy_').find((policyID) => domainNameOf(policyID) === text(field)) ?? '';
 
-function importAccounts(call: Call) {
+function importAccounts(call: CallOf<'ImportPlaidAccounts'>) {
     const {service, text} = call;
     const policyID = policyOfDomain('domainName')(call);
     const feed = {fundID: fundOf(service.world, policyID), bank: text('feed')};
@@ -94,7 +94,7 @@ function importAccounts(call: Call) {
     return undefined;
 }
 
-function removeFeed(call: Call) {
+function removeFeed(call: Call<'policyID' | 'bankName'>) {
     const feed = feedOf(call);
     for (const card of cardsOf(call.service.world, feed.fundID, feed.bank)) {
         unassign(call, card);
@@ -103,7 +103,7 @@ function removeFeed(call: Call) {
     call.change.set(listKey(feed.fundID, feed.bank), null);
 }
 
-const forAdmin = (work: Work): Handler => allow(adminOf(), work);
+const forAdmin = <Name extends string>(work: Work<Name | 'policyID'>) => allow<Name | 'policyID'>(adminOf(), work);
 
 export const feedHandlers: Handlers = {
     [READ_COMMANDS.OPEN_POLICY_COMPANY_CARDS_PAGE]: forAdmin(sendFund),
@@ -127,4 +127,4 @@ export const feedHandlers: Handlers = {
     [WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS]: allow(adminOf(policyOfDomain('domainName')), noDelegate, importAccounts),
 };
 
-export const feedPages: Handlers = {[TRIAL_PAGES.CARD_FEED_BANK]: allow(adminOf(), noDelegate, signInAtBank)};
+export const feedPages: Pages = {[TRIAL_PAGES.CARD_FEED_BANK]: allow(adminOf(), noDelegate, signInAtBank)};

@@ -5,7 +5,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
-import {refuse, when} from '../../access';
+import {refuse, over, when} from '../../access';
 import {cardsIn, cardsOf, changeCard, listKey, policyOf, type Books} from '../../books';
 import type {Answer, Call} from '../../Command';
 import {fundState} from '../../store/state';
@@ -41,7 +41,7 @@ export function findCard(world: World, cardID: number | string): Card | undefine
 }
 
 /** The card that a command names. */
-export const cardOf = ({service, text}: Call, field = 'cardID') => findCard(service.world, text(field)) ?? refuse('No such card');
+export const cardOf = ({service, text}: Call<'cardID'>) => findCard(service.world, text('cardID')) ?? refuse('No such card');
 
 /** Higher than every ID before it. */
 export function newCardID({service, change}: Books): number {
@@ -60,13 +60,15 @@ export function memberNamed({accounts}: Call['service'], policy: StoredPolicy, l
 }
 
 /** The reply to a page that shows a workspace's cards. */
-export const sendFund = ({service, accountID, text}: Call): Answer => ({lodexData: fundState(service.world, accountID, text('policyID'))});
+export const sendFund = ({service, accountID, text}: Call<'policyID'>): Answer => ({
+    lodexData: fundState(service.world, accountID, text('policyID')),
+});
 
-export const adminOfFund = (field: string) =>
-    when(({service, accountID, text}) => service.world.adminsOfFund(Number(text(field))).has(accountID));
+export const adminOfFund = <Name extends string>(field: Name) =>
+    when<Name>(({service, accountID, text}) => service.world.adminsOfFund(Number(text(field))).has(accountID));
 
-export const managesCard = (field = 'cardID') =>
-    when(({service: {world}, accountID, text}) => world.adminsOfFund(Number(findCard(world, text(field))?.fundID)).has(accountID));
+export const managesCard = over('cardID', ({service: {world}, accountID}, id) =>
+    world.adminsOfFund(Number(findCard(world, id)?.fundID)).has(accountID),
+);
 
-export const holdsCard = (field = 'cardID') =>
-    when(({service, accountID, text}) => findCard(service.world, text(field))?.accountID === accountID);
+export const holdsCard = over('cardID', ({service, accountID}, id) => findCard(service.world, id)?.accountID === accountID);

@@ -19,7 +19,7 @@ import {
 } from '../../books';
 import {addAction, createChat, refreshLastMessage, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
-import type {Call, Handlers} from '../../Command';
+import type {Call, CallOf, Handlers, ParameterName} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {runWorkspaceCommand} from '../workspaces/runWorkspaceCommand';
 import {isOnlyMarkedAsPaid} from './deciding/paying';
@@ -65,7 +65,13 @@ function mayMove(call: Call, report: Report): boolean {
     return isManager(call, report) || isAdmin(call, report) || (isPresentOwner(call, report) && isOnFirstDesk);
 }
 
-function inviteSubmitter(call: Call, policyID: string, email: string) {
+function inviteSubmitter(
+    call: Call<
+        'announceChatReportID' | 'announceCreatedReportActionID' | 'policyExpenseChatReportID' | 'policyExpenseCreatedReportActionID'
+    >,
+    policyID: string,
+    email: string,
+) {
     const {text} = call;
     runWorkspaceCommand(call, WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE, {
         policyID,
@@ -79,7 +85,7 @@ function inviteSubmitter(call: Call, policyID: string, email: string) {
 }
 
 /** The chat in which a member files expenses; it begins now if there is none. */
-function findExpenseChat({service: {world}, change, text}: Call, policyID: string, owner: number): string {
+function findExpenseChat({service: {world}, change, text}: Call<'optimisticReportID'>, policyID: string, owner: number): string {
     const known = world.homesOf(owner, 'report_').find((reportID) => {
         const chat = reportOf(world, reportID);
         return (
@@ -159,7 +165,7 @@ function reroute(call: Call, before: Report) {
     });
 }
 
-function movePreview(call: Call, report: Report, chatID: string) {
+function movePreview(call: Call<'reportPreviewReportActionID'>, report: Report, chatID: string) {
     const {service, change, text} = call;
     const {world} = service;
     const {reportID, parentReportID: oldChatID = '', parentReportActionID: oldPreviewID = ''} = report;
@@ -172,7 +178,11 @@ function movePreview(call: Call, report: Report, chatID: string) {
     addAction(world, change, chatID, {...preview, reportActionID: previewID, reportID: chatID, created: timeNow()});
 }
 
-function tellOfMove(call: Call, {reportID, type, policyID: fromPolicyID, parentReportID = ''}: Report, chatID: string) {
+function tellOfMove(
+    call: Call<'changePolicyReportActionID' | 'dmMovedReportActionID' | 'policyID'>,
+    {reportID, type, policyID: fromPolicyID, parentReportID = ''}: Report,
+    chatID: string,
+) {
     const {service, text} = call;
     const toPolicyID = text('policyID');
     const name = policyOf(service.world, toPolicyID)?.name;
@@ -193,7 +203,7 @@ function tellOfMove(call: Call, {reportID, type, policyID: fromPolicyID, parentR
     tell(call, parentReportID, sentence, {...moved, reportActionID: text('dmMovedReportActionID')});
 }
 
-function moveReport(call: Call) {
+function moveReport(call: CallOf<'ChangeReportPolicy'>) {
     const {service, change, text} = call;
     const {world} = service;
     const report = moneyReportOf(call, text('iouReportID') || text('reportID'));
@@ -218,7 +228,8 @@ function moveReport(call: Call) {
     settleChat(call, report.parentReportID);
 }
 
-const moveNamed = (field: string) => allow(seesReport(field), memberOf(), moveReport);
+const moveNamed = (field: 'reportID' | 'iouReportID') =>
+    allow<ParameterName<'ChangeReportPolicy'>>(seesReport(field), memberOf(), moveReport);
 
 export const movingHandlers: Handlers = {
     [WRITE_COMMANDS.CHANGE_REPORT_POLICY]: moveNamed('reportID'),

@@ -1,13 +1,13 @@
 import {omit, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
-import type {PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {merchantOf} from '../../books';
 import type {Call} from '../../Command';
 import {listOf, textOf, type Fields} from '../../store/records';
 
 /** The plain fields that a command names. */
-export function readPlainFields({text, json}: Call): PlainFields {
+export function readPlainFields({text, json}: Call<PlainField>): PlainFields {
     return {
         merchant: text('merchant') || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
         category: text('category'),
@@ -20,7 +20,7 @@ export function readPlainFields({text, json}: Call): PlainFields {
 }
 
 /** Only those that the command mentions; the others stay as they are. */
-export function readChosenFields(call: Call): Partial<PlainFields> {
+export function readChosenFields(call: Call<PlainField>): Partial<PlainFields> {
     return pick(
         readPlainFields(call),
         PLAIN_FIELDS.filter((field) => call.fields.has(field)),

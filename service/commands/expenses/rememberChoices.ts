@@ -6,7 +6,7 @@ import type {QuickAction} from '@src/types/lodex/people/Profile';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {expenseOf, levelsOf, policyOf, reportOf, stored} from '../../books';
-import type {Call, Handler} from '../../Command';
+import type {Call, Handler, Work, Works} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {chatOfBill} from './creating/splits';
 import {ownChatOf, ownExpenseOf} from './creating/tracked';
@@ -57,7 +57,7 @@ function setQuickAction({change, accountID}: Call, action: QuickAction['action']
 }
 
 /** The expense that a command names, with its workspace and the chat that it was filed in. */
-function findExpense({service: {world}, accountID, text}: Call) {
+function findExpense({service: {world}, accountID, text}: Call<'transactionID'>) {
     const transactionID = text('transactionID');
     const expense = expenseOf(world, transactionID) ?? ownExpenseOf(world, accountID, transactionID);
     const report = reportOf(world, expense?.reportID);
@@ -78,7 +78,7 @@ function getQuickAction({comment, receipt}: Transaction, flow: 'request' | 'trac
     return `${flow}${unit === NAME_DISTANCE ? 'Distance' : isBeingScanned ? 'Scan' : 'Manual'}`;
 }
 
-const afterCreating = (flow?: 'request' | 'track' | 'split') => (call: Call) => {
+const afterCreating = (flow?: 'request' | 'track' | 'split') => (call: Call<'transactionID'>) => {
     const {expense, policyID, chatID} = findExpense(call);
     if (!expense) {
         return;
@@ -90,19 +90,19 @@ const afterCreating = (flow?: 'request' | 'track' | 'split') => (call: Call) => 
 };
 
 /** Only what was changed counts as chosen, and the currency, which every expense has. */
-function afterEditing(call: Call) {
+function afterEditing(call: Call<'attendees' | 'category' | 'currency' | 'tag' | 'transactionID'>) {
     const {text, fields} = call;
     const {expense, policyID} = findExpense(call);
-    if (expense && ['category', 'tag', 'currency', 'attendees'].some(text)) {
+    if (expense && (['category', 'tag', 'currency', 'attendees'] as const).some((name) => text(name))) {
         const attendees = fields.has('attendees') ? expense.comment?.attendees : [];
         const currency = text('currency') || expense.currency;
         offerAgain(call, {category: text('category'), tag: text('tag'), currency, comment: {attendees}}, policyID);
     }
 }
 
-const afterPaying = (call: Call) => setQuickAction(call, SEND_MONEY, findExpense(call).chatID);
+const afterPaying = (call: Call<'transactionID'>) => setQuickAction(call, SEND_MONEY, findExpense(call).chatID);
 
-const REMEMBERED: Partial<Record<string, (call: Call) => void>> = {
+const REMEMBERED: Partial<Record<string, Work<string>>> = {
     [WRITE_COMMANDS.REQUEST_MONEY]: afterCreating('request'),
     [WRITE_COMMANDS.CREATE_DISTANCE_REQUEST]: (call) => afterCreating(call.text('splits') ? 'split' : 'request')(call),
     [WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST]: afterCreating('request'),
@@ -122,7 +122,7 @@ const REMEMBERED: Partial<Record<string, (call: Call) => void>> = {
     [WRITE_COMMANDS.SEND_MONEY_ELSEWHERE]: afterPaying,
     [WRITE_COMMANDS.SEND_MONEY_WITH_WALLET]: afterPaying,
     [WRITE_COMMANDS.CREATE_TASK]: (call) => setQuickAction(call, ASSIGN_TASK, call.text('parentReportID')),
-};
+} satisfies Works;
 
 /** Makes a handler remember what its command chooses. A refusal takes that back with the rest. */
 export function rememberingChoices(command: string, handler: Handler): Handler {

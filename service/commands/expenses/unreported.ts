@@ -5,7 +5,7 @@ import {allow, signedIn} from '../../access';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 
-function sendPage({service: {world}, accountID, text}: Call) {
+function sendPage({service: {world}, accountID, text}: Call<'offset'>) {
     const offset = Math.max(Number(text('offset')) || 0, 0);
     const end = offset + CONST.UNREPORTED_EXPENSES_PAGE_SIZE;
     const unreported = world.vault

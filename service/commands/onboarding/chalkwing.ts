@@ -9,7 +9,7 @@ import type {Call, Handlers} from '../../Command';
 import {valetorChatOf} from '../../chats/newcomers';
 
 /** Notes whom the sender has named, and tells the sender so. The service sends no mail, and says that too. */
-const introduce = (role: 'teacher' | 'school principal') => (call: Call) => {
+const introduce = (role: 'teacher' | 'school principal') => (call: Call<'firstName' | 'lastName' | 'partnerUserID'>) => {
     const {service, change, accountID, text} = call;
     const {world, accounts} = service;
     const name = `${text('firstName')} ${text('lastName')}`.trim();

@@ -6,7 +6,7 @@ import type {Call, Handler} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {tickTask} from '../reports/tasks';
 
-type IsDone = (command: string, call: Call) => boolean;
+type IsDone = (command: string, call: Call<string>) => boolean;
 
 const by =
     (...commands: string[]): IsDone =>
@@ -40,7 +40,7 @@ const DEEDS: Partial<Record<OnboardingTaskType, IsDone>> = {
         ),
 };
 
-function tickDoneTasks(command: string, call: Call) {
+function tickDoneTasks(command: string, call: Call<string>) {
     const {world} = call.service;
     const intro = fieldsAt(world.view(call.accountID, LODEXKEYS.NVP_INTRO_SELECTED));
     for (const [type, isDone] of Object.entries(DEEDS)) {

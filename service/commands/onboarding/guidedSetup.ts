@@ -45,13 +45,13 @@ function postTask(call: Call, chatID: string, entry: Fields) {
 }
 
 /** Posts the welcome and the first tasks that a command carries, and gives the chat that they stand in. */
-export function postGuidedSetup(call: Call): string | undefined {
+export function postGuidedSetup(call: Call<'guidedSetupData'>): string | undefined {
     const {service, change, json} = call;
     const data = json('guidedSetupData');
     let chatID: string | undefined;
     for (const entry of Array.isArray(data) ? data.map((item) => fieldsAt(item)) : []) {
         chatID = textOf(entry.reportID ?? entry.parentReportID);
-        const newIDs = unusedIDs(() => NEW_IDS.map((field) => textOf(entry[field])));
+        const newIDs = unusedIDs<never>(() => NEW_IDS.map((field) => textOf(entry[field])));
         if (!isOwnChat(call, chatID)) {
             refuse();
         }

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, notLocked, refuse, signedIn, when} from '../../access';
 import {createChat} from '../../chats/chats';
-import type {Call, Handlers} from '../../Command';
+import type {Call, CallOf, Handlers, Pages} from '../../Command';
 import {fieldsAt} from '../../store/records';
 import {chalkwingHandlers} from './chalkwing';
 import {postGuidedSetup} from './guidedSetup';
@@ -24,7 +24,7 @@ const isInvited = ({service, accountID}: Call) =>
 /** The owner of an account that has yet to answer the setup questions. */
 const newcomer = when((call) => isUnfinished(call) && !call.service.accounts.tokenOf(call.authToken)?.delegate);
 
-function completeGuidedSetup(call: Call) {
+function completeGuidedSetup(call: CallOf<'CompleteGuidedSetup'>) {
     const {change, accountID, text} = call;
     if (!CHOICES.includes(text('engagementChoice'))) {
         refuse('No such purpose');
@@ -50,7 +50,7 @@ function completeGuidedSetup(call: Call) {
     }
 }
 
-export const onboardingPages: Handlers = {...tourPages, ...setupCallPages};
+export const onboardingPages: Pages = {...tourPages, ...setupCallPages};
 
 export const onboardingHandlers: Handlers = {
     ...chalkwingHandlers,

@@ -7,7 +7,7 @@ import {newSecret} from '../../Accounts';
 import {trialPage} from '../../answers';
 import {addAction, comment} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
-import type {Answer, Call, Handlers} from '../../Command';
+import type {Answer, Call, Handlers, Pages} from '../../Command';
 import {fieldsAt, mergeUpdate, textOf} from '../../store/records';
 import type {World} from '../../store/World';
 
@@ -62,7 +62,7 @@ function findGuide({service: {accounts}, change}: Call): number {
     return accountID;
 }
 
-function getSchedule(call: Call): Answer {
+function getSchedule(call: Call<'reportID'>): Answer {
     const {service, change, accountID, text} = call;
     const reportID = text('reportID');
     const isSame = (booking: unknown) => fieldsAt(booking).accountID === accountID && fieldsAt(booking).reportID === reportID;
@@ -78,7 +78,7 @@ function getSchedule(call: Call): Answer {
 }
 
 /** The zone that the address names, or else that of the person's profile. */
-function zoneOf({service, text}: Call, accountID: number): string {
+function zoneOf({service, text}: Call<'timezone'>, accountID: number): string {
     const {selected} = fieldsAt(service.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID], 'timezone');
     const isKnown = (timeZone: string) => {
         try {
@@ -92,7 +92,7 @@ function zoneOf({service, text}: Call, accountID: number): string {
 }
 
 /** Plays the scheduling service. Whoever has a page's secret may use it, for as long as its owner is in the room. */
-function showSchedulingPage(call: Call): Answer {
+function showSchedulingPage(call: Call<'choice' | 'path' | 'timezone'>): Answer {
     const {service, change, text} = call;
     const {world} = service;
     const [kind = '', secret = ''] = text('path').split('/');
@@ -147,7 +147,7 @@ function showSchedulingPage(call: Call): Answer {
 }
 
 /** Says once in a room that the offer stands. */
-function nudge({service: {world}, change, text}: Call) {
+function nudge({service: {world}, change, text}: Call<'reportID'>) {
     const reportID = text('reportID');
     if (callsOf(world, reportID).length > 0 || world.vault.read('service', `callNudge_${reportID}`)) {
         return;
@@ -157,9 +157,11 @@ function nudge({service: {world}, change, text}: Call) {
     addAction(world, change, reportID, comment(world, CONST.ACCOUNT_ID.VALETOR, offer));
 }
 
-const inAdminsRoom = when(({service, text}) => service.world.report(text('reportID'))?.chatType === CONST.REPORT.CHAT_TYPE.POLICY_ADMINS);
+const inAdminsRoom = when<'reportID'>(
+    ({service, text}) => service.world.report(text('reportID'))?.chatType === CONST.REPORT.CHAT_TYPE.POLICY_ADMINS,
+);
 
-export const setupCallPages: Handlers = {[TRIAL_PAGES.SCHEDULING]: allow(anybody, showSchedulingPage)};
+export const setupCallPages: Pages = {[TRIAL_PAGES.SCHEDULING]: allow(anybody, showSchedulingPage)};
 
 export const setupCallHandlers: Handlers = {
     [READ_COMMANDS.GET_GUIDE_CALL_AVAILABILITY_SCHEDULE]: allow(adminOfReport(), inAdminsRoom, getSchedule),

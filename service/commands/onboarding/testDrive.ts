@@ -6,7 +6,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, TRIAL_PAGES} from '@src/constants/commands
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, anybody, refuse, signedIn} from '../../access';
-import type {Answer, Call, Handlers} from '../../Command';
+import type {Answer, Call, Handlers, Pages} from '../../Command';
 import {TOURS, type Stop} from './tours';
 
 const FONTS = path.resolve(import.meta.dirname, '../../../src/assets/fonts');
@@ -43,7 +43,7 @@ function drawScreen({tab, heading, rows, action}: Stop, next: number): string {
 }
 
 /** Plays the tour service with drawn screens. The page needs no script: each stop links to the next. */
-function showTour({text}: Call): Answer {
+function showTour({text}: Call<'path' | 'stop'>): Answer {
     const name = text('path').replace(/-mobile$/, '');
     const stops = (Object.hasOwn(TOURS, name) && TOURS[name]) || refuse('There is no such tour');
     const place = Math.min(Math.max(Math.trunc(Number(text('stop'))) || 0, 0), stops.length);
@@ -56,7 +56,7 @@ function showTour({text}: Call): Answer {
     return {page: `${head}<main class="${name === text('path') ? 'wide' : 'narrow'}">${content}</main></html>`};
 }
 
-function verifyRecipient({service: {world, accounts}, text}: Call): Answer {
+function verifyRecipient({service: {world, accounts}, text}: Call<'email'>): Answer {
     const accountID = Str.isValidEmail(text('email')) ? accounts.find(text('email')) : refuse('Not an e-mail address');
     const isOwn = (policyID: string) => {
         const {ownerAccountID, type} = world.shared(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`);
@@ -65,6 +65,6 @@ function verifyRecipient({service: {world, accounts}, text}: Call): Answer {
     return {ownsWorkspace: accountID !== undefined && world.homesOf(accountID, 'policy_').some(isOwn)};
 }
 
-export const tourPages: Handlers = {[TRIAL_PAGES.PRODUCT_TOUR]: allow(anybody, showTour)};
+export const tourPages: Pages = {[TRIAL_PAGES.PRODUCT_TOUR]: allow(anybody, showTour)};
 
 export const testDriveHandlers: Handlers = {[SIDE_EFFECT_REQUEST_COMMANDS.VERIFY_TEST_DRIVE_RECIPIENT]: allow(signedIn, verifyRecipient)};

@@ -16,7 +16,7 @@ const leadsNowhere = ({service, accountID}: Call, otherID: number, login: string
 const refuseMerge = (message: string) => refuse({jsonCode: CONST.JSON_CODE.TLV_ERROR, message});
 
 /** An address that has an account needs its code at once. Any other joins this account, and counts once it is proven. */
-export function addWorkEmail(call: Call) {
+export function addWorkEmail(call: Call<'workEmail'>) {
     const {service, change, accountID, text} = call;
     const {accounts} = service;
     const login = accounts.normalize(text('workEmail'));
@@ -39,7 +39,7 @@ export function addWorkEmail(call: Call) {
 }
 
 /** Brings the new account into that of the work address, to which its login leads from now on. */
-export function mergeIntoAccount(call: Call): Answer {
+export function mergeIntoAccount(call: Call<'validateCode' | 'workEmail'>): Answer {
     const {service, change, accountID, text} = call;
     const {accounts, world} = service;
     const login = accounts.normalize(text('workEmail'));

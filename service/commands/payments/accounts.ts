@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {BankAccount, BankAccountData, BankAccountList, FundList} from '@src/types/lodex/payments/BankAccount';
 import type {UserWallet} from '@src/types/lodex/payments/Wallet';
-import {when} from '../../access';
+import {over, when} from '../../access';
 import {reportOf, settleReport} from '../../books';
 import type {Books} from '../../books';
 import {fieldsAt} from '../../store/records';
@@ -34,7 +34,9 @@ const openAccountOf = (world: World, accountID: number, bankAccountID = '') =>
         ({methodID, accountData}) => String(methodID) === bankAccountID && accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN,
     );
 
-export const ownsOpenAccount = when(({service, accountID, text}) => !!openAccountOf(service.world, accountID, text('bankAccountID')));
+export const ownsOpenAccount = when<'bankAccountID'>(
+    ({service, accountID, text}) => !!openAccountOf(service.world, accountID, text('bankAccountID')),
+);
 
 export function canPayFrom(world: World, accountID: number, bankAccountID: string | undefined): boolean {
     const account = openAccountOf(world, accountID, bankAccountID);
@@ -51,10 +53,10 @@ export function ownsMethod(
     const account = bankAccountsOf(world, accountID)[methodID ?? ''];
     return account ? suits(account) : Object.hasOwn(fundsOf(world, accountID), methodID ?? '');
 }
-export const ownsBankAccount = (field = 'bankAccountID') =>
-    when(({service, accountID, text}) => Object.hasOwn(bankAccountsOf(service.world, accountID), text(field)));
-export const ownsFund = (field = 'fundID') =>
-    when(({service, accountID, text}) => Object.hasOwn(fundsOf(service.world, accountID), text(field)));
+export const ownsBankAccount = over('bankAccountID', ({service, accountID}, id) =>
+    Object.hasOwn(bankAccountsOf(service.world, accountID), id),
+);
+export const ownsFund = over('fundID', ({service, accountID}, id) => Object.hasOwn(fundsOf(service.world, accountID), id));
 
 export const newMethodID = () => randomInt(10 ** 8, 10 ** 9);
 

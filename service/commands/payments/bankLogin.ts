@@ -45,7 +45,7 @@ function countFailure(call: Call): Answer {
     return {lodexData: [showBankLoginState(call, login)]};
 }
 
-const holdsLinkToken = when((call) => loginOf(call).linkToken === call.text('linkToken'));
+const holdsLinkToken = when<'linkToken'>((call) => loginOf(call).linkToken === call.text('linkToken'));
 
 /** Answers a command that starts a bank login. Tokens go to the window that asked, and into nobody's stream of updates. */
 export function startBankLogin(call: Call, renewedAt = ''): Answer {
@@ -62,7 +62,7 @@ function startAccountLogin(call: Call): Answer {
 }
 
 /** The bank at which the sender logged in to get the command's `publicToken`; any other token is refused. */
-export function bankOfPublicToken(call: Call): Institution {
+export function bankOfPublicToken(call: Call<'publicToken'>): Institution {
     const {publicToken, institutionID} = loginOf(call);
     return publicToken === call.text('publicToken') ? bankNamed(institutionID) : refuse('This bank login has run out');
 }
@@ -72,7 +72,7 @@ function listBanks(call: Call) {
     return {institutions: renewedAt ? [bankNamed(renewedAt)] : TRIAL_BANKS};
 }
 
-function finishLogin(call: Call) {
+function finishLogin(call: Call<'institutionID'>) {
     const {institutionID} = bankNamed(call.text('institutionID'));
     const publicToken = `public-trial-${randomUUID()}`;
     call.change.note(noteKey(call.accountID), {...loginOf(call), publicToken, institutionID});
@@ -95,7 +95,7 @@ function accountsAt({institutionID}: Institution, accountID: number): PlaidBankA
     });
 }
 
-function listAccounts(call: Call) {
+function listAccounts(call: Call<'publicToken'>) {
     const bank = bankOfPublicToken(call);
     const found = {bankName: bank.name, bankAccounts: accountsAt(bank, call.accountID), plaidAccessToken: `access-trial-${randomUUID()}`};
     return {lodexData: [mergeUpdate(LODEXKEYS.PLAID_DATA, found)]};

@@ -5,11 +5,12 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {SetUp} from '@src/types/commands/payments';
 import type {ACHData, BankAccountStep} from '@src/types/lodex/payments/BankAccount';
 import {adminOf, allow, refuse, validated, when} from '../../access';
 import {formatAmount, policyOf} from '../../books';
 import {addAction, comment, newID} from '../../chats/chats';
-import type {Answer, Call, Handlers} from '../../Command';
+import type {Answer, Call, CallOf, Handlers, ParameterName, Work} from '../../Command';
 import {valetorChatOf} from '../../chats/newcomers';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../store/records';
 import {mask, newMethodID} from './accounts';
@@ -39,33 +40,33 @@ const FORMATS: Partial<Record<string, RegExp>> = {
     [COMPANY.INCORPORATION_CODE]: /^\d{6}$/,
 };
 
-const current = ({service, text}: Call) => setupOf(service.world, text('policyID'));
-const isFinal = ({text}: Call) => text('isFinal') === 'true';
+const current = ({service, text}: Call<'policyID'>) => setupOf(service.world, text('policyID'));
+const isFinal = ({text}: Call<'isFinal'>) => text('isFinal') === 'true';
 const isBefore = (step: BankAccountStep | undefined, other: BankAccountStep) =>
     ORDER.indexOf(step ?? STEP.BANK_ACCOUNT) < ORDER.indexOf(other);
-const isInDollars = when(({service, text}) => policyOf(service.world, text('policyID'))?.outputCurrency === CONST.CURRENCY.USD);
+const isInDollars = when<'policyID'>(({service, text}) => policyOf(service.world, text('policyID'))?.outputCurrency === CONST.CURRENCY.USD);
 
 /** No step can be left out. Once the test amounts are on their way, only the company's details can be corrected. */
 const hasReached = (step: BankAccountStep) =>
-    when((call) => {
+    when<'policyID'>((call) => {
         const {state, currentStep, isOnfidoSetupComplete} = current(call).achData;
         const isKnown = !isBefore(STEP.REQUESTOR, step) || !!isOnfidoSetupComplete;
         const isOpen = state === STATE.SETUP || state === STATE.VERIFYING || (state === STATE.PENDING && step === STEP.COMPANY);
         return isOpen && !isBefore(currentStep, step) && isKnown;
     }, 'This step is not open');
 
-function save(call: Call, changes: Partial<Setup>, ...more: LodexUpdate[]): Answer {
+function save(call: Call<'policyID'>, changes: Partial<Setup>, ...more: LodexUpdate[]): Answer {
     saveSetup(call, call.text('policyID'), changes);
     return {lodexData: [...showSetup(call, call.text('policyID')).lodexData, ...more]};
 }
 
 /** Going over an earlier step again loses none of the later ones. */
-function reach(call: Call, step: BankAccountStep): ACHData {
+function reach(call: Call<'policyID'>, step: BankAccountStep): ACHData {
     return isBefore(current(call).achData.currentStep, step) ? {currentStep: step} : {};
 }
 
 /** The answers that are well formed. A final save needs them all. */
-function readAnswers(fields: Record<string, string>, read: (field: string) => string, needsAll: boolean) {
+function readAnswers<Field extends string>(fields: Record<string, Field>, read: (field: Field) => string, needsAll: boolean) {
     const answers = Object.values(fields).flatMap((field) => {
         const text = read(field).trim();
         if (text && text.length <= CONST.FORM_CHARACTER_LIMIT && (FORMATS[field]?.test(text) ?? true)) {
@@ -76,7 +77,7 @@ function readAnswers(fields: Record<string, string>, read: (field: string) => st
     return Object.fromEntries(answers);
 }
 
-function connect(call: Call) {
+function connect(call: CallOf<'ConnectBankAccountManually'>) {
     const {text} = call;
     const {achData, holderID = call.accountID} = current(call);
     const [routingNumber, accountNumber] = [text('routingNumber'), text('accountNumber')];
@@ -101,7 +102,7 @@ function connect(call: Call) {
 }
 
 /** A check holds for the person who passed it: another name, birthday or number needs a new one. */
-function savePerson(call: Call) {
+function savePerson(call: CallOf<'UpdatePersonalInformationForBankAccount'>) {
     const {achData, isIdentityInReview, holderID, requestorID = holderID} = current(call);
     const answers = readAnswers(PERSON, call.text, isFinal(call));
     // Another admin who goes on keeps nothing of the first one's answers, and gives them all anew
@@ -118,7 +119,7 @@ function savePerson(call: Call) {
     return save(call, {requestorID: call.accountID, achData: {...forgotten, ...answers, isOnfidoSetupComplete}}, ...token);
 }
 
-function verifyIdentity(call: Call) {
+function verifyIdentity(call: Call<'onfidoData' | 'policyID'>) {
     const outcome = outcomeOfIdentityCheck(call);
     if (outcome !== 'passed' && outcome !== 'pending') {
         refuse('The identity check was not passed');
@@ -127,7 +128,7 @@ function verifyIdentity(call: Call) {
     return save(call, {isIdentityInReview: outcome === 'pending', achData: {...reach(call, STEP.COMPANY), isOnfidoSetupComplete: true}});
 }
 
-function saveCompany(call: Call) {
+function saveCompany(call: CallOf<'UpdateCompanyInformationForBankAccount'>) {
     const {achData} = current(call);
     const isLocked = (field: string) => achData.state === STATE.PENDING && LOCKED_FIELDS.has(field);
     const answers = readAnswers(COMPANY, (field) => (isLocked(field) ? textOf(achData[field]) : call.text(field)), isFinal(call));
@@ -135,7 +136,7 @@ function saveCompany(call: Call) {
     return save(call, {achData: {...answers, ...finished}});
 }
 
-function saveOwners(call: Call) {
+function saveOwners(call: Call<'beneficialOwners' | 'ownsMoreThan25Percent' | 'policyID'>) {
     const {holderID, requestorID = holderID} = current(call);
     if (requestorID !== call.accountID) {
         refuse('Another admin has asked for the account');
@@ -156,7 +157,7 @@ function startReview({service: {world}, change, accountID}: Call): ACHData {
     return {state: STATE.VERIFYING, ACHRequestReportActionID: chatID && reportActionID};
 }
 
-function acceptContract(call: Call) {
+function acceptContract(call: Call<'acceptTermsAndConditions' | 'certifyTrueInformation' | 'isAuthorizedToUseBankAccount' | 'policyID'>) {
     const {service, change, text} = call;
     const {achData, isIdentityInReview} = current(call);
     const agreements = Object.values(COMPLETE_VERIFICATION).map((field) => [
@@ -176,7 +177,7 @@ function acceptContract(call: Call) {
 }
 
 /** Wrong amounts are answered, not refused: a refusal would take the count of attempts back. */
-function validate(call: Call) {
+function validate(call: Call<'policyID' | 'validateCode'>) {
     const {achData, deposits = [], wrongAttempts = 0} = current(call);
     if (achData.state !== STATE.PENDING || deposits.length === 0 || wrongAttempts >= MAX_ATTEMPTS) {
         refuse('This account cannot be validated');
@@ -191,8 +192,15 @@ function validate(call: Call) {
     return save(call, {deposits: undefined});
 }
 
-const step = (name: BankAccountStep, work: (call: Call) => Answer) => allow(...maySetUp, isInDollars, namesSetup, hasReached(name), work);
-const connecting = allow(...maySetUp, validated, isInDollars, hasReached(STEP.BANK_ACCOUNT), connect);
+const step = <Name extends string>(name: BankAccountStep, work: Work<Name | keyof SetUp>) =>
+    allow<Name | keyof SetUp>(...maySetUp, isInDollars, namesSetup, hasReached(name), work);
+const connecting = allow<ParameterName<'ConnectBankAccountManually'>>(
+    ...maySetUp,
+    validated,
+    isInDollars,
+    hasReached(STEP.BANK_ACCOUNT),
+    connect,
+);
 
 /** A workspace's business account in US dollars; and, for any currency, reading and ending it. */
 export const businessAccountHandlers: Handlers = {
@@ -207,6 +215,6 @@ export const businessAccountHandlers: Handlers = {
     [WRITE_COMMANDS.UPDATE_BENEFICIAL_OWNERS_FOR_BANK_ACCOUNT]: step(STEP.BENEFICIAL_OWNERS, saveOwners),
     [WRITE_COMMANDS.ACCEPT_ACH_CONTRACT_FOR_BANK_ACCOUNT]: step(STEP.ACH_CONTRACT, acceptContract),
     [WRITE_COMMANDS.VALIDATE_BANK_ACCOUNT_WITH_TRANSACTIONS]: allow(...maySetUp, namesSetup, validate),
-    [WRITE_COMMANDS.RESTART_BANK_ACCOUNT_SETUP]: allow(...maySetUp, namesSetup, endSetup),
-    [WRITE_COMMANDS.RESET_BANK_ACCOUNT_SETUP]: allow(...maySetUp, namesSetup, endSetup),
+    [WRITE_COMMANDS.RESTART_BANK_ACCOUNT_SETUP]: allow(...maySetUp, namesSetup, (call) => endSetup(call, call.text('policyID'))),
+    [WRITE_COMMANDS.RESET_BANK_ACCOUNT_SETUP]: allow(...maySetUp, namesSetup, (call) => endSetup(call, call.text('policyID'))),
 };

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {UserWallet, WalletAdditionalQuestion} from '@src/types/lodex/payments/Wallet';
 import {allow, noLimitedDelegate, notLocked, refuse, signedIn, validated, when} from '../../access';
-import type {Answer, Call, Handlers} from '../../Command';
+import type {Answer, Call, CallOf, Handlers} from '../../Command';
 import {fieldsAt, mergeUpdate} from '../../store/records';
 import {errorNow} from '../errors';
 import {walletOf} from './accounts';
@@ -16,7 +16,16 @@ const {USER_WALLET, WALLET_ADDITIONAL_DETAILS, WALLET_ONFIDO} = LODEXKEYS;
 const {STEP, ERROR, TIER_NAME, TRIAL_SSN_ENDING} = CONST.WALLET;
 const {PASSED, PENDING, UNREADABLE} = CONST.ONFIDO.TRIAL_OUTCOME;
 
-const DETAILS = ['legalFirstName', 'legalLastName', 'addressStreet', 'addressCity', 'addressState', 'addressZip', 'phoneNumber', 'dob'];
+const DETAILS = [
+    'legalFirstName',
+    'legalLastName',
+    'addressStreet',
+    'addressCity',
+    'addressState',
+    'addressZip',
+    'phoneNumber',
+    'dob',
+] as const;
 const TRIES = 3;
 const REVIEW_MILLISECONDS = 60_000;
 
@@ -52,7 +61,7 @@ function acceptDetails(call: Call) {
 }
 
 /** The trial knows nothing about anybody, so it asks for what it has just been told. */
-function askQuestions(call: Call) {
+function askQuestions(call: Call<'addressCity' | 'dob'>) {
     const year = Number(call.text('dob').slice(0, 4));
     const answers = {city: call.text('addressCity'), birthYear: String(year)};
     const questions: WalletAdditionalQuestion[] = [
@@ -65,7 +74,7 @@ function askQuestions(call: Call) {
     return tellForm({questions, idNumber});
 }
 
-function takeDetails(call: Call) {
+function takeDetails(call: CallOf<'UpdatePersonalDetailsForWallet'>) {
     const ssn = call.text('ssn');
     if (DETAILS.some((name) => !call.text(name).trim()) || !/^(\d{4}|\d{9})$/.test(ssn) || !/^\d{4}-\d\d-\d\d$/.test(call.text('dob'))) {
         refuse(ERROR.MISSING_FIELD);
@@ -79,7 +88,7 @@ function takeDetails(call: Call) {
 }
 
 /** Wrong answers are no refusal, which would take the count of tries back. */
-function takeAnswers(call: Call) {
+function takeAnswers(call: Call<'idNumber' | 'idologyAnswers'>) {
     const {quiz, wrongTries = 0} = progressOf(call);
     const sent = call.json('idologyAnswers');
     if (quiz?.idNumber !== call.text('idNumber') || !Array.isArray(sent)) {
@@ -102,7 +111,7 @@ function acceptIdentity(call: Call) {
     changeWallet(call, {currentStep: STEP.TERMS, isPendingOnfidoResult: null});
 }
 
-function verifyIdentity(call: Call) {
+function verifyIdentity(call: Call<'onfidoData'>) {
     const outcome = outcomeOfIdentityCheck(call);
     if (outcome === UNREADABLE) {
         const lodexData = [mergeUpdate(WALLET_ONFIDO, {fixableErrors: ['onfidoStep.imageNeedsBetterQuality']})];
@@ -135,7 +144,7 @@ function openEnablePayments(call: Call) {
     return {lodexData: [mergeUpdate(USER_WALLET, {tierName: TIER_NAME.SILVER, ...wallet, currentStep}), showBankLoginState(call)]};
 }
 
-function acceptTerms(call: Call) {
+function acceptTerms(call: Call<'hasAcceptedTerms'>) {
     if (call.text('hasAcceptedTerms') !== 'true' || !progressOf(call).isIdentified) {
         refuse('The terms come after the identity check');
     }

@@ -26,13 +26,13 @@ export function startIdentityCheck({change, accountID}: Call) {
 }
 
 /** How the check ended whose result the command carries as `onfidoData`. A result that the trial never gave is refused. */
-export function outcomeOfIdentityCheck(call: Call): Outcome {
+export function outcomeOfIdentityCheck(call: Call<'onfidoData'>): Outcome {
     const {checkID, applicantID, outcome} = checkOf(call);
     const sent = fieldsAt(call.json('onfidoData'));
     return outcome && sent.checkID === checkID && sent.applicantID === applicantID ? outcome : refuse('No such identity check');
 }
 
-function finishCheck(call: Call) {
+function finishCheck(call: Call<'outcome'>) {
     const outcome = Object.values(CONST.ONFIDO.TRIAL_OUTCOME).find((known) => known === call.text('outcome')) ?? refuse('No such outcome');
     const checkID = randomUUID();
     call.change.note(noteKey(call.accountID), {...checkOf(call), checkID, outcome});

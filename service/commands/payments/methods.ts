@@ -29,8 +29,9 @@ import {setReceivingAccount} from './invoiceBalance';
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST, DARUZUZION} = LODEXKEYS;
 const {INSTANT} = CONST.WALLET.TRANSFER_METHOD_TYPE_FEE;
 
-const methodOf = ({text}: Call) => Number(text('bankAccountID')) || Number(text('fundID'));
-const namesMethod = (suits: typeof fundsWallet) => when((call) => ownsMethod(call.service.world, call.accountID, methodOf(call), suits));
+const methodOf = ({text}: Call<'bankAccountID' | 'fundID'>) => Number(text('bankAccountID')) || Number(text('fundID'));
+const namesMethod = (suits: typeof fundsWallet) =>
+    when<'bankAccountID' | 'fundID'>((call) => ownsMethod(call.service.world, call.accountID, methodOf(call), suits));
 
 /** Merged, so that the marks of changes that are still on their way stay. */
 function openPayments(call: Call) {
@@ -42,7 +43,7 @@ function openPayments(call: Call) {
     };
 }
 
-function addBankAccount(call: Call) {
+function addBankAccount(call: Call<'accountNumber' | 'addressName' | 'bank' | 'isSavings' | 'routingNumber'>) {
     const {text, accountID, service} = call;
     const [accountNumber, routingNumber] = [text('accountNumber'), text('routingNumber')];
     if (!/^\d{4,17}$/.test(accountNumber) || !/^\d{9}$/.test(routingNumber)) {
@@ -62,7 +63,7 @@ function addBankAccount(call: Call) {
     addPersonalAccount(call, accountID, data, text('isSavings') === 'true');
 }
 
-function addCard(call: Call) {
+function addCard(call: Call<'addressName' | 'cardMonth' | 'cardNumber' | 'cardYear' | 'currency'>) {
     const {text, accountID, change, service} = call;
     const [cardMonth, cardYear] = [Number(text('cardMonth')), Number(text('cardYear'))];
     const isValid =
@@ -79,10 +80,10 @@ function addCard(call: Call) {
     }
 }
 
-function removeMethod(call: Call, listKey: string) {
+function removeMethod(call: Call, listKey: string, methodID: number) {
     const {accountID, change, service} = call;
-    change.mergeOwn(accountID, listKey, {[methodOf(call)]: null});
-    if (walletOf(service.world, accountID).walletLinkedAccountID === methodOf(call)) {
+    change.mergeOwn(accountID, listKey, {[methodID]: null});
+    if (walletOf(service.world, accountID).walletLinkedAccountID === methodID) {
         const left = [
             ...Object.values(bankAccountsOf(service.world, accountID)).filter(fundsWallet),
             ...Object.values(fundsOf(service.world, accountID)),
@@ -92,9 +93,9 @@ function removeMethod(call: Call, listKey: string) {
 }
 
 /** An account that settles the maker's cards stays. A workspace that used it has none afterwards. */
-function removeBankAccount(call: Call) {
+function removeBankAccount(call: Call<'bankAccountID'>) {
     const {world} = call.service;
-    const bankAccountID = methodOf(call);
+    const bankAccountID = Number(call.text('bankAccountID'));
     // Also those that its holder has left
     const policies = allPolicies(world);
     for (const {id, achAccount, invoice, workspaceAccountID} of policies) {
@@ -108,12 +109,12 @@ function removeBankAccount(call: Call) {
             setReceivingAccount(call, id, null);
         }
     }
-    removeMethod(call, BANK_ACCOUNT_LIST);
+    removeMethod(call, BANK_ACCOUNT_LIST, bankAccountID);
 }
 
-const makeDefault = (call: Call) => linkWallet(call, call.accountID, methodOf(call));
+const makeDefault = (call: Call<'bankAccountID' | 'fundID'>) => linkWallet(call, call.accountID, methodOf(call));
 
-function transferBalance(call: Call) {
+function transferBalance(call: Call<'bankAccountID' | 'fundID'>) {
     const {service, change, accountID} = call;
     const {currentBalance = 0} = walletOf(service.world, accountID);
     // A debit card gets the money at once, for a fee
@@ -138,10 +139,12 @@ export const paymentMethodHandlers: Handlers = {
     [WRITE_COMMANDS.ADD_PERSONAL_BANK_ACCOUNT]: allow(noLimitedDelegate, notLocked, validated, addBankAccount),
     [WRITE_COMMANDS.ADD_PAYMENT_CARD]: allow(noLimitedDelegate, notLocked, addCard),
     [WRITE_COMMANDS.DELETE_PAYMENT_BANK_ACCOUNT]: allow(ownsBankAccount(), noLimitedDelegate, notLocked, removeBankAccount),
-    [WRITE_COMMANDS.DELETE_PAYMENT_CARD]: allow(ownsFund(), noLimitedDelegate, notLocked, (call) => removeMethod(call, FUND_LIST)),
+    [WRITE_COMMANDS.DELETE_PAYMENT_CARD]: allow(ownsFund(), noLimitedDelegate, notLocked, (call) =>
+        removeMethod(call, FUND_LIST, Number(call.text('fundID'))),
+    ),
     [WRITE_COMMANDS.MAKE_DEFAULT_PAYMENT_METHOD]: allow(namesMethod(fundsWallet), noLimitedDelegate, notLocked, makeDefault),
     [WRITE_COMMANDS.TRANSFER_WALLET_BALANCE]: allow(namesMethod(takesBalance), noLimitedDelegate, notLocked, transferBalance),
     [WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT]: allow(adminOf(), noLimitedDelegate, ownsOpenAccount, (call) =>
-        setReceivingAccount(call, call.text('policyID'), methodOf(call)),
+        setReceivingAccount(call, call.text('policyID'), Number(call.text('bankAccountID'))),
     ),
 };

@@ -70,7 +70,7 @@ export function setupOf(world: World, policyID: string): Setup {
 
 /** The sender may work on the workspace's account, and names the one that is being set up. */
 export const maySetUp = [adminOf(), noLimitedDelegate, notLocked] as const;
-export const namesSetup = when(({service, text}) => {
+export const namesSetup = when<'policyID' | 'bankAccountID'>(({service, text}) => {
     const {achData} = setupOf(service.world, text('policyID'));
     return achData.bankAccountID === Number(text('bankAccountID'));
 });
@@ -142,8 +142,7 @@ export function closeSignerRequests({change}: Books, requests: readonly SignerRe
 }
 
 /** An open account stays in its holder's list, since other workspaces or cards may draw on it; an unfinished one goes. */
-export function endSetup(call: Call): Answer {
-    const policyID = call.text('policyID');
+export function endSetup(call: Call, policyID: string): Answer {
     const {achData, holderID, signerRequests = []} = setupOf(call.service.world, policyID);
     closeSignerRequests(call, signerRequests);
     if (holderID && achData.bankAccountID && achData.state !== STATE.OPEN) {
@@ -154,10 +153,10 @@ export function endSetup(call: Call): Answer {
     return showSetup(call, policyID);
 }
 
-/** Gives up the account that was begun for the command's workspace, unless it is open already. */
-export function endUnfinishedSetup(call: Call) {
-    const {achData, holderID} = setupOf(call.service.world, call.text('policyID'));
+/** Gives up the account that was begun for a workspace, unless it is open already. */
+export function endUnfinishedSetup(call: Call, policyID: string) {
+    const {achData, holderID} = setupOf(call.service.world, policyID);
     if (holderID && achData.state !== STATE.OPEN) {
-        endSetup(call);
+        endSetup(call, policyID);
     }
 }

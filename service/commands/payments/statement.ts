@@ -17,7 +17,7 @@ const periodOf = ({created}: WalletMovement) => created.slice(0, 7).replace('-',
 const total = (movements: WalletMovement[]) => sumBy(movements, ({amount}) => amount);
 
 /** Counted back from today's balance. */
-function monthOf({service: {world}, accountID, text}: Call): WalletMonth {
+function monthOf({service: {world}, accountID, text}: Call<'period'>): WalletMonth {
     const period = /^\d{4}(0[1-9]|1[0-2])$/.test(text('period')) ? text('period') : refuse('Not a month');
     const all = movementsOf(world, accountID);
     const movements = all.filter((movement) => periodOf(movement) === period);
@@ -31,7 +31,7 @@ const line = (day: string, what: string, amount: number) => [
     {text: formatAmount(amount, CONST.CURRENCY.USD), width: 110, isRight: true},
 ];
 
-function makePDF(call: Call) {
+function makePDF(call: Call<'period'>) {
     const {service, accountID} = call;
     const {openingBalance, closingBalance, movements} = monthOf(call);
     const period = call.text('period');

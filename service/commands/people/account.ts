@@ -18,7 +18,7 @@ function refuseLogin(login: string, field: string, text: string): Answer {
 }
 
 /** The code that the default login was sent proves who asks. */
-function addContactMethod({service, change, accountID, text}: Call): Answer | void {
+function addContactMethod({service, change, accountID, text}: Call<'partnerUserID' | 'validateCode'>): Answer | void {
     const {accounts} = service;
     const login = accounts.normalize(text('partnerUserID'));
     if (!accounts.takeCode(accounts.loginOf(accountID), text('validateCode'))) {
@@ -32,7 +32,7 @@ function addContactMethod({service, change, accountID, text}: Call): Answer | vo
 }
 
 /** Somebody else may hold the login by now. Whoever deletes it stays signed in, also when it has let them in. */
-function deleteContactMethod({service, change, accountID, authToken, text}: Call): Answer | void {
+function deleteContactMethod({service, change, accountID, authToken, text}: Call<'partnerUserID'>): Answer | void {
     const {accounts} = service;
     const login = accounts.normalize(text('partnerUserID'));
     if (login === accounts.loginOf(accountID)) {
@@ -57,7 +57,7 @@ function takeDefaultLogin(call: Call, login: string): Answer {
     };
 }
 
-function setDefaultContactMethod(call: Call): Answer | void {
+function setDefaultContactMethod(call: Call<'partnerUserID'>): Answer | void {
     const {accounts} = call.service;
     const login = accounts.normalize(call.text('partnerUserID'));
     // One that has gone into another account since then would take that one's rights along
@@ -68,7 +68,7 @@ function setDefaultContactMethod(call: Call): Answer | void {
 }
 
 /** The first login that is proved becomes the default one. */
-function validateContactMethod(call: Call): Answer | void {
+function validateContactMethod(call: Call<'partnerUserID' | 'validateCode'>): Answer | void {
     const {accounts} = call.service;
     const login = accounts.normalize(call.text('partnerUserID'));
     const oldLogin = accounts.loginOf(call.accountID);
@@ -90,7 +90,12 @@ function closeAccount(call: Call): Answer {
 }
 
 /** Reports are approved in every workspace, so the delegate has to be in all of them. */
-function setVacationDelegate({service, change, accountID, text}: Call): Answer | void {
+function setVacationDelegate({
+    service,
+    change,
+    accountID,
+    text,
+}: Call<'overridePolicyDiffWarning' | 'vacationDelegateEmail'>): Answer | void {
     const {accounts, world} = service;
     const typed = accounts.normalize(text('vacationDelegateEmail'));
     const delegateID = accounts.find(typed);

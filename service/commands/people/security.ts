@@ -58,7 +58,7 @@ export function endDelegations(call: Call) {
 }
 
 function changeDelegate(errorField: 'addDelegate' | 'updateDelegateRole') {
-    return (call: Call): Answer | void => {
+    return (call: Call<'delegateEmail' | 'validateCode' | 'role'>): Answer | void => {
         const {service, accountID, text} = call;
         const email = service.accounts.normalize(text('delegateEmail'));
         if (!service.accounts.takeCode(service.accounts.loginOf(accountID), text('validateCode'))) {
@@ -76,7 +76,7 @@ function needsSecondFactor({world}: Service, accountID: number): boolean {
 }
 
 /** A code sent to a further login of the account proves that it belongs to the person. */
-export function validateLogin({service, change, accountID, text}: Call): Answer | void {
+export function validateLogin({service, change, accountID, text}: Call<'partnerUserID' | 'validateCode'>): Answer | void {
     const {accounts} = service;
     const login = accounts.normalize(text('partnerUserID') || accounts.loginOf(accountID));
     // Adding a login takes the code of the default one, and that step must not be left out

@@ -4,7 +4,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noLimitedDelegate, refuse, signedIn} from '../../access';
 import {timeNow} from '../../store/clock';
-import type {Call, Work, Handlers} from '../../Command';
+import type {Call, Handlers, Work} from '../../Command';
 import {fieldsAt, mergeUpdate, type Fields} from '../../store/records';
 import {readTimezone} from './readTimezone';
 
@@ -18,16 +18,16 @@ const IMPOSED = new Set<string>([
 ]);
 
 /** Keeps a setting of the person's own. */
-function setting(key: string, valueOf: (call: Call) => unknown): Work {
+function setting<Name extends string>(key: string, valueOf: (call: Call<Name>) => unknown): Work<Name> {
     return (call) => call.change.setOwn(call.accountID, key, valueOf(call));
 }
 
 /** Changes what everybody may know of the person. */
-function profile(fieldsOf: (call: Call) => Fields): Work {
+function profile<Name extends string>(fieldsOf: (call: Call<Name>) => Fields): Work<Name> {
     return (call) => call.change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[call.accountID]: fieldsOf(call)});
 }
 
-function privateDetails(fieldsOf: (call: Call) => Fields): Work {
+function privateDetails<Name extends string>(fieldsOf: (call: Call<Name>) => Fields): Work<Name> {
     return (call) => call.change.mergeOwn(call.accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, fieldsOf(call));
 }
 
@@ -52,10 +52,7 @@ export const settingsHandlers: Handlers = {
     }),
     [WRITE_COMMANDS.OPEN_SIDE_PANEL]: allow(
         signedIn,
-        setting(LODEXKEYS.NVP_SIDE_PANEL, ({text}) => ({
-            open: true,
-            openNarrowScreen: text('isNarrowScreen') === 'true',
-        })),
+        setting(LODEXKEYS.NVP_SIDE_PANEL, () => ({open: true, openNarrowScreen: false})),
     ),
     [WRITE_COMMANDS.CLOSE_SIDE_PANEL]: allow(
         signedIn,

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {AUTH_TOKEN_TYPES, SAML_LOGIN_PATH} from '@src/constants/wire';
 import {allow, anybody, refuse} from '../../access';
 import type {Token} from '../../Accounts';
-import type {Answer, Call, Handlers} from '../../Command';
+import type {Answer, Call, Handlers, Pages} from '../../Command';
 import {fieldsAt, mergeUpdate} from '../../store/records';
 import {isSettled, settle} from '../../chats/newcomers';
 import {timeNow} from '../../store/clock';
@@ -79,7 +79,7 @@ export function signIn(call: Call, accountID: number, {isSupport = false, hasCod
     };
 }
 
-function signInWithCode(call: Call, login: string): Answer {
+function signInWithCode(call: Call<'twoFactorAuthCode' | 'validateCode'>, login: string): Answer {
     const {service, change, text} = call;
     const {accounts} = service;
     const accountID = accounts.find(login);
@@ -112,7 +112,7 @@ function signInWithCode(call: Call, login: string): Answer {
 }
 
 /** A link names the account and the code, which tells the login that it was sent to. */
-function signInWithLink(call: Call): Answer {
+function signInWithLink(call: Call<'accountID' | 'twoFactorAuthCode' | 'validateCode'>): Answer {
     const {accounts} = call.service;
     const accountID = Number(call.text('accountID'));
     // Each login counts its misses, or codes could be tried here without end
@@ -120,7 +120,7 @@ function signInWithLink(call: Call): Answer {
     return signInWithCode(call, further ?? accounts.loginOf(accountID));
 }
 
-function sendCode({service, accountID, text}: Call): Answer | void {
+function sendCode({service, accountID, text}: Call<'email'>): Answer | void {
     const login = text('email') || service.accounts.loginOf(accountID);
     if (service.accounts.find(login) === undefined) {
         return {jsonCode: 404, message: 'No such account'};
@@ -128,7 +128,7 @@ function sendCode({service, accountID, text}: Call): Answer | void {
     service.accounts.sendCode(service.accounts.normalize(login));
 }
 
-function authenticate({service, change, text}: Call): Answer {
+function authenticate({service, change, text}: Call<'partnerUserID' | 'partnerUserSecret'>): Answer {
     const device = text('partnerUserID');
     const accountID = service.accounts.accountOfDevice(device, text('partnerUserSecret'));
     if (accountID === undefined) {
@@ -138,27 +138,24 @@ function authenticate({service, change, text}: Call): Answer {
 }
 
 /** Hand-over links carry a token that a session elsewhere has asked for. It serves once. */
-function signInWithToken(isSupport: boolean) {
-    return (call: Call): Answer => {
-        const secret = call.text('shortLivedAuthToken') || call.text('authToken');
-        const token = call.service.accounts.tokenOf(secret);
-        if (!token?.handOverEnd) {
-            return NOT_AUTHORIZED;
-        }
-        call.change.note(`token_${secret}`, null);
-        const opener = call.service.accounts.loginOfDevice(token.device);
-        return signIn(call, token.accountID, {isSupport: isSupport || token.isSupport, hasCode: false, delegate: token.delegate, opener});
-    };
+function signInWithToken(call: Call, secret: string, isSupport = false): Answer {
+    const token = call.service.accounts.tokenOf(secret);
+    if (!token?.handOverEnd) {
+        return NOT_AUTHORIZED;
+    }
+    call.change.note(`token_${secret}`, null);
+    const opener = call.service.accounts.loginOfDevice(token.device);
+    return signIn(call, token.accountID, {isSupport: isSupport || token.isSupport, hasCode: false, delegate: token.delegate, opener});
 }
 
 /** A device whose token has run out still knows its own name, which nobody can guess. */
-function logOut({service, change, accountID, authToken, text}: Call): Answer {
+function logOut({service, change, accountID, authToken, text}: Call<'partnerUserID'>): Answer {
     service.accounts.forgetDevice(change, service.accounts.tokenOf(authToken)?.device ?? text('partnerUserID'));
     change.afterwards(() => service.realtime.dropConnections(accountID));
     return {hasOldDeckAuthCookies: false};
 }
 
-function sendUnlinkLink({service, text}: Call): Answer | void {
+function sendUnlinkLink({service, text}: Call<'email'>): Answer | void {
     const {accounts} = service;
     const login = accounts.normalize(text('email'));
     const accountID = accounts.find(login);
@@ -170,7 +167,7 @@ function sendUnlinkLink({service, text}: Call): Answer | void {
 }
 
 /** The code of the link says which of the account's logins goes. */
-function unlinkLogin({service, change, text}: Call): Answer | void {
+function unlinkLogin({service, change, text}: Call<'accountID' | 'validateCode'>): Answer | void {
     const {accounts} = service;
     const accountID = Number(text('accountID'));
     const logins = accounts.private(accountID)?.secondaryLogins ?? [];
@@ -184,7 +181,7 @@ function unlinkLogin({service, change, text}: Call): Answer | void {
     change.afterwards(() => service.realtime.dropConnections(accountID));
 }
 
-function resetDeliveryFailure({service, change, text}: Call): Answer {
+function resetDeliveryFailure({service, change, text}: Call<'login'>): Answer {
     const {accounts} = service;
     const accountID = accounts.find(text('login'));
     const isBlocked = accountID !== undefined && accounts.private(accountID)?.deliveryFailure === 'smsBlocked';
@@ -196,7 +193,7 @@ function resetDeliveryFailure({service, change, text}: Call): Answer {
 }
 
 /** Stands for a company's own sign-in page, which knows everybody and sends them back at once. */
-function signInWithCompany({service, change, text}: Call): Answer {
+function signInWithCompany({service, change, text}: Call<'email'>): Answer {
     const accountID = service.accounts.find(text('email'));
     if (accountID === undefined || !service.accounts.private(accountID)?.singleSignOn) {
         return {jsonCode: 404, message: 'No single sign-on for this login'};
@@ -259,13 +256,17 @@ export const signInHandlers: Handlers = {
     }),
     [WRITE_COMMANDS.SIGN_IN_USER]: allow(anybody, (call) => signInWithCode(call, call.text('email'))),
     [WRITE_COMMANDS.SIGN_IN_USER_WITH_LINK]: allow(anybody, signInWithLink),
-    [READ_COMMANDS.SIGN_IN_WITH_SHORT_LIVED_AUTH_TOKEN]: allow(anybody, signInWithToken(false)),
-    [READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN]: allow(anybody, signInWithToken(true)),
+    [READ_COMMANDS.SIGN_IN_WITH_SHORT_LIVED_AUTH_TOKEN]: allow(anybody, (call) =>
+        signInWithToken(call, call.text('shortLivedAuthToken') || call.text('authToken')),
+    ),
+    [READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN]: allow(anybody, (call) => signInWithToken(call, call.text('authToken'), true)),
     [WRITE_COMMANDS.REQUEST_NEW_VALIDATE_CODE]: allow(anybody, sendCode),
     [WRITE_COMMANDS.RESEND_VALIDATE_CODE]: allow(anybody, sendCode),
     [WRITE_COMMANDS.REQUEST_UNLINK_VALIDATION_LINK]: allow(anybody, sendUnlinkLink),
     [WRITE_COMMANDS.UNLINK_LOGIN]: allow(anybody, unlinkLogin),
     [WRITE_COMMANDS.RESET_SMS_DELIVERY_FAILURE_STATUS]: allow(anybody, resetDeliveryFailure),
-    [SAML_COMMAND]: allow(anybody, signInWithCompany),
     [SIDE_EFFECT_REQUEST_COMMANDS.LOG_OUT]: allow(anybody, logOut),
 };
+
+/** A company's own sign-in leads a browser here. */
+export const companySignInPages: Pages = {[SAML_COMMAND]: allow<'email'>(anybody, signInWithCompany)};

@@ -6,7 +6,7 @@ import type {Call, Handlers} from '../../Command';
 import {fieldsAt} from '../../store/records';
 
 /** Takes a day out of the office off the list that the calendar bot has written for one person. */
-function removeAbsence({service: {world}, change, accountID, text}: Call) {
+function removeAbsence({service: {world}, change, accountID, text}: Call<'googleEventID' | 'reportActionID'>) {
     const reportActionID = text('reportActionID');
     const reportID = world.index.reportOfAction.get(reportActionID) ?? '';
     const key = `${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`;

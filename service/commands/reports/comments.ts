@@ -39,7 +39,7 @@ function sizeAttributes(picture: Buffer): string {
     }
 }
 
-function attachmentHTML({service, file}: Call): string {
+function attachmentHTML({service, file}: Call<'file'>): string {
     const sent = file('file');
     if (!sent) {
         return '';
@@ -53,7 +53,7 @@ function attachmentHTML({service, file}: Call): string {
     return sent.type.startsWith('video/') ? `<video src="${source}" ${data}>${name}</video>` : `<a href="${source}" ${data}>${name}</a>`;
 }
 
-function addComment(call: Call) {
+function addComment(call: Call<'file' | 'reportActionID' | 'reportComment' | 'reportID' | 'timezone'>) {
     const {service, change, accountID, text} = call;
     const {world} = service;
     const reportID = text('reportID');
@@ -73,25 +73,25 @@ function addComment(call: Call) {
 }
 
 /** The entry that a command names, with its report. */
-function entryOf({service, text}: Call) {
+function entryOf({service, text}: Call<'reportActionID'>) {
     const reportActionID = text('reportActionID');
     const reportID = service.world.index.reportOfAction.get(reportActionID) ?? '';
     return {reportID, reportActionID, action: fieldsAt(service.world.shared(`${REPORT_ACTIONS}${reportID}`), reportActionID)};
 }
 
 /** What else somebody has caused, such as a payment or an approval, stays on record as it is. So does the entry of a task. */
-const isComment = when((call) => {
+const isComment = when<'reportActionID'>((call) => {
     const {action} = entryOf(call);
     return action.actionName === TYPE.ADD_COMMENT && !messageOf(action).taskReportID;
 });
 
 /** New words would bring a deleted comment back for everybody. */
-const isNotDeleted = when((call) => !!messageOf(entryOf(call).action).html);
+const isNotDeleted = when<'reportActionID'>((call) => !!messageOf(entryOf(call).action).html);
 
 /** Such a comment is as good as deleted. */
-const neverArrived = when((call) => !entryOf(call).action.reportActionID);
+const neverArrived = when<'reportActionID'>((call) => !entryOf(call).action.reportActionID);
 
-function updateComment(call: Call) {
+function updateComment(call: Call<'reportActionID' | 'reportComment'>) {
     const own = entryOf(call);
     const html = call.text('reportComment');
     checkLength(html);
@@ -103,7 +103,7 @@ function updateComment(call: Call) {
 }
 
 /** The entry stays without its words, so that a late second try of adding it is still recognised. */
-function deleteComment(call: Call) {
+function deleteComment(call: Call<'reportActionID'>) {
     if (neverArrived.holds(call)) {
         return;
     }
@@ -128,7 +128,7 @@ function deleteComment(call: Call) {
     }
 }
 
-function addReaction({service, change, accountID, text}: Call) {
+function addReaction({service, change, accountID, text}: Call<'createdAt' | 'emojiCode' | 'reportActionID' | 'skinTone'>) {
     const reportActionID = text('reportActionID');
     const key = `${REPORT_ACTIONS_REACTIONS}${reportActionID}`;
     const time = text('createdAt') || timeNow();
@@ -136,7 +136,7 @@ function addReaction({service, change, accountID, text}: Call) {
     change.merge(key, {[text('emojiCode')]: {createdAt, users: {[accountID]: {skinTones: {[text('skinTone') || '-1']: time}}}}});
 }
 
-function removeReaction({service, change, accountID, text}: Call) {
+function removeReaction({service, change, accountID, text}: Call<'emojiCode' | 'reportActionID'>) {
     const key = `${REPORT_ACTIONS_REACTIONS}${text('reportActionID')}`;
     const emoji = text('emojiCode');
     const users = Object.keys(fieldsAt(service.world.shared(key), emoji, 'users'));
@@ -146,7 +146,7 @@ function removeReaction({service, change, accountID, text}: Call) {
 }
 
 /** A milder flag never takes back what a graver one has done. */
-function flagComment(call: Call) {
+function flagComment(call: Call<'reportActionID' | 'severity'>) {
     const {reportID, reportActionID, action} = entryOf(call);
     const decisions = Object.entries(CONST.MODERATION.DECISION_BY_SEVERITY);
     const asked = decisions.findIndex(([severity]) => severity === call.text('severity'));

@@ -101,7 +101,7 @@ type Outcome = (call: Call, report: Fields, question: Fields) => void;
 const nothing: Outcome = () => {};
 
 /** Takes the answer to a question, once and from the one who was asked. `outcomes` has the answers of each kind of question. */
-function answer(outcomes: Record<string, Record<string, Outcome>>): Work {
+function answer(outcomes: Record<string, Record<string, Outcome>>): Work<'reportActionID' | 'resolution'> {
     return (call) => {
         const {service, change, accountID, text} = call;
         const reportActionID = text('reportActionID');

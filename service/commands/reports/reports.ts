@@ -5,7 +5,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {allow, signedIn} from '../../access';
 import {chatBetween, createChat, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
-import type {Answer, Call, Handlers} from '../../Command';
+import type {Answer, Call, CallOf, Handlers} from '../../Command';
 import {isOpenTo} from '../../chats/policyRooms';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
@@ -54,7 +54,7 @@ function actionUpdates({service, accountID}: Call, reportID: string, {actions, .
     };
 }
 
-function showReport(call: Call, reportID: string): Answer {
+function showReport(call: Call<'reportActionID'>, reportID: string): Answer {
     const {world} = call.service;
     const seeing = (key: string): LodexUpdate[] => {
         const value = world.view(call.accountID, key);
@@ -86,7 +86,7 @@ function notFound(reportID: string): Answer {
 }
 
 /** Points the client from the chat that it made up to the one that there is. */
-function pointToExisting(call: Call, madeUpID: string, reportID: string): Answer {
+function pointToExisting(call: Call<'reportActionID'>, madeUpID: string, reportID: string): Answer {
     const answer = showReport(call, reportID);
     const {participants} = call.service.world.report(reportID) ?? {};
     const pointer = mergeUpdate(`${REPORT}${madeUpID}`, {reportID: madeUpID, preexistingReportID: reportID, participants});
@@ -102,7 +102,12 @@ export function mayOpen(world: World, accountID: number, reportID: string): bool
     return isOpenTo(world, accountID, report) || (!!report.parentReportID && mayOpen(world, accountID, textOf(report.parentReportID)));
 }
 
-function openThread(call: Call, reportID: string, parentReportActionID: string, people: number[]): Answer {
+function openThread(
+    call: Call<'createdReportActionID' | 'reportActionID'>,
+    reportID: string,
+    parentReportActionID: string,
+    people: number[],
+): Answer {
     const {service, change, accountID, text} = call;
     const {world} = service;
     const parentReportID = world.index.reportOfAction.get(parentReportActionID) ?? '';
@@ -135,7 +140,7 @@ function openThread(call: Call, reportID: string, parentReportActionID: string, 
     return showReport(call, reportID);
 }
 
-function openReport(call: Call): Answer {
+function openReport(call: CallOf<'OpenReport'>): Answer {
     const {service, change, accountID, text, list, file} = call;
     const {world, accounts} = service;
     const reportID = text('reportID');
@@ -160,8 +165,8 @@ function openReport(call: Call): Answer {
     if (!reportID || !others.length) {
         return notFound(reportID);
     }
-    const picture = file('avatar') ?? file('file');
-    const isGroup = text('chatType') === CONST.REPORT.CHAT_TYPE.GROUP || !!text('groupName') || !!picture;
+    const picture = file('avatar');
+    const isGroup = text('chatType') === CONST.REPORT.CHAT_TYPE.GROUP || !!picture;
     const existing = isGroup ? undefined : chatBetween(world, people);
     if (existing) {
         return pointToExisting(call, reportID, existing);
@@ -173,7 +178,7 @@ function openReport(call: Call): Answer {
         fields: isGroup
             ? {
                   chatType: CONST.REPORT.CHAT_TYPE.GROUP,
-                  reportName: text('groupName') || text('reportName'),
+                  reportName: text('reportName'),
                   avatarUrl: picture ? service.files.add(picture) : '',
               }
             : {},
@@ -183,7 +188,7 @@ function openReport(call: Call): Answer {
 
 /** The next entries beyond one; the one itself comes again, so that the client can join the two runs. */
 function page(direction: 'older' | 'newer') {
-    return (call: Call): Answer => {
+    return (call: Call<'reportID' | 'reportActionID'>): Answer => {
         const {world} = call.service;
         const reportID = call.text('reportID');
         if (!mayOpen(world, call.accountID, reportID)) {
@@ -202,7 +207,7 @@ function page(direction: 'older' | 'newer') {
     };
 }
 
-function setLastRead({service, change, accountID, text}: Call, earliest = '') {
+function setLastRead({service, change, accountID, text}: Call<'lastReadTime' | 'reportID'>, earliest = '') {
     const reportID = text('reportID');
     if (service.world.canSee(accountID, `report_${reportID}`)) {
         const lastReadTime = text('lastReadTime') || timeNow();
@@ -211,7 +216,7 @@ function setLastRead({service, change, accountID, text}: Call, earliest = '') {
 }
 
 /** A client that was offline tells late what it had read. What its user has written there since stays read. */
-function readNewest(call: Call) {
+function readNewest(call: Call<'lastReadTime' | 'reportID'>) {
     const report = fieldsAt(call.service.world.view(call.accountID, `${REPORT}${call.text('reportID')}`));
     setLastRead(call, textOf(report.lastReadTime));
 }

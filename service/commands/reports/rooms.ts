@@ -18,7 +18,7 @@ import {
     writesIn,
 } from '../../access';
 import {addAction, comment, createChat, sortedActions} from '../../chats/chats';
-import type {Call, Handlers, Work} from '../../Command';
+import type {Call, CallOf, Handlers, Work} from '../../Command';
 import {hasRoom, isOpenTo} from '../../chats/policyRooms';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {forgetQuickAction} from '../expenses/rememberChoices';
@@ -31,22 +31,23 @@ const {RENAMED, ROOM_CHANGE_LOG} = CONST.REPORT.ACTIONS.TYPE;
 
 const NAME_IS_TAKEN = 'The workspace has a room of that name';
 
-const chatOf = ({service, text}: Call) => service.world.report(text('reportID')) ?? {};
+const chatOf = ({service, text}: Call<'reportID'>) => service.world.report(text('reportID')) ?? {};
 
 /** The chat itself, and no thread in it. */
-const isKind = (...chatTypes: unknown[]) => when((call) => chatTypes.includes(chatOf(call).chatType) && !chatOf(call).parentReportID);
-const isThread = when((call) => chatOf(call).type === CONST.REPORT.TYPE.CHAT && !!chatOf(call).parentReportID);
+const isKind = (...chatTypes: unknown[]) =>
+    when<'reportID'>((call) => chatTypes.includes(chatOf(call).chatType) && !chatOf(call).parentReportID);
+const isThread = when<'reportID'>((call) => chatOf(call).type === CONST.REPORT.TYPE.CHAT && !!chatOf(call).parentReportID);
 const isGroup = isKind(CHAT_TYPE.GROUP);
 const isOwnMadeRoom = isKind(CHAT_TYPE.POLICY_ROOM);
 
 /** Who is in any other chat follows from what it is for. */
 const takesGuests = either(isGroup, isOwnMadeRoom, isThread);
-const groupAdmin = when(
+const groupAdmin = when<'reportID'>(
     (call) => fieldsAt(chatOf(call).participants, `${call.accountID}`).role === ROLE.ADMIN && chatOf(call).chatType === CHAT_TYPE.GROUP,
 );
 
 /** Colleagues who were invited to a member's own chat with the workspace, or into the room of an invoice, are no part of what it is for. */
-const isGuest = when((call) => {
+const isGuest = when<'reportID'>((call) => {
     const {chatType, policyID, ownerAccountID, invoiceReceiver} = chatOf(call);
     const receiver = fieldsAt(invoiceReceiver);
     const isConcerned =
@@ -59,7 +60,7 @@ const keepsOrder = either(groupAdmin, adminOfReport(), ownsReport());
 const describesRoom = either(adminOfReport(), isOwnMadeRoom);
 
 /** Changes a report for everybody in it. */
-function changeReport(fieldsOf: (call: Call) => Fields): Work {
+function changeReport<Name extends string>(fieldsOf: (call: Call<Name | 'reportID'>) => Fields): Work<Name | 'reportID'> {
     return (call) => call.change.merge(`${REPORT}${call.text('reportID')}`, fieldsOf(call));
 }
 
@@ -102,7 +103,7 @@ function keepAnAdmin({service: {world}, change}: Call, reportID: string) {
 }
 
 /** A thread, and a room of one's own workspace, only leave the inbox: one can read on there, and join again. */
-function leave(call: Call) {
+function leave(call: Call<'reportID'>) {
     const {change, accountID, text} = call;
     const {chatType, parentReportID, policyID} = chatOf(call);
     const isKept = chatType !== CHAT_TYPE.GROUP && (!!parentReportID || !!roleIn(call, textOf(policyID)));
@@ -120,7 +121,7 @@ function leave(call: Call) {
     }
 }
 
-function invite(call: Call) {
+function invite(call: Call<'inviteeEmails' | 'reportID'>) {
     const {service, change, text, list} = call;
     const {accounts} = service;
     const present = fieldsAt(chatOf(call).participants);
@@ -137,7 +138,7 @@ function invite(call: Call) {
     tellOfMembers(call, text('reportID'), ROOM_CHANGE_LOG.INVITE_TO_ROOM, newcomers);
 }
 
-const changeRoles = changeReport((call) => {
+const changeRoles = changeReport<'memberRoles'>((call) => {
     const present = fieldsAt(chatOf(call).participants);
     const roles = Object.entries(fieldsAt(call.json('memberRoles'))).filter(([accountID]) => present[accountID]);
     return {
@@ -146,14 +147,20 @@ const changeRoles = changeReport((call) => {
 });
 
 /** Tells in a room what somebody has changed about it, under the ID that their client gave to the entry. */
-function tell({service, change, accountID, text}: Call, reportActionID: string, actionName: string, html: string, originalMessage: Fields) {
+function tell(
+    {service, change, accountID, text}: Call<'reportID'>,
+    reportActionID: string,
+    actionName: string,
+    html: string,
+    originalMessage: Fields,
+) {
     if (reportActionID) {
         const entry = comment(service.world, accountID, html, {reportActionID, actionName});
         addAction(service.world, change, text('reportID'), {...entry, originalMessage: {...originalMessage, lastModified: entry.created}});
     }
 }
 
-function changeAvatar(call: Call) {
+function changeAvatar(call: Call<'file' | 'reportActionID' | 'reportID'>) {
     const {service, change, text, file} = call;
     const picture = file('file');
     const avatarUrl = picture ? service.files.add(picture) : null;
@@ -167,7 +174,7 @@ function changeAvatar(call: Call) {
     );
 }
 
-function changeDescription(call: Call) {
+function changeDescription(call: Call<'description' | 'reportActionID' | 'reportID'>) {
     const {change, text} = call;
     const description = text('description');
     change.merge(`${REPORT}${text('reportID')}`, {description});
@@ -175,10 +182,10 @@ function changeDescription(call: Call) {
     tell(call, text('reportActionID'), ROOM_CHANGE_LOG.UPDATE_ROOM_DESCRIPTION, html, {description});
 }
 
-function renameRoom(call: Call) {
+function renameRoom(call: Call<'policyRoomName' | 'renamedRoomReportActionID' | 'reportID'>) {
     const {service, change, text} = call;
     const {policyID, reportName} = chatOf(call);
-    const [oldName, newName] = [textOf(reportName), text('policyRoomName') || text('reportName')];
+    const [oldName, newName] = [textOf(reportName), text('policyRoomName')];
     if (newName !== oldName && hasRoom(service.world, policyID, newName)) {
         refuse(NAME_IS_TAKEN);
     }
@@ -188,16 +195,18 @@ function renameRoom(call: Call) {
     tell(call, text('renamedRoomReportActionID'), RENAMED, html, names);
 }
 
-const remove = (field: string) => (call: Call) => {
-    const reportID = call.text('reportID');
-    const present = fieldsAt(chatOf(call).participants);
-    const people = [...new Set(call.list(field))].filter((accountID) => Object.hasOwn(present, accountID)).map(Number);
-    takeOut(call, reportID, people);
-    tellOfMembers(call, reportID, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, people);
-};
+const remove =
+    <Name extends string>(field: Name) =>
+    (call: Call<Name | 'reportID'>) => {
+        const reportID = call.text('reportID');
+        const present = fieldsAt(chatOf(call).participants);
+        const people = [...new Set(call.list(field))].filter((accountID) => Object.hasOwn(present, accountID)).map(Number);
+        takeOut(call, reportID, people);
+        tellOfMembers(call, reportID, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, people);
+    };
 
 /** Whoever only looked in goes once the room is closed to them: the list of members leaves them out, so nobody could remove them. */
-function changeVisibility(call: Call) {
+function changeVisibility(call: Call<'reportID' | 'visibility'>) {
     const {service, change, accountID, text} = call;
     const reportID = text('reportID');
     change.merge(`${REPORT}${reportID}`, {visibility: text('visibility')});
@@ -209,7 +218,7 @@ function changeVisibility(call: Call) {
     takeOut(call, reportID, lookers);
 }
 
-function addRoom({service, change, accountID, text}: Call) {
+function addRoom({service, change, accountID, text}: CallOf<'AddWorkspaceRoom'>) {
     if (hasRoom(service.world, text('policyID'), text('reportName'))) {
         refuse(NAME_IS_TAKEN);
     }
@@ -241,7 +250,7 @@ export const roomHandlers: Handlers = {
     [WRITE_COMMANDS.UPDATE_ROOM_AVATAR]: allow(writesIn(), either(isGroup, describesRoom), changeAvatar),
     [WRITE_COMMANDS.UPDATE_TRIP_ROOM_NAME]: allow(
         seesReport(),
-        when((call) => chatOf(call).chatType === CHAT_TYPE.TRIP_ROOM),
+        when<'reportID'>((call) => chatOf(call).chatType === CHAT_TYPE.TRIP_ROOM),
         changeReport(({text}) => ({reportName: text('reportName')})),
     ),
     [WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME]: allow(

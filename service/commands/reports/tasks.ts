@@ -15,7 +15,8 @@ import {
     refreshLastMessage,
 } from '../../chats/chats';
 import {timeNow} from '../../store/clock';
-import type {Answer, Call, Work, Handlers} from '../../Command';
+import {callWith} from '../../callWith';
+import type {Answer, Call, CallOf, Handlers, Work} from '../../Command';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {REFUSED} from '../errors';
 
@@ -41,7 +42,10 @@ function taskComment({service, accountID}: Call, reportActionID: string, task: F
 }
 
 /** Tells the assignee in the chat between the two, and gives its ID. */
-function tellAssignee(call: Call, task: Fields): string {
+function tellAssignee(
+    call: Call<'assigneeChatCreatedReportActionID' | 'assigneeChatReportActionID' | 'assigneeChatReportID'>,
+    task: Fields,
+): string {
     const {service, change, accountID, text} = call;
     const {world} = service;
     const sentID = text('assigneeChatReportID');
@@ -58,14 +62,14 @@ function tellAssignee(call: Call, task: Fields): string {
         change.setOwn(accountID, `${REPORT}${sentID}`, {reportID: sentID, preexistingReportID: chatID, participants});
     }
     const commentID = text('assigneeChatReportActionID');
-    if (commentID && writesIn(() => chatID).holds(call)) {
+    if (commentID && writesIn<never>(() => chatID).holds(call)) {
         const {displayName} = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST), String(assigneeID));
         addAction(world, change, chatID, taskComment(call, commentID, task, `assigned to ${textOf(displayName)}`));
     }
     return chatID;
 }
 
-const findAssignee = ({service, change, text}: Call) => {
+const findAssignee = ({service, change, text}: Call<'assignee'>) => {
     const login = text('assignee');
     return login ? (service.accounts.find(login) ?? service.accounts.create(change, login)) : 0;
 };
@@ -116,7 +120,7 @@ export function addTask(call: Call, {reportID, parentReportID, parentReportActio
     }
 }
 
-function createTask(call: Call): Answer | void {
+function createTask(call: CallOf<'CreateTask'>): Answer | void {
     const {service, accountID, text} = call;
     const [reportID, title] = [text('taskReportID'), text('htmlTitle')];
     const managerID = findAssignee(call);
@@ -146,7 +150,11 @@ function hasOpenTask({service: {world}}: Call, chatID: string, managerID: number
 }
 
 /** Changes a task for everybody, and tells of it in the task. */
-function changeTask(actionName: string, actionIDField: string, work: (call: Call, task: Fields) => {fields: Fields; html: string}): Work {
+function changeTask<EntryID extends string, Name extends string = never>(
+    actionName: string,
+    actionIDField: EntryID,
+    work: (call: Call<Name>, task: Fields) => {fields: Fields; html: string},
+): Work<Name | EntryID | 'taskReportID'> {
     return (call) => {
         const {service, change, accountID, text} = call;
         const {world} = service;
@@ -188,8 +196,8 @@ function changeTask(actionName: string, actionIDField: string, work: (call: Call
 const complete = changeTask(ACTION.TASK_COMPLETED, 'completedTaskReportActionID', () => ({fields: DONE, html: 'marked as complete'}));
 
 /** Ticks a task off in the sender's name, as a part of another command. */
-export function tickTask(call: Call, taskReportID: string, reportActionID = newID()) {
-    complete({...call, text: (field) => (field === 'taskReportID' ? taskReportID : reportActionID)});
+export function tickTask(call: Call, taskReportID: string, completedTaskReportActionID = newID()) {
+    complete(callWith(call, {taskReportID, completedTaskReportActionID}));
 }
 
 const cancel = changeTask(ACTION.TASK_CANCELLED, 'cancelledTaskReportActionID', (_call, task) => ({
@@ -198,7 +206,7 @@ const cancel = changeTask(ACTION.TASK_CANCELLED, 'cancelledTaskReportActionID', 
 }));
 
 /** The task's place in the chat is kept for the answers to it. */
-function cancelTask(call: Call) {
+function cancelTask(call: CallOf<'CancelTask'>) {
     const {service, change, text} = call;
     const {parentReportID, parentReportActionID} = service.world.report(text('taskReportID')) ?? {};
     cancel(call);
@@ -211,10 +219,10 @@ function cancelTask(call: Call) {
 }
 
 /** The task goes into the chat with its assignee, which begins with it. */
-const beginsChat = when(({service, text}) => !service.world.report(text('parentReportID')));
+const beginsChat = when<'parentReportID'>(({service, text}) => !service.world.report(text('parentReportID')));
 
 /** A task is its author's and its assignee's, and anybody's in the chat while it has none. */
-const isConcerned = when(({service, accountID, text}) => {
+const isConcerned = when<'taskReportID'>(({service, accountID, text}) => {
     const {type, ownerAccountID, managerID} = service.world.report(text('taskReportID')) ?? {};
     return type === TYPE.TASK && (!managerID || [ownerAccountID, managerID].includes(accountID));
 });
@@ -241,7 +249,7 @@ export const taskHandlers: Handlers = {
         changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', ({text, list}, task) => {
             // Clients used to send both texts without saying which one is new
             const changed = list('changedFields');
-            const read = (field: string, parameter: string) =>
+            const read = (field: string, parameter: 'htmlTitle' | 'description') =>
                 changed.length === 0 || changed.includes(field) ? text(parameter) : textOf(task[field]);
             const reportName = read('reportName', 'htmlTitle');
             const description = read('description', 'description');

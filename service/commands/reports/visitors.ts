@@ -28,7 +28,7 @@ export function mayVisitorSend(world: World, {name, fields}: Command): boolean {
     return KEEPING_UP.includes(name) || (READING.includes(name) && isPublic(world, fields.get('reportID')));
 }
 
-function visit({service: {world, accounts}, change, text}: Call): Answer {
+function visit({service: {world, accounts}, change, text}: Call<'reportID'>): Answer {
     if (!isPublic(world, text('reportID'))) {
         refuse({jsonCode: 404, message: 'No such public room'});
     }

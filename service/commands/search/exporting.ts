@@ -18,7 +18,7 @@ import {readQuery} from './results';
 const {EXPENSE_LEVEL, REPORT_LEVEL} = CONST.SEARCH.EXPORT_TEMPLATES;
 
 /** The expenses that are named, by themselves or by their reports; with none named, all that the query finds. */
-function expensesToExport(call: Call): Transaction[] {
+function expensesToExport(call: Call<'jsonQuery' | 'reportIDList' | 'transactionIDList'>): Transaction[] {
     const [reportIDs, transactionIDs] = [call.list('reportIDList'), call.list('transactionIDList')];
     if (reportIDs.length + transactionIDs.length === 0) {
         return find(call, readQuery(call)).flatMap(({expenses}) => expenses);
@@ -69,15 +69,15 @@ const TEMPLATES = new Map<string, typeof reportsToCSV>([
     [REPORT_LEVEL, reportsToCSV],
 ]);
 
-export const downloadExport = (call: Call) => expensesToCSV(call.service.world, expensesToExport(call));
+export const downloadExport = (call: Call<'jsonQuery' | 'reportIDList' | 'transactionIDList'>) =>
+    expensesToCSV(call.service.world, expensesToExport(call));
 
 /** Valetor sends the file. Nobody waits for this reply, so Valetor also says when there is none. */
-export function sendExport(call: Call) {
-    const {service, change, accountID, text} = call;
+export function sendExport(call: Call<'jsonQuery' | 'reportIDList' | 'transactionIDList'>, templateName: string = EXPENSE_LEVEL) {
+    const {service, change, accountID} = call;
     const {world, files} = service;
     const expenses = expensesToExport(call);
     const chatID = valetorChatOf(world, accountID) ?? refuse('There is no chat to send the file to');
-    const templateName = text('templateName') || EXPENSE_LEVEL;
     const file = TEMPLATES.get(templateName)?.(world, expenses, accountID).download;
     const address = file && files.add(file, {needsSession: true});
     const html = file

@@ -18,12 +18,12 @@ const {REPORT, REPORT_METADATA, SNAPSHOT} = LODEXKEYS.DARUZUZION;
 
 /** One step for each ID of a list. When one is refused, none is taken. */
 const forEach =
-    (field: string, step: (call: Call, id: string) => void): Work =>
+    <Name extends string>(field: Name, step: (call: Call, id: string) => void): Work<Name> =>
     (call) =>
         new Set(call.list(field)).forEach((id) => step(call, id));
 
 /** Approves each report by itself. The reply marks those that were declined, and says how they stand. */
-function approveReports(call: Call): Answer {
+function approveReports(call: Call<'amounts' | 'hash' | 'reportIDList'>): Answer {
     const {service, accountID, list, json, text} = call;
     const amounts = fieldsAt(json('amounts'));
     const reportIDs = [...new Set(list('reportIDList'))];
@@ -55,9 +55,9 @@ function approveReports(call: Call): Answer {
     return {corrections: [...corrections, ...marks]};
 }
 
-const paymentsOf = ({json}: Call) => listOf(json('paymentData'));
+const paymentsOf = ({json}: Call<'paymentData'>) => listOf(json('paymentData'));
 
-function payReports(call: Call) {
+function payReports(call: Call<'paymentData'>) {
     for (const {reportID, amount, paymentType, bankAccountID, payAsBusiness} of paymentsOf(call)) {
         const report = moneyReportOf(call, textOf(reportID));
         const pay = report.type === CONST.REPORT.TYPE.INVOICE ? payInvoice : payReport;
@@ -98,6 +98,6 @@ export const searchHandlers: Handlers = {
     ),
 
     [WRITE_COMMANDS.EXPORT_SEARCH_ITEMS_TO_CSV]: allow(signedIn, downloadExport),
-    [WRITE_COMMANDS.QUEUE_EXPORT_SEARCH_ITEMS_TO_CSV]: allow(signedIn, sendExport),
-    [WRITE_COMMANDS.QUEUE_EXPORT_SEARCH_WITH_TEMPLATE]: allow(signedIn, sendExport),
+    [WRITE_COMMANDS.QUEUE_EXPORT_SEARCH_ITEMS_TO_CSV]: allow(signedIn, (call) => sendExport(call)),
+    [WRITE_COMMANDS.QUEUE_EXPORT_SEARCH_WITH_TEMPLATE]: allow(signedIn, (call) => sendExport(call, call.text('templateName') || undefined)),
 };

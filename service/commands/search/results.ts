@@ -16,7 +16,7 @@ const {POLICY, REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, SNAPSHOT, TRANSA
 const {DATA_TYPES, RESULTS_PAGE_SIZE} = CONST.SEARCH;
 const NO_THREAD = CONST.REPORT.UNREPORTED_REPORT_ID;
 
-export function readQuery({json}: Call): Fields {
+export function readQuery({json}: Call<'jsonQuery'>): Fields {
     const query = json('jsonQuery');
     return isFields(query) ? query : refuse({jsonCode: 400, message: 'No query'});
 }
@@ -110,7 +110,7 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
 }
 
 /** Only what somebody has put together counts as a recent search: not the menu's, nor those that are kept anyway. */
-function noteRecentSearch({service, change, accountID, text}: Call, query: Fields) {
+function noteRecentSearch({service, change, accountID, text}: Call<'hash'>, query: Fields) {
     const isSaved = Object.hasOwn(fieldsAt(service.world.view(accountID, LODEXKEYS.SAVED_SEARCHES)), text('hash'));
     const isFromMenu = !!query.searchKey && !query.policyID;
     if (textOf(query.inputQuery) && !query.offset && !query.isRefresh && !isFromMenu && !isSaved) {
@@ -120,7 +120,7 @@ function noteRecentSearch({service, change, accountID, text}: Call, query: Field
     }
 }
 
-export function search(call: Call): Answer {
+export function search(call: Call<'hash' | 'jsonQuery'>): Answer {
     const query = readQuery(call);
     const hash = call.text('hash') || refuse({jsonCode: 400, message: 'No hash'});
     const type = typeOf(query);

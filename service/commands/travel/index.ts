@@ -4,9 +4,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, isAdminOf, noLimitedDelegate, refuse, roleIn, signedIn, when} from '../../access';
 import {policyOf} from '../../books';
 import {addAction, comment, newID} from '../../chats/chats';
-import type {Answer, Call, Handlers} from '../../Command';
+import type {Answer, Call, Handlers, Pages} from '../../Command';
 import {valetorChatOf} from '../../chats/newcomers';
-import {hasBeta, mayBook, travelPolicyID, travelSite} from './site';
+import {activePolicyID, hasBeta, mayBook, travelSite} from './site';
 
 const {BETAS, NVP_TRAVEL_SETTINGS} = LODEXKEYS;
 const {IS_TRAVEL_VERIFIED, PREVENT_SPOTNANA_TRAVEL} = CONST.BETAS;
@@ -32,14 +32,14 @@ function requestAccess(call: Call) {
 }
 
 /** The first to accept sets travel up for the workspace, which only an admin from the domain itself may do. */
-function acceptTerms(call: Call) {
+function acceptTerms(call: Call<'domain'>) {
     const {
         service: {world, accounts},
         change,
         accountID,
         text,
     } = call;
-    const policyID = travelPolicyID(call);
+    const policyID = activePolicyID(call);
     const policy = policyOf(world, policyID);
     if (
         !roleIn(call, policyID) ||
@@ -76,4 +76,4 @@ export const travelHandlers: Handlers = {
     [SIDE_EFFECT_REQUEST_COMMANDS.GENERATE_SPOTNANA_TOKEN]: allow(booksTravel, handOver),
 };
 
-export const travelPages: Handlers = {[TRIAL_PAGES.TRAVEL_SITE]: allow(booksTravel, travelSite)};
+export const travelPages: Pages = {[TRIAL_PAGES.TRAVEL_SITE]: allow(booksTravel, travelSite)};

@@ -24,8 +24,8 @@ const CHARGED = {managedCard: true, cardName: 'Trial travel card', status: CONST
 const today = () => timeNow().slice(0, 10);
 
 /** The workspace that a command names, or else the sender's default one. */
-export const travelPolicyID = ({service, accountID, text}: Call) =>
-    text('policyID') || textOf(service.world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID));
+export const activePolicyID = ({service, accountID}: Call) => textOf(service.world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID));
+const travelPolicyID = (call: Call<'policyID'>) => call.text('policyID') || activePolicyID(call);
 
 export function hasBeta({service, accountID}: Call, beta: string): boolean {
     const betas = service.world.view(accountID, LODEXKEYS.BETAS);
@@ -33,7 +33,7 @@ export function hasBeta({service, accountID}: Call, beta: string): boolean {
 }
 
 /** A member of a workspace that has set travel up, once the terms are accepted. */
-export function mayBook(call: Call): boolean {
+export function mayBook(call: Call<'policyID'>): boolean {
     const {world} = call.service;
     const policyID = travelPolicyID(call);
     const {spotnanaCompanyID, hasAcceptedTerms} = policyOf(world, policyID)?.travelSettings ?? {};
@@ -43,7 +43,7 @@ export function mayBook(call: Call): boolean {
 }
 
 /** A journey, or what is wrong with it. */
-function readJourney({text}: Call): Journey | string {
+function readJourney({text}: Call<'day' | 'from' | 'nights' | 'to'>): Journey | string {
     const [from, to, day, nights] = [text('from'), text('to'), text('day'), Number(text('nights'))];
     if (!isCity(from) || !isCity(to) || from === to) {
         return 'Choose two different cities.';
@@ -57,7 +57,7 @@ function readJourney({text}: Call): Journey | string {
 }
 
 /** Bookings for the same place and day make one trip, and each is an expense. Gives what the page says of it. */
-function book(call: Call, journey: Journey, kind: ReservationType): string {
+function book(call: Call<'policyID'>, journey: Journey, kind: ReservationType): string {
     const {
         service: {world},
         change,
@@ -106,7 +106,7 @@ function book(call: Call, journey: Journey, kind: ReservationType): string {
     return `Booked with ${merchant} for ${formatAmount(fare, USD)}, confirmation ${code}. The trip and its expense are in Tallivo.`;
 }
 
-export function travelSite(call: Call): Answer {
+export function travelSite(call: Call<string>): Answer {
     const {service, accountID, text} = call;
     const kind = text('choice');
     const journey = readJourney(call);

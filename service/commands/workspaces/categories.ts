@@ -5,14 +5,14 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import {adminOf, allow, refuse} from '../../access';
 import {stored} from '../../books';
-import type {Handlers} from '../../Command';
+import type {Handlers, ParameterName} from '../../Command';
 import {fieldsAt, listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {taskHandlers} from '../reports/tasks';
 import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRules';
 import {readLimit} from './repricing';
 import {csvFile, readCodes} from './sheets';
 import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, nameOf, oneOf} from './values';
-import {changeOpenExpenses, forAdmins, logAll, turned, workspaceOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
+import {changeOpenExpenses, forAdmins, logAll, turned, namedWorkspace, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
 const keyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`;
 
@@ -27,13 +27,13 @@ const changedCategory = (workspace: Workspace, name: string, names = [name]) =>
 
 /** A change of the list may bring the newcomer's task that it completes. */
 const completingTask =
-    (work: WorkspaceWork): WorkspaceWork =>
+    (work: WorkspaceWork<'categories'>): WorkspaceWork<ParameterName<'CreateWorkspaceCategories'>> =>
     (workspace) => {
         work(workspace);
         return workspace.text('taskReportID') ? taskHandlers[WRITE_COMMANDS.COMPLETE_TASK]?.run(workspace) : undefined;
     };
 
-function create(workspace: Workspace) {
+function create(workspace: Workspace<'categories'>) {
     for (const sent of listOf(workspace.json('categories'))) {
         const name = nameOf(sent.name);
         changeCategories(workspace, {[name]: {name, enabled: true}});
@@ -41,7 +41,7 @@ function create(workspace: Workspace) {
     }
 }
 
-function enable(workspace: Workspace) {
+function enable(workspace: Workspace<'categories'>) {
     const sent = listOf(workspace.json('categories'));
     const names = sent.map(({name}) => String(name));
     const changes = sent.map(({name, enabled}) => ({
@@ -59,7 +59,7 @@ function enable(workspace: Workspace) {
     logAll(workspace, lines, ['UPDATE_CATEGORIES', `updated ${lines.length} categories`]);
 }
 
-function remove(workspace: Workspace) {
+function remove(workspace: Workspace<'categories'>) {
     const names = workspace.list('categories');
     const lines = names
         .filter((name) => entryOf(categoriesOf(workspace), name))
@@ -82,7 +82,7 @@ function remove(workspace: Workspace) {
     logAll(workspace, lines, ['UPDATE_CATEGORIES', `removed ${lines.length} categories`]);
 }
 
-function rename(workspace: Workspace) {
+function rename(workspace: Workspace<'categories'>) {
     const {policy, json, update, log} = workspace;
     const [oldName, sentName] = Object.entries(fieldsAt(json('categories')))[0] ?? refuse('Nothing to rename');
     const getCorrections = () => [mergeUpdate(keyOf(workspace), entriesAfterRename(categoriesOf(workspace), oldName, textOf(sentName)))];
@@ -102,7 +102,9 @@ function rename(workspace: Workspace) {
 
 /** The work of a command that sets fields of the category it names. The log tells each that differs. */
 const setFields =
-    (fieldsOf: (text: Workspace['text'], workspace: Workspace) => Partial<PolicyCategory>): WorkspaceWork =>
+    <Name extends string>(
+        fieldsOf: (text: Workspace<Name>['text'], workspace: Workspace<Name>) => Partial<PolicyCategory>,
+    ): WorkspaceWork<Name | 'categoryName'> =>
     (workspace) => {
         const category = changedCategory(workspace, workspace.text('categoryName'));
         const fields = fieldsOf(workspace.text, workspace);
@@ -117,7 +119,7 @@ const setFields =
         }
     };
 
-function setTax(workspace: Workspace) {
+function setTax(workspace: Workspace<'categoryName' | 'taxID'>) {
     const {policy, text, update, log} = workspace;
     const {name} = categoryNamed(workspace, text('categoryName'));
     const rate = entryOf(policy.taxRates?.taxes, text('taxID')) ?? refuse('No such tax rate');
@@ -171,7 +173,7 @@ export const categoryHandlers: Handlers = {
     [WRITE_COMMANDS.EXPORT_CATEGORIES_CSV]: allow(adminOf(), (call) =>
         csvFile('Categories.csv', [
             ['Name', 'Enabled', 'GL Code', 'Payroll Code'],
-            ...Object.values(categoriesOf(workspaceOf(call))).map((category) => [
+            ...Object.values(categoriesOf(namedWorkspace(call))).map((category) => [
                 htmlDecode(category.name),
                 category.enabled,
                 category['GL Code'],

@@ -34,7 +34,7 @@ export function dropRules(workspace: Workspace, field: Field, names: readonly st
 }
 
 /** Without an approver the rule ends. */
-export function setApprover(workspace: Workspace, field: Field, name: string) {
+export function setApprover(workspace: Workspace<'approver'>, field: Field, name: string) {
     checkFullAccess(workspace);
     const {service, policy, text, update, log} = workspace;
     const approver = ['', 'null'].includes(text('approver')) ? undefined : memberLogin(policy, text('approver'));

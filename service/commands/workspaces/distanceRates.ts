@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
+import type {DistanceRates} from '@src/types/commands/workspaces';
 import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
@@ -10,8 +11,8 @@ import {correctPolicy, forAdmins, turned, type Workspace, type WorkspaceWork} fr
 
 const {DISTANCE_UNIT_MILES, DISTANCE_UNIT_KILOMETERS} = CONST.CUSTOM_UNITS;
 
-const unitNamed = ({policy, text}: Workspace, id: unknown = text('customUnitID')) =>
-    entryOf(policy.customUnits, textOf(id)) ?? refuse('No such unit');
+const unitWithID = ({policy}: Workspace, id: unknown) => entryOf(policy.customUnits, textOf(id)) ?? refuse('No such unit');
+const unitNamed = (workspace: Workspace<'customUnitID'>) => unitWithID(workspace, workspace.text('customUnitID'));
 export const changeUnit = ({update}: Workspace, {customUnitID}: CustomUnit, fields: Fields) =>
     update({customUnits: {[customUnitID]: fields}});
 
@@ -29,7 +30,7 @@ type RateChange = [fields: Fields, text: string, payload?: Fields];
 
 /** The work of a command that changes one field of the rates it lists. */
 const setRates =
-    (changeOf: (sent: Fields, rate: CustomUnitRate, workspace: Workspace) => RateChange): WorkspaceWork =>
+    (changeOf: (sent: Fields, rate: CustomUnitRate, workspace: Workspace) => RateChange): WorkspaceWork<keyof DistanceRates> =>
     (workspace) => {
         const unit = unitNamed(workspace);
         const changes = listOf(workspace.json('customUnitRateArray'));
@@ -93,7 +94,7 @@ export const distanceRateHandlers = forAdmins({
     }),
     [WRITE_COMMANDS.SET_POLICY_DISTANCE_RATES_UNIT]: (workspace) => {
         const sent = fieldsAt(workspace.json('customUnit'));
-        const unit = unitNamed(workspace, sent.customUnitID);
+        const unit = unitWithID(workspace, sent.customUnitID);
         const newValue = oneOf(fieldsAt(sent, 'attributes').unit, {DISTANCE_UNIT_MILES, DISTANCE_UNIT_KILOMETERS});
         changeUnit(workspace, unit, {attributes: {unit: newValue}});
         workspace.log('UPDATE_CUSTOM_UNIT', `set the unit of distance to ${newValue}`, {
@@ -105,7 +106,7 @@ export const distanceRateHandlers = forAdmins({
     },
     [WRITE_COMMANDS.ENABLE_DISTANCE_REQUEST_TAX]: (workspace) => {
         const sent = fieldsAt(workspace.json('customUnit'));
-        const [unit, taxEnabled] = [unitNamed(workspace, sent.customUnitID), flag(fieldsAt(sent, 'attributes').taxEnabled)];
+        const [unit, taxEnabled] = [unitWithID(workspace, sent.customUnitID), flag(fieldsAt(sent, 'attributes').taxEnabled)];
         changeUnit(workspace, unit, {attributes: {taxEnabled}});
         workspace.log('UPDATE_CUSTOM_UNIT', `${turned(taxEnabled)} tax on distance rates`, {
             customUnitName: unit.name,

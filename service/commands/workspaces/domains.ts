@@ -3,14 +3,14 @@ import {READ_COMMANDS, TRIAL_PAGES, WRITE_COMMANDS} from '@src/constants/command
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, refuse, signedIn} from '../../access';
 import {trialPage} from '../../answers';
-import type {Answer, Call, Handler, Handlers} from '../../Command';
+import type {Answer, Call, Handlers, Pages} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 
 /** Domains stand in the records of each of their people. The service plays their DNS provider, and looks only there. */
 
 const {DOMAIN, SHARED_NVP_PRIVATE_ADMIN_ACCESS} = LODEXKEYS.DARUZUZION;
 
-interface Domain extends Call {
+interface Domain<Name extends string = never> extends Call<Name> {
     key: string;
     name: string;
     code: string;
@@ -18,8 +18,8 @@ interface Domain extends Call {
     recordKey: string;
 }
 
-const forDomainAdmins = (work: (domain: Domain) => Answer | void): Handler =>
-    allow(signedIn, (call) => {
+const forDomainAdmins = <Name extends string = never>(work: (domain: Domain<Name | 'domainName'>) => Answer | void) =>
+    allow<Name | 'domainName'>(signedIn, (call) => {
         const {vault} = call.service.world;
         const name = call.text('domainName');
         const [key, record] =
@@ -47,8 +47,8 @@ export const domainHandlers: Handlers = {
     ),
 };
 
-export const domainPages: Handlers = {
-    [TRIAL_PAGES.DOMAIN_DNS]: forDomainAdmins((domain) => {
+export const domainPages: Pages = {
+    [TRIAL_PAGES.DOMAIN_DNS]: forDomainAdmins<string>((domain) => {
         const {change, text, name, code, recordKey} = domain;
         const title = `DNS settings of ${name}`;
         if (text('choice') === 'add') {

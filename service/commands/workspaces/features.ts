@@ -131,7 +131,7 @@ export const featureHandlers = forAdmins(
     Object.fromEntries(
         Object.entries(SWITCHES).map(([command, [feature, name]]) => [
             command,
-            (workspace: Workspace) => {
+            (workspace: Workspace<'enabled'>) => {
                 const isOn = flag(workspace.text('enabled'));
                 if (feature === 'areWorkflowsEnabled' || feature === 'areRulesEnabled') {
                     checkFullAccess(workspace);

@@ -1,6 +1,6 @@
 import {READ_COMMANDS} from '@src/constants/commands';
 import {allow, memberOf} from '../../access';
-import type {Handlers} from '../../Command';
+import type {Handlers, Pages} from '../../Command';
 import {categoryHandlers} from './categories';
 import {distanceRateHandlers} from './distanceRates';
 import {domainHandlers, domainPages} from './domains';
@@ -46,4 +46,4 @@ export const workspaceHandlers: Handlers = {
     ...domainHandlers,
 };
 
-export const workspacePages: Handlers = {...domainPages, ...receiptPartnerPages};
+export const workspacePages: Pages = {...domainPages, ...receiptPartnerPages};

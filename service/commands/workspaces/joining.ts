@@ -4,14 +4,15 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {JoinablePolicy} from '@src/types/lodex/workspaces/PolicyJoinMember';
 import {adminOf, allow, refuse, roleIn, signedIn, isValidated} from '../../access';
 import {allPolicies, settleWorkspace} from '../../books';
-import type {Call, Handler, Handlers} from '../../Command';
+import {callWith} from '../../callWith';
+import type {Call, Handlers} from '../../Command';
 import {fieldsAt, listOf, mergeUpdate, setUpdate, textOf} from '../../store/records';
 import {errorNow, WRONG_CODE} from '../errors';
 import {validateLogin} from '../people/security';
 import {areColleagues, unprovenWorkEmailOf} from './colleagues';
 import {addMembers, expenseChatsOf} from './membership';
 import {entryOf} from './values';
-import {roomOf, tellAdmins, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
+import {roomOf, tellAdmins, namedWorkspace, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
 
 /** How people come into a workspace by themselves: at once where colleagues are welcome, else when an admin agrees. */
 
@@ -45,9 +46,9 @@ function askAdmins(workspace: Workspace) {
 }
 
 /** Somebody who was a member once needs an admin's consent, or removing them would mean nothing. */
-const join = (isWelcome: (workspace: Workspace) => boolean): Handler =>
-    allow(signedIn, (call) => {
-        const workspace = workspaceOf(call);
+const join = (isWelcome: (workspace: Workspace<'policyID' | 'inviterEmail'>) => boolean) =>
+    allow<'policyID' | 'inviterEmail'>(signedIn, (call) => {
+        const workspace = namedWorkspace(call);
         if (workspace.policy.type === TYPE.PERSONAL) {
             refuse('No such workspace');
         }
@@ -62,16 +63,16 @@ const join = (isWelcome: (workspace: Workspace) => boolean): Handler =>
         }
     });
 
-function isInvitedByAdmin(workspace: Workspace): boolean {
+function isInvitedByAdmin(workspace: Workspace<'inviterEmail'>): boolean {
     const inviter = workspace.text('inviterEmail');
     return entryOf(workspace.policy.employeeList, inviter)?.role === ROLE.ADMIN && isColleagueOf(workspace, inviter);
 }
 
-const policiesAskedAbout = ({json}: Call) => Object.keys(fieldsAt(json('requests')));
+const policiesAskedAbout = ({json}: Call<'requests'>) => Object.keys(fieldsAt(json('requests')));
 
 /** Who asked is read from the request in the room, not from the command. */
-const answerRequests = (choice: typeof ACCEPT | typeof DECLINE): Handler =>
-    allow(adminOf(policiesAskedAbout), (call) => {
+const answerRequests = (choice: typeof ACCEPT | typeof DECLINE) =>
+    allow<'requests'>(adminOf(policiesAskedAbout), (call) => {
         for (const policyID of policiesAskedAbout(call)) {
             const workspace = workspaceOf(call, policyID);
             const key = `${REPORT_ACTIONS}${roomOf(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS)?.reportID}`;
@@ -106,9 +107,9 @@ function listJoinable(call: Call) {
 }
 
 /** The code is that of the work e-mail address where one has been added, else that of the account's own login. */
-function validateAndList(call: Call) {
+function validateAndList(call: Call<'validateCode'>) {
     const login = unprovenWorkEmailOf(call);
-    const answer = validateLogin({...call, text: (field) => (field === 'partnerUserID' ? login : call.text(field))});
+    const answer = validateLogin(callWith(call, {partnerUserID: login, validateCode: call.text('validateCode')}));
     if (answer?.jsonCode) {
         refuse({
             message: 'Wrong code',

@@ -4,12 +4,13 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {expensesOf, turnOf, writeNextStep} from '../../books';
+import type {NewWorkspace} from '@src/types/commands/workspaces';
 import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
 import {adminOf, allow, ALREADY_EXISTS, noLimitedDelegate, ownerOf, refuse, signedIn, unusedIDs, when} from '../../access';
 import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOf} from '../cards/own/closeCard';
-import type {Call, Handlers} from '../../Command';
+import type {Call, CallOf, Handlers} from '../../Command';
 import {fieldsAt, listOf, setUpdate, textOf} from '../../store/records';
 import {endUnfinishedSetup} from '../payments/setup';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
@@ -20,7 +21,7 @@ import {accountFor, welcome} from './members';
 import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
 import {repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, flag, nameOf, oneOf} from './values';
-import {allReports, reportsOf, roomOf, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
+import {allReports, reportsOf, roomOf, namedWorkspace, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
 
 /** A workspace is created, copied and deleted. */
 
@@ -29,7 +30,7 @@ const {ROLE, TYPE, APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, DUPLICATE_PARTS, M
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL, DEFAULT_RATE, MILEAGE_IRS_RATE} = CONST.CUSTOM_UNITS;
 const TEAM_CHOICES: readonly string[] = ['', CONST.ONBOARDING_CHOICES.MANAGE_TEAM, CONST.ONBOARDING_CHOICES.LOOKING_AROUND];
 
-function newPolicy({service, text, file}: Call, ownerAccountID: number): StoredPolicy {
+function newPolicy({service, text, file}: Call<keyof NewWorkspace>, ownerAccountID: number): StoredPolicy {
     const owner = service.accounts.loginOf(ownerAccountID);
     const [currency, picture] = [currencyOf(text('currency') || CONST.CURRENCY.USD), file('file')];
     const [customUnitID, customUnitRateID] = [nameOf(text('customUnitID') || newID()), nameOf(text('customUnitRateID') || newID())];
@@ -73,7 +74,7 @@ function newPolicy({service, text, file}: Call, ownerAccountID: number): StoredP
 }
 
 /** Creates the workspace that a command's creation parameters describe, with its admins' room and the sender's expense chat. */
-function createWorkspace(call: Call): Workspace {
+function createWorkspace(call: Call<keyof NewWorkspace>): Workspace {
     const {change, accountID, text, json} = call;
     const ownerID = text('ownerEmail') ? accountFor(call, text('ownerEmail')) : accountID;
     const policy = newPolicy(call, ownerID);
@@ -88,7 +89,7 @@ function createWorkspace(call: Call): Workspace {
         Object.fromEntries(Object.values(CONST.POLICY.DEFAULT_CATEGORIES).map((name) => [name, {name, enabled: true}])),
     );
 
-    const workspace = workspaceOf(call);
+    const workspace = namedWorkspace(call);
     const ids = {reportID: text('adminsChatReportID'), reportActionID: text('adminsCreatedReportActionID')};
     const room = openRoom(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS, [ownerID], ids, {reportName: '#admins'});
     change.mergeOwn(ownerID, `${REPORT}${room}`, {isPinned: true});
@@ -117,14 +118,14 @@ function createWorkspace(call: Call): Workspace {
     return workspace;
 }
 
-function create(call: Call) {
+function create(call: Call<keyof NewWorkspace>) {
     createWorkspace(call);
     // Somebody who creates a workspace for another is not in its admins' room, which their client has drawn already
     const room = `${REPORT}${call.text('adminsChatReportID')}` as const;
     return {lodexData: call.service.world.canSee(call.accountID, room) ? [] : [setUpdate(room, null)]};
 }
 
-function duplicate(call: Call) {
+function duplicate(call: CallOf<'DuplicatePolicy'>) {
     const {service, change, text, list} = call;
     const original = workspaceOf(call, text('sourcePolicyID')).policy;
     // The owner of an account would have no say in a copy that pays from it
@@ -180,8 +181,8 @@ function duplicate(call: Call) {
 }
 
 /** What was said and spent in a workspace can still be read. */
-function remove(call: Call) {
-    const workspace = workspaceOf(call);
+function remove(call: Call<'policyID'>) {
+    const workspace = namedWorkspace(call);
     const {service, change, policyID} = workspace;
     if (workspace.policy.type === TYPE.PERSONAL) {
         refuse('A personal workspace stays');
@@ -189,7 +190,7 @@ function remove(call: Call) {
     if (workspace.policy.invoice?.bankAccount?.stripeConnectAccountBalance) {
         refuse('The invoice balance would be lost');
     }
-    endUnfinishedSetup(call);
+    endUnfinishedSetup(call, workspace.policyID);
     const members = service.world.index.accountsSeeing(`policy_${policyID}`);
     closeCardsOf(call, workspace.policy.workspaceAccountID, [...members]);
     const {CHAT, TASK} = CONST.REPORT.TYPE;

@@ -10,7 +10,7 @@ import {addMembers, changeRoles, dropMembers, type ChatIDs} from './membership';
 import {csvFile} from './sheets';
 import {entryOf, forAll, memberLogin, oneOf} from './values';
 import {setRoutes} from './workflows';
-import {checkFullAccess, forAdmins, logAll, withFullAccess, workspaceOf, type LogLine, type Workspace} from './workspace';
+import {checkFullAccess, forAdmins, logAll, withFullAccess, namedWorkspace, type LogLine, type Workspace} from './workspace';
 
 const {ROLE, APPROVAL_MODE} = CONST.POLICY;
 
@@ -26,13 +26,15 @@ export function accountFor(call: Call, login: unknown): number {
 }
 
 /** Says the command's welcome note in the chats of new members. */
-export function welcome({service: {world}, change, accountID, text}: Call, chatIDs: Iterable<string>) {
+export function welcome({service: {world}, change, accountID, text}: Call<'welcomeNote'>, chatIDs: Iterable<string>) {
     for (const reportID of text('welcomeNote') ? chatIDs : []) {
         addAction(world, change, reportID, comment(world, accountID, text('welcomeNote')));
     }
 }
 
-function invite(workspace: Workspace) {
+function invite(
+    workspace: Workspace<'announceChatReportID' | 'announceCreatedReportActionID' | 'employees' | 'reportCreationData' | 'welcomeNote'>,
+) {
     const {json, text} = workspace;
     const chatOf = (login: unknown): ChatIDs => {
         const {reportID, reportActionID} = fieldsAt(json('reportCreationData'), textOf(login));
@@ -67,7 +69,7 @@ function invite(workspace: Workspace) {
 }
 
 /** Adds the people of a sheet and the approvers it names, and brings those who are members up to date. An empty cell changes nothing. */
-function importMembers(workspace: Workspace) {
+function importMembers(workspace: Workspace<'employees'>) {
     const {service, policy, json} = workspace;
     const cells = listOf(json('employees')).flatMap(({email, submitsTo, forwardsTo}) => [email, submitsTo, forwardsTo]);
     const addresses = new Set(cells.filter((cell) => textOf(cell).trim()).map((cell) => addressOf(workspace, cell)));
@@ -99,7 +101,7 @@ function importMembers(workspace: Workspace) {
     }
 }
 
-function updateRoles(workspace: Workspace) {
+function updateRoles(workspace: Workspace<'employees'>) {
     const {policy, policyID, json} = workspace;
     const roles = new Map(listOf(json('employees')).map(({email, role}) => [textOf(email), oneOf(role, ROLE)]));
     const gone = [...roles.keys()].filter((login) => !entryOf(policy.employeeList, login));
@@ -111,7 +113,7 @@ function updateRoles(workspace: Workspace) {
     changeRoles(workspace, roles);
 }
 
-function remove(workspace: Workspace) {
+function remove(workspace: Workspace<'emailList'>) {
     const {employeeList} = workspace.policy;
     const logins = workspace.list('emailList').filter((login) => entryOf(employeeList, login));
     const lines = logins.map((email): LogLine => ['DELETE_EMPLOYEE', `removed ${email}`, {email, role: employeeList?.[email]?.role}]);
@@ -119,15 +121,15 @@ function remove(workspace: Workspace) {
     dropMembers(workspace, logins);
 }
 
-function leave(call: Call) {
-    const workspace = workspaceOf(call);
+function leave(call: Call<'policyID'>) {
+    const workspace = namedWorkspace(call);
     const email = call.service.accounts.loginOf(call.accountID);
     workspace.log('LEAVE_POLICY', `${email} left the workspace`, {email});
     dropMembers(workspace, [email]);
     settleWorkspace(call, workspace.policyID);
 }
 
-function setCustomFields({policy, json, update, log}: Workspace) {
+function setCustomFields({policy, json, update, log}: Workspace<'employees'>) {
     for (const sent of listOf(json('employees'))) {
         const email = memberLogin(policy, sent.email);
         for (const field of Object.values(CONST.CUSTOM_FIELD_KEYS).filter((key) => key in sent)) {
@@ -167,7 +169,7 @@ export const memberHandlers: Handlers = {
     [WRITE_COMMANDS.EXPORT_MEMBERS_CSV]: allow(adminOf(), (call) =>
         csvFile('Members.csv', [
             ['Email', 'Role', 'Submits to', 'Forwards to'],
-            ...Object.entries(workspaceOf(call).policy.employeeList ?? {}).map(([email, {role, submitsTo, forwardsTo}]) => [
+            ...Object.entries(namedWorkspace(call).policy.employeeList ?? {}).map(([email, {role, submitsTo, forwardsTo}]) => [
                 email,
                 role,
                 submitsTo,

@@ -236,7 +236,7 @@ function releaseBankAccounts(workspace: Workspace) {
         setReceivingAccount(workspace, policyID, null);
     }
     if (!admins.includes(setupOf(service.world, policyID).holderID ?? 0)) {
-        endUnfinishedSetup(workspace);
+        endUnfinishedSetup(workspace, workspace.policyID);
     }
 }
 

@@ -4,7 +4,9 @@ import type {Call, Handlers} from '../../Command';
 import {workspaceState} from '../../store/state';
 import {showSetup} from '../payments/setup';
 
-const sendWorkspace = ({service, accountID, text}: Call) => ({lodexData: workspaceState(service.world, accountID, [text('policyID')])});
+const sendWorkspace = ({service, accountID, text}: Call<'policyID'>) => ({
+    lodexData: workspaceState(service.world, accountID, [text('policyID')]),
+});
 
 /** What pages ask for when they open. A workspace's record holds its connections and its bank account. */
 export const openingHandlers: Handlers = {

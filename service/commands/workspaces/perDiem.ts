@@ -8,7 +8,7 @@ import {fieldsAt, isFields, listOf, textOf, type Fields} from '../../store/recor
 import {changeUnit, correctRates} from './distanceRates';
 import {csvFile} from './sheets';
 import {currencyOf, entryOf, nameOf} from './values';
-import {forAdmins, logAll, workspaceOf, type LogLine, type Workspace} from './workspace';
+import {forAdmins, logAll, namedWorkspace, type LogLine, type Workspace} from './workspace';
 
 /** Daily amounts by destination. A destination has one currency, so the same name in another currency is another destination. */
 
@@ -32,7 +32,7 @@ export function perDiemUnitOf(workspace: Workspace): CustomUnit {
 }
 
 /** A row for a subrate that is there already gives it its new amount. */
-function importRates(workspace: Workspace) {
+function importRates(workspace: Workspace<'rates'>) {
     const unit = perDiemUnitOf(workspace);
     const rows = listOf(workspace.json('rates'));
     const rates = new Map(Object.values(structuredClone(unit.rates)).map((rate) => [`${rate.currency} ${rate.name}`, rate]));
@@ -93,7 +93,7 @@ function isDeletion(sent: unknown): boolean {
     return sent === null || (isFields(subRates) && Object.values(subRates).every((change) => change === null));
 }
 
-function changeRates(workspace: Workspace): Answer {
+function changeRates(workspace: Workspace<'rates'>): Answer {
     const unit = findUnit(workspace) ?? refuse('No such unit');
     const sent = Object.entries(fieldsAt(workspace.json('rates')));
     // Somebody else may have removed what the client has changed, or added to what it has deleted.
@@ -125,7 +125,7 @@ export const perDiemHandlers: Handlers = {
         [WRITE_COMMANDS.UPDATE_WORKSPACE_CUSTOM_UNIT]: changeRates,
     }),
     [WRITE_COMMANDS.EXPORT_PER_DIEM_CSV]: allow(adminOf(), (call) => {
-        const rows = Object.values(findUnit(workspaceOf(call))?.rates ?? {}).flatMap(({name, currency, subRates = []}) =>
+        const rows = Object.values(findUnit(namedWorkspace(call))?.rates ?? {}).flatMap(({name, currency, subRates = []}) =>
             subRates.map((subRate) => [name, subRate.name, subRate.rate / CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET, currency]),
         );
         return csvFile('PerDiem.csv', [['Destination', 'Subrate', 'Amount', 'Currency'], ...rows]);

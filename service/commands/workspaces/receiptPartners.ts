@@ -4,13 +4,13 @@ import {refuse} from '../../access';
 import {trialPage} from '../../answers';
 import type {Fields} from '../../store/records';
 import {flag, forAll, memberLogin, oneOf} from './values';
-import {forAdmins, type Workspace, type WorkspaceWork} from './workspace';
+import {forAdmins, pagesForAdmins, type Workspace, type WorkspaceWork} from './workspace';
 
 const {NAME, NAME_USER_FRIENDLY, UBER_EMPLOYEE_STATUS} = CONST.POLICY.RECEIPT_PARTNERS;
 
 /** The work of a command that changes the ride service's settings, once the workspace is connected to it. */
 const changeUber =
-    (fieldsOf: (workspace: Workspace) => Fields): WorkspaceWork =>
+    <Name extends string>(fieldsOf: (workspace: Workspace<Name>) => Fields): WorkspaceWork<Name> =>
     (workspace) =>
         workspace.update({
             receiptPartners: {uber: workspace.policy.receiptPartners?.uber?.enabled ? fieldsOf(workspace) : refuse('Not connected')},
@@ -35,7 +35,7 @@ export const receiptPartnerHandlers = forAdmins({
     },
 });
 
-export const receiptPartnerPages = forAdmins({
+export const receiptPartnerPages = pagesForAdmins({
     [TRIAL_PAGES.RECEIPT_PARTNER]: (workspace) => {
         const {service, accountID, policy, text, update, log} = workspace;
         const title = NAME_USER_FRIENDLY.uber;

@@ -23,7 +23,8 @@ const {REPORT} = LODEXKEYS.DARUZUZION;
 const TITLE = CONST.POLICY.FIELDS.FIELD_LIST_TITLE;
 const {FORMULA, LIST} = CONST.REPORT_FIELD_TYPES;
 
-const sentFields = ({json}: Workspace) => (Array.isArray(json('reportFields')) ? listOf(json('reportFields')) : refuse('No fields'));
+const sentFields = ({json}: Workspace<'reportFields'>) =>
+    Array.isArray(json('reportFields')) ? listOf(json('reportFields')) : refuse('No fields');
 const keyOf = ({fieldID}: Fields) => `tallivo_${nameOf(fieldID, Infinity)}`;
 
 /** What an admin can change of a field. */
@@ -35,7 +36,7 @@ function readChoices(sent: Fields) {
 
 const fillIn = (workspace: Workspace) => reportsOf(workspace).forEach((report) => writeFormulaFields(workspace, report));
 
-function create(workspace: Workspace) {
+function create(workspace: Workspace<'reportFields'>) {
     for (const sent of sentFields(workspace)) {
         const {fieldList = {}} = workspace.policy;
         const key = fieldList[keyOf(sent)] ? refuse('The name is taken') : keyOf(sent);
@@ -69,7 +70,7 @@ function changeField(workspace: Workspace, key: string, fields: Fields | null) {
 }
 
 /** The command names the fields that go. Older clients list only those that remain. */
-function remove(workspace: Workspace) {
+function remove(workspace: Workspace<'deletedFields' | 'reportFields'>) {
     const remaining = new Set(sentFields(workspace).map(keyOf));
     const removed = new Set(workspace.list('deletedFields'));
     const isGone = (key: string) => key !== TITLE && (workspace.text('deletedFields') ? removed.has(key) : !remaining.has(key));
@@ -106,7 +107,7 @@ const edit =
     (
         tell: (field: Choices, old: PolicyReportField) => Told[],
         changeValues: (values: string[], names: string[]) => string[] = (values) => values,
-    ): WorkspaceWork =>
+    ): WorkspaceWork<'reportFields' | 'changedValues'> =>
     (workspace) => {
         const names = workspace.list('changedValues').map((value) => nameOf(value));
         for (const sent of sentFields(workspace)) {

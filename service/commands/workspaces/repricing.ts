@@ -18,7 +18,7 @@ export const inItsCurrency = ({policy}: Workspace, amount: number, sentIn: strin
     reprice(amount, currencyOf(sentIn || policy.outputCurrency), policy.outputCurrency);
 
 /** A limit that was sent with the currency in which it is meant. */
-export const readLimit = (text: string, workspace: Workspace): number =>
+export const readLimit = (text: string, workspace: Workspace<'currency'>): number =>
     inItsCurrency(workspace, wholeNumber(text), workspace.text('currency'));
 
 /** The fields of a workspace that are money, in another currency. Daily amounts keep the currency of their destination. */

@@ -1,22 +1,19 @@
 import CONST from '@src/constants/CONST';
+import type {CommandParameters} from '@src/types/commands';
+import type {WorkspaceCommands} from '@src/types/commands/workspaces';
 import {refuse} from '../../access';
-import type {Call} from '../../Command';
-import type {Fields} from '../../store/records';
+import {callWith} from '../../callWith';
+import type {Call, Handler} from '../../Command';
 import {workspaceHandlers} from '.';
 
-/** Does what a command about workspaces does, with its own checks, as a part of this one. */
-export function runWorkspaceCommand(call: Call, command: string, parameters: Fields) {
-    const fields = new Map(
-        Object.entries(parameters).map(([name, value]) => [name, typeof value === 'string' ? value : JSON.stringify(value)]),
-    );
-    const form = {
-        fields,
-        text: (name: string) => fields.get(name) ?? '',
-        json: (name: string) => parameters[name],
-        list: () => [],
-        file: () => undefined,
-    };
-    const answer = (workspaceHandlers[command] ?? refuse()).run({...call, ...form});
+/** Does what a command about workspaces does, with its own checks, as a part of this one. Lists and records go as they are. */
+export function runWorkspaceCommand<Name extends keyof WorkspaceCommands>(
+    call: Call,
+    command: Name,
+    parameters: {[Parameter in keyof CommandParameters[Name]]?: unknown},
+) {
+    const handler = workspaceHandlers[command] as Handler | undefined;
+    const answer = (handler ?? refuse()).run(callWith<string>(call, parameters));
     if (answer?.jsonCode && answer.jsonCode !== CONST.JSON_CODE.SUCCESS) {
         refuse(answer);
     }

@@ -16,16 +16,16 @@ import {forAdmins, reportsOf, turned, withFullAccess, type LogLine, type Workspa
 const {POLICY, DISABLED_MAX_EXPENSE_VALUE: NO_LIMIT} = CONST;
 const TITLE = POLICY.FIELDS.FIELD_LIST_TITLE;
 
-interface Setting<Value> {
-    parameter: string;
+interface Setting<Name extends string, Value> {
+    parameter: Name;
     /** From the workspace to the field. */
     path: readonly [...string[], string];
-    read: (text: string, workspace: Workspace) => Value;
+    read: (text: string, workspace: Workspace<Name>) => Value;
     tell: (value: Value, old: unknown, currency: string) => LogLine;
 }
 
 /** The work of a command that sets one field. */
-export function setting<Value>({parameter, path, read, tell}: Setting<Value>): WorkspaceWork {
+export function setting<Name extends string, Value>({parameter, path, read, tell}: Setting<Name, Value>): WorkspaceWork<Name> {
     return (workspace) => {
         const {policy, text, update, log} = workspace;
         const value = read(text(parameter), workspace);
@@ -40,7 +40,7 @@ export function setting<Value>({parameter, path, read, tell}: Setting<Value>): W
 const limitText = (amount: number, currency: string) => (amount === NO_LIMIT ? 'no limit' : formatAmount(amount, currency));
 const isLimit = (value: unknown) => typeof value === 'number' && value !== NO_LIMIT;
 
-function changeGeneralSettings(workspace: Workspace) {
+function changeGeneralSettings(workspace: Workspace<'currency' | 'workspaceName'>) {
     const {policy, text, update, log, change} = workspace;
     const name = text('workspaceName') ? nameOf(text('workspaceName')) : policy.name;
     const currency = text('currency') ? currencyOf(text('currency')) : policy.outputCurrency;
@@ -59,7 +59,7 @@ function changeGeneralSettings(workspace: Workspace) {
             refuse('The currency must stay that of the open bank account');
         }
         // An account that was begun in the old currency can't be finished
-        endUnfinishedSetup(workspace);
+        endUnfinishedSetup(workspace, workspace.policyID);
         changeCategories(workspace, repriceCategories(categoriesOf(workspace), policy.outputCurrency, currency));
         update({outputCurrency: currency, ...repriceSettings(policy, currency)});
         const balance = policy.invoice?.bankAccount?.stripeConnectAccountBalance;
@@ -75,7 +75,7 @@ function changeGeneralSettings(workspace: Workspace) {
 
 /** A workspace from before there were titles gets the whole field with its first change. */
 const withTitle =
-    (work: WorkspaceWork): WorkspaceWork =>
+    <Name extends string>(work: WorkspaceWork<Name>): WorkspaceWork<Name> =>
     (workspace) => {
         if (!workspace.policy.fieldList?.[TITLE]) {
             workspace.update({fieldList: {[TITLE]: POLICY.DEFAULT_TITLE_FIELD}});
@@ -226,7 +226,7 @@ export const settingHandlers = forAdmins({
         }),
     ),
     [WRITE_COMMANDS.SET_POLICY_AUTO_REIMBURSEMENT_LIMIT]: withFullAccess(
-        setting({
+        setting<'limit' | 'currency', number>({
             parameter: 'limit',
             path: ['autoReimbursement', 'limit'],
             read: (text, workspace) => {

@@ -5,11 +5,11 @@ import CONST from '@src/constants/CONST';
 import type {PolicyTag, PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {adminOf, allow, refuse} from '../../access';
 import {levelsOf} from '../../books';
-import type {Handler, Handlers} from '../../Command';
+import type {Handlers} from '../../Command';
 import {csvFile, readCodes, readRows} from './sheets';
 import {changeTags, listNamed, replaceTagLists, tagListsOf} from './tags';
 import {entryOf, nameOf} from './values';
-import {forAdmins, workspaceOf, type Workspace} from './workspace';
+import {forAdmins, namedWorkspace, type Workspace} from './workspace';
 
 /**
  * Tags from and into spreadsheets. With several levels each has a column, which its GL codes may follow. Independent levels just list
@@ -20,7 +20,7 @@ const escape = (name: string) => name.replaceAll(':', String.raw`\:`);
 const unescape = (name: string) => name.replaceAll(String.raw`\:`, ':');
 
 /** Adds to the one list there is, or takes the place of several: in one step, so that a refused file costs no tags. */
-function importList(workspace: Workspace) {
+function importList(workspace: Workspace<'tagListIndex' | 'tags'>) {
     if (tagListsOf(workspace).length > 1) {
         replaceTagLists(workspace, [{...CONST.POLICY.DEFAULT_TAG_LIST.Tag, tags: readCodes(workspace.json('tags'), {}, escape)}]);
     } else {
@@ -47,7 +47,7 @@ function fillWays(rows: string[][]): string[][] {
     });
 }
 
-function importLevels(workspace: Workspace) {
+function importLevels(workspace: Workspace<'file' | 'isFirstLineHeader' | 'isGLAdjacent' | 'isIndependent'>) {
     const {text, file, log} = workspace;
     const rows = readRows(file('file') ?? refuse('No file'));
     const titles = text('isFirstLineHeader') === 'false' ? [] : (rows.shift() ?? []);
@@ -113,9 +113,9 @@ function getDetails({name, tags, required}: PolicyTagList, isDependent: boolean)
     ];
 }
 
-const exportLevels = (rowsOf: typeof waysDown): Handler =>
-    allow(adminOf(), (call) => {
-        const lists = tagListsOf(workspaceOf(call));
+const exportLevels = (rowsOf: typeof waysDown) =>
+    allow<'policyID'>(adminOf(), (call) => {
+        const lists = tagListsOf(namedWorkspace(call));
         const details = lists.flatMap((list, level) => getDetails(list, rowsOf === waysDown).map((detail) => ({...detail, level})));
         return csvFile(CONST.MULTI_LEVEL_TAGS_FILE_NAME, [
             [...lists.flatMap(({name}) => [name, name + CODES]), ...details.map(({title}) => title)],
@@ -132,7 +132,7 @@ export const tagSheetHandlers: Handlers = {
         [WRITE_COMMANDS.IMPORT_MULTI_LEVEL_TAGS]: importLevels,
     }),
     [WRITE_COMMANDS.EXPORT_TAGS_CSV]: allow(adminOf(), (call) => {
-        const tags = Object.values(tagListsOf(workspaceOf(call))[0]?.tags ?? {});
+        const tags = Object.values(tagListsOf(namedWorkspace(call))[0]?.tags ?? {});
         return csvFile('Tags.csv', [
             ['Name', 'Enabled', 'GL Code'],
             ...tags.map((tag) => [unescape(tag.name), tag.enabled, tag['GL Code']]),

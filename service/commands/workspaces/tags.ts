@@ -20,10 +20,10 @@ export const tagListsOf = (workspace: Workspace) =>
 export const changeTagLists = (workspace: Workspace, change: Fields) => workspace.change.merge(tagsKeyOf(workspace), change);
 export const changeTags = (workspace: Workspace, {name}: PolicyTagList, tags: Fields) => changeTagLists(workspace, {[name]: {tags}});
 
-const levelNamed = ({text}: Workspace) => Number(text('tagListIndex'));
+const levelNamed = ({text}: Workspace<'tagListIndex'>) => Number(text('tagListIndex'));
 
 /** The list whose place the command names, or the first. A workspace without one gets it now. */
-export function listNamed(workspace: Workspace): PolicyTagList {
+export function listNamed(workspace: Workspace<'tagListIndex'>): PolicyTagList {
     if (tagListsOf(workspace).length === 0) {
         changeTagLists(workspace, DEFAULT_TAG_LIST);
     }
@@ -47,7 +47,7 @@ const changedTag = (workspace: Workspace, {name, tags}: PolicyTagList, tagName: 
     entryOf(tags, tagName) ??
     refuse('No such tag', () => [mergeUpdate(tagsKeyOf(workspace), {[name]: {tags: goneEntries(tags, tagNames)}})]);
 
-function create(workspace: Workspace) {
+function create(workspace: Workspace<'tagListIndex' | 'tags'>) {
     const list = listNamed(workspace);
     for (const sent of listOf(workspace.json('tags'))) {
         const name = nameOf(sent.name);
@@ -56,7 +56,7 @@ function create(workspace: Workspace) {
     }
 }
 
-function enable(workspace: Workspace) {
+function enable(workspace: Workspace<'tagListIndex' | 'tags'>) {
     const list = listNamed(workspace);
     const sent = listOf(workspace.json('tags'));
     const names = sent.map(({name}) => String(name));
@@ -73,7 +73,7 @@ function enable(workspace: Workspace) {
     logAll(workspace, lines, ['UPDATE_TAG_LIST', `updated ${lines.length} tags of the list "${list.name}"`]);
 }
 
-function remove(workspace: Workspace) {
+function remove(workspace: Workspace<'tagListIndex' | 'tags'>) {
     const list = listNamed(workspace);
     const names = workspace.list('tags');
     const [tagName] = names;
@@ -89,7 +89,7 @@ function remove(workspace: Workspace) {
     }
 }
 
-function rename(workspace: Workspace) {
+function rename(workspace: Workspace<'newName' | 'oldName' | 'tagListIndex'>) {
     const {text, log} = workspace;
     const [list, level, oldName] = [listNamed(workspace), levelNamed(workspace), text('oldName')];
     const getCorrections = () => [

@@ -61,7 +61,7 @@ function replaceCode({policy, update}: Workspace, oldCode: string, newCode: stri
     }
 }
 
-function remove(workspace: Workspace) {
+function remove(workspace: Workspace<'taxNames'>) {
     const {taxes, defaultExternalID, foreignTaxDefault} = tableOf(workspace);
     for (const [code, {name}] of Object.entries(taxes).filter(([, tax]) => workspace.list('taxNames').includes(tax.name))) {
         if (code === defaultExternalID) {
@@ -73,7 +73,7 @@ function remove(workspace: Workspace) {
     }
 }
 
-function recode(workspace: Workspace) {
+function recode(workspace: Workspace<'newTaxCode' | 'oldTaxCode'>) {
     const table = tableOf(workspace);
     const [oldCode, sentCode] = [workspace.text('oldTaxCode'), workspace.text('newTaxCode')];
     const [rate, newCode] = [rateOf(workspace, oldCode, [oldCode, sentCode]), freeCode(workspace, sentCode)];
@@ -91,7 +91,11 @@ function recode(workspace: Workspace) {
 }
 
 const setField =
-    (field: 'name' | 'value', updatedField: string, valueOf: (workspace: Workspace, code: string) => string): WorkspaceWork =>
+    <Name extends string>(
+        field: 'name' | 'value',
+        updatedField: string,
+        valueOf: (workspace: Workspace<Name>, code: string) => string,
+    ): WorkspaceWork<Name | 'taxCode'> =>
     (workspace) => {
         const code = workspace.text('taxCode');
         const [rate, newValue] = [rateOf(workspace, code), valueOf(workspace, code)];
@@ -114,7 +118,7 @@ const setDefault = (field: string, currency: string) =>
 
 /** The table repeats the value of its default rate. */
 const keepingDefaultValue =
-    (work: WorkspaceWork): WorkspaceWork =>
+    <Name extends string>(work: WorkspaceWork<Name>): WorkspaceWork<Name> =>
     (workspace) => {
         work(workspace);
         workspace.update({taxRates: {defaultValue: rateOf(workspace, tableOf(workspace).defaultExternalID).value}});

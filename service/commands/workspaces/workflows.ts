@@ -15,7 +15,7 @@ const {APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, AUTO_REPORTING_OFFSET, REIMBUR
 const {IMMEDIATE, MANUAL} = AUTO_REPORTING_FREQUENCIES;
 const LAST_DAY = 31;
 
-function setFrequency({policy, text, update, log}: Workspace) {
+function setFrequency({policy, text, update, log}: Workspace<'frequency'>) {
     const frequency = oneOf(text('frequency'), AUTO_REPORTING_FREQUENCIES);
     const old = policy.autoReportingFrequency === IMMEDIATE && !policy.harvesting?.enabled ? MANUAL : policy.autoReportingFrequency;
     update({
@@ -30,7 +30,7 @@ function setFrequency({policy, text, update, log}: Workspace) {
     }
 }
 
-function setOffset({policy, json, update, log}: Workspace) {
+function setOffset({policy, json, update, log}: Workspace<'value'>) {
     const sent = fieldsAt(json('value')).autoReportingOffset;
     const offset = typeof sent === 'number' ? wholeNumber(sent, LAST_DAY) || refuse('Not a day') : oneOf(sent, AUTO_REPORTING_OFFSET);
     update({autoReportingOffset: offset});
@@ -41,7 +41,7 @@ function setOffset({policy, json, update, log}: Workspace) {
     });
 }
 
-function setApprovalMode({service, policy, json, update, log}: Workspace) {
+function setApprovalMode({service, policy, json, update, log}: Workspace<'value'>) {
     const sent = fieldsAt(json('value'));
     const [approvalMode, approver] = [oneOf(sent.approvalMode, APPROVAL_MODE), memberLogin(policy, sent.approver)];
     if (approvalMode === APPROVAL_MODE.OPTIONAL && needsApprovals(service.world, policy.workspaceAccountID)) {
@@ -101,7 +101,7 @@ export function setRoutes(workspace: Workspace, routes: ReadonlyArray<{email?: u
 }
 
 /** Adding, editing and removing a workflow all come down to new routes. */
-function changeWorkflow(workspace: Workspace) {
+function changeWorkflow(workspace: Workspace<'defaultApprover' | 'employees'>) {
     const {policy, text, json, update} = workspace;
     if (text('defaultApprover')) {
         update({approver: memberLogin(policy, text('defaultApprover'))});
@@ -116,7 +116,7 @@ function changeWorkflow(workspace: Workspace) {
 }
 
 /** Only an open business account of the sender's own that allows debits, in the workspace's currency, can become the one that it pays from. */
-function setReimbursement(workspace: Workspace) {
+function setReimbursement(workspace: Workspace<'bankAccountID' | 'reimbursementChoice'>) {
     const {service, accountID, policy, text, update, log} = workspace;
     const reimbursementChoice = oneOf(text('reimbursementChoice'), REIMBURSEMENT_CHOICES);
     const bankAccountID = Number(text('bankAccountID')) || undefined;
@@ -128,7 +128,7 @@ function setReimbursement(workspace: Workspace) {
         if (!isFitting || currency !== policy.outputCurrency) {
             refuse('No such bank account');
         }
-        endUnfinishedSetup(workspace);
+        endUnfinishedSetup(workspace, workspace.policyID);
         const lastDigits = textOf(account.accountNumber).slice(-4);
         const reimburser = service.accounts.loginOf(accountID);
         const bankName = textOf(fieldsAt(account, 'additionalData').bankName);

@@ -1,6 +1,8 @@
+import {mapValues} from 'es-toolkit';
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {SentCommand} from '@src/types/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -8,7 +10,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {adminOf, allow, noLimitedDelegate, refuse} from '../../access';
 import {expensesOf, isUndecided, policyOf, settleWorkspace} from '../../books';
 import {addAction, comment} from '../../chats/chats';
-import type {Answer, Call, Handler} from '../../Command';
+import type {Answer, Call, Handler, Handlers, Pages, ParameterName} from '../../Command';
 import {isFields, mergeUpdate, type Fields} from '../../store/records';
 
 const {POLICY, REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -22,7 +24,7 @@ export type StoredPolicy = Omit<Policy, 'role'>;
 export type LogLine = [kind: keyof typeof CHANGE_LOG, text: string, payload?: Fields];
 
 /** A command together with the workspace that it is about. */
-export interface Workspace extends Call {
+export interface Workspace<Name extends string = never> extends Call<Name> {
     policyID: string;
     /** The record as it stands when this is read. */
     readonly policy: StoredPolicy;
@@ -31,7 +33,7 @@ export interface Workspace extends Call {
     log: (...line: LogLine) => void;
 }
 
-export type WorkspaceWork = (workspace: Workspace) => Answer | void;
+export type WorkspaceWork<Name extends string = never> = (workspace: Workspace<Name>) => Answer | void;
 
 export function allReports({service}: Call): Report[] {
     return service.world.vault.entries('shared', REPORT).flatMap(([, report]) => (isFields(report) ? [report as unknown as Report] : []));
@@ -71,9 +73,9 @@ export function tellAdmins(workspace: Workspace, actionName: string, text: strin
     }
 }
 
-export function workspaceOf(call: Call, policyID = call.text('policyID')): Workspace {
+export function workspaceOf<Name extends string = never>(call: Call<Name>, policyID: string): Workspace<Name> {
     const {service, change} = call;
-    const workspace: Workspace = {
+    const workspace: Workspace<Name> = {
         ...call,
         policyID,
         get policy() {
@@ -85,6 +87,8 @@ export function workspaceOf(call: Call, policyID = call.text('policyID')): Works
     return workspace;
 }
 
+export const namedWorkspace = <Name extends string>(call: Call<Name | 'policyID'>) => workspaceOf(call, call.text('policyID'));
+
 /** Tells the sender alone how the workspace stands, where its own lists would leave something else. */
 export const correctPolicy = ({policyID}: Workspace, fields: Fields): LodexUpdate[] => [mergeUpdate(`${POLICY}${policyID}`, fields)];
 
@@ -95,17 +99,18 @@ export function logAll({log}: Workspace, lines: readonly LogLine[], summary: Log
 }
 
 /** Work that only admins may ask for. The reports of the workspace are then checked against what it has become. */
-function administer(work: WorkspaceWork): Handler {
-    return allow(adminOf(), (call) => {
-        const answer = work(workspaceOf(call));
+const administer = (work: WorkspaceWork<string>): Handler =>
+    allow<string>(adminOf(), (call) => {
+        const answer = work(namedWorkspace(call));
         settleWorkspace(call, call.text('policyID'));
         return answer;
     });
-}
+
+/** A table of pages that are all for admins. */
+export const pagesForAdmins = (table: Record<string, WorkspaceWork<string>>): Pages => mapValues(table, administer);
 
 /** A table of commands that are all for admins. */
-export const forAdmins = (table: Record<string, WorkspaceWork>) =>
-    Object.fromEntries(Object.entries(table).map(([command, work]) => [command, administer(work)]));
+export const forAdmins = (table: {[Name in SentCommand]?: WorkspaceWork<ParameterName<Name>>}) => pagesForAdmins(table) as Handlers;
 
 /**
  * What decides over the say and the money of others asks for more than a delegate with limited access.
@@ -113,7 +118,7 @@ export const forAdmins = (table: Record<string, WorkspaceWork>) =>
  *     [WRITE_COMMANDS.SET_WORKSPACE_PAYER]: withFullAccess(setPayer),
  */
 export const withFullAccess =
-    (work: WorkspaceWork): WorkspaceWork =>
+    <Name extends string>(work: WorkspaceWork<Name>): WorkspaceWork<Name> =>
     (workspace) => {
         checkFullAccess(workspace);
         return work(workspace);

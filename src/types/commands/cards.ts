@@ -7,11 +7,12 @@ interface Statement {
     statementPeriodEndDay?: number;
 }
 
-interface NewCard {
+export interface NewCard {
     assigneeEmail?: string;
     limit?: number;
     limitType?: string;
     cardTitle?: string;
+    feedCountry?: string;
     validateCode: string;
     domainAccountID: number;
 }
@@ -48,7 +49,7 @@ export interface CardCommands {
 
     [READ_COMMANDS.OPEN_POLICY_TALLIVO_CARDS_PAGE]: {policyID: string};
     [WRITE_COMMANDS.CONFIGURE_TALLIVO_CARDS_FOR_POLICY]: {policyID: string; bankAccountID: number};
-    [WRITE_COMMANDS.CREATE_TALLIVO_CARD]: NewCard & {feedCountry: string};
+    [WRITE_COMMANDS.CREATE_TALLIVO_CARD]: NewCard;
     [WRITE_COMMANDS.CREATE_ADMIN_ISSUED_VIRTUAL_CARD]: NewCard & {policyID: string};
     [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT]: {cardID: number; limit: number; isVirtualCard: boolean};
     [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_TITLE]: {cardID: number; cardTitle: string};

@@ -36,28 +36,15 @@ export interface ExpenseParameters extends Coding {
 }
 
 /** The IDs of the records that the client has made for an expense. */
-interface ExpenseRecords {
+export interface ExpenseRecords {
     chatReportID: string;
     createdChatReportActionID?: string;
     moneyRequestReportID: string;
     moneyRequestCreatedReportActionID?: string;
     reportPreviewReportActionID: string;
+    moneyRequestPreviewReportActionID?: string;
     transactionThreadReportID?: string;
     createdReportActionIDForThread?: string;
-}
-
-/** An expense on a report. */
-export interface RequestedExpense extends ExpenseParameters, ExpenseRecords {
-    payerAccountID: number;
-    payerEmail: string;
-    policyID?: string;
-    moneyRequestPreviewReportActionID: string;
-}
-
-/** An expense that was tracked before. */
-interface MovedExpense extends RequestedExpense {
-    actionableWhisperReportActionID?: string;
-    modifiedExpenseReportActionID?: string;
 }
 
 interface TestDrive {
@@ -66,8 +53,22 @@ interface TestDrive {
     testDriveCommentReportActionID?: string;
 }
 
+/** An expense on a report. */
+export interface RequestedExpense extends ExpenseParameters, ExpenseRecords, TestDrive {
+    payerAccountID: number;
+    payerEmail: string;
+    policyID?: string;
+    moneyRequestPreviewReportActionID: string;
+}
+
+/** An expense that was tracked before. */
+export interface MovedExpense extends RequestedExpense {
+    actionableWhisperReportActionID?: string;
+    modifiedExpenseReportActionID?: string;
+}
+
 /** A tracked expense that goes into a workspace, together with that workspace when the flow has only just made it, and an accountant. */
-interface TrackedInWorkspace extends MovedExpense {
+export interface TrackedInWorkspace extends MovedExpense {
     description?: string;
     policyName?: string;
     policyCurrency?: string;
@@ -132,6 +133,10 @@ export interface Payment extends EntryOnReport, LeftBehind {
     paymentPolicyID?: string;
     /** What the user has seen; the service pays no other amount. */
     amount?: number;
+    /** From where the money comes, for an invoice. */
+    bankAccountID?: number;
+    fundID?: number;
+    payAsBusiness?: boolean;
 }
 
 /** The workspace in whose name an invoice is paid. One that is made for it comes with all that it needs. */
@@ -153,11 +158,12 @@ interface KeptValues extends Required<Omit<Coding, 'taxCode' | 'taxAmount'>> {
     comment: string;
 }
 
-interface KeptDuplicate extends KeptValues {
+export interface KeptDuplicate extends KeptValues {
     transactionID?: string;
     transactionIDList: List;
     reportID?: string;
     receiptID: number;
+    attendees?: JSONText;
     taxCode?: string;
     taxAmount?: number;
 }
@@ -183,7 +189,7 @@ interface Parts {
 }
 
 export interface ExpenseCommands {
-    [WRITE_COMMANDS.REQUEST_MONEY]: RequestedExpense & TestDrive;
+    [WRITE_COMMANDS.REQUEST_MONEY]: RequestedExpense;
     [WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST]: RequestedExpense;
     /** Also one that is shared with others. */
     [WRITE_COMMANDS.CREATE_DISTANCE_REQUEST]: RequestedExpense | SplitExpense;
@@ -267,7 +273,7 @@ export interface ExpenseCommands {
 
     [WRITE_COMMANDS.PAY_MONEY_REQUEST]: Payment;
     [WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET]: Payment;
-    [WRITE_COMMANDS.PAY_INVOICE]: Payment & {payAsBusiness: boolean; bankAccountID?: number; fundID?: number} & Partial<NewWorkspace>;
+    [WRITE_COMMANDS.PAY_INVOICE]: Payment & {payAsBusiness: boolean} & Partial<NewWorkspace>;
     [WRITE_COMMANDS.CANCEL_PAYMENT]: EntryOnReport;
     [WRITE_COMMANDS.SEND_MONEY_ELSEWHERE]: MoneyForPerson;
     [WRITE_COMMANDS.SEND_MONEY_WITH_WALLET]: MoneyForPerson;

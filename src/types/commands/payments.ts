@@ -6,7 +6,7 @@ import type {JSONText, List, None} from './texts';
 type BankInputs = typeof REIMBURSEMENT_ACCOUNT_INPUT_IDS;
 
 /** The account in US dollars that a workspace is setting up. */
-interface SetUp {
+export interface SetUp {
     bankAccountID: number;
     policyID: string;
 }

@@ -64,6 +64,12 @@ export interface DistanceRates extends Workspace {
     customUnitRateArray: JSONText;
 }
 
+/** Without a place, of the first list. */
+interface TagsOfList extends Workspace {
+    tags: JSONText;
+    tagListIndex?: number;
+}
+
 interface Joining extends Workspace {
     inviterEmail?: string;
 }
@@ -175,9 +181,9 @@ export interface WorkspaceCommands {
     [WRITE_COMMANDS.IMPORT_CATEGORIES_SPREADSHEET]: Workspace & {categories: JSONText};
     [WRITE_COMMANDS.EXPORT_CATEGORIES_CSV]: Workspace;
 
-    [WRITE_COMMANDS.CREATE_POLICY_TAG]: Workspace & {tags: JSONText};
-    [WRITE_COMMANDS.SET_POLICY_TAGS_ENABLED]: Workspace & {tags: JSONText; tagListIndex: number};
-    [WRITE_COMMANDS.DELETE_POLICY_TAGS]: Workspace & {tags: JSONText};
+    [WRITE_COMMANDS.CREATE_POLICY_TAG]: TagsOfList;
+    [WRITE_COMMANDS.SET_POLICY_TAGS_ENABLED]: TagsOfList & {tagListIndex: number};
+    [WRITE_COMMANDS.DELETE_POLICY_TAGS]: TagsOfList;
     [WRITE_COMMANDS.RENAME_POLICY_TAG]: Workspace & {oldName: string; newName: string; tagListIndex: number};
     [WRITE_COMMANDS.RENAME_POLICY_TAG_LIST]: Workspace & {oldName: string; newName: string; tagListIndex: number};
     [WRITE_COMMANDS.UPDATE_POLICY_TAG_GL_CODE]: Workspace & {
@@ -190,7 +196,7 @@ export interface WorkspaceCommands {
     [WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG]: Workspace & {requiresTag: boolean};
     [WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED]: Workspace & {tagListIndexes: JSONText; isRequired: boolean};
     [WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED]: Workspace & {tagListIndex: number; requireTagList: boolean};
-    [WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET]: Workspace & {tags: JSONText};
+    [WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET]: TagsOfList;
     [WRITE_COMMANDS.IMPORT_MULTI_LEVEL_TAGS]: Workspace & {
         isFirstLineHeader?: boolean;
         isIndependent?: boolean;

@@ -8,14 +8,14 @@ import {WRONG_CODE, errorNow} from '../../errors';
 import {cardOf} from '../records';
 
 /** The card that a command names, which must be one of the maker's own. */
-export function ownCardOf(call: Call): Card {
+export function ownCardOf(call: Call<'cardID'>): Card {
     const card = cardOf(call);
     const {BANK, ACTIVE_STATES} = CONST.TALLIVO_CARD;
     return card.bank === BANK && ACTIVE_STATES.includes(card.state) ? card : refuse('Not a Tallivo Card in use');
 }
 
 /** Uses up the sender's magic code. A wrong one ends the command, with the error where the page shows it. */
-export function takeMagicCode({service: {accounts}, accountID, text}: Call, show?: (errors: Fields) => LodexUpdate) {
+export function takeMagicCode({service: {accounts}, accountID, text}: Call<'validateCode'>, show?: (errors: Fields) => LodexUpdate) {
     if (!accounts.takeCode(accounts.loginOf(accountID), text('validateCode'))) {
         refuse({
             jsonCode: CONST.JSON_CODE.INCORRECT_MAGIC_CODE,

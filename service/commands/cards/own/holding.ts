@@ -6,7 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {allow, noDelegate, notLocked, refuse} from '../../../access';
 import {lineOf} from '../../../books';
-import type {Answer, Call, Handlers, Work} from '../../../Command';
+import type {Answer, Call, CallOf, Handlers, Work} from '../../../Command';
 import {mergeUpdate} from '../../../store/records';
 import type {Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
@@ -21,7 +21,7 @@ const {CARD_LIST, FORMS, PRIVATE_PERSONAL_DETAILS} = LODEXKEYS;
 const {STATE} = CONST.TALLIVO_CARD;
 const MOST_TRIES = 5;
 const PAUSE_AFTER_TRIES = 10 * 60_000;
-const NEEDED = ['legalFirstName', 'legalLastName', 'dob', 'phoneNumber', 'addressStreet', 'addressCity', 'addressCountry'];
+const NEEDED = ['legalFirstName', 'legalLastName', 'dob', 'phoneNumber', 'addressStreet', 'addressCity', 'addressCountry'] as const;
 
 /** When a card's last digits were guessed wrong. A refusal takes back every write, so this can't be a record. */
 const missesOf = new WeakMap<World, Map<number, number[]>>();
@@ -35,18 +35,18 @@ const onCard =
 const othersInLine = ({service: {world}, accountID}: Call, {cardID}: Card) =>
     cardsHeldBy(world, accountID).filter((other) => other.cardID !== cardID && lineOf(world, other.cardID) === lineOf(world, cardID));
 
-function virtualCardOf(call: Call): Card {
+function virtualCardOf(call: Call<'cardID'>): Card {
     const card = ownCardOf(call);
     return card.nameValuePairs?.isVirtual ? card : refuse('Not a virtual card');
 }
 
-function physicalCardOf(call: Call): Card {
+function physicalCardOf(call: Call<'cardID'>): Card {
     const card = ownCardOf(call);
     return card.nameValuePairs?.isVirtual ? refuse('Not a physical card') : card;
 }
 
 /** Keeps who the sender is, and sends the cards that waited for that. */
-function saveHolder(call: Call) {
+function saveHolder(call: CallOf<'SetPersonalDetailsAndShipTallivoCards'>) {
     const {
         service: {world},
         change,
@@ -78,7 +78,7 @@ function saveHolder(call: Call) {
 }
 
 /** Outside the USA the law wants to know a holder before the first purchase. */
-function reveal(call: Call): Answer {
+function reveal(call: Call<'cardID' | 'validateCode'>): Answer {
     const card = virtualCardOf(call);
     const {isTravelCard, feedCountry = CONST.COUNTRY.US} = card.nameValuePairs ?? {};
     if (card.state !== STATE.OPEN) {
@@ -92,7 +92,7 @@ function reveal(call: Call): Answer {
     return isTravelCard ? {cvv} : {pan, expiration, cvv};
 }
 
-function checkLastFour({service: {world}, text}: Call, card: Card) {
+function checkLastFour({service: {world}, text}: Call<'cardID' | 'cardLastFourDigits'>, card: Card) {
     const all = missesOf.get(world) ?? new Map<number, number[]>();
     const misses = (all.get(card.cardID) ?? []).filter((time) => time > Date.now() - PAUSE_AFTER_TRIES);
     const turnAway = (error: string) => refuse({jsonCode: 402, lodexData: [onCard(card)(errorNow(error))]});
@@ -106,7 +106,7 @@ function checkLastFour({service: {world}, text}: Call, card: Card) {
 }
 
 /** A damaged card ends when the one that replaces it begins. */
-function activate(call: Call): Answer {
+function activate(call: Call<'cardID' | 'cardLastFourDigits'>): Answer {
     const card = physicalCardOf(call);
     if (card.state !== STATE.NOT_ACTIVATED) {
         refuse('The card does not wait to be activated');
@@ -119,13 +119,13 @@ function activate(call: Call): Answer {
     return {pin: secretsOf(call, card).pin};
 }
 
-function reportFraud(call: Call) {
+function reportFraud(call: Call<'cardID' | 'validateCode'>) {
     const card = virtualCardOf(call);
     takeMagicCode(call, onCard(card));
     replaceCard(call, card);
 }
 
-function requestReplacement(call: Call) {
+function requestReplacement(call: Call<'cardID' | 'reason' | 'validateCode'>) {
     const card = physicalCardOf(call);
     const reason = oneOf(call.text('reason'), {damaged: 'damaged', stolen: 'stolen'});
     takeMagicCode(call, (errors) => mergeUpdate(FORMS.REPORT_PHYSICAL_CARD_FORM, {errors}));
@@ -137,7 +137,7 @@ function requestReplacement(call: Call) {
     (keepsWorking ? copyCard : replaceCard)(call, card);
 }
 
-const forHolder = (work: Work) => allow(holdsCard(), noDelegate, notLocked, work);
+const forHolder = <Name extends string>(work: Work<Name | 'cardID'>) => allow<Name | 'cardID'>(holdsCard(), noDelegate, notLocked, work);
 
 export const holdingHandlers: Handlers = {
     [SIDE_EFFECT_REQUEST_COMMANDS.REVEAL_TALLIVO_CARD_DETAILS]: forHolder(reveal),

@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {NewCard} from '@src/types/commands/cards';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {allow, noDelegate, notLocked, refuse} from '../../../access';
 import {countCardSpend, policyOf} from '../../../books';
@@ -19,14 +20,14 @@ import {nameOf, oneOf, wholeNumber} from '../../workspaces/values';
 const {LIMIT_TYPES, LIMIT_VALUE} = CONST.TALLIVO_CARD;
 const COUNTRY_OF_CURRENCY: Record<string, string | undefined> = {GBP: 'GB', EUR: 'IE'};
 
-const titleOf = ({text}: Call) => nameOf(text('cardTitle'), CONST.STANDARD_LENGTH_LIMIT);
-const limitOf = ({text}: Call) => wholeNumber(text('limit'), LIMIT_VALUE * 100) || refuse('A card needs a limit');
+const titleOf = ({text}: Call<'cardTitle'>) => nameOf(text('cardTitle'), CONST.STANDARD_LENGTH_LIMIT);
+const limitOf = ({text}: Call<'limit'>) => wholeNumber(text('limit'), LIMIT_VALUE * 100) || refuse('A card needs a limit');
 
 function workspaceOfFund({service: {world}}: Call, fundID: Card['fundID']) {
     return policyOf(world, policyIDOfFund(world, fundID)) ?? refuse('No such workspace');
 }
 
-function limitTypeOf(call: Call, fundID: Card['fundID']) {
+function limitTypeOf(call: Call<'limitType'>, fundID: Card['fundID']) {
     const limitType = oneOf(call.text('limitType'), LIMIT_TYPES);
     const {approvalMode = CONST.POLICY.APPROVAL_MODE.OPTIONAL} = workspaceOfFund(call, fundID);
     return limitType === LIMIT_TYPES.SMART && approvalMode === CONST.POLICY.APPROVAL_MODE.OPTIONAL
@@ -35,7 +36,7 @@ function limitTypeOf(call: Call, fundID: Card['fundID']) {
 }
 
 /** A physical card's order names its programme; a virtual card follows the workspace's currency where the admin may use that programme. */
-function feedCountryOf({service, accountID, text}: Call, currency = ''): string {
+function feedCountryOf({service, accountID, text}: Call<'feedCountry'>, currency = ''): string {
     const betas = service.world.view(accountID, LODEXKEYS.BETAS);
     const isOpen = Array.isArray(betas) && betas.some((beta) => beta === CONST.BETAS.TALLIVO_CARD_EU_UK || beta === CONST.BETAS.ALL);
     const country = text('feedCountry') || (isOpen && COUNTRY_OF_CURRENCY[currency]) || CONST.COUNTRY.US;
@@ -44,7 +45,7 @@ function feedCountryOf({service, accountID, text}: Call, currency = ''): string 
         : refuse('No programme in this country');
 }
 
-function issue(call: Call, isVirtual: boolean) {
+function issue(call: Call<keyof NewCard>, isVirtual: boolean) {
     const {service, accountID, text} = call;
     const fundID = Number(text('domainAccountID'));
     const policy = workspaceOfFund(call, fundID);
@@ -67,10 +68,11 @@ function issue(call: Call, isVirtual: boolean) {
     issueCard(call, order);
 }
 
-const issuing = (isVirtual: boolean) => allow(adminOfFund('domainAccountID'), noDelegate, notLocked, (call) => issue(call, isVirtual));
+const issuing = (isVirtual: boolean) =>
+    allow<keyof NewCard>(adminOfFund('domainAccountID'), noDelegate, notLocked, (call) => issue(call, isVirtual));
 
-const changing = (changeOf: (call: Call, card: Card) => Fields) =>
-    allow(managesCard(), noDelegate, notLocked, (call) => {
+const changing = <Name extends string>(changeOf: (call: Call<Name | 'cardID'>, card: Card) => Fields) =>
+    allow<Name | 'cardID'>(managesCard(), noDelegate, notLocked, (call) => {
         const card = ownCardOf(call);
         // The client has guessed what is left to spend, so that is sent even when it stays as it was
         changeCard(call, card, {...changeOf(call, card), availableSpend: card.availableSpend});

@@ -25,22 +25,22 @@ export function programmeOf(world: World, fundID: number): TallivoCardSettings {
     return settings.paymentBankAccountID ? settings : refuse('No card programme here');
 }
 
-function businessAccountOf({service, accountID, text}: Call, field: string) {
-    const account = entryOf(bankAccountsOf(service.world, accountID), text(field))?.accountData;
+function businessAccountOf({service, accountID}: Call, bankAccountID: string) {
+    const account = entryOf(bankAccountsOf(service.world, accountID), bankAccountID)?.accountData;
     const {TYPE, STATE} = CONST.BANK_ACCOUNT;
     return account?.type === TYPE.BUSINESS && account.state === STATE.OPEN ? account : refuse('Not an open business account of yours');
 }
 
 const advise = (call: Call, text: string) => askInWhisper(call, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT, text, {html: text});
 
-function configure(call: Call) {
+function configure(call: Call<'bankAccountID' | 'policyID'>) {
     const {
         service: {world},
         change,
         text,
     } = call;
     const fundID = fundOf(world, text('policyID'));
-    const account = businessAccountOf(call, 'bankAccountID');
+    const account = businessAccountOf(call, call.text('bankAccountID'));
     if (account.allowDebit === false) {
         const advice =
             'Your bank does not let us draw on that account, so it cannot pay a Tallivo Card balance. Please choose one that allows debits.';
@@ -56,7 +56,7 @@ function configure(call: Call) {
     countCardSpend(call, fundID);
 }
 
-function raiseCredit(call: Call) {
+function raiseCredit(call: Call<'workspaceAccountID'>) {
     const {world} = call.service;
     const fundID = Number(call.text('workspaceAccountID'));
     programmeOf(world, fundID);
@@ -67,7 +67,7 @@ function raiseCredit(call: Call) {
     );
 }
 
-function setFrequency({service, change, text}: Call) {
+function setFrequency({service, change, text}: Call<'settlementFrequency' | 'workspaceAccountID'>) {
     const fundID = Number(text('workspaceAccountID'));
     const isMonthly = oneOf(text('settlementFrequency'), FREQUENCY_SETTING) === FREQUENCY_SETTING.MONTHLY;
     if (!programmeOf(service.world, fundID).isMonthlySettlementAllowed && isMonthly) {
@@ -76,18 +76,23 @@ function setFrequency({service, change, text}: Call) {
     change.merge(settingsKey(fundID), {monthlySettlementDate: isMonthly ? startOfNextMonth() : null});
 }
 
-const policyIDOfDomain = ({text}: Call) => CONST.REGEX.TALLIVO_POLICY_DOMAIN_NAME.exec(text('domainName'))?.[1]?.toUpperCase() ?? '';
+const policyIDOfDomain = ({text}: Call<'domainName'>) =>
+    CONST.REGEX.TALLIVO_POLICY_DOMAIN_NAME.exec(text('domainName'))?.[1]?.toUpperCase() ?? '';
 
-function setAccount(call: Call) {
+function setAccount(call: Call<'domainName' | 'settlementBankAccountID'>) {
     const fundID = fundOf(call.service.world, policyIDOfDomain(call));
     programmeOf(call.service.world, fundID);
-    if (businessAccountOf(call, 'settlementBankAccountID').allowDebit === false) {
+    if (businessAccountOf(call, call.text('settlementBankAccountID')).allowDebit === false) {
         refuse('The account allows no debits');
     }
     call.change.merge(settingsKey(fundID), {paymentBankAccountID: Number(call.text('settlementBankAccountID'))});
 }
 
-function setReconciliation({service: {world}, change, text}: Call) {
+function setReconciliation({
+    service: {world},
+    change,
+    text,
+}: Call<'shouldUseContinuousReconciliation' | 'tallivoCardContinuousReconciliationConnection' | 'workspaceAccountID'>) {
     const fundID = Number(text('workspaceAccountID'));
     const isOn = flag(text('shouldUseContinuousReconciliation'));
     const connection = text('tallivoCardContinuousReconciliationConnection');

@@ -2,6 +2,7 @@ import {pick} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {EXPENSE_FIELDS, PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
+import type {EditedExpense} from '@src/types/commands/expenses';
 import type {PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {allow, refuse, roleIn, seesExpense} from '../../../access';
 import {currencyOf, dayOf, isKnownCurrency, merchantOf, policyOf, settleReport, signOf} from '../../../books';
@@ -22,7 +23,7 @@ interface Edit {
     told: Fields;
 }
 
-type Editor = (call: Call, filed: Filed) => Edit;
+type Editor = (call: Call<keyof EditedExpense>, filed: Filed) => Edit;
 
 const isCounted = ({comment}: Transaction, name: string) => comment?.customUnit?.name === name;
 
@@ -33,19 +34,19 @@ const toAmount = (stored: number) => (stored ? {modifiedAmount: stored} : {amoun
 const endScan = ({receipt}: Transaction) =>
     (receipt?.state === RECEIPT_STATE.SCAN_READY || receipt?.state === RECEIPT_STATE.SCANNING) && {receipt: {state: RECEIPT_STATE.OPEN}};
 
-function readTax({fields, text}: Call, {report}: Filed): Fields {
+function readTax({fields, text}: Call<'taxAmount' | 'taxCode'>, {report}: Filed): Fields {
     return {
         ...(fields.has('taxCode') && {taxCode: text('taxCode')}),
         ...(fields.has('taxAmount') && {taxAmount: signOf(report) * amountIn(text('taxAmount')) || 0}),
     };
 }
 
-function tellTaxRate({service, fields, text}: Call, {expense, report}: Filed): Fields {
+function tellTaxRate({service, fields, text}: Call<'taxCode'>, {expense, report}: Filed): Fields {
     const rateOf = (code = '') => policyOf(service.world, report?.policyID)?.taxRates?.taxes[code]?.value ?? '';
     return fields.has('taxCode') ? {oldTaxRate: rateOf(expense.taxCode), taxRate: rateOf(text('taxCode'))} : {};
 }
 
-export function readAmount({text}: Call, report: Filed['report']) {
+export function readAmount({text}: Call<'amount' | 'currency'>, report: Filed['report']) {
     const [amount, currency] = [amountIn(text('amount')), text('currency')];
     const isAllowed = isKnownCurrency(currency) && (amount >= 0 || !report || report.type === CONST.REPORT.TYPE.EXPENSE);
     return isAllowed ? {amount, currency} : refuse('Not an amount for this report');
@@ -149,7 +150,7 @@ const editTaxAmount: Editor = (call, filed) => ({
 });
 
 function edit(find: typeof findChangeable, editor: Editor) {
-    return allow(seesExpense(), (call) => {
+    return allow<keyof EditedExpense>(seesExpense(), (call) => {
         const filed = find(call, call.text('transactionID'));
         const {patch, told} = editor(call, filed);
         changeFiled(call, filed, patch);

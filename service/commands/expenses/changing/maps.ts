@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {READ_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, signedIn} from '../../../access';
-import type {Call, Handlers} from '../../../Command';
+import type {Call, Handlers, ParameterName} from '../../../Command';
 import {mergeUpdate, setUpdate} from '../../../store/records';
 import {findRoute, NO_ROUTE, readWaypoints} from '../../../routes';
 import {measureDistance} from '../creating/measureDistance';
@@ -11,7 +11,7 @@ const {TRANSACTION, TRANSACTION_BACKUP, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZIO
 const TOKEN_LIFE = 30 * 60 * 1000;
 
 /** Only a draft gets its amount here; that of a saved expense changes with its report's total, when the edit is sent. */
-function priceDraft({service: {world}, accountID, text}: Call, meters: number) {
+function priceDraft({service: {world}, accountID, text}: Call<'currency' | 'customUnitRateID'>, meters: number) {
     if (!text('customUnitRateID')) {
         return {};
     }
@@ -28,7 +28,7 @@ function priceDraft({service: {world}, accountID, text}: Call, meters: number) {
 
 /** Changes nothing on the service: the answer goes into the sender's own copy, which may be a draft. */
 const answerRoute = (family: string) =>
-    allow(signedIn, (call) => {
+    allow<ParameterName<'GetRoute'>>(signedIn, (call) => {
         const route0 = findRoute(readWaypoints(call));
         const found = route0 && {routes: {route0}, ...(family === TRANSACTION_DRAFT && priceDraft(call, route0.distance))};
         return {

@@ -1,8 +1,10 @@
+import type {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {KeptDuplicate} from '@src/types/commands/expenses';
 import {refuse} from '../../../access';
 import {currencyOf, dayOf, isHeld, loginOf, settleReport, signOf, violationsOf} from '../../../books';
-import type {Call} from '../../../Command';
+import type {Call, CallOf} from '../../../Command';
 import {amountIn, readDay} from '../creating/readExpense';
 import {holdExpense} from '../deciding/holding';
 import {inheritReview} from '../deciding/review';
@@ -19,7 +21,7 @@ const {DUPLICATED_TRANSACTION, RTER} = CONST.VIOLATIONS;
 const {TYPE} = CONST.REPORT.ACTIONS;
 
 /** Makes one expense of two of the same person, on the report of either. */
-export function mergeExpenses(call: Call) {
+export function mergeExpenses(call: CallOf<typeof WRITE_COMMANDS.MERGE_TRANSACTION>) {
     const {text} = call;
     const [target, source] = [findChangeable(call, text('transactionID')), findChangeable(call, text('sourceTransactionID'))];
     const home = [target, source].find(({expense}) => expense.reportID === text('reportID'));
@@ -54,7 +56,7 @@ export function mergeExpenses(call: Call) {
 }
 
 /** Gives the expense that stays the chosen values, and finds the others of its group. */
-function keepOne(call: Call) {
+function keepOne(call: Call<keyof KeptDuplicate>) {
     const {text, list} = call;
     const kept = findChangeable(call, text('transactionID'));
     const flagged =
@@ -71,7 +73,7 @@ function keepOne(call: Call) {
     return {kept: changeFiled(call, kept, patch), others};
 }
 
-export function mergeDuplicates(call: Call) {
+export function mergeDuplicates(call: CallOf<'MergeDuplicates'>) {
     const {kept, others} = keepOne(call);
     for (const other of others) {
         deleteFiled(call, other);
@@ -100,7 +102,7 @@ function settleAll(call: Call, group: Filed[]) {
 }
 
 /** Holds the others for their submitter to delete. */
-export function resolveDuplicates(call: Call) {
+export function resolveDuplicates(call: CallOf<'ResolveDuplicates'>) {
     const {kept, others} = keepOne(call);
     const entryIDs = call.list('reportActionIDList');
     for (const [position, other] of others.entries()) {
@@ -120,7 +122,7 @@ function findAnswerable(call: Call, transactionID: string): Filed {
     return !report || isPresentOwner(call, report) || oversees(call, report) ? filed : refuse();
 }
 
-export function dismissDuplicates(call: Call) {
+export function dismissDuplicates(call: Call<'name' | 'reportActionIDList' | 'transactionIDList'>) {
     const group =
         call.text('name') === DUPLICATED_TRANSACTION
             ? call.list('transactionIDList').map((id) => findAnswerable(call, id))
@@ -133,7 +135,7 @@ export function dismissDuplicates(call: Call) {
     settleAll(call, group);
 }
 
-export function markAsCash(call: Call) {
+export function markAsCash(call: Call<'reportActionID' | 'transactionID'>) {
     const transactionID = call.text('transactionID');
     const filed = findAnswerable(call, transactionID);
     const violations = violationsOf(call.service.world, transactionID);

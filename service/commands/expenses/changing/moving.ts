@@ -85,7 +85,7 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     return findFiled(call, expense.transactionID);
 }
 
-function findTarget(call: Call): Report | undefined {
+function findTarget(call: Call<'reportID'>): Report | undefined {
     const {service, text} = call;
     const reportID = text('reportID');
     if (reportID === UNREPORTED_REPORT_ID) {
@@ -101,7 +101,11 @@ function findTarget(call: Call): Report | undefined {
     return takesExpenses ? report : refuse('This report takes no expenses');
 }
 
-function moveListed(call: Call, target: Report | undefined, find = findChangeable): Answer {
+function moveListed(
+    call: Call<'reportActionIDList' | 'selfDMCreatedReportActionID' | 'selfDMReportID' | 'transactionList'>,
+    target: Report | undefined,
+    find = findChangeable,
+): Answer {
     const {service, accountID, text, list} = call;
     const ownChat = {
         reportID: text('selfDMReportID'),
@@ -135,10 +139,14 @@ function moveListed(call: Call, target: Report | undefined, find = findChangeabl
     return {lodexData};
 }
 
-export const moveExpenses = (call: Call) => moveListed(call, findTarget(call));
+export const moveExpenses = (
+    call: Call<'reportActionIDList' | 'reportID' | 'selfDMCreatedReportActionID' | 'selfDMReportID' | 'transactionList'>,
+) => moveListed(call, findTarget(call));
 
 /** The report goes, and the expenses that its owner saw on it go back to their own chat. */
-export function deleteReport(call: Call): Answer {
+export function deleteReport(
+    call: Call<'reportActionIDList' | 'reportID' | 'selfDMCreatedReportActionID' | 'selfDMReportID' | 'transactionList'>,
+): Answer {
     const {world} = call.service;
     const report = reportOf(world, call.text('reportID'));
     if (!report || !isMoneyReport(report) || !isInOwnersHands(world, report)) {

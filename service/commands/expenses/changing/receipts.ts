@@ -26,7 +26,7 @@ export function withOwnReceipt({service, accountID}: Call, expense: Transaction)
     return {...expense, receipt: {...receipt, source}};
 }
 
-export function replaceReceipt(call: Call) {
+export function replaceReceipt(call: Call<'receipt' | 'receiptFilename' | 'transactionID'>) {
     const filed = findCorrectable(call, call.text('transactionID'));
     const {receipt, filename} = readReceipt(call) ?? refuse('No file was sent');
     const waiting = awaitsScan(filed.expense) ? {...receipt, state: SCAN_READY} : receipt;
@@ -34,7 +34,7 @@ export function replaceReceipt(call: Call) {
     settleReport(call, filed.report?.reportID);
 }
 
-export function detachReceipt(call: Call) {
+export function detachReceipt(call: Call<'reportActionID' | 'transactionID'>) {
     const filed = findCorrectable(call, call.text('transactionID'));
     const [{transactionID}, merchant] = [filed.expense, merchantOf(filed.expense)];
     changeFiled(call, filed, {receipt: null, filename: ''});

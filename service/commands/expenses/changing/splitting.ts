@@ -28,7 +28,7 @@ export function shareOfTax(expense: Transaction, amount: number, currency: strin
 }
 
 /** The parts that a command names, which must make up exactly what the present expenses come to, unless their owner only deletes some. */
-function readParts(call: Call, present: Filed[]): Fields[] {
+function readParts(call: Call<'splits'>, present: Filed[]): Fields[] {
     const parts = listOf(call.json('splits'));
     const amounts = parts.map(({amount}) => amountIn(amount));
     const total = sumBy(present, shownAmountOf);
@@ -100,7 +100,7 @@ function addPart(call: Call, model: Filed, part: Fields, originalTransactionID: 
     );
 }
 
-export function splitExpense(call: Call) {
+export function splitExpense(call: Call<'splits' | 'transactionID'>) {
     const original = findChangeable(call, call.text('transactionID'));
     const {transactionID, comment} = original.expense;
     const parts = readParts(call, [original]);
@@ -135,7 +135,7 @@ function findParts(call: Call, {expense, ownerID}: Filed): Filed[] {
 }
 
 /** Changes, adds and deletes parts; with one left the split is undone. A part that is approved or paid stays as it is. */
-export function changeSplit(call: Call) {
+export function changeSplit(call: Call<'splits' | 'transactionID'>) {
     const model = findChangeable(call, call.text('transactionID'));
     const present = findParts(call, model);
     const parts = readParts(call, present);

@@ -1,6 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {ExpenseRecords} from '@src/types/commands/expenses';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {ALREADY_EXISTS, isTaken, refuse} from '../../../access';
@@ -41,7 +42,7 @@ export interface Filer extends Books {
 }
 
 /** The IDs that a client has made for new records, by the names of its parameters; an empty text leaves one to the service. */
-export type SentIDs = (name: string) => string;
+export type SentIDs<Name extends string = keyof ExpenseRecords> = (name: Name) => string;
 
 export const isArchived = (world: World, reportID: string) => !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).private_isArchived;
 
@@ -142,12 +143,14 @@ function kindOfReport(filer: Filer, chat: Report, currency: string): Partial<Rep
     return {type: TYPE.IOU, managerID, currency, stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED};
 }
 
+type NewReportID = 'moneyRequestReportID' | 'moneyRequestCreatedReportActionID' | 'reportPreviewReportActionID';
+
 /** Opens a report without expenses in a chat, with its preview there. The caller settles it. */
-export function openReport(filer: Filer, chat: Report, currency: string, ids: SentIDs): Report {
+export function openReport(filer: Filer, chat: Report, currency: string, ids: SentIDs<NewReportID>): Report {
     const {service, change, accountID} = filer;
     const {world} = service;
     // A client that missed the end of a report names it still, and the preview that it left behind.
-    const unused = (name: string) => (ids(name) && !isTaken(world, ids(name)) ? ids(name) : newID());
+    const unused = (name: NewReportID) => (ids(name) && !isTaken(world, ids(name)) ? ids(name) : newID());
     const [reportID, previewID] = [unused('moneyRequestReportID'), unused('reportPreviewReportActionID')];
     const place = {chatReportID: chat.reportID, parentReportID: chat.reportID, parentReportActionID: previewID};
     const fields = {

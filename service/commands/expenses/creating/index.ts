@@ -6,14 +6,15 @@ import {createEmptyReport, requestMoney, sendInvoice} from './request';
 import {completeSplitBill, splitBill} from './splits';
 import {categorizeTracked, dismissOffer, shareTracked, submitTracked, trackExpense} from './tracked';
 
-const isNew = unusedIDs('transactionID', 'moneyRequestPreviewReportActionID', 'reportActionID');
-const hasNewShares = unusedIDs(({json}) => listOf(json('splits')).map(({transactionID}) => textOf(transactionID)));
+const isNew = unusedIDs('transactionID', 'moneyRequestPreviewReportActionID');
+const isNewBill = unusedIDs('transactionID', 'reportActionID');
+const hasNewShares = unusedIDs<'splits'>(({json}) => listOf(json('splits')).map(({transactionID}) => textOf(transactionID)));
 
 /** The chat that a command names may be new, so each checks the sender's rights as it finds its place. */
 export const creatingHandlers: Handlers = {
     [WRITE_COMMANDS.REQUEST_MONEY]: allow(signedIn, isNew, requestMoney),
     [WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST]: allow(memberOf(), isNew, requestMoney),
-    [WRITE_COMMANDS.CREATE_DISTANCE_REQUEST]: allow(signedIn, isNew, (call) =>
+    [WRITE_COMMANDS.CREATE_DISTANCE_REQUEST]: allow(signedIn, isNew, isNewBill, (call) =>
         call.text('splits') ? splitBill(call) : requestMoney(call),
     ),
     [WRITE_COMMANDS.SEND_INVOICE]: allow(adminOf(), isNew, sendInvoice),
@@ -26,8 +27,8 @@ export const creatingHandlers: Handlers = {
     [WRITE_COMMANDS.SHARE_TRACKED_EXPENSE]: allow(ownsExpense(), isNew, shareTracked),
     [WRITE_COMMANDS.DISMISS_TRACK_EXPENSE_ACTIONABLE_WHISPER]: allow(seesEntry(), dismissOffer),
 
-    [WRITE_COMMANDS.SPLIT_BILL]: allow(signedIn, isNew, splitBill),
-    [WRITE_COMMANDS.SPLIT_BILL_AND_OPEN_REPORT]: allow(signedIn, isNew, splitBill),
-    [WRITE_COMMANDS.START_SPLIT_BILL]: allow(signedIn, isNew, splitBill),
+    [WRITE_COMMANDS.SPLIT_BILL]: allow(signedIn, isNewBill, splitBill),
+    [WRITE_COMMANDS.SPLIT_BILL_AND_OPEN_REPORT]: allow(signedIn, isNewBill, splitBill),
+    [WRITE_COMMANDS.START_SPLIT_BILL]: allow(signedIn, isNewBill, splitBill),
     [WRITE_COMMANDS.COMPLETE_SPLIT_BILL]: allow(ownsExpense(), hasNewShares, completeSplitBill),
 };

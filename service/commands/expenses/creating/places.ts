@@ -45,7 +45,9 @@ export function openChat(
     };
 }
 
-export function chatWith(filer: Filer, otherID: number, ids: SentIDs): Place {
+type ChatID = 'chatReportID' | 'createdChatReportActionID';
+
+export function chatWith(filer: Filer, otherID: number, ids: SentIDs<ChatID>): Place {
     if (otherID === filer.accountID) {
         refuse('Nobody owes themselves');
     }
@@ -62,7 +64,7 @@ export function chatWith(filer: Filer, otherID: number, ids: SentIDs): Place {
 /** A chat that the sender may still write in. Nothing for one that does not exist. */
 export function namedChat(call: Call, reportID: string): Report | undefined {
     const chat = reportOf(call.service.world, reportID);
-    if (chat && (chat.type !== TYPE.CHAT || !writesIn(() => reportID).holds(call))) {
+    if (chat && (chat.type !== TYPE.CHAT || !writesIn<never>(() => reportID).holds(call))) {
         refuse('No expenses are taken here');
     }
     return chat;
@@ -72,7 +74,7 @@ export const isOwnWorkspaceChat = (call: Call, {chatType, ownerAccountID, policy
     chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && !parentReportID && ownerAccountID === call.accountID && !!roleIn(call, policyID);
 
 /** The sender's chat with the workspace or person that pays. */
-export function chatWithPayer(call: Call): Place {
+export function chatWithPayer(call: Call<ChatID | 'payerAccountID' | 'payerEmail'>): Place {
     const {text} = call;
     const chat = namedChat(call, text('chatReportID'));
     if (chat?.chatType) {

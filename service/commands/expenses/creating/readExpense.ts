@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import type {ExpenseParameters} from '@src/types/commands/expenses';
 import type {Receipt, SubRate, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {isKnownCurrency, policyOf, roundIn} from '../../../books';
@@ -8,6 +9,9 @@ import {listOf} from '../../../store/records';
 import {readWaypoints, rememberWaypoints} from '../../../routes';
 import {readPlainFields} from '../plainFields';
 import {measureDistance, taxOfDrive} from './measureDistance';
+
+/** A command that describes an expense. */
+export type ExpenseCall = Call<keyof ExpenseParameters>;
 
 const {RECEIPT_STATE} = CONST.IOU;
 const LARGEST_AMOUNT = 10 ** CONST.IOU.DISTANCE_REQUEST_AMOUNT_MAX_LENGTH;
@@ -23,12 +27,15 @@ export function readDay(text: string): string {
 }
 
 /** Only the service says that a scan is over. */
-export function readReceipt({service, file, text}: Call): {receipt: Receipt; filename: string} | undefined {
+export function readReceipt(
+    {service, file, text}: Call<'receipt' | 'receiptFilename'>,
+    sentState = '',
+): {receipt: Receipt; filename: string} | undefined {
     const sent = file('receipt');
     if (!sent) {
         return undefined;
     }
-    const state = text('receiptState') === RECEIPT_STATE.SCAN_READY ? RECEIPT_STATE.SCAN_READY : RECEIPT_STATE.OPEN;
+    const state = sentState === RECEIPT_STATE.SCAN_READY ? RECEIPT_STATE.SCAN_READY : RECEIPT_STATE.OPEN;
     const filename = text('receiptFilename') || sent.name;
     return {
         receipt: {source: service.files.add({...sent, name: filename}, {needsSession: true}), filename, state, receiptID: Date.now()},
@@ -37,7 +44,7 @@ export function readReceipt({service, file, text}: Call): {receipt: Receipt; fil
 }
 
 /** A per diem is worth what the workspace's own rates say, whatever the client has worked out. */
-function pricePerDiem({service, text, json}: Call, policyID: string | undefined): Partial<Transaction> {
+function pricePerDiem({service, text, json}: ExpenseCall, policyID: string | undefined): Partial<Transaction> {
     const [customUnitID, customUnitRateID, start, end] = [
         text('customUnitID'),
         text('customUnitRateID'),
@@ -70,7 +77,7 @@ function pricePerDiem({service, text, json}: Call, policyID: string | undefined)
     };
 }
 
-function readMeasures(call: Call, policyID: string | undefined): Partial<Transaction> {
+function readMeasures(call: ExpenseCall, policyID: string | undefined): Partial<Transaction> {
     const {text} = call;
     if (text('subRates')) {
         return pricePerDiem(call, policyID);
@@ -94,7 +101,7 @@ function readMeasures(call: Call, policyID: string | undefined): Partial<Transac
 }
 
 /** The fields that people type, with amounts as they see them. */
-export function readTypedFields(call: Call): Transaction {
+export function readTypedFields(call: ExpenseCall): Transaction {
     const {text} = call;
     const transactionID = /^\w+$/.test(text('transactionID')) ? text('transactionID') : refuse('Not an ID');
     const {merchant, comment, attendees, ...coding} = readPlainFields(call);
@@ -113,7 +120,7 @@ export function readTypedFields(call: Call): Transaction {
 }
 
 /** The expense that a command describes, for the workspace that it is filed in, if any. */
-export function readExpense(call: Call, policyID?: string): Transaction {
+export function readExpense(call: ExpenseCall, policyID?: string): Transaction {
     const typed = readTypedFields(call);
     const measures = readMeasures(call, policyID);
     // A client that had no route knew neither amount nor tax.
@@ -123,7 +130,7 @@ export function readExpense(call: Call, policyID?: string): Transaction {
         ...measures,
         ...(tax && {taxAmount: tax}),
         comment: {...typed.comment, ...measures.comment},
-        ...readReceipt(call),
+        ...readReceipt(call, call.text('receiptState')),
     };
     return expense.amount || expense.receipt ? expense : refuse('An expense needs an amount or a receipt');
 }

@@ -1,10 +1,11 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {RequestedExpense} from '@src/types/commands/expenses';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
 import {loginOf, policyOf, reportOf, settleReport} from '../../../books';
 import {addAction, comment} from '../../../chats/chats';
-import type {Answer, Call} from '../../../Command';
+import type {Answer, Call, CallOf} from '../../../Command';
 import {advance} from '../deciding/advance';
 import {fileExpense, isArchived, openReport} from './filing';
 import {accountNamed, chatWithPayer, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
@@ -16,7 +17,7 @@ const {CHAT_TYPE, INVOICE_RECEIVER_TYPE, STATE_NUM, STATUS_NUM} = CONST.REPORT;
 export const workspaceOf = (chat: Report) => (chat.chatType ? chat.policyID : undefined);
 
 /** The test drive's expense stands for nothing, and counts as paid at once. It never shares a report with real ones. */
-function playTestDrive(call: Call, chat: Report) {
+function playTestDrive(call: Call<keyof RequestedExpense>, chat: Report) {
     const {service, change, accountID, text} = call;
     if (reportOf(service.world, text('moneyRequestReportID')) || !text('moneyRequestReportID')) {
         refuse('A test drive needs a report of its own');
@@ -41,7 +42,7 @@ export function advanceIfSubmitted(call: Call, {reportID, statusNum}: Report) {
     }
 }
 
-export function requestMoney(call: Call): Answer {
+export function requestMoney(call: Call<keyof RequestedExpense>): Answer {
     const {chat, lodexData} = chatWithPayer(call);
     const isWithDemoApprover = Object.keys(chat.participants ?? {}).some(
         (id) => loginOf(call.service.world, Number(id)) === CONST.EMAIL.MANAGER_QUILLBY,
@@ -54,7 +55,7 @@ export function requestMoney(call: Call): Answer {
     return {lodexData};
 }
 
-export function createEmptyReport(call: Call) {
+export function createEmptyReport(call: CallOf<'CreateAppReport'>) {
     const chat = namedChat(call, call.text('chatReportID'));
     if (!chat || !isOwnWorkspaceChat(call, chat)) {
         refuse('No reports are taken here');
@@ -63,7 +64,7 @@ export function createEmptyReport(call: Call) {
 }
 
 /** A workspace has one room for all its invoices to one receiver. */
-function invoiceRoom(call: Call, policyID: string): Place {
+function invoiceRoom(call: Call<'chatReportID' | 'createdChatReportActionID' | 'payerAccountID' | 'payerEmail'>, policyID: string): Place {
     const {service, accountID, text} = call;
     const {world} = service;
     const isRoom = (chat: Report | undefined): chat is Report =>
@@ -90,7 +91,7 @@ function invoiceRoom(call: Call, policyID: string): Place {
     });
 }
 
-export function sendInvoice(call: Call): Answer {
+export function sendInvoice(call: CallOf<'SendInvoice'>): Answer {
     const {service, change, text} = call;
     const policyID = text('policyID');
     if (!policyOf(service.world, policyID)?.areInvoicesEnabled) {

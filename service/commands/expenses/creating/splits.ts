@@ -1,12 +1,13 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {ExpenseRecords, SplitExpense} from '@src/types/commands/expenses';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {ALREADY_EXISTS, refuse} from '../../../access';
 import {loginOf, reportOf, roundIn, smallestStep} from '../../../books';
 import {chatBetween, newID} from '../../../chats/chats';
-import type {Answer, Call} from '../../../Command';
+import type {Answer, Call, CallOf} from '../../../Command';
 import {fieldsAt, listOf, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {addEntry, expenseEntry, expenseWording, fileExpense, type Filer, type SentIDs} from './filing';
@@ -25,7 +26,7 @@ const WORKSPACE = 0;
 interface Share {
     accountID: number;
     amount: number;
-    ids: SentIDs;
+    ids: SentIDs<keyof ExpenseRecords | 'transactionID'>;
 }
 
 const noteOf = (transactionID: string) => `bill_${transactionID}`;
@@ -45,7 +46,7 @@ export function keepBill({change}: Filer, chat: Report, bill: Transaction) {
 }
 
 /** The shares of the others. All that were sent, the payer's too, must add up to the amount that was sent. */
-function readShares(call: Call): Share[] {
+function readShares(call: Call<'amount' | 'splits'>): Share[] {
     const total = amountIn(call.text('amount'));
     const all = listOf(call.json('splits')).map((sent) => ({
         accountID: sent.email || sent.accountID ? accountNamed(call, textOf(sent.email), Number(sent.accountID)) : WORKSPACE,
@@ -60,7 +61,7 @@ function readShares(call: Call): Share[] {
     return others;
 }
 
-function chatOfSplit(call: Call, shares: Share[]): Place {
+function chatOfSplit(call: Call<'createdReportActionID' | 'reportID'>, shares: Share[]): Place {
     const {service, accountID, text} = call;
     const named = namedChat(call, text('reportID'));
     const canShare = ({accountID: sharer}: Share) =>
@@ -125,7 +126,7 @@ function evenShares(bill: Transaction, accountIDs: number[]): Share[] {
     return accountIDs.map((accountID) => ({accountID, amount, ids: () => ''}));
 }
 
-export function splitBill(call: Call): Answer {
+export function splitBill(call: Call<keyof SplitExpense>): Answer {
     const {service, change, accountID, text} = call;
     const sent = readShares(call);
     const {chat, lodexData} = chatOfSplit(call, sent);
@@ -167,7 +168,7 @@ export function completeBill(
     return shareOut(filer, chat, bill, shares);
 }
 
-export function completeSplitBill(call: Call): Answer {
+export function completeSplitBill(call: CallOf<'CompleteSplitBill'>): Answer {
     const {service, accountID, text} = call;
     const chat = chatOfBill(service.world, accountID, text('transactionID'));
     const bill = ownExpenseOf(service.world, accountID, text('transactionID'));

@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {MovedExpense, TrackedInWorkspace} from '@src/types/commands/expenses';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {ALREADY_EXISTS, refuse, roleIn} from '../../../access';
 import {isCardCharge, policyOf, reportOf} from '../../../books';
@@ -44,7 +45,7 @@ export const entryOfExpense = (world: World, reportID: string | undefined, trans
 
 /** An expense may bring the workspace that it goes into. */
 const withNewWorkspace =
-    (work: Work): Work =>
+    (work: Work<keyof TrackedInWorkspace>): Work<keyof TrackedInWorkspace> =>
     (call) => {
         const {text} = call;
         if (text('policyExpenseChatReportID')) {
@@ -56,19 +57,20 @@ const withNewWorkspace =
                 'customUnitID',
                 'customUnitRateID',
                 'engagementChoice',
-            ];
+            ] as const;
             runWorkspaceCommand(call, WRITE_COMMANDS.CREATE_WORKSPACE, {
                 ...Object.fromEntries(names.map((name) => [name, text(name)])),
                 type: CONST.POLICY.TYPE.TEAM,
                 currency: text('policyCurrency'),
                 expenseChatReportID: text('policyExpenseChatReportID'),
                 expenseCreatedReportActionID: text('policyExpenseCreatedReportActionID'),
+                guidedSetupData: call.json('guidedSetupData') ?? undefined,
             });
         }
         return work(call);
     };
 
-function offerToMove({service, change, text}: Call, chatID: string, transactionID: string) {
+function offerToMove({service, change, text}: Call<'actionableWhisperReportActionID'>, chatID: string, transactionID: string) {
     const reportActionID = text('actionableWhisperReportActionID') || newID();
     change.claimIDs(reportActionID);
     const created = timeNow();
@@ -118,7 +120,7 @@ export const trackExpense = withNewWorkspace((call) => {
 });
 
 /** Takes a tracked expense out of its owner's chat, and gives it with the entry that it had. */
-function takeTracked({service: {world}, change, accountID, text}: Call, resolution: string) {
+function takeTracked({service: {world}, change, accountID, text}: Call<'transactionID'>, resolution: string) {
     const transactionID = text('transactionID');
     const tracked = ownExpenseOf(world, accountID, transactionID);
     const chatID = ownChatOf(world, accountID);
@@ -145,7 +147,7 @@ function takeTracked({service: {world}, change, accountID, text}: Call, resoluti
     return {tracked, entry};
 }
 
-function moveTracked(call: Call, resolution: string): Answer {
+function moveTracked(call: Call<keyof MovedExpense>, resolution: string): Answer {
     const {service, accountID, text} = call;
     const {chat, lodexData} = chatWithPayer(call);
     const {tracked, entry} = takeTracked(call, resolution);
@@ -178,7 +180,7 @@ function moveTracked(call: Call, resolution: string): Answer {
     return {lodexData};
 }
 
-export const submitTracked: Work = (call) => moveTracked(call, 'submit');
+export const submitTracked: Work<keyof MovedExpense> = (call) => moveTracked(call, 'submit');
 
 export const categorizeTracked = withNewWorkspace((call) => moveTracked(call, 'categorize'));
 
@@ -193,15 +195,16 @@ export const shareTracked = withNewWorkspace((call) => {
     const accountantID = accountNamed(call, text('accountantEmail'), 0);
     const email = service.accounts.loginOf(accountantID);
     const member = policy.employeeList?.[email];
-    if (member?.role !== ADMIN) {
-        const command = member ? WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE : WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE;
-        runWorkspaceCommand(call, command, {
-            policyID: policy.id,
-            employees: [{email, role: ADMIN}],
+    const admin = {policyID: policy.id, employees: [{email, role: ADMIN}]};
+    if (!member) {
+        runWorkspaceCommand(call, WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE, {
+            ...admin,
             reportCreationData: call.json('reportCreationData') ?? {},
             announceChatReportID: text('announceChatReportID'),
             announceCreatedReportActionID: text('announceCreatedReportActionID'),
         });
+    } else if (member.role !== ADMIN) {
+        runWorkspaceCommand(call, WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE, admin);
     }
     if (!chat.participants?.[accountantID]) {
         change.merge(`${REPORT}${chat.reportID}`, {participants: {[accountantID]: {notificationPreference: 'always'}}});
@@ -209,7 +212,7 @@ export const shareTracked = withNewWorkspace((call) => {
     moveTracked(call, 'share');
 });
 
-export function dismissOffer({service: {world}, change, text}: Call) {
+export function dismissOffer({service: {world}, change, text}: Call<'reportActionID'>) {
     const reportActionID = text('reportActionID');
     const key = `${REPORT_ACTIONS}${world.index.reportOfAction.get(reportActionID)}`;
     if (fieldsAt(world.shared(key), reportActionID).actionName !== ACTIONS.TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER) {

@@ -1,7 +1,8 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
+import type {Payment as SentPayment} from '@src/types/commands/expenses';
 import {allow, noLimitedDelegate, notLocked, seesExpense, seesReport, signedIn, unusedIDs} from '../../../access';
-import type {Call, Handlers, Work} from '../../../Command';
+import type {Call, CallOf, Handlers, ParameterName, Work} from '../../../Command';
 import {approveReport, changeApprover, unapproveReport} from './approving';
 import {holdExpense, rejectExpense, resolveRejection, unholdExpense} from './holding';
 import {payInvoice} from './payInvoice';
@@ -18,20 +19,29 @@ export {handIn};
 
 const {ELSEWHERE, TALLIVO} = CONST.IOU.PAYMENT_TYPE;
 
-type Step = (call: Call, id: string, entryID: string) => void;
+type Entry = 'reportID' | 'reportActionID';
+type Step<Name extends string> = (call: Call<Name | Entry>, id: string, entryID: string) => void;
 
 const withReport =
-    (step: Step): Work =>
+    <Name extends string>(step: Step<Name>): Work<Name | Entry> =>
     (call) =>
         step(call, call.text('reportID'), call.text('reportActionID'));
-const bySubmitter = (step: Step) => allow(seesReport(), withReport(step));
-const byApprover = (step: Step) => allow(seesReport(), noLimitedDelegate, withReport(step));
-const byPayer = (work: Work) => allow(seesReport(), noLimitedDelegate, notLocked, work);
-const bySender = (work: Work) => allow(signedIn, noLimitedDelegate, notLocked, unusedIDs('transactionID', 'moneyRequestReportID'), work);
+const bySubmitter = <Name extends string>(step: Step<Name>) => allow<Name | Entry>(seesReport(), withReport(step));
+const byApprover = <Name extends string>(step: Step<Name>) => allow<Name | Entry>(seesReport(), noLimitedDelegate, withReport(step));
+const byPayer = <Name extends string>(work: Work<Name | 'reportID'>) =>
+    allow<Name | 'reportID'>(seesReport(), noLimitedDelegate, notLocked, work);
+const bySender = (work: Work<ParameterName<'SendMoneyElsewhere'>>) =>
+    allow<ParameterName<'SendMoneyElsewhere'>>(
+        signedIn,
+        noLimitedDelegate,
+        notLocked,
+        unusedIDs('transactionID', 'moneyRequestReportID'),
+        work,
+    );
 
-const readSeenAmount = ({text}: Call) => (text('amount') ? Number(text('amount')) : undefined);
+const readSeenAmount = ({text}: Call<'amount'>) => (text('amount') ? Number(text('amount')) : undefined);
 
-function readPayment(call: Call): Payment {
+function readPayment(call: Call<keyof SentPayment>): Payment {
     const {text} = call;
     return {
         paymentType: readPaymentType(text('paymentMethodType')),
@@ -46,11 +56,10 @@ function readPayment(call: Call): Payment {
     };
 }
 
-const pay = byPayer((call) => payReport(call, call.text('reportID'), readPayment(call)));
+const pay = byPayer((call: Call<keyof SentPayment>) => payReport(call, call.text('reportID'), readPayment(call)));
 
-function holdExpenses(call: Call) {
+function holdExpenses(call: Call<'comment' | 'transactionIDList'>, entryIDs: string[] = [], reasonEntryIDs: string[] = []) {
     const {text, list} = call;
-    const [entryIDs, reasonEntryIDs] = [list('reportActionIDList'), list('commentReportActionIDList')];
     for (const [position, transactionID] of list('transactionIDList').entries()) {
         holdExpense(call, transactionID, {entryID: entryIDs[position], reason: text('comment'), reasonEntryID: reasonEntryIDs[position]});
     }
@@ -77,8 +86,10 @@ export const decidingHandlers: Handlers = {
         changeApprover(call, reportID, call.service.accounts.find(call.text('newApproverEmail')), entryID),
     ),
 
-    [WRITE_COMMANDS.HOLD_MONEY_REQUEST]: allow(seesExpense('transactionIDList'), noLimitedDelegate, holdExpenses),
-    [WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), noLimitedDelegate, holdExpenses),
+    [WRITE_COMMANDS.HOLD_MONEY_REQUEST]: allow(seesExpense('transactionIDList'), noLimitedDelegate, (call) =>
+        holdExpenses(call, call.list('reportActionIDList'), call.list('commentReportActionIDList')),
+    ),
+    [WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), noLimitedDelegate, (call) => holdExpenses(call)),
     [WRITE_COMMANDS.UNHOLD_MONEY_REQUEST]: allow(seesExpense(), noLimitedDelegate, (call) =>
         unholdExpense(call, call.text('transactionID'), call.text('reportActionID')),
     ),
@@ -93,7 +104,9 @@ export const decidingHandlers: Handlers = {
 
     [WRITE_COMMANDS.PAY_MONEY_REQUEST]: pay,
     [WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET]: pay,
-    [WRITE_COMMANDS.PAY_INVOICE]: byPayer((call) => payInvoice(call, call.text('reportID'), readPayment(call))),
+    [WRITE_COMMANDS.PAY_INVOICE]: byPayer((call: CallOf<'PayInvoice'>) =>
+        payInvoice(call, call.text('reportID'), readPayment(call), call.text('policyID') ? Object.fromEntries(call.fields) : undefined),
+    ),
     [WRITE_COMMANDS.CANCEL_PAYMENT]: byPayer(withReport(cancelPayment)),
     [WRITE_COMMANDS.SEND_MONEY_ELSEWHERE]: bySender((call) => sendMoney(call, ELSEWHERE)),
     [WRITE_COMMANDS.SEND_MONEY_WITH_WALLET]: bySender((call) => sendMoney(call, TALLIVO)),

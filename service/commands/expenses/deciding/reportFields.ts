@@ -12,7 +12,7 @@ const {REPORT, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {FORMULA, LIST} = CONST.REPORT_FIELD_TYPES;
 
 /** Its submitter and its manager fill a report in until it is decided on; admins at any time. */
-function reportToFillIn(call: Call): Report {
+function reportToFillIn(call: Call<'reportID'>): Report {
     const report = moneyReportOf(call, call.text('reportID'));
     const isAllowed = isAdmin(call, report) || (isUndecided(report) && (isPresentOwner(call, report) || isManager(call, report)));
     return report.type === CONST.REPORT.TYPE.EXPENSE && isAllowed ? report : refuse();
@@ -20,7 +20,7 @@ function reportToFillIn(call: Call): Report {
 
 const fieldsOfWorkspace = ({service}: Call, {policyID}: Report) => policyOf(service.world, policyID)?.fieldList ?? {};
 
-export function renameReport(call: Call) {
+export function renameReport(call: Call<'reportID' | 'reportName'>) {
     const report = reportToFillIn(call);
     const reportName = call.text('reportName').trim() || refuse('A report needs a name');
     const title = Object.values(fieldsOfWorkspace(call, report)).find(({fieldID}) => fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID);
@@ -39,7 +39,7 @@ function readRecent({service, accountID}: Call, key: string): unknown[] {
 }
 
 /** Only the value is the sender's; what the field is comes from the workspace, or from the report when the workspace has dropped it. */
-export function setReportFields(call: Call) {
+export function setReportFields(call: Call<'reportFields' | 'reportFieldsActionIDs' | 'reportID'>) {
     const {service, change, accountID, json} = call;
     const report = reportToFillIn(call);
     const {reportID} = report;
@@ -69,6 +69,6 @@ export function setReportFields(call: Call) {
     settleReport(call, reportID);
 }
 
-export function removeReportField(call: Call) {
+export function removeReportField(call: Call<'fieldID' | 'reportID'>) {
     call.change.merge(`${REPORT}${reportToFillIn(call).reportID}`, {fieldList: {[call.text('fieldID')]: null}});
 }

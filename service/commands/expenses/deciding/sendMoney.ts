@@ -5,7 +5,7 @@ import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import {refuse} from '../../../access';
 import {formatAmount, reportOf, settleReport} from '../../../books';
 import {comment, newID, plainText} from '../../../chats/chats';
-import type {Answer, Call} from '../../../Command';
+import type {Answer, CallOf} from '../../../Command';
 import {addEntryWithThread, openReport} from '../creating/filing';
 import {accountNamed, chatWith} from '../creating/places';
 import {readExpense} from '../creating/readExpense';
@@ -15,7 +15,7 @@ import {methodOf, STATES} from './shared';
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 /** Money that is sent unasked is a report of its own, which belongs to who gets it and is paid from the start. */
-export function sendMoney(call: Call, paymentType: PaymentMethodType): Answer {
+export function sendMoney(call: CallOf<'SendMoneyElsewhere'>, paymentType: PaymentMethodType): Answer {
     const {service, change, accountID, text} = call;
     const {world} = service;
     const recipientID = accountNamed(call, text('recipientEmail'), Number(text('recipientAccountID')));

@@ -35,7 +35,10 @@ export interface AsideReport {
     transactionIDs?: string[];
 }
 
-export const readAsideReport = ({text, list}: Call): AsideReport => ({
+export const readAsideReport = ({
+    text,
+    list,
+}: Call<'asideCreatedReportActionID' | 'asidePreviewReportActionID' | 'asideReportID' | 'asideTransactionIDList'>): AsideReport => ({
     reportID: text('asideReportID') || undefined,
     previewID: text('asidePreviewReportActionID') || undefined,
     createdActionID: text('asideCreatedReportActionID') || undefined,

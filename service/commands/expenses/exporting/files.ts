@@ -53,7 +53,7 @@ export function expensesToCSV(world: World, expenses: Transaction[]): Answer {
 }
 
 /** A whole report, or without one the expenses that are named. */
-export function exportToCSV(call: Call): Answer {
+export function exportToCSV(call: Call<'reportID' | 'transactionIDList'>): Answer {
     const {world} = call.service;
     const reportID = call.text('reportID');
     const readNamed = (transactionID: string) => {
@@ -64,7 +64,7 @@ export function exportToCSV(call: Call): Answer {
 }
 
 /** Drawing takes a moment, so the file's address follows the reply as an update of its own. */
-export function exportToPDF(call: Call) {
+export function exportToPDF(call: Call<'reportID'>) {
     const {service, change, accountID} = call;
     const report = moneyReportOf(call, call.text('reportID'));
     const key = `${LODEXKEYS.DARUZUZION.NVP_TALLIVO_REPORT_PDF_FILENAME}${report.reportID}`;

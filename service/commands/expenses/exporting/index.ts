@@ -7,7 +7,7 @@ import {exportToCSV, exportToPDF} from './files';
 
 export {expensesToCSV} from './files';
 
-const marksOf = ({json}: Call) => listOf(json('data'));
+const marksOf = ({json}: Call<'data'>) => listOf(json('data'));
 
 export const exportingHandlers: Handlers = {
     [WRITE_COMMANDS.REPORT_EXPORT]: allow(seesReport('reportIDList'), (call) => {

@@ -10,7 +10,7 @@ const MAX_DOCUMENT_BYTES = 5 * 1024 * 1024;
 const DOCUMENT_START = /^(25504446|89504e47|ffd8ff)/;
 
 /** The set-up with the provider that a command names by its account. */
-export function findApplication({service: {world}, text}: Call) {
+export function findApplication({service: {world}, text}: Call<'bankAccountID'>) {
     return policyIDsWithSetup(world)
         .map((policyID) => ({policyID, ...setupOf(world, policyID)}))
         .find(({achData}) => !!achData.corpay && achData.bankAccountID === Number(text('bankAccountID')));
@@ -19,14 +19,14 @@ export function findApplication({service: {world}, text}: Call) {
 export type Application = NonNullable<ReturnType<typeof findApplication>>;
 
 /** What has been handed in can't be changed any more. */
-export function openApplication(call: Call): Application {
+export function openApplication(call: Call<'bankAccountID'>): Application {
     const application = findApplication(call);
     return application?.achData.state === CONST.BANK_ACCOUNT.STATE.SETUP ? application : refuse('This account is not being set up');
 }
 
-export const managesApplication = when((call) => isAdminOf(call, findApplication(call)?.policyID ?? ''));
+export const managesApplication = when<'bankAccountID'>((call) => isAdminOf(call, findApplication(call)?.policyID ?? ''));
 
-export const inputsOf = (call: Call) => fieldsAt(call.json('inputs'));
+export const inputsOf = (call: Call<'inputs'>) => fieldsAt(call.json('inputs'));
 
 /** The named answers as texts. Refuses the command when one is missing. */
 export function required(inputs: Fields, ...fields: string[]): Record<string, string> {
@@ -43,7 +43,7 @@ export function picked(inputs: Fields, lists: Record<string, keyof typeof PICKLI
 }
 
 /** The trial provider makes sure that each document has come, and keeps none of them. */
-export function requireDocuments({file}: Call, needs: Record<string, boolean>) {
+export function requireDocuments({file}: Call<string>, needs: Record<string, boolean>) {
     for (const field of Object.keys(needs).filter((name) => needs[name])) {
         const bytes = file(field)?.bytes;
         if (!bytes || !DOCUMENT_START.test(bytes.toString('hex', 0, 4)) || bytes.length > MAX_DOCUMENT_BYTES) {
@@ -52,7 +52,7 @@ export function requireDocuments({file}: Call, needs: Record<string, boolean>) {
     }
 }
 
-export function requireAgreements(call: Call, currency: string | undefined) {
+export function requireAgreements(call: Call<string>, currency: string | undefined) {
     const inputs = inputsOf(call);
     const agreements = [
         'provideTruthfulInformation',

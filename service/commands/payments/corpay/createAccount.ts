@@ -16,7 +16,7 @@ const {ACCOUNT_TYPE_KEY, ACCOUNT_HOLDER_COUNTRY_KEY} = CONST.CORPAY_FIELDS;
 const compact = (number = '') => number.replaceAll(/[ -]/g, '').toUpperCase();
 
 /** A number that comes back masked, as the client got it, stays as it is. */
-function readAccount({json}: Call, isBusiness: boolean, known?: ACHData) {
+function readAccount({json}: Call<'inputs'>, isBusiness: boolean, known?: ACHData) {
     const inputs = fieldsAt(json('inputs'));
     const {
         formFields,
@@ -32,7 +32,7 @@ function readAccount({json}: Call, isBusiness: boolean, known?: ACHData) {
     return {answers, accountNumber, routingNumber, country, currency};
 }
 
-export function createPersonalAccount(call: Call) {
+export function createPersonalAccount(call: Call<'inputs' | 'isSavings'>) {
     const {answers, accountNumber, routingNumber, country, currency} = readAccount(call, false);
     const known = Object.values(bankAccountsOf(call.service.world, call.accountID)).map(({accountData}) => accountData);
     if (known.some((account) => account?.routingNumber === routingNumber && account.accountNumber === mask(accountNumber))) {
@@ -44,7 +44,7 @@ export function createPersonalAccount(call: Call) {
 }
 
 /** Begins a workspace's account, or corrects the one that was begun. In another country, or by another admin, all begins anew. */
-export function createBusinessAccount(call: Call) {
+export function createBusinessAccount(call: Call<'inputs' | 'policyID'>) {
     const {service, accountID, text} = call;
     const policyID = text('policyID');
     const {achData: known, holderID} = setupOf(service.world, policyID);
@@ -58,7 +58,7 @@ export function createBusinessAccount(call: Call) {
     }
     const isCorrection = known.country === country && holderID === accountID;
     if (!isCorrection) {
-        endSetup(call);
+        endSetup(call, policyID);
     }
     saveSetup(call, policyID, {
         holderID: accountID,

@@ -1,7 +1,7 @@
 import {READ_COMMANDS, TRIAL_PAGES, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {adminOf, allow, either, ifSent, noLimitedDelegate, notLocked, signedIn, validated} from '../../../access';
-import type {Handlers, Work} from '../../../Command';
+import type {Handlers, Pages, Work} from '../../../Command';
 import {setUpdate} from '../../../store/records';
 import {ownsBankAccount} from '../accounts';
 import {managesApplication} from './application';
@@ -14,9 +14,10 @@ import {askForSigners, remindSigners, saveSigner, wasAskedToSign} from './signer
 
 export {startAccountReviews} from './review';
 
-const step = (work: Work, right = managesApplication) => allow(right, noLimitedDelegate, notLocked, work);
+const step = <Name extends string>(work: Work<Name | 'bankAccountID'>, right = managesApplication) =>
+    allow<Name | 'bankAccountID'>(right, noLimitedDelegate, notLocked, work);
 
-export const corpayPages: Handlers = {[TRIAL_PAGES.SIGNATURE]: allow(noLimitedDelegate, signForm)};
+export const corpayPages: Pages = {[TRIAL_PAGES.SIGNATURE]: allow(noLimitedDelegate, signForm)};
 
 /** The service plays the payment provider for accounts outside the United States. */
 export const corpayHandlers: Handlers = {

@@ -18,7 +18,7 @@ const BUSINESS_LISTS = {
     tradeVolume: 'TradeVolumeRange',
 } as const;
 
-export function saveCompany(call: Call) {
+export function saveCompany(call: Call<'bankAccountID' | 'inputs'>) {
     const {policyID, achData} = openApplication(call);
     const inputs = inputsOf(call);
     const isCanadian = achData.country === CONST.COUNTRY.CA;
@@ -42,7 +42,7 @@ export function saveCompany(call: Call) {
 }
 
 /** The owners are checked, and only the fact that there are any is kept. */
-export function saveOwners(call: Call) {
+export function saveOwners(call: Call<string>) {
     const {policyID, achData} = openApplication(call);
     const inputs = inputsOf(call);
     const shares = call.list('beneficialOwnerIDs').map((ownerID) => {
@@ -68,7 +68,7 @@ export function saveOwners(call: Call) {
     return showSetup(call, policyID);
 }
 
-export function finishOnboarding(call: Call) {
+export function finishOnboarding(call: Call<string>) {
     const {policyID, achData} = openApplication(call);
     const {companyName, anyIndividualOwn25PercentOrMore, hasAllSigners} = achData.corpay ?? {};
     if (!companyName || anyIndividualOwn25PercentOrMore === undefined || !hasAllSigners) {
@@ -79,7 +79,7 @@ export function finishOnboarding(call: Call) {
     return showSetup(call, policyID);
 }
 
-export function enableGlobalReimbursements(call: Call) {
+export function enableGlobalReimbursements(call: Call<string>) {
     const {service, change, accountID, text} = call;
     const {type, state, additionalData} = bankAccountsOf(service.world, accountID)[text('bankAccountID')]?.accountData ?? {};
     if (type !== TYPE.BUSINESS || state !== STATE.OPEN || (additionalData?.currency ?? CONST.CURRENCY.USD) !== CONST.CURRENCY.USD) {

@@ -15,7 +15,7 @@ async function drawSignedForm(title: string, lines: string[]): Promise<SentFile>
 }
 
 /** Stands in for the e-signature service: signing hands out the copy that the set-up asks for. */
-export function signForm(call: Call): Answer {
+export function signForm(call: Call<'choice' | 'currency'>): Answer {
     const {service, accountID, text} = call;
     const title = text('currency') === 'AUD' ? 'Direct Debit Arrangement' : 'ACH authorization form';
     switch (text('choice')) {

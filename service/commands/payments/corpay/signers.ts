@@ -13,7 +13,9 @@ import {findApplication, inputsOf, openApplication, required, requireDocuments, 
 /** Australia wants two directors. */
 const neededSigners = ({achData}: Application) => (achData.currency === 'AUD' ? 2 : 1);
 
-export const wasAskedToSign = when((call) => !!findApplication(call)?.signerRequests?.some(({signerID}) => signerID === call.accountID));
+export const wasAskedToSign = when<'bankAccountID'>(
+    (call) => !!findApplication(call)?.signerRequests?.some(({signerID}) => signerID === call.accountID),
+);
 
 /** The request stands in the chat between the two; its mail is printed, as those with magic codes are. */
 function sendRequest(call: Call, {policyID, achData}: Application, signerID: number): SignerRequest {
@@ -37,7 +39,7 @@ function sendRequest(call: Call, {policyID, achData}: Application, signerID: num
 }
 
 /** Takes the place of earlier requests. An admin who names only a second director is the first. */
-export function askForSigners(call: Call) {
+export function askForSigners(call: Call<'bankAccountID' | 'secondSignerEmail' | 'signerEmail'>) {
     const {service, change, accountID, text} = call;
     const application = openApplication(call);
     const logins = [text('signerEmail'), text('secondSignerEmail')].filter(Boolean);
@@ -57,7 +59,7 @@ export function askForSigners(call: Call) {
     return showSetup(call, application.policyID);
 }
 
-export function remindSigners(call: Call) {
+export function remindSigners(call: Call<'bankAccountID'>) {
     const application = openApplication(call);
     const {policyID, signerRequests = []} = application;
     const awaited = [...new Set(signerRequests.map(({signerID}) => signerID))].filter((signerID) => signerID !== call.accountID);
@@ -65,7 +67,7 @@ export function remindSigners(call: Call) {
     saveSetup(call, policyID, {signerRequests: [...signerRequests, ...reminders]});
 }
 
-export function saveSigner(call: Call) {
+export function saveSigner(call: Call<string>) {
     const {accountID} = call;
     const application = openApplication(call);
     const {policyID, holderID, achData, signerRequests = []} = application;

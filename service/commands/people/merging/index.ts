@@ -42,7 +42,7 @@ export function takeLogins({service: {accounts}, change, accountID}: Call, login
 }
 
 /** The other account comes with all that it holds. One of its further logins proves nothing about the rest, and comes alone. */
-function mergeAccount(call: Call): Answer | void {
+function mergeAccount(call: Call<'email' | 'validateCode'>): Answer | void {
     const {service, change, accountID, text} = call;
     const {accounts} = service;
     const login = accounts.normalize(text('email'));

@@ -328,7 +328,8 @@ testWholeActions(
     ].map((row) => ({ignore, dismiss, ...row})),
 );
 
-test('categorizing creates the drafted workspace together with the expense', async () => {
+test('categorizing creates the drafted workspace together with the expense, and with the first steps in it', async () => {
+    await Lodex.set(LODEXKEYS.NVP_INTRO_SELECTED, {choice: CONST.ONBOARDING_CHOICES.PERSONAL_SPEND});
     track(fields('Glue', 500));
     await untilAnswered();
     const {policyID, expenseChatReportID} = createDraftWorkspace({policyName: 'Shed'});
@@ -347,6 +348,12 @@ test('categorizing creates the drafted workspace together with the expense', asy
     });
     expect(expenseAt('Glue')).toMatchObject({category: 'Materials', amount: -500});
     expect(getPolicy(policyID)).toMatchObject({name: 'Shed'});
+    const room = Object.values(Lodex.getCached('report_') ?? {}).find(
+        (report) => report?.policyID === policyID && report.chatType === 'policyAdmins',
+    );
+    const entries = Object.keys(Lodex.getCached(`reportActions_${room?.reportID}`) ?? {});
+    expect(entries.length).toBeGreaterThan(2);
+    expect(Object.keys(getService().record(loginOf('ilse'), `reportActions_${room?.reportID}`) ?? {}).sort()).toEqual(entries.sort());
 });
 
 test("a drive on no report is paid at the rate of its workspace, although that one's original has a rate with the same ID", async () => {
