@@ -4,6 +4,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {createNewReport, createRequestedExpense} from '@src/libs/actions/expenses/create';
+import {updateMoneyRequestMerchant} from '@src/libs/actions/expenses/edit';
 import {addActions, deleteReportComment, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {
     createPolicyCategory,
@@ -14,6 +15,8 @@ import {
     deleteWorkspaceCategories,
     removeMembers,
 } from '@src/libs/actions/workspaces';
+import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
+import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getAllReportActions} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {applyNews, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
@@ -27,6 +30,7 @@ import {reconnectApp} from '.';
 const HARBOR = '7A10C0FFEE0D1E01';
 const PRIYA = 5107;
 const PRIYA_CHAT = '4100000000000006';
+const EXPENSE = '420000000000020001';
 
 beforeAll(async () => (await startSignedInClient()).stop);
 
@@ -116,6 +120,19 @@ test('what the service has refused stays, with the reports and lists that were m
     const after = await readStore();
     expect([...before.keys()].filter((key) => !after.has(key))).toEqual([]);
     expect(categories().constructor).toMatchObject({name: 'constructor'});
+});
+
+test('an expense that was deleted elsewhere goes, also when a change of it has failed meanwhile', async () => {
+    const refuse = getService().faults.fail({jsonCode: 403, message: '403 Refused by the test'});
+    updateMoneyRequestMerchant(EXPENSE, undefined, 'Typed on the train');
+    await untilAnswered();
+    refuse();
+    expect(getTransaction(EXPENSE)?.errorFields).toHaveProperty('merchant');
+    const phone = await TestClient.signIn(getService(), ILSE.login);
+    const {reportActionID = ''} = findExpenseEntry(getTransaction(EXPENSE)!) ?? {};
+    await phone.send('DeleteMoneyRequest', {transactionID: EXPENSE, reportActionID});
+    await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
+    expect(getTransaction(EXPENSE)).toBeUndefined();
 });
 
 test('an answer that is older than what has been heard since takes none of that away, not even for a moment', async () => {

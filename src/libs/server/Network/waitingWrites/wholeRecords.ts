@@ -22,13 +22,20 @@ type PagesKey = `${typeof REPORT_ACTIONS_PAGES}${string}`;
 
 const getID = ({reportActionID}: Fields) => String(reportActionID);
 
-/** Whether a record, or one inside it, has a change that has failed. */
-function isMarked(value: unknown): boolean {
-    return isRecord(value) && Object.entries(value).some(([name, inner]) => (isMark(name) ? !isHollow(inner) : isMarked(inner)));
-}
-
 /** Whether a record says of one of its fields that its change has failed. */
 const isFieldMarked = ({errorFields}: Fields, name: string): boolean => isRecord(errorFields) && !isHollow(errorFields[name]);
+
+/** What a report's error stands under when the service has refused to create it. */
+const CREATION_FIELDS = ['createChat', 'addWorkspaceRoom'];
+
+/** Whether the service has refused to create a record, or one inside it. */
+function isRefused(value: unknown): boolean {
+    if (!isRecord(value)) {
+        return false;
+    }
+    const isNew = value.pendingAction === 'add' || CREATION_FIELDS.some((name) => isFieldMarked(value, name));
+    return isNew || Object.entries(value).some(([name, inner]) => !isMark(name) && isRefused(inner));
+}
 
 /** The change that turns a stored value into the service's whole one. What the service lacks goes, unless it was refused and says so. */
 function changeTo(whole: unknown, stored: unknown): unknown {
@@ -44,7 +51,7 @@ function changeTo(whole: unknown, stored: unknown): unknown {
         }
         if (isRecord(given)) {
             changes.push([name, changeTo(given, value)]);
-        } else if (!isMark(name) && !isFieldMarked(stored, name) && !isMarked(value)) {
+        } else if (!isMark(name) && !isFieldMarked(stored, name) && !isRefused(value)) {
             changes.push([name, null]);
         }
     }
@@ -60,8 +67,8 @@ function isReportKept(report: Report | undefined): boolean {
     return (
         (!!participants && !(String(getCurrentAccountID()) in participants)) ||
         !!Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`) ||
-        isMarked(Lodex.getStored(`${REPORT_ACTIONS}${parentReportID}`)?.[parentReportActionID]) ||
-        Lodex.getCachedMembersWith(TRANSACTION, 'reportID', reportID).some(isMarked)
+        isRefused(Lodex.getStored(`${REPORT_ACTIONS}${parentReportID}`)?.[parentReportActionID]) ||
+        Lodex.getCachedMembersWith(TRANSACTION, 'reportID', reportID).some(isRefused)
     );
 }
 
@@ -73,7 +80,7 @@ function isKept(id: string): boolean {
     const report = Lodex.getStored(`${REPORT}${id}`);
     const transaction = Lodex.getStored(`${TRANSACTION}${id}`);
     return (
-        [Lodex.getStored(`${POLICY}${id}`), report, transaction].some(isMarked) ||
+        [Lodex.getStored(`${POLICY}${id}`), report, transaction].some(isRefused) ||
         [report, Lodex.getStored(`${REPORT}${transaction?.reportID}`)].some(isReportKept)
     );
 }
@@ -125,7 +132,7 @@ export function resolveWholeRecords(updates: readonly LodexUpdate[]): LodexUpdat
         });
         const stored = lodexMethod === SET_DARUZUZION ? Object.entries(Lodex.getStored(family as LodexKey) ?? {}) : [];
         const isGone = ([key]: [string, unknown]) =>
-            !(key in records) && !isMarked(Lodex.getStored(key as LodexKey)) && !isKept(key.slice(family.length));
+            !(key in records) && !isRefused(Lodex.getStored(key as LodexKey)) && !isKept(key.slice(family.length));
         return [...given, ...stored.filter(isGone).map(([key]) => ({lodexMethod: MERGE, key, value: null}))];
     });
     return [...changes, ...findNewestPages(updates.filter(isWhole))];
