@@ -34,7 +34,7 @@ const NOTHING = {} as never;
 const LAST_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 const logPackets: Array<Record<string, unknown>> = [];
 const sent: Array<{command: string; parameters: Record<string, unknown>}> = [];
-let answer: (command: string, parameters: Record<string, unknown>) => Reply | Promise<Reply> = () => ({});
+let answer: (command: string, parameters: Record<string, unknown>, signal: AbortSignal) => Reply | Promise<Reply> = () => ({});
 
 function commands() {
     return sent.map(({command}) => command);
@@ -49,7 +49,7 @@ vi.stubGlobal('fetch', async (url: string, {body, signal}: {body: FormData; sign
     }
     sent.push({command, parameters});
     const aborted = new Promise<Error>((resolve) => signal.addEventListener('abort', () => resolve(new Error(signal.reason.name))));
-    const reply = await Promise.race([answer(command, parameters), aborted]);
+    const reply = await Promise.race([answer(command, parameters, signal), aborted]);
     if (reply instanceof Error) {
         throw reply;
     }
@@ -329,6 +329,26 @@ test('a write that is never answered leaves again under the same name, and the n
     await waitForIdle();
     expect(commands()).toEqual(['AddComment', 'AddComment', 'DeleteComment']);
     expect(sent[1]?.parameters.idempotencyKey).toBe(sent[0]?.parameters.idempotencyKey);
+});
+
+test('an answer may take its time while pieces of it arrive', async () => {
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+    let line!: ReadableStreamDefaultController<Uint8Array>;
+    answer = (_command, _parameters, signal) => {
+        signal.addEventListener('abort', () => line.error(signal.reason));
+        return new Response(new ReadableStream({start: (controller) => void (line = controller)}));
+    };
+    await write('AddComment', {}, lists);
+    await vi.waitUntil(() => sent.length === 1);
+    for (const piece of ['{"json', 'Code"', ': 200}']) {
+        await vi.advanceTimersByTimeAsync(100_000);
+        line.enqueue(new TextEncoder().encode(piece));
+    }
+    line.close();
+    vi.useRealTimers();
+    await waitForIdle();
+    expect(commands()).toEqual(['AddComment']);
+    expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBe(1);
 });
 
 test.each([
