@@ -300,6 +300,11 @@ export class Store {
         });
     }
 
+    async refresh(keys: readonly string[]): Promise<void> {
+        const shared = keys.filter((key) => this.storage.isShared(key) && !this.persister.isOutdated(key));
+        (await this.reader.readStored(shared)).forEach(([key, value]) => this.takeOver(key, value));
+    }
+
     layOver(layers: readonly Layer[]): Promise<void> {
         return this.notifier.layOver(layers);
     }

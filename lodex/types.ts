@@ -147,6 +147,9 @@ export interface LodexStore {
      */
     modify<Key extends LodexKey>(key: Key, change: (value: RecordOf<Key> | undefined) => RecordOf<Key> | null | undefined): Promise<void>;
 
+    /** Takes over what other windows have written under these keys, for when their notice may still be on its way. */
+    refresh(keys: readonly string[]): Promise<void>;
+
     /**
      * Lets `key` reach the disk before what else is written in this turn and until `stored`, its own write, has settled. Readers see
      * all of it at once as ever; only a crash shows the difference.

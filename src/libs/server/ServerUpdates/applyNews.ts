@@ -112,6 +112,14 @@ export interface News {
     isForAnother: () => boolean;
 }
 
+/** Another window may have led until a moment ago. What it has stored and this one doesn't know yet would seem to need no change. */
+async function catchUpWithOthers({updates, missing = [], later = [], request}: News) {
+    if ((Lodex.getCached(LODEXKEYS.ACTIVE_CLIENTS)?.length ?? 0) > 1) {
+        const changes = [...missing, ...updates, ...later, ...(request?.shown ?? [])].filter((update) => !isWhole(update));
+        await Lodex.refresh([...new Set(spreadByKey(changes).map(({key}) => key))]);
+    }
+}
+
 /**
  * The one door by which the service's word comes into the store, be it an answer, a refusal, a push or missing updates. Whoever calls it
  * has done all waiting, but for the records that whole ones are compared with; from then on nothing comes in between. It lies beneath what
@@ -124,6 +132,7 @@ export async function applyNews(news: News): Promise<boolean> {
     }
     let isTaken = false;
     await holdAccount(async () => {
+        await catchUpWithOthers(news);
         // Another window may have signed out a moment ago.
         await Lodex.modify(LODEXKEYS.SESSION, () => undefined);
         if (!news.isForAnother()) {

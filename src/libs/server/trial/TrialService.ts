@@ -27,6 +27,9 @@ export class TrialService {
     /** Decides, for each command. */
     chooseFate: (command: string) => Fate = () => 'arrives';
     shouldRefuse: () => boolean = () => false;
+    hasRefused = false;
+    /** What a client has missed did not reach it when it asked. Until it asks again, older news may lie over an answer. */
+    hasLostNews = false;
     /** Hears of each change, and which connection has it from its answer. */
     push: (record: object, exceptSocketID?: string) => void = () => {};
 
@@ -62,6 +65,7 @@ export class TrialService {
 
     async send(command: string, fields: Record<string, string>): Promise<Response> {
         const fate = this.chooseFate(command);
+        this.hasLostNews ||= command === 'GetMissingLodexMessages' && fate !== 'arrives';
         if (fate === 'is lost') {
             throw new TypeError('Failed to fetch');
         }
@@ -91,6 +95,7 @@ export class TrialService {
             return known;
         }
         if (this.shouldRefuse()) {
+            this.hasRefused = true;
             return {jsonCode: 403};
         }
         const updates = this.change(JSON.parse(fields.changes) as LodexUpdate[], fields.pusherSocketID);

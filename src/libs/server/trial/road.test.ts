@@ -20,6 +20,7 @@ const HURRY = 50;
 const POLICY = 'policy_1';
 const CATEGORIES = 'policyCategories_1';
 const REPORT = 'report_1';
+const LAST_UPDATE_ID = 'LodexUpdatesLastUpdateIDAppliedToClient';
 const FIELDS = ['name', 'description', 'outputCurrency'] as const;
 const NAMES = ['Food', 'Ink', 'Rent'] as const;
 /** Each expense has a digit of the total to itself, so that any which is counted twice shows. */
@@ -38,6 +39,10 @@ let random: () => number;
 let written = new Set<unknown>();
 let strangers: unknown[] = [];
 let expenseCount = 0;
+/** What the windows tell each other late. */
+let heldNotices: Array<() => void> | undefined;
+/** What each window has shown in each field, one after the other. */
+const shown = new Map<string, string[]>();
 /** What happened, for when it ends badly. */
 let story: string[] = [];
 
@@ -54,7 +59,10 @@ beforeAll(async () => {
     vi.stubGlobal('navigator', {onLine: true, locks});
     vi.stubGlobal('setTimeout', (step: () => void, time = 0, ...rest: unknown[]) => realTimeout(step, time / HURRY, ...(rest as [])));
     vi.stubGlobal('localStorage', {
-        setItem: (key: string, newValue: string) => window.dispatchEvent(new StorageEvent('storage', {key, newValue})),
+        setItem: (key: string, newValue: string) => {
+            const tell = () => window.dispatchEvent(new StorageEvent('storage', {key, newValue}));
+            void (heldNotices ? heldNotices.push(tell) : tell());
+        },
         removeItem: (key: string) => window.dispatchEvent(new StorageEvent('storage', {key, newValue: null})),
     });
     vi.stubGlobal('fetch', async (url: string, {body, method}: {body?: FormData; method?: string}) => {
@@ -75,13 +83,27 @@ beforeAll(async () => {
     });
     windows = [await openSignOutWindow('first'), await openSignOutWindow('second')];
     for (const {name, Lodex} of windows) {
-        const look = (value: unknown) => {
-            const record = (value ?? {}) as Record<string, unknown>;
-            strangers.push(
-                ...FIELDS.map((field) => record[field]).filter((text) => text !== undefined && written.size > 0 && !written.has(text)),
-            );
-        };
-        Lodex.connectWithoutView({key: POLICY, callback: look});
+        Lodex.connectWithoutView({
+            key: POLICY,
+            callback: (policy) => {
+                for (const field of FIELDS) {
+                    const text = policy?.[field];
+                    if (text === undefined || written.size === 0) {
+                        continue;
+                    }
+                    const before = shown.get(`${name} ${field}`) ?? [];
+                    if (text !== before.at(-1)) {
+                        story.push(`${name} shows ${text}`);
+                        shown.set(`${name} ${field}`, [...before, text]);
+                    }
+                    if (!written.has(text)) {
+                        strangers.push(text);
+                    } else if (!service.hasRefused && !service.hasLostNews && before.slice(0, -1).includes(text)) {
+                        strangers.push(`${text} again`);
+                    }
+                }
+            },
+        });
         // The other window's records come one after the other, so a total may be ahead of its expenses for a moment.
         let wrongTotals: string[] = [];
         Lodex.connectWithoutView({
@@ -91,7 +113,7 @@ beforeAll(async () => {
                 const shown = `a total of ${total} for ${transactionCount}`;
                 story.push(`${name} shows ${shown}`);
                 const isRight = /^[01]+$/.test(`${total}`) && `${total}`.replaceAll('0', '').length === transactionCount;
-                wrongTotals = isRight ? [] : [...wrongTotals, shown];
+                wrongTotals = isRight || service.hasLostNews ? [] : [...wrongTotals, shown];
                 strangers.push(...wrongTotals.slice(2));
             },
         });
@@ -113,7 +135,12 @@ function write(prefix: string): string {
 }
 
 function changeOf(author: string): LodexUpdate {
-    if (random() < 0.7) {
+    const chance = random();
+    if (chance < 0.15) {
+        // Comes back to what it was, as a text never does.
+        return {lodexMethod: 'merge', key: POLICY, value: {requiresTag: random() < 0.5}};
+    }
+    if (chance < 0.7) {
         return {lodexMethod: 'merge', key: POLICY, value: {[pick(FIELDS)]: write(author)}};
     }
     const entry = random() < 0.4 ? null : {name: write(author), enabled: random() < 0.5};
@@ -167,6 +194,7 @@ function act({name, API}: TrialWindow) {
 async function signIn(accountID: number) {
     written = new Set();
     strangers = [];
+    shown.clear();
     story = [];
     service = new TrialService();
     service.records = {
@@ -222,7 +250,7 @@ async function settle() {
     );
 }
 
-async function live() {
+async function live(mayRefuse: boolean) {
     const troubles: readonly Fate[] = ['is lost', 'loses its answer', 'meets an outage'];
     for (let step = 0; step < STEPS; step += 1) {
         const chance = random();
@@ -238,7 +266,7 @@ async function live() {
         } else if (chance < 0.85) {
             const [trouble, share] = [pick(troubles), random()];
             service.chooseFate = () => (random() < share ? trouble : 'arrives');
-            service.shouldRefuse = () => random() < 0.25;
+            service.shouldRefuse = () => mayRefuse && random() < 0.25;
         } else if (chance < 0.93) {
             void pick(windows).lead();
         } else {
@@ -255,7 +283,8 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
     async (seed) => {
         random = seeded(seed);
         await signIn(seed + 1);
-        await live();
+        // Only a refusal may bring back what was there before.
+        await live(random() < 0.5);
         if (random() < 0.7) {
             await settle();
         }
@@ -266,3 +295,23 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
     },
     60_000,
 );
+
+test('news that put a value back count also where the change before them is not known yet', async () => {
+    random = seeded(0);
+    await signIn(1);
+    const requireTag = (requiresTag: boolean) => service.change([{lodexMethod: 'merge', key: POLICY, value: {requiresTag}}]);
+    requireTag(false);
+    await settle();
+    heldNotices = [];
+    for (const [index, isRequired] of [true, false].entries()) {
+        await windows[index]?.lead();
+        service.push = (record) => windows[index]?.hear(record);
+        requireTag(isRequired);
+        await vi.waitFor(() => expect(windows[index]?.Lodex.getCached(LAST_UPDATE_ID)).toBe(index + 3));
+    }
+    const tell = heldNotices;
+    heldNotices = undefined;
+    tell.forEach((notice) => notice());
+    await settle();
+    await windows[0]?.resetToSignedOutState();
+});
