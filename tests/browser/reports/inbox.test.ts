@@ -177,3 +177,12 @@ test('an account that could not be loaded is not called empty, after a restart n
     await refresh.click();
     await page.locator('[data-report-id]').first().waitFor();
 });
+
+test('an account that takes long to load says that it is still on its way', async () => {
+    const answer = client.service.faults.hold('OpenApp');
+    const page = await client.signIn();
+    await page.getByRole('status').filter({hasText: 'taking longer'}).waitFor();
+    answer();
+    await page.locator('[data-report-id]').first().waitFor();
+    expect(await page.getByText('taking longer').count()).toBe(0);
+});
