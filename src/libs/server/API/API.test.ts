@@ -338,7 +338,7 @@ test('an answer may take its time while pieces of it arrive', async () => {
         signal.addEventListener('abort', () => line.error(signal.reason));
         return new Response(new ReadableStream({start: (controller) => void (line = controller)}));
     };
-    await write('AddComment', {}, lists);
+    await write('AddComment', NOTHING, lists);
     await vi.waitUntil(() => sent.length === 1);
     for (const piece of ['{"json', 'Code"', ': 200}']) {
         await vi.advanceTimersByTimeAsync(100_000);
