@@ -61,7 +61,11 @@ beforeAll(async () => {
     vi.stubGlobal('localStorage', {
         setItem: (key: string, newValue: string) => {
             const tell = () => window.dispatchEvent(new StorageEvent('storage', {key, newValue}));
-            void (heldNotices ? heldNotices.push(tell) : tell());
+            if (heldNotices) {
+                heldNotices.push(tell);
+            } else {
+                tell();
+            }
         },
         removeItem: (key: string) => window.dispatchEvent(new StorageEvent('storage', {key, newValue: null})),
     });

@@ -129,7 +129,7 @@ test('an expense that was deleted elsewhere goes, also when a change of it has f
     refuse();
     expect(getTransaction(EXPENSE)?.errorFields).toHaveProperty('merchant');
     const phone = await TestClient.signIn(getService(), ILSE.login);
-    const {reportActionID = ''} = findExpenseEntry(getTransaction(EXPENSE)!) ?? {};
+    const {reportActionID = ''} = findExpenseEntry(getTransaction(EXPENSE)) ?? {};
     await phone.send('DeleteMoneyRequest', {transactionID: EXPENSE, reportActionID});
     await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
     expect(getTransaction(EXPENSE)).toBeUndefined();
