@@ -1,3 +1,4 @@
+import {Sources} from '@commonkit/Sources';
 import {FieldIndex} from './FieldIndex';
 import {Overlay} from './Overlay';
 import type {Layer} from './Overlay';
@@ -5,6 +6,8 @@ import type {StoreRecord} from './values';
 
 /** The family of stored searches, which hold copies of other records. */
 export const SNAPSHOTS = 'snapshot_';
+
+const nameGroup = (family: string, field: string, value: unknown) => `${family}?${field}=${String(value)}`;
 
 /** Every value known in memory. What is not in storage either is known to be missing, so that nobody asks for it again. */
 export class Cache {
@@ -18,6 +21,8 @@ export class Cache {
     /** What is stored under the keys that show something else. */
     private readonly beneath = new Map<string, unknown>();
     private families = new Set<string>();
+    /** What is read outside of subscriptions: keys, families, and the members that `membersWith` gives. */
+    readonly sources = new Sources();
 
     /** Set by a clear while storage is still being read: what storage held under other keys is no longer true. */
     private survivors: ReadonlySet<string> | undefined;
@@ -115,6 +120,7 @@ export class Cache {
         }
         const isNew = !this.values.has(key);
         this.values.set(key, value);
+        this.sources.noteChange(key);
         this.missing.delete(key);
         const family = isNew ? this.noteMember(key) : this.familyOf(key);
         if (family) {
@@ -129,6 +135,7 @@ export class Cache {
         if (!this.values.delete(key)) {
             return;
         }
+        this.sources.noteChange(key);
         const family = this.familyOf(key);
         if (family) {
             this.members.get(family)?.delete(key);
@@ -196,6 +203,7 @@ export class Cache {
 
     /** The members of a family whose field has a value. */
     membersWith(family: string, field: string, value: unknown): unknown[] {
+        this.sources.noteRead(nameGroup(family, field, value));
         const ofFamily = this.indexes.get(family) ?? new Map<string, FieldIndex>();
         let index = ofFamily.get(field);
         if (!index) {
@@ -210,7 +218,10 @@ export class Cache {
 
     private noteChange(family: string, key: string, value: unknown) {
         this.views.delete(family);
-        this.indexes.get(family)?.forEach((index) => index.note(key, value));
+        this.sources.noteChange(family);
+        this.indexes.get(family)?.forEach((index, field) => {
+            new Set(index.note(key, value)).forEach((group) => this.sources.noteChange(nameGroup(family, field, group)));
+        });
     }
 
     private noteMember(key: string): string | undefined {

@@ -7,18 +7,19 @@ export class FieldIndex {
 
     constructor(private readonly field: string) {}
 
-    /** Takes note of a member's new value; of its end when there is none. */
-    note(key: string, member: unknown) {
+    /** Takes note of a member's new value; of its end when there is none. Gives the field's value before and after. */
+    note(key: string, member: unknown): [before: unknown, after: unknown] {
         const [before, after] = [this.groupOfKey.get(key), isRecord(member) ? member[this.field] : undefined];
         if (before !== after) {
             this.groups.get(before)?.delete(key);
         }
         if (after === undefined) {
             this.groupOfKey.delete(key);
-            return;
+            return [before, after];
         }
         this.groupOfKey.set(key, after);
         this.groups.set(after, (this.groups.get(after) ?? new Map()).set(key, member));
+        return [before, after];
     }
 
     list(value: unknown): unknown[] {

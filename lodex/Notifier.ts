@@ -1,3 +1,4 @@
+import {tellReaders} from '@commonkit/Sources';
 import type {Cache} from './Cache';
 import type {LodexSnapshotCache} from './LodexSnapshotCache';
 import type {StoreLogger} from './logger';
@@ -118,6 +119,7 @@ export class Notifier {
         for (const [family, members] of families) {
             this.keysChanged(family, members, keys);
         }
+        tellReaders();
     }
 
     private keyChanged(subscription: Subscription, key: string) {

@@ -1,3 +1,4 @@
+import {tellReaders} from '@commonkit/Sources';
 import type {Cache} from './Cache';
 import type {StoreLogger} from './logger';
 import type {Storage} from './storage/Storage';
@@ -32,7 +33,10 @@ export class Reader {
                 this.logger.logAlert(`Unable to read persistent storage. Error: ${String(error)}`);
                 return [];
             })
-            .then((pairs) => this.cache.fill(pairs.filter(([key]) => !this.isSkippable(key))));
+            .then((pairs) => {
+                this.cache.fill(pairs.filter(([key]) => !this.isSkippable(key)));
+                tellReaders();
+            });
         return this.loading;
     }
 
@@ -123,6 +127,7 @@ export class Reader {
         }
         if (!this.cache.knows(key)) {
             this.cache.put(key, this.isSkippable(key) ? null : value);
+            tellReaders();
         }
     }
 }

@@ -353,10 +353,17 @@ export class Store {
     }
 
     getCached(key: string) {
+        this.cache.sources.noteRead(key);
+        return this.reader.getCached(key);
+    }
+
+    /** The same for who has a subscription, which brings every change. */
+    peek(key: string) {
         return this.reader.getCached(key);
     }
 
     getCachedDaruzuzion(family: string, memberKeys?: readonly string[]) {
+        (memberKeys ?? [family]).forEach((key) => this.cache.sources.noteRead(key));
         return this.reader.getCachedDaruzuzion(family, memberKeys);
     }
 

@@ -27,7 +27,7 @@ class Consumer<Value, Selected> {
         const {selector} = options;
         const isLoaded = key === undefined || options.initWithStoredValues === false || store.isLoaded(key);
         const isWithheld = options.initWithStoredValues === false && this.heardKey !== key;
-        const source = key === undefined || isWithheld ? undefined : store.getCached(key);
+        const source = key === undefined || isWithheld ? undefined : store.peek(key);
         const hasSameInputs =
             dependencies.length === last?.dependencies.length &&
             dependencies.every((value, index) => Object.is(value, last.dependencies[index]));
@@ -76,7 +76,7 @@ class Consumer<Value, Selected> {
             key,
             callback: () => {
                 this.heardKey = key;
-                if (options.canBeMissing === false && store.getCached(key) === undefined) {
+                if (options.canBeMissing === false && store.peek(key) === undefined) {
                     store.logger.logAlert(`useLodex found no value for a key that must not be missing. Key: ${key}`);
                 }
                 onChange();

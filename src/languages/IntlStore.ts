@@ -1,4 +1,5 @@
 import type {Locale as DateLocale} from 'date-fns';
+import {Sources, tellReaders} from '@commonkit/Sources';
 import {loaders} from './loaders';
 import type {Locale} from './locales';
 import type {PluralForm} from './types';
@@ -13,6 +14,10 @@ const completeLocales = new Set<Locale>();
 const dateLocales = new Map<Locale, DateLocale>();
 const loadingListeners = new Set<(isLoading: boolean) => void>();
 const localeListeners = new Set<() => void>();
+
+/** Rules write names, amounts and dates in the language in use without being told it. */
+const sources = new Sources();
+const LANGUAGE = 'the language in use';
 
 let currentLocale: Locale | undefined;
 let currentTable: FlatTable | undefined;
@@ -44,18 +49,26 @@ function changePendingLoads(change: 1 | -1) {
 function putIntoUse(locale: Locale) {
     currentLocale = locale;
     currentTable = tables.get(locale);
+    sources.noteChange(LANGUAGE);
+    tellReaders();
     localeListeners.forEach((listener) => listener());
 }
 
 /** The tables of this process. One language is in use at a time; the others load when somebody chooses them. */
 export const IntlStore = {
-    getCurrentLocale: () => currentLocale,
+    getCurrentLocale() {
+        sources.noteRead(LANGUAGE);
+        return currentLocale;
+    },
 
     /** Another one whenever other texts are in use. */
     getCurrentTable: () => currentTable,
 
     /** How the language in use says "five minutes ago". */
-    getDateLocale: () => currentLocale && dateLocales.get(currentLocale),
+    getDateLocale() {
+        const locale = IntlStore.getCurrentLocale();
+        return locale && dateLocales.get(locale);
+    },
 
     /** From now on languages load without what only users see, until `loadAll`. */
     startForVisitors() {

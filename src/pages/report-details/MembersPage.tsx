@@ -12,6 +12,7 @@ import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRules} from '@src/hooks/useRules';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {clearChatMemberError, removeFromRoom} from '@src/libs/actions/reports/ReportChatActions';
 import {clearUserSearchPhrase, updateUserSearchPhrase} from '@src/libs/actions/reports/RoomMembersUserSearchPhrase';
@@ -29,6 +30,7 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
     const {reportID} = report;
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
+    const ask = useRules();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [reportMetadata] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${reportID}`);
     const [searchText = ''] = useLodex(LODEXKEYS.ROOM_MEMBERS_USER_SEARCH_PHRASE);
@@ -65,7 +67,11 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
     const canAct = selectedIDs.size > 0 || canInviteToChat(report, isArchived);
     return (
         <ScreenWrapper testID="MembersPage" includeSafeAreaPaddingBottom={false}>
-            <HeaderWithBackButton title={translate('common.members')} subtitle={getReportName(report)} onBackButtonPress={goBack} />
+            <HeaderWithBackButton
+                title={translate('common.members')}
+                subtitle={ask(() => getReportName(report))}
+                onBackButtonPress={goBack}
+            />
             {canAct && (
                 <View style={[styles.ph5, styles.pb3]}>
                     {selectedIDs.size > 0 ? (

@@ -1,0 +1,104 @@
+import {act, render, screen} from '@testing-library/react';
+import {useLayoutEffect} from 'react';
+import {beforeEach, expect, it} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import '@src/languages/de';
+import {IntlStore} from '@src/languages/IntlStore';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {useRules} from './useRules';
+
+const {PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
+const {REPORT, TRANSACTION} = DARUZUZION;
+
+beforeEach(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.clear();
+});
+
+let draws = 0;
+
+/** Shows what a rule says, and counts how often it is drawn. */
+function Answer({rule}: {rule: () => unknown}) {
+    const ask = useRules();
+    draws += 1;
+    return <p>{JSON.stringify(ask(rule))}</p>;
+}
+
+function show(rule: () => unknown) {
+    const {container} = render(<Answer rule={rule} />);
+    draws = 0;
+    return async (change: () => Promise<unknown>) => {
+        const before = draws;
+        await act(change);
+        return [container.textContent, draws - before];
+    };
+}
+
+const getReport = (reportID: string) => Lodex.getCached(`${REPORT}${reportID}`);
+const setTransaction = (id: string, reportID: string) => Lodex.set(`${TRANSACTION}${id}`, {transactionID: id, reportID});
+
+it('draws anew only when something that the rule has read gives another answer', async () => {
+    const after = show(() => {
+        const parentID = getReport('1')?.parentReportID;
+        return parentID ? getReport(parentID)?.reportName : 'none';
+    });
+    expect(await after(() => Lodex.merge(`${REPORT}9`, {reportName: 'Nobody asks'}))).toEqual(['"none"', 0]);
+    // An absent record appears, and from then on the rule reads another one too.
+    expect(await after(() => Lodex.set(`${REPORT}1`, {reportID: '1', parentReportID: '2'}))).toEqual(['', 1]);
+    expect(await after(() => Lodex.merge(`${REPORT}2`, {reportName: 'Travel'}))).toEqual(['"Travel"', 1]);
+    expect(await after(() => Lodex.merge(`${REPORT}2`, {isPinned: true}))).toEqual(['"Travel"', 0]);
+    expect(await after(() => Lodex.merge(`${REPORT}1`, {parentReportID: '9'}))).toEqual(['"Nobody asks"', 1]);
+    expect(await after(() => Lodex.merge(`${REPORT}2`, {reportName: 'Food'}))).toEqual(['"Nobody asks"', 0]);
+});
+
+it('follows whole families and the members that share a field', async () => {
+    const countReports = show(() => Object.keys(Lodex.getCached(REPORT) ?? {}).length);
+    expect(await countReports(() => Lodex.set(`${REPORT}1`, {reportID: '1'}))).toEqual(['1', 1]);
+    expect(await countReports(() => Lodex.set(`${REPORT}1`, null))).toEqual(['0', 1]);
+
+    let questions = 0;
+    const listExpenses = show(() => {
+        questions += 1;
+        return Lodex.getCachedMembersWith(TRANSACTION, 'reportID', '1').map(({transactionID}) => transactionID);
+    });
+    expect(await listExpenses(() => setTransaction('7', '1'))).toEqual(['["7"]', 1]);
+    questions = 0;
+    expect(await listExpenses(() => setTransaction('8', '2'))).toEqual(['["7"]', 0]);
+    expect(questions).toBe(0);
+    expect(await listExpenses(() => setTransaction('7', '2'))).toEqual(['[]', 1]);
+});
+
+it('hears of what changes between drawing and mounting, and of another language', async () => {
+    await IntlStore.load('en');
+    function Changer() {
+        // Such an effect comes after all is drawn, and before anything is subscribed.
+        useLayoutEffect(() => void Lodex.set(PERSONAL_DETAILS_LIST, {1: {accountID: 1, displayName: 'Zoe'}}), []);
+        return null;
+    }
+    render(
+        <>
+            <Answer rule={() => `${translateLocal('common.save')} ${Lodex.getCached(PERSONAL_DETAILS_LIST)?.[1]?.displayName}`} />
+            <Changer />
+        </>,
+    );
+    expect(await screen.findByText('"Save Zoe"')).toBeTruthy();
+    await act(() => IntlStore.load('de'));
+    expect(screen.getByText('"Speichern Zoe"')).toBeTruthy();
+});
+
+it('keeps up with many rows whose questions change', async () => {
+    const ids = Array.from({length: 120}, (_, index) => String(index));
+    function Rows({prefix}: {prefix: string}) {
+        const ask = useRules();
+        return ids.map((id) => <p key={id}>{ask(() => `${prefix}${id} ${getReport(id)?.reportName ?? ''}`)}</p>);
+    }
+    const {rerender} = render(<Rows prefix="a" />);
+    rerender(<Rows prefix="b" />);
+    await act(() =>
+        Lodex.multiSet({[`${REPORT}0`]: {reportID: '0', reportName: 'first'}, [`${REPORT}119`]: {reportID: '119', reportName: 'last'}}),
+    );
+    expect([screen.getByText('b0 first'), screen.getByText('b119 last')]).toHaveLength(2);
+    await act(() => Lodex.merge(`${REPORT}0`, {reportName: 'one'}));
+    expect(screen.getByText('b0 one')).toBeTruthy();
+});
