@@ -54,21 +54,20 @@ function putIntoUse(locale: Locale) {
     localeListeners.forEach((listener) => listener());
 }
 
+function getCurrentLocale() {
+    sources.noteRead(LANGUAGE);
+    return currentLocale;
+}
+
 /** The tables of this process. One language is in use at a time; the others load when somebody chooses them. */
 export const IntlStore = {
-    getCurrentLocale() {
-        sources.noteRead(LANGUAGE);
-        return currentLocale;
-    },
+    getCurrentLocale,
 
     /** Another one whenever other texts are in use. */
     getCurrentTable: () => currentTable,
 
-    /** How the language in use says "five minutes ago". */
-    getDateLocale() {
-        const locale = IntlStore.getCurrentLocale();
-        return locale && dateLocales.get(locale);
-    },
+    /** How a language, the one in use unless named, says "five minutes ago". */
+    getDateLocale: (locale = getCurrentLocale()) => locale && dateLocales.get(locale),
 
     /** From now on languages load without what only users see, until `loadAll`. */
     startForVisitors() {

@@ -1,4 +1,5 @@
 import Lodex from '@lodex';
+import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import {FraudProtection} from '@src/libs/diagnostics/Telemetry/FraudProtection';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
@@ -20,6 +21,7 @@ import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {preloadForUser, wasSignedIn} from '@src/shell/loadForUser';
 import {keepOwnRecords} from './keepOwnRecords';
 import {storeOptions} from './storeOptions';
+import {watchRules} from './watchRules';
 
 /** Fetches the texts of the last time while the store opens, which then says whether another language is wanted. */
 function loadLastTexts() {
@@ -30,6 +32,9 @@ function loadLastTexts() {
 
 /** Opens the store and the road to the service. Runs once in each window, before anything is drawn. */
 export function startClient() {
+    if (!CONFIG.IS_IN_PRODUCTION && !CONFIG.IS_IN_STAGING) {
+        watchRules();
+    }
     if (wasSignedIn()) {
         preloadForUser().catch((error: unknown) => Log.warn('[setup] The signed-in client did not load ahead', {error: String(error)}));
     } else {

@@ -7,6 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
 import {getParticipantsOption, getReportOption} from '@src/libs/reports/OptionListUtils';
@@ -86,6 +87,7 @@ export function ExpenseParticipantsSelector({
     onParticipantsAdded,
 }: ExpenseParticipantsSelectorProps) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const {isRestrictedToPreferredPolicy, preferredPolicyID} = useRestrictedPrimaryPolicy();
@@ -94,7 +96,7 @@ export function ExpenseParticipantsSelector({
     const styles = useThemeStyles();
     const {isBetaEnabled} = usePermissions();
     const [dismissed] = useLodex(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING);
-    const chats = listChats(allReports);
+    const chats = consult(() => listChats(allReports));
     const isSplit = iouType === TYPE.SPLIT;
     const [sharers, setSharers] = useState(isSplit ? participants.filter(({accountID}) => accountID) : []);
     const chosenKeys = new Set((isSplit ? sharers : participants).map(getKey));
@@ -113,16 +115,18 @@ export function ExpenseParticipantsSelector({
         isSelected: chosenKeys.has(getKey(participant)),
     });
     const toChatRows = (reports: readonly Report[]) => {
-        const rows = reports.map((chat) => {
-            const isWorkspace = isPolicyExpenseChat(chat);
-            const participant = {
-                accountID: 0,
-                reportID: chat.reportID,
-                isPolicyExpenseChat: isWorkspace,
-                ...(isWorkspace && {policyID: chat.policyID}),
-            };
-            return toRow(participant, getReportOption(participant));
-        });
+        const rows = consult(() =>
+            reports.map((chat) => {
+                const isWorkspace = isPolicyExpenseChat(chat);
+                const participant = {
+                    accountID: 0,
+                    reportID: chat.reportID,
+                    isPolicyExpenseChat: isWorkspace,
+                    ...(isWorkspace && {policyID: chat.policyID}),
+                };
+                return toRow(participant, getReportOption(participant));
+            }),
+        );
         return tokenizedSearch(rows, searchTerm, ({text = ''}) => [text]);
     };
     const toPersonRows = (rows: readonly PersonRow[]) =>
@@ -134,12 +138,14 @@ export function ExpenseParticipantsSelector({
     const recent = [...new Set(chats.recentAccountIDs)]
         .flatMap((accountID) => peopleByID.get(accountID) ?? [])
         .slice(0, CONST.IOU.MAX_RECENT_REPORTS_TO_SHOW);
-    const workspaces = chats.workspaces.filter(
-        ({policyID}) =>
-            !isForPeopleOnly &&
-            sharers.length === 0 &&
-            (action !== ACTION.SHARE || isPolicyAdmin(getPolicy(policyID))) &&
-            (!isRestrictedToPreferredPolicy || policyID === preferredPolicyID),
+    const workspaces = consult(() =>
+        chats.workspaces.filter(
+            ({policyID}) =>
+                !isForPeopleOnly &&
+                sharers.length === 0 &&
+                (action !== ACTION.SHARE || isPolicyAdmin(getPolicy(policyID))) &&
+                (!isRestrictedToPreferredPolicy || policyID === preferredPolicyID),
+        ),
     );
     const isSubmitting = hasPeople && (iouType === TYPE.CREATE || iouType === TYPE.SUBMIT);
     // Somebody who has practised once is not offered it again.
@@ -149,9 +155,15 @@ export function ExpenseParticipantsSelector({
         !searchTerm &&
         isBetaEnabled(CONST.BETAS.NEWDECK_MANAGER_QUILLBY) &&
         !chats.recentAccountIDs.includes(TEST_MANAGER.accountID);
-    const testManager = {...toRow(TEST_MANAGER, getParticipantsOption(TEST_MANAGER, personalDetails)), footerContent: <TestManagerHint />};
+    const testManager = {
+        ...toRow(
+            TEST_MANAGER,
+            consult(() => getParticipantsOption(TEST_MANAGER, personalDetails)),
+        ),
+        footerContent: <TestManagerHint />,
+    };
     const sections = [
-        {data: searchTerm ? [] : sharers.map((sharer) => toRow(sharer, getParticipantsOption(sharer, personalDetails)))},
+        {data: searchTerm ? [] : consult(() => sharers.map((sharer) => toRow(sharer, getParticipantsOption(sharer, personalDetails))))},
         {title: translate('workspace.common.workspace'), data: toChatRows(workspaces)},
         {title: translate('workspace.invoices.paymentMethods.personal'), data: toChatRows(hasOwnChat ? chats.own : [])},
         {title: translate('common.recents'), data: toPersonRows(recent)},

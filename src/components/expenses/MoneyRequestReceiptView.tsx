@@ -10,6 +10,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getViolationsOfField} from '@src/libs/expenses/getViolationsOfField';
 import {getThumbnailAndImageURIs} from '@src/libs/expenses/receipts/ReceiptImageUtils';
 import {
@@ -55,6 +56,7 @@ const COMPARISONS: ReadonlySet<string> = new Set([CONST.VIOLATIONS.MODIFIED_AMOU
 export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly = false, updatedTransaction}: MoneyRequestReceiptViewProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const expense = useThreadExpense(report, isReadOnly || !!updatedTransaction);
     const transaction = updatedTransaction ?? expense.transaction;
     if (!transaction) {
@@ -67,7 +69,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
     const isDrive = isDistanceRequest(transaction) && !isManualDistanceRequest(transaction);
     const hasPicture = isDrive || isPerDiemRequest(transaction) || !getThumbnailAndImageURIs(transaction).isEmptyReceipt;
     const describe = (list: readonly TransactionViolation[]) =>
-        uniq(list.map((violation) => getViolationTranslation(violation, translate, canAdd)).filter(Boolean));
+        uniq(consult(() => list.map((violation) => getViolationTranslation(violation, translate, canAdd))).filter(Boolean));
     const notes = describe(getViolationsOfField(violations, 'receipt'));
     // What differs from the receipt counts against it, and is said under the value that differs
     const findings = [...notes, ...describe(violations.filter(({name}) => COMPARISONS.has(name)))];

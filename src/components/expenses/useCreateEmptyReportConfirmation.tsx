@@ -5,6 +5,7 @@ import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAllReports, getCurrentUserAccountID, hasEmptyReportsForPolicy} from '@src/libs/reports/ReportUtils';
@@ -18,6 +19,7 @@ interface ConfirmationOptions {
 /** Asks before a report is made beside one that is still empty. */
 function useCreateEmptyReportConfirmation({policyName, onConfirm, onCancel}: ConfirmationOptions) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const [isVisible, setIsVisible] = useState(false);
     const [workspaceName, setWorkspaceName] = useState('');
     const answer = (then: (() => void) | undefined) => {
@@ -41,7 +43,7 @@ function useCreateEmptyReportConfirmation({policyName, onConfirm, onCancel}: Con
                     <Text>
                         {translate('report.newReport.emptyReportConfirmationPrompt', {workspaceName})}{' '}
                         <TextLink onPress={showReports}>{translate('report.newReport.emptyReportConfirmationPromptLink')}</TextLink>
-                        {getFullStop()}
+                        {consult(getFullStop)}
                     </Text>
                 }
                 confirmText={translate('report.newReport.createReport')}

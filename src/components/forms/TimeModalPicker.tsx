@@ -3,6 +3,7 @@ import type {Ref} from 'react';
 import {TimePicker} from '@src/components/forms/TimePicker';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {formatDate} from '@src/libs/formats/formatDate';
+import {useRule} from '@src/hooks/useRule';
 import {RowWithPane} from './RowWithPane';
 
 interface TimeModalPickerProps {
@@ -18,11 +19,12 @@ interface TimeModalPickerProps {
 /** A form's row for a time of day. */
 export function TimeModalPicker({value = '', label, errorText, onInputChange, ref}: TimeModalPickerProps) {
     const moment = parseISO(value);
+    const consult = useRule();
     return (
         <RowWithPane
             ref={ref}
             description={label}
-            title={isValid(moment) ? formatDate(moment, 'hh:mm a') : undefined}
+            title={isValid(moment) ? consult(() => formatDate(moment, 'hh:mm a')) : undefined}
             errorText={errorText}
         >
             {(close) => (

@@ -2,6 +2,7 @@ import {icons} from '@src/assets/icons';
 import {MEGABYTE} from '@src/constants/const/defaults';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {releaseObjectURL, splitExtensionFromFileName} from '@src/libs/files/FileUtils';
@@ -44,6 +45,7 @@ export function UploadFile({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
 
     const findError = ({name, size}: FileObject): string => {
         if (!acceptedFileTypes.includes(splitExtensionFromFileName(name).fileExtension.toLowerCase())) {
@@ -92,7 +94,7 @@ export function UploadFile({
                     </View>
                     <HeaderButton
                         icon={icons.close}
-                        label={formatLabel(translate('common.remove'), file.name)}
+                        label={consult(() => formatLabel(translate('common.remove'), file.name))}
                         onPress={() => {
                             releaseObjectURL(file);
                             setError('');

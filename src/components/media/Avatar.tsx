@@ -16,6 +16,7 @@ import {ColoredLetterAvatar} from './ColoredLetterAvatar';
 import {Image} from './Image';
 import {ImageSVG} from './ImageSVG';
 import {View} from '@src/components/controls/View';
+import {useRule} from '@src/hooks/useRule';
 
 export interface AvatarProps {
     /** The address of a picture, or a picture of the kit. Without either the first letter of the name stands in. */
@@ -74,8 +75,11 @@ export function Avatar({
     const letter = /^#|[\p{L}\p{N}]/u.exec(name)?.[0].toUpperCase();
 
     let content;
+    const consult = useRule();
     if (typeof source === 'string' && source && source !== brokenSource) {
-        content = <Image source={getLiveAddress(source)} style={[shape, imageStyles]} onError={() => setBrokenSource(source)} />;
+        content = (
+            <Image source={consult(() => getLiveAddress(source))} style={[shape, imageStyles]} onError={() => setBrokenSource(source)} />
+        );
     } else if (source && typeof source !== 'string') {
         content = <ImageSVG src={source} width={pixels} height={pixels} fill={fill ?? theme.icon} style={[shape, imageStyles]} />;
     } else if (letter) {

@@ -11,6 +11,7 @@ import {AttachmentDeletedIndicator} from './AttachmentDeletedIndicator';
 import {Icon} from '@src/components/controls/Icon';
 import {ImageWithLoading} from './ImageWithLoading';
 import {View} from '@src/components/controls/View';
+import {useRule} from '@src/hooks/useRule';
 
 interface ThumbnailImageProps {
     previewSourceURL: string;
@@ -39,7 +40,8 @@ export function ThumbnailImage({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {thumbnailDimensionsStyles} = useThumbnailDimensions(imageWidth, imageHeight);
-    const source = getAttachmentAddress(previewSourceURL, isAuthTokenRequired);
+    const consult = useRule();
+    const source = consult(() => getAttachmentAddress(previewSourceURL, isAuthTokenRequired));
     const [failedSource, setFailedSource] = useState<string>();
     const {isOffline} = useNetwork({onReconnect: () => setFailedSource(undefined)});
     const hasFailed = !source || failedSource === source;

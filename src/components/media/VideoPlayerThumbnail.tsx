@@ -11,6 +11,7 @@ import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {Text} from '@src/components/controls/Text';
 import {formatPlaybackTime} from './VideoPlayer/formatPlaybackTime';
 import {View} from '@src/components/controls/View';
+import {useRule} from '@src/hooks/useRule';
 
 interface VideoPlayerThumbnailProps {
     videoUrl: string;
@@ -41,11 +42,19 @@ export function VideoPlayerThumbnail({
     const styles = useThemeStyles();
     const {thumbnailDimensionsStyles} = useThumbnailDimensions(videoWidth, videoHeight);
     const fill = {display: 'block', width: '100%', height: '100%', objectFit: 'cover'} as const;
+    const consult = useRule();
     const picture = thumbnailUrl ? (
-        <Image source={getAttachmentAddress(thumbnailUrl, !CONST.CLOUDFRONT_DOMAIN_REGEX.test(thumbnailUrl))} style={fill} />
+        <Image source={consult(() => getAttachmentAddress(thumbnailUrl, !CONST.CLOUDFRONT_DOMAIN_REGEX.test(thumbnailUrl)))} style={fill} />
     ) : (
         // Browsers draw its first picture before it plays
-        <video src={getAttachmentAddress(videoUrl, isAuthTokenRequired)} preload="metadata" muted tabIndex={-1} aria-hidden style={fill} />
+        <video
+            src={consult(() => getAttachmentAddress(videoUrl, isAuthTokenRequired))}
+            preload="metadata"
+            muted
+            tabIndex={-1}
+            aria-hidden
+            style={fill}
+        />
     );
     const frame = [
         thumbnailDimensionsStyles,

@@ -6,6 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {cancelBooking, clearBookingDraft, rescheduleBooking} from '@src/libs/actions/onboarding/ScheduleCallActions';
 import {openExternalLink} from '@src/libs/actions/platform/Link';
@@ -17,6 +18,7 @@ const {SCHEDULE_CALL, EVENT_TIME, RESCHEDULE, CANCEL, REGISTER_FOR_WEBINAR} = CO
 /** The ways to get help with the setup: a call with a guide, or a webinar. */
 export function OnboardingHelpDropdownButton({reportID}: {reportID: string}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const timezone = getCallTimezone(useCurrentUserPersonalDetails());
     const [latest] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${reportID}`, {selector: reportNameValuePartsSelector});
     const call = isUpcomingCall(latest) ? latest : undefined;
@@ -25,9 +27,10 @@ export function OnboardingHelpDropdownButton({reportID}: {reportID: string}) {
         clearBookingDraft();
         Navigation.navigate(ROUTES.SCHEDULE_CALL_BOOK.getRoute(reportID));
     };
-    const callOptions: Array<DropdownOption<string>> = call?.eventTime
+    const eventTime = call?.eventTime;
+    const callOptions: Array<DropdownOption<string>> = eventTime
         ? [
-              {value: EVENT_TIME, icon: icons.calendar, interactive: false, ...describeLines(call.eventTime, timezone)},
+              {value: EVENT_TIME, icon: icons.calendar, interactive: false, ...consult(() => describeLines(eventTime, timezone))},
               {
                   value: RESCHEDULE,
                   icon: icons.history,

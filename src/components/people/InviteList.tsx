@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
 import {createOption, toPersonRow} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
@@ -26,8 +27,9 @@ function toInviteeRow([login, accountID]: [string, number]): PersonRow {
 /** Chooses people to bring in: those that the user knows, or anybody by address. */
 export function InviteList({memberLogins, startInvitees = {}, confirmButtonText, onConfirm}: InviteListProps) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {searchTerm, setSearchTerm, getMessage, ...found} = usePeopleSearch(memberLogins);
-    const [invitees, setInvitees] = useState<readonly PersonRow[]>(() => Object.entries(startInvitees).map(toInviteeRow));
+    const [invitees, setInvitees] = useState<readonly PersonRow[]>(() => consult(() => Object.entries(startInvitees).map(toInviteeRow)));
     const chosenLogins = new Set(invitees.map(({login}) => login));
     const offer = (rows: readonly PersonRow[]) => rows.filter(({login}) => !!login.trim() && !chosenLogins.has(login));
     const people = offer(found.people);

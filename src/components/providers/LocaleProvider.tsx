@@ -13,6 +13,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {format} from '@src/libs/formats/NumberFormatUtils';
 import {getDeviceTimezone, watchDeviceClock} from '@src/libs/platform/device/deviceClock';
 import type {Session} from '@src/types/lodex/people/Session';
+import {useRule} from '@src/hooks/useRule';
 
 interface LocaleProviderProps {
     /** Writes dates and phone numbers. What it needs is large, so that the client brings it only when somebody signs in. */
@@ -41,7 +42,8 @@ export function LocaleProvider({createPersonalFormats, children}: LocaleProvider
     const deviceTimezone = useSyncExternalStore(watchDeviceClock, getDeviceTimezone);
     const timezone = storedTimezone.automatic ? {...storedTimezone, selected: deviceTimezone} : storedTimezone;
     const table = useSyncExternalStore(IntlStore.onLocaleChange, IntlStore.getCurrentTable);
-    const locale = IntlStore.getCurrentLocale();
+    const consult = useRule();
+    const locale = consult(() => IntlStore.getCurrentLocale());
     const wantedLocale = status === 'loaded' ? getOfferedLocale(storedLocale) : undefined;
 
     useEffect(() => {

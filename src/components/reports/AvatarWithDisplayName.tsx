@@ -12,6 +12,7 @@ import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
@@ -55,6 +56,7 @@ export function AvatarWithDisplayName({report, shouldDisplayStatus = false, avat
     const {reportID, parentReportID, parentReportActionID, policyID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const isArchived = useReportIsArchived(reportID);
     const parentAction = useParentReportAction(report);
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
@@ -64,7 +66,7 @@ export function AvatarWithDisplayName({report, shouldDisplayStatus = false, avat
         {selector: (attributes) => attributes?.reports[reportID]?.reportName},
         [reportID],
     );
-    const name = knownName || getReportName(report, policy, parentAction);
+    const name = knownName || consult(() => getReportName(report, policy, parentAction));
     const parent = useParentNavigationSubtitle(report);
     const subtitle = parent.reportName ? translate('threads.parentNavigationSummary', parent) : '';
     const openParent =
@@ -72,8 +74,8 @@ export function AvatarWithDisplayName({report, shouldDisplayStatus = false, avat
 
     const avatar = (
         <ReportActionAvatars
-            icons={getIcons(report, people, policy)}
-            shouldShowSubscript={shouldReportShowSubscript(report, isArchived)}
+            icons={consult(() => getIcons(report, people, policy))}
+            shouldShowSubscript={consult(() => shouldReportShowSubscript(report, isArchived))}
             shouldShowTooltip={false}
             ringColor={avatarBorderColor}
         />

@@ -11,6 +11,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {NotFoundPage} from '@src/components/screen/NotFoundPage';
+import {useRule} from '@src/hooks/useRule';
 
 /** What a screen about one entry of a report is given. */
 export interface WithReportAndActionOrNotFoundProps {
@@ -56,7 +57,8 @@ export function withReportAndActionOrNotFound<Props extends ReportActionRoutePro
         const isLoadingReport = !!isLoadingReportData && !report?.reportID;
         const isLoadingAction =
             Object.keys(reportActions ?? {}).length === 0 || (!!reportMetadata?.isLoadingInitialReportActions && !reportAction);
-        const canSee = !!report?.reportID && canAccessReport(report, betas, isArchivedReport(nameValuePairs));
+        const consult = useRule();
+        const canSee = !!report?.reportID && consult(() => canAccessReport(report, betas, isArchivedReport(nameValuePairs)));
         const isHidden = !isLoadingReport && !canSee;
 
         if ((isLoadingReport || isLoadingAction) && !isHidden) {

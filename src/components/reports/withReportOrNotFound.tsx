@@ -12,6 +12,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {NotFoundPage} from '@src/components/screen/NotFoundPage';
+import {useRule} from '@src/hooks/useRule';
 
 /** What a screen about a report is given. */
 export interface WithReportOrNotFoundProps {
@@ -55,7 +56,8 @@ export function withReportOrNotFound(shouldRequireReportID = true) {
 
             const isGuarded = shouldRequireReportID || !!reportID;
             const isLoading = !isReportLoaded && (isLoadingReportData !== false || shouldFetch);
-            const isNotFound = !isReportLoaded || !canAccessReport(report, betas, isArchivedReport(nameValuePairs));
+            const consult = useRule();
+            const isNotFound = !isReportLoaded || !consult(() => canAccessReport(report, betas, isArchivedReport(nameValuePairs)));
             const canDraw = !isGuarded || (!isLoading && !isNotFound);
             if (canDraw && !wasDrawn) {
                 setWasDrawn(true);

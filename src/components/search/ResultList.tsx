@@ -33,6 +33,7 @@ import {useSearchContext} from './SearchContext';
 import type {ResultItem} from './types';
 import {useLeavingRows} from './useLeavingRows';
 import {formatLabel} from '@src/libs/formats/Localize';
+import {useRule} from '@src/hooks/useRule';
 
 const {GROUP_BY, SYNTAX_FILTER_KEYS, SYNTAX_OPERATORS} = CONST.SEARCH;
 const GAP = 12;
@@ -76,7 +77,8 @@ function useTables(rows: readonly SearchRow[]) {
     const {isExtraLargeScreenWidth} = useResponsiveLayout();
     const kind = rows[0]?.kind;
     const shown = getColumnsToShow(accountID, rows);
-    const hasYears = shouldShowYear(rows);
+    const consult = useRule();
+    const hasYears = consult(() => shouldShowYear(rows));
     const {isAmountColumnWide} = getWideAmountIndicators(rows);
     // One column of text always takes up the room, and names matter more than notes where there is none for both.
     const hasRoom = isExtraLargeScreenWidth || !shown.merchant || !shown.from || !shown.to;
@@ -87,10 +89,10 @@ function useTables(rows: readonly SearchRow[]) {
         tag: shown.tag && isExtraLargeScreenWidth,
     };
     const ofReports = {date: true, title: true, from: true, to: true, amount: true, action: true};
-    return {
+    return consult(() => ({
         table: getResultColumns(kind === 'report' ? ofReports : ofExpenses, hasYears, isAmountColumnWide),
         nestedTable: getResultColumns({...ofExpenses, from: false, to: false, action: kind === 'report'}, hasYears, isAmountColumnWide),
-    };
+    }));
 }
 
 /** Gives the keyboard back to the row that was opened when the user returns from it. */
@@ -157,6 +159,7 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
     });
     useEffect(() => refresh(), [rows]);
 
+    const consult = useRule();
     const toItem = (row: SearchRow, isLeaving: boolean, isNested = false): ResultItem => {
         const {keyForList} = row;
         const own = getSelectableExpenses([row]);
@@ -176,7 +179,7 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
             isLeaving,
             pendingAction,
             table: isNested ? nestedTable : table,
-            text: getText(row),
+            text: consult(() => getText(row)),
             errors: saysRefusal ? step.actionErrors : ownRefusal,
             isBusy: !!step?.isActionLoading,
             isSelected: selectedCount > 0 && selectedCount === own.length,

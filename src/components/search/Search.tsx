@@ -15,6 +15,7 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPer
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {saveLastSearchParams, search} from '@src/libs/actions/search';
 import Log from '@src/libs/diagnostics/Log';
@@ -50,11 +51,14 @@ function PageFailed({onRetry}: {onRetry: () => void}) {
 
 function useRows(queryJSON: SearchQueryJSON, searchKey: SearchKey | undefined, steps: Steps) {
     const {localeCompare} = useLocalize();
+    const consult = useRule();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [snapshot] = useLodex(`${SNAPSHOT}${queryJSON.hash}`);
     const [data, hits] = [snapshot?.data, snapshot?.search?.hits];
     const isActionLoadingSet = new Set(Object.keys(steps).filter((key) => steps[key]?.isActionLoading));
-    const sections = getSections({query: queryJSON, data, hits, currentUserEmail: email, currentSearch: searchKey, isActionLoadingSet});
+    const sections = consult(() =>
+        getSections({query: queryJSON, data, hits, currentUserEmail: email, currentSearch: searchKey, isActionLoadingSet}),
+    );
     return getSortedSections(sections, queryJSON, localeCompare);
 }
 

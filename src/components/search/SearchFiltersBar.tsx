@@ -27,6 +27,7 @@ import {
 import type {BarFilter, FilterChanges, FilterContext, FilterOption} from '@src/libs/search/filters';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import CONST from '@src/constants/CONST';
+import {useRule} from '@src/hooks/useRule';
 import {DateSelectPopup} from './filters/DateSelectPopup';
 import {DropdownButton} from './filters/DropdownButton';
 import {returnToFilter, useReturningFilter} from './filters/returningFilter';
@@ -42,12 +43,13 @@ interface FilterPopupProps {
 
 function FilterPopup({filter, context, closeOverlay, onChange}: FilterPopupProps) {
     const frame = {label: context.translate(filter.title), closeOverlay};
+    const consult = useRule();
     if (filter.base === 'date') {
         return (
             <DateSelectPopup
                 {...frame}
                 value={getFormDates(context.form, filter.key)}
-                presets={getDatePresets(filter.key, getFeedOptions(context).length > 0)}
+                presets={getDatePresets(filter.key, consult(() => getFeedOptions(context)).length > 0)}
                 onChange={(dates) => onChange(toDateChanges(filter.key, dates))}
             />
         );
@@ -85,10 +87,11 @@ export function SearchFiltersBar({queryJSON, onSearch, children}: SearchFiltersB
     const [, {status}] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const returningKey = useReturningFilter(queryJSON);
     const {form, translate} = context;
+    const consult = useRule();
     if (status === 'loading') {
         return <SearchFiltersSkeleton />;
     }
-    const filters = getBarFilters(context);
+    const filters = consult(() => getBarFilters(context));
     const focusedKey = returningKey && (filters.find(({key}) => key === returningKey) ?? filters[0])?.key;
     const change = (key: string, changes: FilterChanges) => {
         const query = buildQueryStringFromFilterFormValues({...form, ...changes});
@@ -106,7 +109,7 @@ export function SearchFiltersBar({queryJSON, onSearch, children}: SearchFiltersB
                 <DropdownButton
                     key={filter.key}
                     label={translate(filter.title)}
-                    value={describeFilter(filter, context)}
+                    value={consult(() => describeFilter(filter, context))}
                     hint={filter.key === 'status' && isAboutSpending ? CONST.PRODUCT_TRAINING_TOOLTIP_NAMES.OUTSTANDING_FILTER : undefined}
                     renderPopup={(closeOverlay) => (
                         <FilterPopup {...{filter, context, closeOverlay}} onChange={(changes) => change(filter.key, changes)} />

@@ -1,4 +1,5 @@
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
@@ -21,12 +22,13 @@ export function SearchPageFooter({count, total, currency}: SearchPageFooterProps
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, numberFormat} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const color = isOffline ? theme.textSupporting : theme.text;
     const entries = [
         [translate('common.expenses'), numberFormat(count)],
-        ...(total === undefined ? [] : [[translate('common.totalSpend'), convertToDisplayString(total, currency)]]),
+        ...(total === undefined ? [] : [[translate('common.totalSpend'), consult(() => convertToDisplayString(total, currency))]]),
     ];
     return (
         <View
@@ -47,7 +49,7 @@ export function SearchPageFooter({count, total, currency}: SearchPageFooterProps
         >
             {entries.map(([label = '', value]) => (
                 <Text key={label}>
-                    <Text color={theme.textSupporting}>{formatLabel(label, '')}</Text>
+                    <Text color={theme.textSupporting}>{consult(() => formatLabel(label, ''))}</Text>
                     <Text color={color} family="TLV_NEUE_BOLD">
                         {value}
                     </Text>

@@ -11,6 +11,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useTripTransactions} from '@src/hooks/travel/useTripTransactions';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
@@ -57,9 +58,10 @@ function ReservationLink({entry: {reservation, transactionID, sequenceIndex}, re
 export function TripDetailsView({tripRoomReport}: {tripRoomReport: Report}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {reportID} = tripRoomReport;
     const bookings = getPNRReservationDataFromTripReport(tripRoomReport, useTripTransactions(reportID));
-    const {totalDisplaySpend, currency = tripRoomReport.currency} = getTripTotal(tripRoomReport);
+    const {totalDisplaySpend, currency = tripRoomReport.currency} = consult(() => getTripTotal(tripRoomReport));
     if (bookings.length === 0) {
         return null;
     }
@@ -75,7 +77,7 @@ export function TripDetailsView({tripRoomReport}: {tripRoomReport: Report}) {
                         {!!first && !!fareCurrency && (
                             <SlipLine
                                 label={`${getTripReservationCode(first)}${first.company?.longName ?? first.vendor ?? ''}`}
-                                amount={convertToDisplayString(totalFareAmount, fareCurrency)}
+                                amount={consult(() => convertToDisplayString(totalFareAmount, fareCurrency))}
                                 labelStyle={styles.textLabelSupporting}
                             />
                         )}
@@ -88,7 +90,7 @@ export function TripDetailsView({tripRoomReport}: {tripRoomReport: Report}) {
             <Tear />
             <SlipLine
                 label={translate('common.total')}
-                amount={convertToDisplayString(totalDisplaySpend, currency)}
+                amount={consult(() => convertToDisplayString(totalDisplaySpend, currency))}
                 labelStyle={styles.textStrong}
             />
         </View>

@@ -5,6 +5,7 @@ import {Slip, SlipLine, Tear} from '@src/components/expenses/slips';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReservationsFromTripReport, getTripDates, getTripTotal} from '@src/libs/travel/TripReservationUtils';
@@ -16,8 +17,9 @@ import {ReservationView} from './ReservationView';
 export function TripRoomCard({tripRoomReport, tripTransactions}: {tripRoomReport: Report; tripTransactions: Transaction[]}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const entries = getReservationsFromTripReport(tripRoomReport, tripTransactions);
-    const {totalDisplaySpend, currency = tripRoomReport.currency} = getTripTotal(tripRoomReport);
+    const {totalDisplaySpend, currency = tripRoomReport.currency} = consult(() => getTripTotal(tripRoomReport));
     const name = tripRoomReport.reportName || translate('travel.trip');
     const open = () => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(tripRoomReport.reportID));
     return (
@@ -25,7 +27,7 @@ export function TripRoomCard({tripRoomReport, tripTransactions}: {tripRoomReport
             <Text numberOfLines={2} style={styles.textStrong}>
                 {name}
             </Text>
-            <Text style={styles.textLabelSupporting}>{getTripDates(entries.map(({reservation}) => reservation))}</Text>
+            <Text style={styles.textLabelSupporting}>{consult(() => getTripDates(entries.map(({reservation}) => reservation)))}</Text>
             <View style={[styles.gap3, styles.mt3]}>
                 {entries.map(({reservation, transactionID, sequenceIndex}) => (
                     <ReservationView key={`${transactionID}-${sequenceIndex}`} reservation={reservation} />
@@ -34,7 +36,7 @@ export function TripRoomCard({tripRoomReport, tripTransactions}: {tripRoomReport
             <Tear />
             <SlipLine
                 label={translate('common.total')}
-                amount={convertToDisplayString(totalDisplaySpend, currency)}
+                amount={consult(() => convertToDisplayString(totalDisplaySpend, currency))}
                 labelStyle={styles.textStrong}
             />
         </Slip>

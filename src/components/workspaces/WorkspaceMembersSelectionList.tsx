@@ -4,6 +4,7 @@ import {SelectionList, SingleSelectListItem} from '@src/components/lists/Selecti
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {readPhoneNumber} from '@src/libs/reports/OptionListUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -20,18 +21,21 @@ interface WorkspaceMembersSelectionListProps {
 /** Chooses one member of a workspace as an approver. */
 export function WorkspaceMembersSelectionList({policy, selectedApprover, setApprover}: WorkspaceMembersSelectionListProps) {
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [searchText, setSearchText] = useState('');
     const {possible, number} = readPhoneNumber(searchText, countryCode);
-    const members = getMemberRows({
-        policy,
-        people,
-        searchText: '',
-        selectedLogins: [selectedApprover],
-        shouldShowUnknown: true,
-        localeCompare,
-    });
+    const members = consult(() =>
+        getMemberRows({
+            policy,
+            people,
+            searchText: '',
+            selectedLogins: [selectedApprover],
+            shouldShowUnknown: true,
+            localeCompare,
+        }),
+    );
     const rows = tokenizedSearch(members, (possible && number?.e164) || searchText, ({text, login}) => [text, login]).map((row) => ({
         ...row,
         isDisabledCheckbox: false,

@@ -1,5 +1,6 @@
 import {SearchableChoices} from '@src/components/lists/SearchableChoices';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {transformedTaxRates} from '@src/libs/expenses/TransactionUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -16,7 +17,8 @@ interface WorkspaceTaxRateListProps {
 /** The tax rates that members of a workspace may choose. */
 export function WorkspaceTaxRateList({policy, transaction, selectedTaxCode, onSubmit}: WorkspaceTaxRateListProps) {
     const {localeCompare} = useLocalize();
-    const rows = Object.values(transformedTaxRates(policy, transaction))
+    const consult = useRule();
+    const rows = Object.values(consult(() => transformedTaxRates(policy, transaction)))
         .map(({code, modifiedName, isDisabled, pendingAction}) => ({
             keyForList: code,
             text: modifiedName,

@@ -1,5 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {getCardFeedsForDisplay, getCardFeedsForDisplayPerPolicy} from '@src/libs/cards/CardFeedUtils';
 import {combineCardLists} from '@src/libs/cards/CardUtils';
@@ -14,18 +15,19 @@ const eligiblePoliciesSelector = (policies: Record<string, Policy | undefined> |
 /** The feeds to preselect: the first by name of the default workspace or else of another, and the first programme of own cards. */
 export function useDefaultCardFeed() {
     const {localeCompare} = useLocalize();
+    const consult = useRule();
     const [allFeeds] = useLodex(SHARED_NVP_PRIVATE_DOMAIN_MEMBER);
     const [activePolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
     const [eligible = []] = useLodex(POLICY, {selector: eligiblePoliciesSelector});
     const [ownCards] = useLodex(LODEXKEYS.CARD_LIST);
     const [lists] = useLodex(WORKSPACE_CARDS_LIST);
-    const cardFeedsByPolicy = getCardFeedsForDisplayPerPolicy(allFeeds);
+    const cardFeedsByPolicy = consult(() => getCardFeedsForDisplayPerPolicy(allFeeds));
     const feeds = [...eligible.filter((id) => id === activePolicyID), ...eligible]
         .map((id) => cardFeedsByPolicy[id])
         .find((list) => list?.length);
     return {
         cardFeedsByPolicy,
         defaultCardFeed: feeds?.toSorted((one, other) => localeCompare(one.name, other.name)).at(0),
-        defaultTallivoCard: Object.values(getCardFeedsForDisplay(undefined, combineCardLists(lists, ownCards))).at(0),
+        defaultTallivoCard: Object.values(consult(() => getCardFeedsForDisplay(undefined, combineCardLists(lists, ownCards)))).at(0),
     };
 }

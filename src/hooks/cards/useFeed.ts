@@ -11,6 +11,7 @@ import {
     selectCompanyFeeds,
 } from '@src/libs/cards/CardUtils';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import {useRule} from '@src/hooks/useRule';
 import {useCompanyCardFeeds, useFeedCardsList} from './useCompanyCardFeeds';
 import {useWorkspaceAccountIDOfPolicy} from './useWorkspaceAccountIDOfPolicy';
 
@@ -27,13 +28,14 @@ export function useFeed(policyID: string, named?: string) {
     const all = selectCompanyFeeds(feeds);
     const entry = Object.hasOwn(all, feed) ? all[feed] : undefined;
     const signIn = feeds?.settings?.oAuthAccountDetails?.[feed];
+    const consult = useRule();
     return {
         feeds,
         feed,
         entry,
         signIn,
         fundID: getFeedFundID(workspaceAccountID, entry),
-        name: getFeedDisplayName(feed, feeds?.settings?.companyCardNicknames) ?? feed,
+        name: consult(() => getFeedDisplayName(feed, feeds?.settings?.companyCardNicknames)) ?? feed,
         cards: listCards(list),
         unassigned: getFilteredCardList(list, signIn, allLists),
         isReading: [feedsReading, selectionReading, ...(feed ? [listReading] : [])].some(({status}) => status === 'loading'),
@@ -53,9 +55,10 @@ export function useOpenedFeed(policyID: string) {
 /** The cards of a domain's feed are given out by the domain's admins, all others by the workspace's. */
 export function useIsAllowedToIssueCompanyCard({policyID}: {policyID: string}): boolean {
     const domainID = useFeed(policyID).entry?.domainID;
-    const [isAdmin = false] = useLodex(`${POLICY}${policyID}`, {selector: (policy) => isPolicyAdmin(policy)});
+    const consult = useRule();
+    const [policy] = useLodex(`${POLICY}${policyID}`);
     const [domainAccess] = useLodex(domainID ? `${SHARED_NVP_PRIVATE_ADMIN_ACCESS}${domainID}` : undefined);
-    return domainID ? !!domainAccess : isAdmin;
+    return domainID ? !!domainAccess : consult(() => isPolicyAdmin(policy));
 }
 
 /** The country whose banks a workspace is offered first. */

@@ -1,24 +1,21 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
+import {useRule} from '@src/hooks/useRule';
 import {findReportForExpense} from '@src/libs/actions/expenses/create/expenseReport';
 import {isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {isExpenseReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
-const {DERIVED, DARUZUZION} = LODEXKEYS;
+const {REPORT} = LODEXKEYS.DARUZUZION;
 
 /** The report that a draft will go onto: the chosen one, or the one that its chat is filling. Nothing where a new one will be made. */
 export function useDraftReport(draft: Transaction): Report | undefined {
-    const [chat] = useLodex(`${DARUZUZION.REPORT}${draft.participants?.[0]?.reportID}`);
-    const [chosen] = useLodex(`${DARUZUZION.REPORT}${draft.reportID}`);
-    const [current] = useLodex(
-        DERIVED.OUTSTANDING_REPORTS_BY_POLICY_ID,
-        {selector: () => (chat ? findReportForExpense(chat, undefined) : undefined)},
-        [chat],
-    );
+    const [chat] = useLodex(`${REPORT}${draft.participants?.[0]?.reportID}`);
+    const [chosen] = useLodex(`${REPORT}${draft.reportID}`);
+    const consult = useRule();
     if (isExpenseReport(chosen)) {
         return chosen;
     }
-    return isUnreported(draft) ? undefined : current;
+    return chat && !isUnreported(draft) ? consult(() => findReportForExpense(chat, undefined)) : undefined;
 }

@@ -1,7 +1,7 @@
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useLodex} from '@src/hooks/useLodex';
+import {useRule} from '@src/hooks/useRule';
 
 const {TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 
@@ -18,9 +18,6 @@ function readWithDuplicates(transactionIDs: readonly string[]) {
 
 /** Some expenses together with those that look like them, and the violations of all of these; both by their keys in the store. */
 export function useDuplicateTransactionsAndViolations(transactionIDs: readonly string[]) {
-    // It changes with any expense or violation. To follow those families would make the store put them together anew each time.
-    const [records] = useLodex(LODEXKEYS.DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS, {selector: () => readWithDuplicates(transactionIDs)}, [
-        transactionIDs.join(),
-    ]);
-    return records ?? readWithDuplicates(transactionIDs);
+    const consult = useRule();
+    return consult(() => readWithDuplicates(transactionIDs));
 }

@@ -7,6 +7,7 @@ import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {canEditMoneyRequest} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {useRule} from '@src/hooks/useRule';
 
 const {SPLIT, SPLIT_EXPENSE} = CONST.IOU.TYPE;
 
@@ -30,14 +31,15 @@ export function useIOUStepNotFoundCheck(
         [entryID],
     );
 
+    const consult = useRule();
     if (!isEditing) {
         return false;
     }
     if (iouType === SPLIT) {
-        return !entry || entry.actorAccountID !== session?.accountID || !areRequiredFieldsEmpty(transaction);
+        return !entry || entry.actorAccountID !== session?.accountID || !consult(() => areRequiredFieldsEmpty(transaction));
     }
     if (iouType === SPLIT_EXPENSE) {
         return !transaction;
     }
-    return !isMoneyRequestAction(entry) || !canEditMoneyRequest(entry, false, expenseReport, policy, transaction);
+    return !isMoneyRequestAction(entry) || !consult(() => canEditMoneyRequest(entry, false, expenseReport, policy, transaction));
 }

@@ -6,6 +6,7 @@ import type {PreviewRecords} from '@src/libs/expenses/slips/getPreviewSenderAcco
 import {getAllNonDeletedTransactions} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {isMoneyRequestAction, isSplitBillAction} from '@src/libs/reports/ReportActionsUtils';
 import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
+import {useRule} from '@src/hooks/useRule';
 import {useTransactionsAndViolationsForReport} from './useTransactionsAndViolationsForReport';
 
 const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
@@ -23,5 +24,6 @@ export function usePreviewSenderAccountID({iouReport, action, chatReport}: Pick<
         moneyActions,
     );
     const policy = usePolicy(iouReport?.policyID);
-    return getPreviewSenderAccountID({action, iouReport, chatReport, policy, transactions, moneyActions, splitActions});
+    const consult = useRule();
+    return consult(() => getPreviewSenderAccountID({action, iouReport, chatReport, policy, transactions, moneyActions, splitActions}));
 }

@@ -4,6 +4,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {readReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
 import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {useRule} from '@src/hooks/useRule';
 import {useTransactionsAndViolationsForReport} from './useTransactionsAndViolationsForReport';
 
 const {POLICY, REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
@@ -19,14 +20,17 @@ export function useReportContext(report: Report): FullReportContext {
     const [actions] = useLodex(`${REPORT_ACTIONS}${reportID}`);
     const isReportArchived = useReportIsArchived(reportID);
     const isChatArchived = useReportIsArchived(chatReportID);
-    return readReportContext({
-        report,
-        chatReport,
-        policy,
-        invoiceReceiverPolicy,
-        violations,
-        transactions: Object.values(transactions),
-        reportActions: Object.values(actions ?? {}),
-        isArchived: isReportArchived || isChatArchived,
-    });
+    const consult = useRule();
+    return consult(() =>
+        readReportContext({
+            report,
+            chatReport,
+            policy,
+            invoiceReceiverPolicy,
+            violations,
+            transactions: Object.values(transactions),
+            reportActions: Object.values(actions ?? {}),
+            isArchived: isReportArchived || isChatArchived,
+        }),
+    );
 }

@@ -7,6 +7,7 @@ import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {canEditFieldOfMoneyRequest, canUserPerformWriteAction, isInvoiceReport, isSelfDM} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ValueOf} from '@src/types/utils/ValueOf';
+import {useRule} from '@src/hooks/useRule';
 import {useTransactionViolations} from './useTransactionViolations';
 
 const {POLICY, REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -21,7 +22,8 @@ export function useThreadExpense(thread: Report | undefined, isReadOnly = false)
     const isArchived = useReportIsArchived(thread?.reportID);
     const isChatArchived = useReportIsArchived(moneyReport?.chatReportID);
     const violations = useTransactionViolations(transactionID);
-    const canWrite = !isReadOnly && !!transaction && canUserPerformWriteAction(thread, isArchived);
+    const consult = useRule();
+    const canWrite = !isReadOnly && !!transaction && consult(() => canUserPerformWriteAction(thread, isArchived));
     const isTracked = isSelfDM(moneyReport);
     const {INVOICE, SUBMIT, TRACK} = CONST.IOU.TYPE;
     return {

@@ -3,6 +3,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {getTransactionViolations, mergeProhibitedViolations} from '@src/libs/expenses/TransactionUtils';
 import {emailSelector} from '@src/libs/store/selectors/account';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
+import {useRule} from '@src/hooks/useRule';
 
 const {POLICY, REPORT, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 
@@ -13,7 +14,8 @@ export function useTransactionViolations(transactionID: string | undefined, shou
     const [report] = useLodex(`${REPORT}${transaction?.reportID || undefined}`);
     const [policy] = useLodex(`${POLICY}${report?.policyID || undefined}`);
     const [email] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
+    const consult = useRule();
     return mergeProhibitedViolations(
-        getTransactionViolations(transaction, violations, email ?? '', report, policy, shouldShowCardMatchOnSettled),
+        consult(() => getTransactionViolations(transaction, violations, email ?? '', report, policy, shouldShowCardMatchOnSettled)),
     );
 }

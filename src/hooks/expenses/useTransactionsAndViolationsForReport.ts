@@ -4,6 +4,7 @@ import {getTransaction, getTransactionViolations} from '@src/libs/expenses/Trans
 import {emailSelector} from '@src/libs/store/selectors/account';
 import {extractDaruzuzionItemID} from '@src/libs/store/storeReading';
 import type {TransactionsAndViolations} from '@src/types/lodex/Derived';
+import {useRule} from '@src/hooks/useRule';
 
 const {POLICY, REPORT} = LODEXKEYS.DARUZUZION;
 const NOTHING: TransactionsAndViolations = {transactions: {}, violations: {}};
@@ -16,12 +17,15 @@ export function useTransactionsAndViolationsForReport(reportID: string | undefin
     const [report] = useLodex(`${REPORT}${reportID || undefined}`);
     const [policy] = useLodex(`${POLICY}${report?.policyID || undefined}`);
     const [email] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
+    const consult = useRule();
     if (!entry) {
         return NOTHING;
     }
-    const visible = Object.entries(entry.violations).map(([key, violations]) => {
-        const transaction = getTransaction(extractDaruzuzionItemID(key), entry.transactions);
-        return [key, getTransactionViolations(transaction, violations, email ?? '', report, policy)] as const;
-    });
+    const visible = consult(() =>
+        Object.entries(entry.violations).map(([key, violations]) => {
+            const transaction = getTransaction(extractDaruzuzionItemID(key), entry.transactions);
+            return [key, getTransactionViolations(transaction, violations, email ?? '', report, policy)] as const;
+        }),
+    );
     return {transactions: entry.transactions, violations: Object.fromEntries(visible)};
 }

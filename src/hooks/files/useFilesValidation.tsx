@@ -5,6 +5,7 @@ import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import {useFullScreenLoader} from '@src/hooks/layout/useFullScreenLoader';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import Log from '@src/libs/diagnostics/Log';
 import {
     convertImageToJpegWithCanvas,
@@ -127,6 +128,7 @@ async function checkFile({file, isFolder}: PickedFile, options: Required<Validat
  */
 export function useFilesValidation(onFilesValidated: (files: FileObject[]) => void) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {setIsLoaderVisible} = useFullScreenLoader();
     const isValidating = useRef(false);
     const afterHiding = useRef<() => void>(undefined);
@@ -208,7 +210,7 @@ export function useFilesValidation(onFilesValidated: (files: FileObject[]) => vo
     };
 
     const {error = '', fileExtension} = report?.errors[errorIndex] ?? {};
-    const {title, reason} = getFileValidationErrorText(error, {fileType: fileExtension}, report?.isReceipts);
+    const {title, reason} = consult(() => getFileValidationErrorText(error, {fileType: fileExtension}, report?.isReceipts));
     return {
         validateFiles,
         errorModal: (

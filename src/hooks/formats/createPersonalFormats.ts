@@ -11,6 +11,6 @@ export const createPersonalFormats: CreatePersonalFormats = ({locale, countryCod
             DateUtils.getLocalDateFromDatetime(locale, currentSelectedTimezone, datetime),
         datetimeToCalendarTime: (datetime, shouldIncludeTimezone, isLowercase) =>
             DateUtils.datetimeToCalendarTime(locale, datetime, timezone, shouldIncludeTimezone, isLowercase),
-        datetimeToRelative: DateUtils.datetimeToRelative,
+        datetimeToRelative: (datetime) => DateUtils.datetimeToRelative(locale, datetime),
     };
 };

@@ -3,6 +3,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {filterAndOrderOptions, getHeaderMessage, getValidOptions, toPersonRow} from '@src/libs/reports/OptionListUtils';
+import {useRule} from '@src/hooks/useRule';
 import {useOptionList} from './useOptionList';
 
 /** Everybody that the user knows, and whoever else is typed in full; without the service's own addresses and the given logins. */
@@ -12,12 +13,15 @@ export function usePeopleSearch(excludedLogins: readonly string[] = []) {
     const [searchTerm, setSearchTerm] = useState('');
     const excludeLogins = new Set([...CONST.TALLIVO_EMAILS, ...excludedLogins.map((login) => login.toLowerCase())]);
     const list = useOptionList(personalDetails);
-    const options = getValidOptions(list, {
-        excludeLogins,
-        includeRecentReports: false,
-        shouldBoldTitleByDefault: false,
-    });
-    const found = filterAndOrderOptions(options, searchTerm, countryCode, {excludeLogins});
+    const consult = useRule();
+    const options = consult(() =>
+        getValidOptions(list, {
+            excludeLogins,
+            includeRecentReports: false,
+            shouldBoldTitleByDefault: false,
+        }),
+    );
+    const found = consult(() => filterAndOrderOptions(options, searchTerm, countryCode, {excludeLogins}));
     return {
         searchTerm,
         setSearchTerm,

@@ -1,13 +1,13 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
+import {useRule} from '@src/hooks/useRule';
+import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {getCardListKey, isCardEntry} from '@src/libs/cards/CardUtils';
 import {getOriginalMessage, isCardIssuedAction} from '@src/libs/reports/ReportActionsUtils';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {Card, WorkspaceCardsList} from '@src/types/lodex/cards/Card';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-
-const {POLICY} = LODEXKEYS.DARUZUZION;
 
 const asCard = (entry: WorkspaceCardsList[string]) => (isCardEntry(entry) ? entry : undefined);
 
@@ -20,9 +20,9 @@ export function useCardFromReportAction({
     policyID: string | undefined;
 }): Card | undefined {
     const cardID = (isCardIssuedAction(reportAction) ? getOriginalMessage(reportAction)?.cardID : undefined) ?? CONST.DEFAULT_NUMBER_ID;
-    const [accountID] = useLodex(policyID ? `${POLICY}${policyID}` : undefined, {
-        selector: (policy) => (isPolicyAdmin(policy) ? policy?.workspaceAccountID : undefined),
-    });
+    const consult = useRule();
+    const policy = usePolicy(policyID);
+    const accountID = consult(() => isPolicyAdmin(policy)) ? policy?.workspaceAccountID : undefined;
     const [workspaceCard] = useLodex(
         accountID ? getCardListKey(accountID, CONST.TALLIVO_CARD.BANK) : undefined,
         {selector: (cards) => asCard(cards?.[cardID])},

@@ -5,6 +5,7 @@ import {getSortedReportActionsForDisplay} from '@src/libs/reports/ReportActionsU
 import {canUserPerformWriteAction} from '@src/libs/reports/ReportUtils';
 import type {Pages, ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
+import {useRule} from '@src/hooks/useRule';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_PAGES} = LODEXKEYS.DARUZUZION;
 const NO_PAGES: Pages = [];
@@ -18,11 +19,12 @@ const getID = ({reportActionID}: ReportAction) => reportActionID;
 export function usePaginatedReportActions(reportID: string | undefined, reportActionID?: string) {
     const [report] = useLodex(reportID ? `${REPORT}${reportID}` : undefined);
     const isArchived = useReportIsArchived(reportID);
-    const canWrite = canUserPerformWriteAction(report, isArchived);
+    const consult = useRule();
+    const canWrite = consult(() => canUserPerformWriteAction(report, isArchived));
     const [actions] = useLodex(reportID ? `${REPORT_ACTIONS}${reportID}` : undefined, {canEvict: false});
     const [pages = NO_PAGES] = useLodex(reportID ? `${REPORT_ACTIONS_PAGES}${reportID}` : undefined);
 
-    const sortedAllReportActions = getSortedReportActionsForDisplay(actions, canWrite, true);
+    const sortedAllReportActions = consult(() => getSortedReportActionsForDisplay(actions, canWrite, true));
     const {data, hasNextPage, hasPreviousPage} = getContinuousChain(sortedAllReportActions, pages, getID, reportActionID);
     return {
         report,

@@ -3,13 +3,15 @@ import {completeTask, reopenTask} from '@src/libs/actions/reports/Task';
 import {runUnlessAnonymous} from '@src/libs/actions/people/Session';
 import {canActionTask, getCurrentUserAccountID, isCompletedTaskReport, isReportArchived} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {useRule} from '@src/hooks/useRule';
 
 /** Whether a task is done, and the way to change that. */
 export function useTaskCompletion(task: Report | undefined) {
     const isCompleted = isCompletedTaskReport(task);
+    const consult = useRule();
     return {
         isCompleted,
-        canAct: canActionTask(task, isReportArchived(task?.parentReportID)),
+        canAct: consult(() => canActionTask(task, isReportArchived(task?.parentReportID))),
         toggle: () =>
             runUnlessAnonymous(() => {
                 if (task && isCompleted) {

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {isPolicyAdmin, shouldShowPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -23,23 +24,26 @@ export function useWorkspaceList({
     additionalFilter = () => true,
 }: WorkspaceListOptions) {
     const {localeCompare} = useLocalize();
-    const options = Object.values(policies ?? {})
-        .flatMap((policy) =>
-            policy &&
-            shouldShowPolicy(policy, shouldShowPendingDeletePolicy, currentUserLogin) &&
-            !policy.isJoinRequestPending &&
-            additionalFilter(policy)
-                ? [policy]
-                : [],
-        )
-        .map((policy) => ({
-            text: policy.name,
-            policyID: policy.id,
-            keyForList: policy.id,
-            icons: [{source: policy.avatarURL, name: policy.name, type: CONST.ICON_TYPE_WORKSPACE, id: policy.id}],
-            isPolicyAdmin: isPolicyAdmin(policy, currentUserLogin),
-            isSelected: selectedPolicyIDs.includes(policy.id),
-        }));
+    const consult = useRule();
+    const options = consult(() =>
+        Object.values(policies ?? {})
+            .flatMap((policy) =>
+                policy &&
+                shouldShowPolicy(policy, shouldShowPendingDeletePolicy, currentUserLogin) &&
+                !policy.isJoinRequestPending &&
+                additionalFilter(policy)
+                    ? [policy]
+                    : [],
+            )
+            .map((policy) => ({
+                text: policy.name,
+                policyID: policy.id,
+                keyForList: policy.id,
+                icons: [{source: policy.avatarURL, name: policy.name, type: CONST.ICON_TYPE_WORKSPACE, id: policy.id}],
+                isPolicyAdmin: isPolicyAdmin(policy, currentUserLogin),
+                isSelected: selectedPolicyIDs.includes(policy.id),
+            })),
+    );
     const data = tokenizedSearch(options, searchTerm, ({text}) => [text]).toSorted(
         (one, other) => Number(other.isSelected) - Number(one.isSelected) || localeCompare(one.text, other.text),
     );

@@ -3,7 +3,6 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import type {Currency} from '@src/types/lodex/people/Profile';
-import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {format, formatToParts} from './NumberFormatUtils';
 
 const DEFAULT_CURRENCY = CONST.CURRENCY.USD;
@@ -12,19 +11,11 @@ const MAX_DECIMALS = 2;
 
 type CurrencyList = Record<string, Currency>;
 
-let currencyList: CurrencyList = {};
-Lodex.connectWithoutView({
-    key: LODEXKEYS.CURRENCY_LIST,
-    callback: (list) => {
-        if (!isEmptyObject(list)) {
-            currencyList = list;
-        }
-    },
-});
+const getCurrencyList = (): CurrencyList => Lodex.getCached(LODEXKEYS.CURRENCY_LIST) ?? {};
 
 /** How many decimals amounts in a currency show. A list that was stored long ago may name three, for which hundredths have no place. */
 export function getCurrencyDecimals(currencyCode: string = DEFAULT_CURRENCY): number {
-    return Math.min(currencyList[currencyCode]?.decimals ?? DEFAULT_DECIMALS, MAX_DECIMALS);
+    return Math.min(getCurrencyList()[currencyCode]?.decimals ?? DEFAULT_DECIMALS, MAX_DECIMALS);
 }
 
 /** @public */
@@ -38,7 +29,7 @@ export function getSmallestStep(currencyCode: string = DEFAULT_CURRENCY): number
 }
 
 export function getCurrencySymbol(currencyCode: string): string | undefined {
-    return currencyList[currencyCode]?.symbol;
+    return getCurrencyList()[currencyCode]?.symbol;
 }
 
 /** The symbol that the language in use writes for a currency. */
@@ -55,7 +46,7 @@ export function getAmountPrefix(currencyCode: string): string {
 }
 
 export function isValidCurrencyCode(currencyCode: string): boolean {
-    return Object.hasOwn(currencyList, currencyCode);
+    return Object.hasOwn(getCurrencyList(), currencyCode);
 }
 
 /** @public */

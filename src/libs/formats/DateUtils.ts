@@ -91,7 +91,7 @@ function datetimeToCalendarTime(
         return '';
     }
     const now = new TZDate(Date.now(), zone);
-    const time = `${formatDate(date, LOCAL_TIME_FORMAT)}${shouldIncludeTimezone ? ` ${getZoneAbbreviation(date, zone)}` : ''}`;
+    const time = `${formatDate(date, LOCAL_TIME_FORMAT, locale)}${shouldIncludeTimezone ? ` ${getZoneAbbreviation(date, zone)}` : ''}`;
     const days = [
         ['common.todayAt', now],
         ['common.tomorrowAt', addDays(now, 1)],
@@ -103,14 +103,14 @@ function datetimeToCalendarTime(
         return `${isLowercase ? words.toLowerCase() : words} ${time}`;
     }
     const isThisWeek = isSameWeek(date, now, {weekStartsOn: getWeekStartsOn()});
-    const day = formatDate(date, isThisWeek ? MONTH_DAY_ABBR_FORMAT : MONTH_DAY_YEAR_ABBR_FORMAT);
+    const day = formatDate(date, isThisWeek ? MONTH_DAY_ABBR_FORMAT : MONTH_DAY_YEAR_ABBR_FORMAT, locale);
     return translate(locale, 'common.conjunctionAt', {day, time});
 }
 
 /** How long ago or ahead a moment is, in words: "5 minutes ago". */
-function datetimeToRelative(datetime: string): string {
+function datetimeToRelative(locale: Locale | undefined, datetime: string): string {
     const date = readDBTime(datetime);
-    return isValid(date) ? formatDistance(date, new Date(), {addSuffix: true, locale: IntlStore.getDateLocale()}) : '';
+    return isValid(date) ? formatDistance(date, new Date(), {addSuffix: true, locale: IntlStore.getDateLocale(locale)}) : '';
 }
 
 /** Like `getDBTime`, by the clock of the service. */

@@ -6,14 +6,6 @@ import {parsePhoneNumber} from './PhoneNumber';
 
 const NO_BREAK_SPACE = '\u00A0';
 
-let userCountryCode: number = CONST.DEFAULT_COUNTRY_CODE;
-Lodex.connectWithoutView({
-    key: LODEXKEYS.COUNTRY_CODE,
-    callback: (countryCode) => {
-        userCountryCode = countryCode ?? CONST.DEFAULT_COUNTRY_CODE;
-    },
-});
-
 /** Shows a phone login or number: in its national form within the given country, else with its country. Other texts stay. */
 export function formatPhoneNumberWithCountryCode(text: string | null | undefined, countryCode: number): string {
     if (!text) {
@@ -32,7 +24,7 @@ export function formatPhoneNumberWithCountryCode(text: string | null | undefined
 }
 
 export function formatPhoneNumber(text: string | null | undefined): string {
-    return formatPhoneNumberWithCountryCode(text, userCountryCode);
+    return formatPhoneNumberWithCountryCode(text, Lodex.getCached(LODEXKEYS.COUNTRY_CODE) ?? CONST.DEFAULT_COUNTRY_CODE);
 }
 
 /** The login of somebody who typed a phone number; an e-mail address stays as it is. */

@@ -32,8 +32,7 @@ function getFormat(locale: string, pattern: string) {
 }
 
 /** Writes what an English pattern such as "MMM d, yyyy" names in the order and the words of the language in use: "1. Mai 2024". */
-export function formatDate(date: Date, pattern: string): string {
-    const locale = IntlStore.getCurrentLocale() ?? LOCALES.EN;
+export function formatDate(date: Date, pattern: string, locale = IntlStore.getCurrentLocale() ?? LOCALES.EN): string {
     if (locale === LOCALES.EN || !WORDS.test(pattern)) {
         return format(date, pattern);
     }

@@ -16,6 +16,7 @@ import {getValidatedImageSource} from '@src/libs/files/getValidatedImageSource';
 import {getApiRoot} from '@src/libs/server/Network/apiRoot';
 import {isValidAccountIDForRoute} from '@src/libs/people/isValidAccountIDForRoute';
 import {getDisplayNameForParticipant, getIcons, getReportName} from '@src/libs/reports/ReportUtils';
+import {useRule} from '@src/hooks/useRule';
 import type {AttachmentRouteParams} from './types';
 
 interface AvatarModalProps extends Pick<AvatarProps, 'avatarID' | 'type'> {
@@ -77,10 +78,11 @@ export function ProfileAvatarModalContent({params}: {params: AttachmentRoutePara
             openPublicProfilePage(accountID);
         }
     }, [accountID]);
+    const consult = useRule();
     return (
         <AvatarModal
-            source={getOwnPicture(params.source) || getFullSizeAddress(details?.avatar, accountID)}
-            headerTitle={details ? getDisplayNameForParticipant({accountID}) : ''}
+            source={getOwnPicture(params.source) || consult(() => getFullSizeAddress(details?.avatar, accountID))}
+            headerTitle={details ? consult(() => getDisplayNameForParticipant({accountID})) : ''}
             originalFileName={params.originalFileName || details?.originalFileName}
             isLoading={isLoading ?? isLoadingApp}
             isMissing={!details}
@@ -92,9 +94,10 @@ export function ProfileAvatarModalContent({params}: {params: AttachmentRoutePara
 export function WorkspaceAvatarModalContent({params: {policyID = '', letter = ''}}: {params: AttachmentRouteParams}) {
     const [policy] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`);
     const [isLoadingApp = false] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const consult = useRule();
     return (
         <AvatarModal
-            source={getFullSizeAddress(policy?.avatarURL)}
+            source={consult(() => getFullSizeAddress(policy?.avatarURL))}
             headerTitle={policy?.name ?? letter}
             originalFileName={policy?.originalFileName ?? policyID}
             isLoading={isLoadingApp}
@@ -109,12 +112,15 @@ export function ReportAvatarModalContent({params: {reportID = '', policyID}}: {p
     const [report] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`);
     const [policy] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY}${policyID ?? report?.policyID ?? ''}`);
     const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
-    const [icon] = report ? getIcons(report, undefined, policy) : [];
+    const consult = useRule();
+    const [icon] = report ? consult(() => getIcons(report, undefined, policy)) : [];
     const isWorkspace = icon?.type === CONST.ICON_TYPE_WORKSPACE;
     return (
         <AvatarModal
-            source={getFullSizeAddress(report?.avatarUrl || (isWorkspace && typeof icon.source === 'string' ? icon.source : ''))}
-            headerTitle={isWorkspace ? icon.name : report ? getReportName(report) : ''}
+            source={consult(() =>
+                getFullSizeAddress(report?.avatarUrl || (isWorkspace && typeof icon.source === 'string' ? icon.source : '')),
+            )}
+            headerTitle={isWorkspace ? icon.name : report ? consult(() => getReportName(report)) : ''}
             originalFileName={policy?.originalFileName ?? policy?.id ?? reportID}
             isLoading={isLoadingApp}
             isMissing={!report}

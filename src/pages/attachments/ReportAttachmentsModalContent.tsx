@@ -12,6 +12,7 @@ import {extractAttachments} from '@src/libs/files/extractAttachments';
 import type {Attachment} from '@src/libs/files/extractAttachments';
 import {isLocalFileSource} from '@src/libs/files/FileUtils';
 import {isArchivedReport} from '@src/libs/reports/ReportUtils';
+import {useRule} from '@src/hooks/useRule';
 import type {AttachmentRouteParams} from './types';
 
 const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
@@ -28,12 +29,13 @@ function useAttachments({reportID = '', accountID, type}: AttachmentRouteParams)
         [parentReportActionID],
     );
     const [isReportArchived = false] = useLodex(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {selector: isArchivedReport});
+    const consult = useRule();
     if (!reportID) {
         return [];
     }
     const place = TYPES.find((known) => known === type) ?? CONST.ATTACHMENT_TYPE.REPORT;
     const {privateNotes} = report ?? {};
-    return extractAttachments(place, {privateNotes, accountID, parentReportAction, reportActions, report, isReportArchived});
+    return consult(() => extractAttachments(place, {privateNotes, accountID, parentReportAction, reportActions, report, isReportArchived}));
 }
 
 function fromParams({source = '', attachmentID, isAuthTokenRequired, originalFileName, attachmentLink}: AttachmentRouteParams): Attachment {

@@ -4,6 +4,7 @@ import {getMemberRows} from '@src/components/workspaces/getMemberRows';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {setCardholderInviteDraft} from '@src/libs/actions/cards/tallivoCards';
@@ -20,17 +21,20 @@ interface CardholderListProps {
 /** Chooses who gets a card: a member of the workspace, or anybody else whom the search finds. */
 export function CardholderList({value, onChooseMember, onChooseNewcomer}: CardholderListProps) {
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const {policy, policyID} = useWorkspace();
     const [everybody] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const memberLogins = new Set(getMemberLogins(policy));
     const {searchTerm, setSearchTerm, people, newcomers, getMessage} = usePeopleSearch([...memberLogins]);
-    const members = getMemberRows({
-        policy,
-        people: everybody,
-        searchText: searchTerm,
-        selectedLogins: [value ?? ''],
-        localeCompare,
-    }).filter(({login}) => memberLogins.has(login));
+    const members = consult(() =>
+        getMemberRows({
+            policy,
+            people: everybody,
+            searchText: searchTerm,
+            selectedLogins: [value ?? ''],
+            localeCompare,
+        }),
+    ).filter(({login}) => memberLogins.has(login));
     const rows: Array<ListItem & {login: string; accountID: number}> = [
         ...members.map((row) => ({...row, isDisabledCheckbox: false})),
         ...(searchTerm.trim() ? [...people, ...newcomers] : []),

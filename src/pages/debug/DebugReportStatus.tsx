@@ -5,6 +5,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {getReasonForShowingRowInLHN} from '@src/libs/debug';
@@ -24,6 +25,7 @@ const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, TRANSACTION, TRANSACTION_VI
 /** Whether the inbox lists a report and gives it a green or a red dot, and why. A dot leads to the entry that causes it. */
 export function DebugReportStatus({report}: {report: Report}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {reportID, chatReportID, parentReportID} = report;
     const [reports = {}] = useLodex(REPORT);
     const [actions] = useLodex(`${REPORT_ACTIONS}${reportID}`, {canEvict: false});
@@ -40,45 +42,53 @@ export function DebugReportStatus({report}: {report: Report}) {
     const chatReport = reports[`${REPORT}${chatReportID}`];
     const isInFocusMode = priorityMode === CONST.PRIORITY_MODE.GSD;
     const reportActions = {[`${REPORT_ACTIONS}${parentReportID}`]: parentActions, [`${REPORT_ACTIONS}${reportID}`]: actions};
-    const {hasAnyViolations, reportErrors} = generateReportAttributes({
-        report,
-        chatReport,
-        reportActions,
-        transactionViolations,
-        isReportArchived,
-    });
-    const green = getReasonAndReportActionThatRequiresAttention(report, parentAction, isReportArchived);
-    const red = SidebarUtils.getReasonAndReportActionThatHasRedBrickRoad(
-        report,
-        chatReport,
-        actions,
-        hasAnyViolations,
-        reportErrors,
-        transactions,
-        transactionViolations,
-        isReportArchived,
+    const {hasAnyViolations, reportErrors} = consult(() =>
+        generateReportAttributes({
+            report,
+            chatReport,
+            reportActions,
+            transactionViolations,
+            isReportArchived,
+        }),
     );
-    const {shouldDisplay} = SidebarUtils.shouldDisplayReportInLHN(
-        report,
-        reports,
-        reportID,
-        isInFocusMode,
-        betas,
-        transactionViolations,
-        draftComment,
-        isReportArchived,
-        attributes?.reports,
+    const green = consult(() => getReasonAndReportActionThatRequiresAttention(report, parentAction, isReportArchived));
+    const red = consult(() =>
+        SidebarUtils.getReasonAndReportActionThatHasRedBrickRoad(
+            report,
+            chatReport,
+            actions,
+            hasAnyViolations,
+            reportErrors,
+            transactions,
+            transactionViolations,
+            isReportArchived,
+        ),
     );
-    const listing = getReasonForShowingRowInLHN({
-        report,
-        chatReport,
-        doesReportHaveViolations: shouldDisplayViolationsRBRInLHN(report, transactionViolations),
-        hasRBR: !!red,
-        isReportArchived,
-        isInFocusMode,
-        betas,
-        draftComment,
-    });
+    const {shouldDisplay} = consult(() =>
+        SidebarUtils.shouldDisplayReportInLHN(
+            report,
+            reports,
+            reportID,
+            isInFocusMode,
+            betas,
+            transactionViolations,
+            draftComment,
+            isReportArchived,
+            attributes?.reports,
+        ),
+    );
+    const listing = consult(() =>
+        getReasonForShowingRowInLHN({
+            report,
+            chatReport,
+            doesReportHaveViolations: shouldDisplayViolationsRBRInLHN(report, transactionViolations),
+            hasRBR: !!red,
+            isReportArchived,
+            isInFocusMode,
+            betas,
+            draftComment,
+        }),
+    );
 
     const renderRow = (label: PlainTranslationPath, reason: PlainTranslationPath | undefined, cause?: ReportAction) => (
         <SettingRow

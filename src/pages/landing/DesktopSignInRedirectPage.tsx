@@ -8,6 +8,7 @@ import {icons} from '@src/assets/icons';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -21,6 +22,7 @@ export default function DesktopSignInRedirectPage() {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {Telescope} = useMemoizedLazyIllustrations(['Telescope']);
     const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     const openApp = () => void beginDeepLinkRedirect();
@@ -39,7 +41,7 @@ export default function DesktopSignInRedirectPage() {
                     <TextLink onPress={openApp}>{translate('deeplinkWrapper.tryAgain')}</TextLink>
                     {translate('deeplinkWrapper.or')}{' '}
                     <TextLink onPress={() => Navigation.navigate(ROUTES.HOME)}>{translate('deeplinkWrapper.continueInWeb')}</TextLink>
-                    {getFullStop()}
+                    {consult(getFullStop)}
                 </Text>
             </View>
             <View style={styles.deeplinkWrapperFooter}>

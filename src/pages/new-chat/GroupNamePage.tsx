@@ -8,6 +8,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {mergeNewGroupChatDraft} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -20,9 +21,10 @@ const {TITLE_CHARACTER_LIMIT} = CONST;
 export default function GroupNamePage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [draft, {status}] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);
     const goBack = () => Navigation.goBack(ROUTES.NEW_CHAT_CONFIRM);
-    const ownName = getGroupChatName(draft?.participants);
+    const ownName = consult(() => getGroupChatName(draft?.participants));
     if (!draft?.participants?.length) {
         // Somebody came by the address alone
         return <FullPageNotFoundView shouldShow={status === 'loaded'} onBackButtonPress={goBack} />;

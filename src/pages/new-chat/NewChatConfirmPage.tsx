@@ -11,6 +11,7 @@ import {SelectionListWithSections} from '@src/components/lists/SelectionListWith
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {clearNewGroupChatDraft, mergeNewGroupChatDraft, navigateToAndOpenReport} from '@src/libs/actions/reports/ReportChatActions';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -50,16 +51,17 @@ function useAvatarFile(draft: NewGroupChatDraft | undefined) {
 /** The last look at a group before it begins. */
 export default function NewChatConfirmPage() {
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const [optimisticReportID] = useState(generateReportID);
     const [draft, {status}] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [avatarFile, setAvatarFile] = useAvatarFile(draft);
     const participants = draft?.participants ?? [];
-    const groupName = draft?.reportName || getGroupChatName(participants);
-    const ownAccountID = getCurrentUserAccountID();
+    const groupName = draft?.reportName || consult(() => getGroupChatName(participants));
+    const ownAccountID = consult(getCurrentUserAccountID);
 
-    const members = participants
-        .map((participant) => {
+    const members = consult(() =>
+        participants.map((participant) => {
             const {
                 text = '',
                 icons,
@@ -68,8 +70,8 @@ export default function NewChatConfirmPage() {
             } = getParticipantsOption({...participant, reportID: ''}, personalDetails);
             const isUser = participant.accountID === ownAccountID;
             return {login, text, keyForList, icons, alternateText: login, isDisabled: isUser, isSelected: !isUser, isUser};
-        })
-        .toSorted((a, b) => localeCompare(a.text.toLowerCase(), b.text.toLowerCase()));
+        }),
+    ).toSorted((a, b) => localeCompare(a.text.toLowerCase(), b.text.toLowerCase()));
     type Member = (typeof members)[number];
 
     const removeMember = ({login}: Member) =>

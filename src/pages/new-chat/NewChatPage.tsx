@@ -11,6 +11,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {mergeNewGroupChatDraft, navigateToAndOpenReport} from '@src/libs/actions/reports/ReportChatActions';
 import Log from '@src/libs/diagnostics/Log';
@@ -81,24 +82,27 @@ function AddToGroupButton({option, isTabStop, onPress}: {option: Row; isTabStop:
 export function NewChatPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     // Not debounced: Enter right after the last letter must choose what the list will show, not what it showed
     const [searchTerm, setSearchTerm] = useState('');
     const [draft] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const selection = getSelection(draft, personalDetails);
+    const selection = consult(() => getSelection(draft, personalDetails));
     const list = useRef<SelectionListHandle>(null);
     const options = useChatOptions();
-    const found = filterAndOrderOptions(options, searchTerm, countryCode, {
-        selectedOptions: selection,
-        maxRecentReportsToShow: CONST.IOU.MAX_RECENT_REPORTS_TO_SHOW,
-    });
+    const found = consult(() =>
+        filterAndOrderOptions(options, searchTerm, countryCode, {
+            selectedOptions: selection,
+            maxRecentReportsToShow: CONST.IOU.MAX_RECENT_REPORTS_TO_SHOW,
+        }),
+    );
 
     const selectedLogins = new Set(selection.map(({login}) => login));
     const markSelected = (rows: readonly OptionData[]) =>
         rows.map(toRow).map((row) => ({...row, isSelected: selectedLogins.has(row.login)}));
     const leaveOutSelected = (rows: readonly OptionData[]) => rows.filter(({login}) => !selectedLogins.has(login));
-    const chosen = formatSectionsFromSearchTerm(searchTerm.trim() && searchTerm, selection, [], []).section;
+    const chosen = consult(() => formatSectionsFromSearchTerm(searchTerm.trim() && searchTerm, selection, [], [])).section;
     // The user's own chat can't join a group, and Enter would leave the group for it
     const ownChat = selection.length === 0 && found.selfDMChat;
     const recent = [...(ownChat ? [ownChat] : []), ...leaveOutSelected(found.recentReports)];
@@ -163,7 +167,7 @@ export function NewChatPage() {
                 textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
                 textInputValue={searchTerm}
                 onChangeText={setSearchTerm}
-                headerMessage={getHeaderMessage(hasRows, !!found.userToInvite, searchTerm.trim(), countryCode)}
+                headerMessage={consult(() => getHeaderMessage(hasRows, !!found.userToInvite, searchTerm.trim(), countryCode))}
                 onSelectRow={choose}
                 rightHandSideComponent={(item, isTabStop = false) => (
                     <AddToGroupButton option={item} isTabStop={isTabStop} onPress={() => toggle(item)} />

@@ -7,6 +7,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import SCREENS from '@src/constants/SCREENS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {clearNewGroupChatDraft, setNewRoomFormLoading} from '@src/libs/actions/reports/ReportChatActions';
 import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
@@ -31,8 +32,9 @@ function getFirstTab(screen: string): TabName {
 /** Begins a chat with people, or a room in a workspace. */
 export default function NewChatSelectorPage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {name: screen} = useRoute();
-    const [selectedTab, setTab] = useState(() => getFirstTab(screen));
+    const [selectedTab, setTab] = useState(() => consult(() => getFirstTab(screen)));
 
     useEffect(() => {
         setNewRoomFormLoading(false);

@@ -6,6 +6,8 @@ import {getValidOptions} from '@src/libs/reports/OptionListUtils';
 import type {OptionList, OptionSet} from '@src/libs/reports/OptionListUtils';
 import {isOneOnOneChat, isSelfDM} from '@src/libs/reports/ReportUtils';
 import type {Reports} from '@src/libs/reports/ReportUtils';
+import {useRule} from '@src/hooks/useRule';
+import {getAllReports} from '@src/libs/reports/ReportUtils/store';
 
 /** Chats with one person: a new chat with that person opens them. */
 const pickDirectChats = (reports: Reports | undefined): Reports =>
@@ -25,9 +27,10 @@ const getOptions = memoize(
 
 /** Everybody whom the user can write to. */
 export function useChatOptions(): OptionSet {
-    const [directChats] = useLodex(LODEXKEYS.DARUZUZION.REPORT, {selector: pickDirectChats});
+    const consult = useRule();
+    const directChats = consult(() => pickDirectChats(getAllReports()));
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [betas] = useLodex(LODEXKEYS.BETAS);
     const options = useOptionList(personalDetails, directChats);
-    return getOptions(options, betas);
+    return consult(() => getOptions(options, betas));
 }

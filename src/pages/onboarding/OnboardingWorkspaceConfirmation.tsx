@@ -7,6 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {setDraftValues} from '@src/libs/actions/interface/FormActions';
 import {getOnboardingWorkspace, createOnboardingWorkspace} from '@src/libs/actions/onboarding';
 import {updateGeneralSettings} from '@src/libs/actions/workspaces';
@@ -21,7 +22,8 @@ const FORM_ID = LODEXKEYS.FORMS.ONBOARDING_WORKSPACE_DETAILS_FORM;
 export default function OnboardingWorkspaceConfirmation() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const [proposedName] = useState(() => generateDefaultWorkspaceName());
+    const consult = useRule();
+    const [proposedName] = useState(() => consult(generateDefaultWorkspaceName));
 
     const submit = async (policyName: string, currency: string) => {
         const existing = getOnboardingWorkspace();

@@ -18,6 +18,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {TranslationPath} from '@src/languages/types';
 import {openPublicProfilePage} from '@src/libs/actions/people/PersonalDetailsActions';
@@ -71,17 +72,18 @@ function Contact({person}: {person: PersonalDetails}) {
 /** What the user has settled for the chat with somebody. */
 function ChatRows({accountID}: {accountID: number}) {
     const {translate} = useLocalize();
-    const ownAccountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
-    const chatID = getChatByParticipants([accountID, ownAccountID])?.reportID;
+    const consult = useRule();
+    const ownAccountID = consult(getCurrentUserAccountID) ?? CONST.DEFAULT_NUMBER_ID;
+    const chatID = consult(() => getChatByParticipants([accountID, ownAccountID]))?.reportID;
     const [chat] = useLodex(chatID ? `${LODEXKEYS.DARUZUZION.REPORT}${chatID}` : undefined, {allowDynamicKey: true});
     if (!chat) {
         return null;
     }
-    const preference = getReportNotificationPreference(chat);
+    const preference = consult(() => getReportNotificationPreference(chat));
     const hasNoteError = Object.values(chat.privateNotes ?? {}).some(({errors}) => errors);
     return (
         <>
-            {!isHiddenForCurrentUser(preference) && (
+            {!consult(() => isHiddenForCurrentUser(preference)) && (
                 <MenuItemWithTopDescription
                     title={translate(`notificationPreferencesPage.notificationPreferences.${preference}`)}
                     description={translate('notificationPreferencesPage.label')}
@@ -106,6 +108,7 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
     const accountID = Number(route.params?.accountID ?? CONST.DEFAULT_NUMBER_ID);
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const [person] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
         {selector: (people) => people?.[accountID] ?? Object.values(people ?? {}).find((details) => !!login && details?.login === login)},
@@ -122,8 +125,8 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
     }, [accountID, isValid]);
 
     const goBack = () => Navigation.goBack(backTo);
-    const isUser = accountID === getCurrentUserAccountID();
-    const name = formatPhoneNumber(getDisplayNameForParticipant({accountID: person?.accountID ?? accountID}));
+    const isUser = accountID === consult(getCurrentUserAccountID);
+    const name = formatPhoneNumber(consult(() => getDisplayNameForParticipant({accountID: person?.accountID ?? accountID})));
     const {emojiCode = '', text = ''} = useCustomStatus(person?.status, person?.timezone?.selected) ?? {};
     const status = `${emojiCode} ${text}`.trim();
     if (!person && isValid && isLoading) {

@@ -10,6 +10,7 @@ import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {flagComment} from '@src/libs/actions/reports/ReportChatActions';
 import type {FlagSeverity} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -35,6 +36,7 @@ function FlagCommentPage({
 }: FlagCommentPageProps & WithReportAndActionOrNotFoundProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     // The message above a thread belongs to the chat around it
     const holder = reportAction === parentReportAction ? parentReport : report;
     const isArchived = useReportIsArchived(holder?.reportID);
@@ -49,7 +51,7 @@ function FlagCommentPage({
     return (
         <ScreenWrapper testID="FlagCommentPage" includeSafeAreaPaddingBottom={false}>
             <FullPageNotFoundView
-                shouldShow={!isNamed || isArchived || !canFlagReportAction(reportAction, holder?.reportID)}
+                shouldShow={!isNamed || isArchived || !consult(() => canFlagReportAction(reportAction, holder?.reportID))}
                 onBackButtonPress={goBack}
             >
                 <HeaderWithBackButton title={translate('reportActionContextMenu.flagAsOffensive')} onBackButtonPress={goBack} />

@@ -5,6 +5,7 @@ import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {withSharedReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {inviteToRoom} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canInviteToChat, getDetailsOfAccount, getParticipantsAccountIDsForDisplay, getReportName} from '@src/libs/reports/ReportUtils';
@@ -13,14 +14,19 @@ import {getMemberRoutes} from './memberRoutes';
 /** Brings people into a chat. */
 function InvitePage({report, isArchived, backTo}: ReportPageProps) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const goBack = () => Navigation.goBack(getMemberRoutes(report).list.getRoute(report.reportID, backTo));
     return (
         <ScreenWrapper testID="InvitePage" includeSafeAreaPaddingBottom={false}>
-            <FullPageNotFoundView shouldShow={!canInviteToChat(report, isArchived)} onBackButtonPress={goBack}>
-                <HeaderWithBackButton title={translate('common.invite')} subtitle={getReportName(report)} onBackButtonPress={goBack} />
+            <FullPageNotFoundView shouldShow={!consult(() => canInviteToChat(report, isArchived))} onBackButtonPress={goBack}>
+                <HeaderWithBackButton
+                    title={translate('common.invite')}
+                    subtitle={consult(() => getReportName(report))}
+                    onBackButtonPress={goBack}
+                />
                 <InviteList
-                    memberLogins={getParticipantsAccountIDsForDisplay(report, true, true).flatMap(
-                        (id) => getDetailsOfAccount(id)?.login ?? [],
+                    memberLogins={consult(() =>
+                        getParticipantsAccountIDsForDisplay(report, true, true).flatMap((id) => getDetailsOfAccount(id)?.login ?? []),
                     )}
                     confirmButtonText={translate('common.invite')}
                     onConfirm={(invitees) => {

@@ -12,6 +12,7 @@ import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {removeFromRoom} from '@src/libs/actions/reports/ReportChatActions';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
@@ -31,13 +32,14 @@ function MemberPage({report, policy, isArchived, backTo, accountID}: ReportPageP
     const {reportID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const member = report.participants?.[accountID];
-    const person = getDetailsOfAccount(accountID);
-    const name = formatPhoneNumber(getDisplayNameForParticipant({accountID}));
-    const login = formatPhoneNumber(person?.login);
+    const person = consult(() => getDetailsOfAccount(accountID));
+    const name = consult(() => formatPhoneNumber(getDisplayNameForParticipant({accountID})));
+    const login = consult(() => formatPhoneNumber(person?.login));
     const goBack = () => Navigation.goBack(getMemberRoutes(report).list.getRoute(reportID, backTo));
-    const isOther = accountID !== getCurrentUserAccountID();
-    const canChangeRole = canChangeRoles(report) && isOther;
+    const isOther = accountID !== consult(getCurrentUserAccountID);
+    const canChangeRole = consult(() => canChangeRoles(report)) && isOther;
     return (
         <ScreenWrapper testID="MemberPage">
             <FullPageNotFoundView shouldShow={!member} onBackButtonPress={goBack}>
@@ -65,7 +67,7 @@ function MemberPage({report, policy, isArchived, backTo, accountID}: ReportPageP
                     shouldShowRightIcon
                     onPress={() => Navigation.navigate(ROUTES.PROFILE.getRoute(accountID, Navigation.getActiveRoute()))}
                 />
-                {isOther && canRemoveFromChat(report, policy, isArchived) && (
+                {isOther && consult(() => canRemoveFromChat(report, policy, isArchived)) && (
                     <MenuItem
                         icon={icons['user-minus']}
                         title={translate('common.remove')}

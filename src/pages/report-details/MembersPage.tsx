@@ -12,7 +12,7 @@ import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRules} from '@src/hooks/useRules';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {clearChatMemberError, removeFromRoom} from '@src/libs/actions/reports/ReportChatActions';
 import {clearUserSearchPhrase, updateUserSearchPhrase} from '@src/libs/actions/reports/RoomMembersUserSearchPhrase';
@@ -30,7 +30,7 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
     const {reportID} = report;
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
-    const ask = useRules();
+    const consult = useRule();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [reportMetadata] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${reportID}`);
     const [searchText = ''] = useLodex(LODEXKEYS.ROOM_MEMBERS_USER_SEARCH_PHRASE);
@@ -40,13 +40,13 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
         clearUserSearchPhrase();
         return clearUserSearchPhrase;
     }, [reportID]);
-    const canRemove = canRemoveFromChat(report, policy, isArchived);
+    const canRemove = consult(() => canRemoveFromChat(report, policy, isArchived));
     const routes = getMemberRoutes(report);
 
     const options = {report, people, reportMetadata, selectedIDs, localeCompare};
-    const members = getMemberRows({...options, searchText: ''});
+    const members = consult(() => getMemberRows({...options, searchText: ''}));
     const hasSearch = members.length >= CONST.STANDARD_LIST_ITEM_LIMIT;
-    const rows = hasSearch && searchText ? getMemberRows({...options, searchText}) : members;
+    const rows = hasSearch && searchText ? consult(() => getMemberRows({...options, searchText})) : members;
     const selectable = rows.filter(({isDisabled, isDisabledCheckbox}) => !isDisabled && !isDisabledCheckbox);
 
     const toggle = ({accountID}: MemberRow) => {
@@ -64,12 +64,12 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
     };
     const goBack = () => goBackToDetailsPage(report, backTo, true);
     const canSelect = canRemove && selectable.length > 0;
-    const canAct = selectedIDs.size > 0 || canInviteToChat(report, isArchived);
+    const canAct = selectedIDs.size > 0 || consult(() => canInviteToChat(report, isArchived));
     return (
         <ScreenWrapper testID="MembersPage" includeSafeAreaPaddingBottom={false}>
             <HeaderWithBackButton
                 title={translate('common.members')}
-                subtitle={ask(() => getReportName(report))}
+                subtitle={consult(() => getReportName(report))}
                 onBackButtonPress={goBack}
             />
             {canAct && (

@@ -12,6 +12,7 @@ import {withExistingReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getReportPrivateNote, updatePrivateNotes} from '@src/libs/actions/reports/ReportChatActions';
@@ -25,6 +26,7 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
     const {reportID, privateNotes} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {note = '', errors} = privateNotes?.[accountID] ?? {};
     const {isOffline} = useNetwork();
     const [areNotesLoading = true] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${reportID}`, {
@@ -37,7 +39,7 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
     const goBack = () => goBackFromPrivateNotes(report, accountID, backTo);
     return (
         <ScreenWrapper testID="PrivateNotesEditPage" includeSafeAreaPaddingBottom={false}>
-            <FullPageNotFoundView shouldShow={accountID !== getCurrentUserAccountID()} onBackButtonPress={goBack}>
+            <FullPageNotFoundView shouldShow={accountID !== consult(getCurrentUserAccountID)} onBackButtonPress={goBack}>
                 <HeaderWithBackButton title={translate('privateNotes.title')} onBackButtonPress={goBack} />
                 {isLoading ? (
                     <FullScreenLoadingIndicator />

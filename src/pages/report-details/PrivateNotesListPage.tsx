@@ -11,6 +11,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getReportPrivateNote} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -22,8 +23,9 @@ function PrivateNotesListPage({report, backTo}: ReportPageProps) {
     const {reportID, privateNotes = {}} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const ownAccountID = String(getCurrentUserAccountID());
+    const ownAccountID = String(consult(getCurrentUserAccountID));
     useEffect(() => getReportPrivateNote(reportID), [reportID]);
     // Somebody without a note begins one here
     const authors = [...new Set([...Object.keys(privateNotes), ownAccountID])].toSorted((one, other) => Number(one) - Number(other));

@@ -10,6 +10,7 @@ import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -23,13 +24,16 @@ const isShown = (policy: Policy | undefined): policy is Policy =>
 /** Hands a report to another workspace. */
 function ReportChangeWorkspacePage({report, policy: currentPolicy, backTo}: ReportPageProps) {
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const [searchText, setSearchText] = useState('');
-    const rows = Object.values(policies ?? {})
-        .filter(isShown)
-        .filter((policy) => policy.id === report.policyID || canMoveReportTo(report, policy))
+    const rows = consult(() =>
+        Object.values(policies ?? {})
+            .filter(isShown)
+            .filter((policy) => policy.id === report.policyID || canMoveReportTo(report, policy)),
+    )
         .map((policy) => ({
             policy,
             keyForList: policy.id,
@@ -44,7 +48,7 @@ function ReportChangeWorkspacePage({report, policy: currentPolicy, backTo}: Repo
     return (
         <ScreenWrapper testID="ReportChangeWorkspacePage" includeSafeAreaPaddingBottom={false}>
             <FullPageNotFoundView
-                shouldShow={!isMoneyRequestReport(report) || !canEditReportPolicy(report, currentPolicy)}
+                shouldShow={!isMoneyRequestReport(report) || !consult(() => canEditReportPolicy(report, currentPolicy))}
                 onBackButtonPress={goBack}
             >
                 <HeaderWithBackButton title={translate('iou.changeWorkspace')} onBackButtonPress={goBack} />

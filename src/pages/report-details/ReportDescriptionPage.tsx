@@ -11,6 +11,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateDescription} from '@src/libs/actions/reports/ReportChatActions';
 import {editTask} from '@src/libs/actions/reports/Task';
@@ -32,8 +33,11 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
     const {reportID, description = '', parentReportID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const isTask = isTaskReport(report);
-    const canEdit = isTask ? canModifyTask(report, isReportArchived(parentReportID)) : canEditReportDescription(report, policy, isArchived);
+    const canEdit = consult(() =>
+        isTask ? canModifyTask(report, isReportArchived(parentReportID)) : canEditReportDescription(report, policy, isArchived),
+    );
     const title = translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription');
     const limit = isTask ? CONST.DESCRIPTION_LIMIT : CONST.REPORT_DESCRIPTION.MAX_LENGTH;
 

@@ -16,6 +16,7 @@ import ROUTES from '@src/constants/ROUTES';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {leaveGroupChat, leaveRoom} from '@src/libs/actions/reports/ReportChatActions';
 import {deleteTask} from '@src/libs/actions/reports/Task';
@@ -54,11 +55,12 @@ import {RoomHeaderAvatars} from './RoomHeaderAvatars';
 /** What a room or task is for, and the way to change that. */
 function DescriptionRow({report, policy, isArchived, backTo}: ReportPageProps) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {reportID, description = '', parentReportID} = report;
     const isTask = isTaskReport(report);
-    const canDescribe = isTask
-        ? canModifyTask(report, isReportArchived(parentReportID))
-        : canEditReportDescription(report, policy, isArchived);
+    const canDescribe = consult(() =>
+        isTask ? canModifyTask(report, isReportArchived(parentReportID)) : canEditReportDescription(report, policy, isArchived),
+    );
     if (!canDescribe && (!description || !isChatRoom(report))) {
         return null;
     }
@@ -82,8 +84,9 @@ function DescriptionRow({report, policy, isArchived, backTo}: ReportPageProps) {
 /** What an expense report is called, unless its workspace names it. */
 function TitleRow({report, policy}: ReportPageProps) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const field = getTitleField(policy);
-    if (!policy || !field || !isExpenseReport(report) || isReportFieldDisabled(report, field, policy)) {
+    if (!policy || !field || !isExpenseReport(report) || consult(() => isReportFieldDisabled(report, field, policy))) {
         return null;
     }
     return (
@@ -105,9 +108,10 @@ function TitleRow({report, policy}: ReportPageProps) {
 /** The workspace that pays, and the way to another one. */
 function WorkspaceRow({report, policy, backTo}: ReportPageProps) {
     const {translate} = useLocalize();
+    const consult = useRule();
     return (
         isMoneyRequestReport(report) &&
-        canEditReportPolicy(report, policy) && (
+        consult(() => canEditReportPolicy(report, policy)) && (
             <MenuItemWithTopDescription
                 title={policy?.name}
                 description={translate('workspace.common.workspace')}
@@ -124,11 +128,13 @@ function ReportDetailsPage(props: ReportPageProps) {
     const {reportID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [isLastMemberAsked, setIsLastMemberAsked] = useState(false);
     const [isDeletionAsked, setIsDeletionAsked] = useState(false);
 
     const parentAction = useParentReportAction(report);
-    const isTracked = isTrackExpenseAction(parentAction) && !isDeletedAction(parentAction) && isSelfDM(getReport(report.parentReportID));
+    const isTracked =
+        isTrackExpenseAction(parentAction) && !isDeletedAction(parentAction) && isSelfDM(consult(() => getReport(report.parentReportID)));
     const [hasQuickAction = false] = useLodex(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE, {
         selector: (quickAction) => quickAction?.chatReportID === reportID,
     });
@@ -153,8 +159,8 @@ function ReportDetailsPage(props: ReportPageProps) {
             leave();
         }
     };
-    const subtitle = getChatRoomSubtitle(report, false, isArchived);
-    const canJoin = canJoinChat(report, getParentReportAction(report), policy, isArchived);
+    const subtitle = consult(() => getChatRoomSubtitle(report, false, isArchived));
+    const canJoin = consult(() => canJoinChat(report, getParentReportAction(report), policy, isArchived));
     const {join, pin, share} = promotedActionBuilders;
     return (
         <ScreenWrapper testID="ReportDetailsPage" includeSafeAreaPaddingBottom={false}>
@@ -163,7 +169,7 @@ function ReportDetailsPage(props: ReportPageProps) {
                 <View style={[styles.alignItemsCenter, styles.ph5, styles.pt2, styles.pb5]}>
                     <RoomHeaderAvatars {...props} />
                     <Text role="heading" aria-level={2} numberOfLines={3} style={[styles.textHeadline, styles.textAlignCenter, styles.mt4]}>
-                        {getReportName(report)}
+                        {consult(() => getReportName(report))}
                     </Text>
                     {!!subtitle && <Text style={[styles.textLabelSupporting, styles.textAlignCenter, styles.mt1]}>{subtitle}</Text>}
                 </View>
@@ -171,16 +177,18 @@ function ReportDetailsPage(props: ReportPageProps) {
                 <DescriptionRow {...props} />
                 <TitleRow {...props} />
                 <WorkspaceRow {...props} />
-                {getDetailsRows({
-                    report,
-                    policy,
-                    isArchived,
-                    backTo,
-                    trackedMoves,
-                    isDebugModeEnabled,
-                    onLeave: askOrLeave,
-                    onDelete: () => setIsDeletionAsked(true),
-                }).map(({key, translationKey, subtitle: rightLabel, action, ...row}) => (
+                {consult(() =>
+                    getDetailsRows({
+                        report,
+                        policy,
+                        isArchived,
+                        backTo,
+                        trackedMoves,
+                        isDebugModeEnabled,
+                        onLeave: askOrLeave,
+                        onDelete: () => setIsDeletionAsked(true),
+                    }),
+                ).map(({key, translationKey, subtitle: rightLabel, action, ...row}) => (
                     <MenuItem key={key} {...row} title={translate(translationKey)} rightLabel={rightLabel} onPress={action} />
                 ))}
             </ScrollView>

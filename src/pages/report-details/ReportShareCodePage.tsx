@@ -8,6 +8,7 @@ import {withExistingReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getChatRoomSubtitle, getReportName, getReportURLForCurrentContext} from '@src/libs/reports/ReportUtils';
@@ -16,6 +17,7 @@ import {getChatRoomSubtitle, getReportName, getReportURLForCurrentContext} from 
 function ReportShareCodePage({report, isArchived, backTo}: ReportPageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const url = getReportURLForCurrentContext(report.reportID);
     return (
         <ScreenWrapper testID="ReportShareCodePage" includeSafeAreaPaddingBottom={false}>
@@ -25,7 +27,11 @@ function ReportShareCodePage({report, isArchived, backTo}: ReportPageProps) {
             />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <View style={[styles.ph5, styles.pb3]}>
-                    <QRShare url={url} title={getReportName(report)} subtitle={getChatRoomSubtitle(report, false, isArchived)} />
+                    <QRShare
+                        url={url}
+                        title={consult(() => getReportName(report))}
+                        subtitle={consult(() => getChatRoomSubtitle(report, false, isArchived))}
+                    />
                 </View>
                 <MenuItemWithTopDescription copyable interactive={false} title={url} description={translate('common.link')} />
             </ScrollView>

@@ -6,6 +6,7 @@ import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {updatePolicyRoomAvatar} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
@@ -22,13 +23,17 @@ import {
 function Avatars({report, isArchived}: ReportPageProps) {
     const {reportID, avatarUrl, pendingFields} = report;
     const {translate} = useLocalize();
+    const consult = useRule();
     const view = () => Navigation.navigate(ROUTES.REPORT_AVATAR.getRoute(reportID));
     const isRoom = isChatRoom(report) && !isChatThread(report);
-    if ((isRootGroupChat(report) || (isRoom && isUserCreatedPolicyRoom(report))) && canUserPerformWriteAction(report, isArchived)) {
+    if (
+        (isRootGroupChat(report) || (isRoom && isUserCreatedPolicyRoom(report))) &&
+        consult(() => canUserPerformWriteAction(report, isArchived))
+    ) {
         return (
             <ChatAvatarPicker
                 source={avatarUrl}
-                groupName={getReportName(report)}
+                groupName={consult(() => getReportName(report))}
                 reportID={reportID}
                 pendingAction={pendingFields?.avatar}
                 onChange={(file) => updatePolicyRoomAvatar(reportID, file)}
@@ -40,7 +45,9 @@ function Avatars({report, isArchived}: ReportPageProps) {
         <ReportActionAvatars
             reportID={reportID}
             size={CONST.AVATAR_SIZE.X_LARGE}
-            horizontalStacking={shouldReportShowSubscript(report, isArchived) ? undefined : {maxAvatarsInRow: 3, overlapDivider: 4}}
+            horizontalStacking={
+                consult(() => shouldReportShowSubscript(report, isArchived)) ? undefined : {maxAvatarsInRow: 3, overlapDivider: 4}
+            }
         />
     );
     return isRoom ? (

@@ -2,6 +2,7 @@ import {withExistingReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {updateNotificationPreference} from '@src/libs/actions/reports/ReportChatActions';
 import {
     getReportNotificationPreference,
@@ -18,8 +19,9 @@ const {ALWAYS, DAILY, MUTE} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 /** How the user hears of new messages. */
 function NotificationPreferencePage({report, isArchived, backTo}: ReportPageProps) {
     const {translate} = useLocalize();
-    const current = getReportNotificationPreference(report);
-    const isHidden = isHiddenForCurrentUser(current) && !isMoneyRequestReport(report);
+    const consult = useRule();
+    const current = consult(() => getReportNotificationPreference(report));
+    const isHidden = consult(() => isHiddenForCurrentUser(current)) && !isMoneyRequestReport(report);
     const goBack = () => goBackToDetailsPage(report, backTo);
     return (
         <ChoicePage

@@ -10,6 +10,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateChatName, updatePolicyRoomName} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -24,8 +25,9 @@ function ReportNamePage({report, policy, isArchived, backTo}: ReportPageProps) {
     const {reportID, reportName = '', policyID = ''} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const isGroup = isGroupChat(report);
-    const name = isGroup ? getReportName(report) : reportName;
+    const name = isGroup ? consult(() => getReportName(report)) : reportName;
     const input = {formID: ROOM_NAME_FORM, inputID: 'roomName', defaultValue: name, autoFocus: true} as const;
 
     const goBack = () => Navigation.goBack(ROUTES.REPORT_SETTINGS.getRoute(reportID, backTo));
@@ -48,7 +50,7 @@ function ReportNamePage({report, policy, isArchived, backTo}: ReportPageProps) {
     };
     return (
         <ScreenWrapper testID="ReportNamePage" includeSafeAreaPaddingBottom={false}>
-            <FullPageNotFoundView shouldShow={!canRenameChat(report, policy, isArchived)} onBackButtonPress={goBack}>
+            <FullPageNotFoundView shouldShow={!consult(() => canRenameChat(report, policy, isArchived))} onBackButtonPress={goBack}>
                 <HeaderWithBackButton
                     title={translate(isGroup ? 'newRoomPage.groupName' : 'newRoomPage.roomName')}
                     onBackButtonPress={goBack}

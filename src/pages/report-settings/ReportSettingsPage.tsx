@@ -8,6 +8,7 @@ import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     canChangeVisibility,
@@ -25,10 +26,11 @@ import {
 function ReportSettingsPage({report, policy, isArchived, backTo}: ReportPageProps) {
     const {reportID, visibility, writeCapability = CONST.REPORT.WRITE_CAPABILITIES.ALL, pendingFields} = report;
     const {translate} = useLocalize();
+    const consult = useRule();
     const isRoom = isChatRoom(report);
     const open = (route: {getRoute: (id: string, backTo?: string) => string}) => () =>
         Navigation.navigate(route.getRoute(reportID, backTo));
-    const rows = [
+    const rows = consult(() => [
         {
             isShown: isRoom || isGroupChat(report),
             canChange: canRenameChat(report, policy, isArchived),
@@ -58,7 +60,7 @@ function ReportSettingsPage({report, policy, isArchived, backTo}: ReportPageProp
             title: visibility && translate(`newRoomPage.visibilityOptions.${visibility}`),
             route: ROUTES.REPORT_SETTINGS_VISIBILITY,
         },
-    ];
+    ]);
     const goBack = () => Navigation.goBack(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID, backTo));
     return (
         <ScreenWrapper testID="ReportSettingsPage">

@@ -4,6 +4,7 @@ import {withExistingReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {updateRoomVisibility} from '@src/libs/actions/reports/ReportChatActions';
 import {canChangeVisibility, goBackToDetailsPage} from '@src/libs/reports/ReportUtils';
 import type {RoomVisibility} from '@src/types/lodex/reports/Report';
@@ -14,6 +15,7 @@ const {PRIVATE, PUBLIC, RESTRICTED} = CONST.REPORT.VISIBILITY;
 /** Who can find a room. Opening it to the whole world is worth a question. */
 function VisibilityPage({report, policy, isArchived, backTo}: ReportPageProps) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const [isAsked, setIsAsked] = useState(false);
     const [isMadePublic, setIsMadePublic] = useState(false);
     const goBack = () => goBackToDetailsPage(report, backTo);
@@ -28,7 +30,7 @@ function VisibilityPage({report, policy, isArchived, backTo}: ReportPageProps) {
                 alternateText: translate(`newRoomPage.${value}Description`),
             }))}
             value={report.visibility}
-            isNotFound={!canChangeVisibility(report, policy, isArchived)}
+            isNotFound={!consult(() => canChangeVisibility(report, policy, isArchived))}
             onChoose={(visibility) => {
                 if (visibility === PUBLIC && report.visibility !== PUBLIC) {
                     setIsAsked(true);

@@ -3,6 +3,7 @@ import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {updateWriteCapability} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {mayChangeWriteCapability} from '@src/libs/reports/ReportUtils';
@@ -13,6 +14,7 @@ const {WRITE_CAPABILITIES} = CONST.REPORT;
 /** Who may post in a room. */
 function WriteCapabilityPage({report, policy, isArchived, backTo}: ReportPageProps) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const goBack = () => Navigation.goBack(ROUTES.REPORT_SETTINGS.getRoute(report.reportID, backTo));
     return (
         <ChoicePage
@@ -23,7 +25,7 @@ function WriteCapabilityPage({report, policy, isArchived, backTo}: ReportPagePro
                 text: translate(`writeCapabilityPage.writeCapability.${value}`),
             }))}
             value={report.writeCapability ?? WRITE_CAPABILITIES.ALL}
-            isNotFound={!mayChangeWriteCapability(report, policy, isArchived)}
+            isNotFound={!consult(() => mayChangeWriteCapability(report, policy, isArchived))}
             onChoose={(writeCapability) => {
                 updateWriteCapability(report, writeCapability);
                 goBack();

@@ -12,6 +12,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {confirmBooking} from '@src/libs/actions/onboarding/ScheduleCallActions';
 import {openPublicProfilePage} from '@src/libs/actions/people/PersonalDetailsActions';
@@ -44,11 +45,12 @@ function GuideRow({accountID, email}: {accountID: number; email: string}) {
 export default function ScheduleCallConfirmationPage({route}: PageProps<{reportID: string}>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const person = useCurrentUserPersonalDetails();
     const [draft] = useLodex(LODEXKEYS.SCHEDULE_CALL_DRAFT);
     const {date, timeSlot, guide, reportID} = draft ?? {};
     const timezone = getCallTimezone(person);
-    const time = date && timeSlot ? describeCallTime(timeSlot, timezone) : undefined;
+    const time = date && timeSlot ? consult(() => describeCallTime(timeSlot, timezone)) : undefined;
     const booking = date && timeSlot && guide && reportID ? {date, timeSlot, guide, reportID} : undefined;
     const chooseAgain = () => Navigation.goBack(ROUTES.SCHEDULE_CALL_BOOK.getRoute(route.params.reportID));
     return (

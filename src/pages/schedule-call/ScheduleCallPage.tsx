@@ -20,6 +20,7 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPer
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {
     clearBookingDraft,
@@ -36,11 +37,13 @@ type Slots = ReturnType<typeof getFreeSlots>;
 function SlotPicker({reportID, slots, timezone}: {reportID: string; slots: Slots; timezone: string}) {
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
+    const consult = useRule();
     const [draft] = useLodex(LODEXKEYS.SCHEDULE_CALL_DRAFT);
     const days = slots.map(({date}) => date);
     const [firstDay = '', lastDay = ''] = [days[0], days.at(-1)];
     const day = days.find((date) => date === draft?.date) ?? firstDay;
     const ofDay = slots.filter(({date}) => date === day);
+    const firstTime = ofDay[0]?.timeSlot;
     const choose = (slot: Slots[number]) => {
         saveBookingDraft({...slot, reportID});
         Navigation.navigate(ROUTES.SCHEDULE_CALL_CONFIRMATION.getRoute(reportID));
@@ -61,7 +64,7 @@ function SlotPicker({reportID, slots, timezone}: {reportID: string; slots: Slots
             <View style={[styles.ph5, styles.pv3]}>
                 <MarkedText
                     html={translateHTML('scheduledCall.book.slots', {
-                        date: ofDay[0] ? describeCallTime(ofDay[0].timeSlot, timezone).day : '',
+                        date: firstTime ? consult(() => describeCallTime(firstTime, timezone)).day : '',
                     })}
                     style={styles.textSupporting}
                 />
@@ -71,7 +74,7 @@ function SlotPicker({reportID, slots, timezone}: {reportID: string; slots: Slots
                     <Button
                         key={slot.timeSlot}
                         success={slot.timeSlot === draft?.timeSlot}
-                        text={describeCallTime(slot.timeSlot, timezone).start}
+                        text={consult(() => describeCallTime(slot.timeSlot, timezone)).start}
                         onPress={() => choose(slot)}
                     />
                 ))}
@@ -85,13 +88,14 @@ export default function ScheduleCallPage({route}: PageProps<{reportID: string}>)
     const {reportID} = route.params;
     const theme = useTheme();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const person = useCurrentUserPersonalDetails();
     const [schedule] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${reportID}`, {
         selector: (pairs) => pairs?.calendlySchedule,
     });
     const timezone = getCallTimezone(person);
-    const slots = getFreeSlots(schedule, timezone);
+    const slots = consult(() => getFreeSlots(schedule, timezone));
     useEffect(() => {
         if (!isOffline) {
             getGuideCallAvailabilitySchedule(reportID);

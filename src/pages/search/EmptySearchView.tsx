@@ -9,6 +9,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
 import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
@@ -39,6 +40,7 @@ const FIRST_TIMES = {
 /** What somebody sees who has nothing of a kind yet, with the ways to begin. */
 function FirstTime({type}: {type: SearchDataType}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const [introSelected] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
@@ -65,7 +67,7 @@ function FirstTime({type}: {type: SearchDataType}) {
                 onPress: () => startMoneyRequest(CONST.IOU.TYPE.CREATE, generateReportID()),
             },
         type === INVOICE &&
-            canSendInvoice(policies, email) && {
+            consult(() => canSendInvoice(policies, email)) && {
                 text: translate('workspace.invoices.sendInvoice'),
                 onPress: () => startMoneyRequest(CONST.IOU.TYPE.INVOICE, generateReportID()),
             },

@@ -2,6 +2,7 @@ import {icons} from '@src/assets/icons';
 import {PopoverMenu} from '@src/components/layers/PopoverMenu';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getOverflowMenu} from './getOverflowMenu';
 import {openSearch} from './openSearch';
@@ -11,6 +12,7 @@ import {useSearchMenu} from './useSearchMenu';
 /** The sidebar's searches, for windows without a sidebar. */
 export function SearchMenuPopover({isVisible, onClose}: {isVisible: boolean; onClose: () => void}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {sections, counts, saved, activeKey} = useSearchMenu();
     const {showDeleteModal, deleteModal} = useDeleteSavedSearch();
     const menuItems = sections.flatMap(({translationPath, items}) =>
@@ -36,7 +38,11 @@ export function SearchMenuPopover({isVisible, onClose}: {isVisible: boolean; onC
     // A menu's entry has no menu of its own, so the saved search on screen has its entries at the end.
     const shown = saved.find(({isActive, pendingAction}) => isActive && pendingAction !== 'delete');
     const ofShown = (
-        shown ? getOverflowMenu(shown.name, shown.queryJSON.inputQuery, () => showDeleteModal(shown.hash, shown.queryJSON.hash)) : []
+        shown
+            ? consult(() =>
+                  getOverflowMenu(shown.name, shown.queryJSON.inputQuery, () => showDeleteModal(shown.hash, shown.queryJSON.hash)),
+              )
+            : []
     ).map((item, index) => ({...item, groupTitle: index === 0 ? shown?.name : undefined}));
     return (
         <>

@@ -20,6 +20,7 @@ import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationSta
 import {dismissSavedSearchError} from '@src/libs/actions/search';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {searchResultsSelector} from '@src/libs/store/selectors/search';
@@ -95,6 +96,7 @@ function SavedRow({title, query, pendingAction, errors, onDelete, onDismissError
     const menu = useRef<HTMLDivElement>(null);
     const styles = useThemeStyles();
     const isDisabled = pendingAction === 'delete';
+    const consult = useRule();
     return (
         <OfflineWithFeedback pendingAction={pendingAction} errors={errors} errorRowStyles={styles.ph3} onClose={onDismissError}>
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.pRelative]}>
@@ -102,7 +104,7 @@ function SavedRow({title, query, pendingAction, errors, onDelete, onDismissError
                     <MenuRow {...row} icon={icons.bookmark} title={title} hasMenu />
                 </View>
                 <View ref={menu} style={[styles.pAbsolute, {right: 12}]} pointerEvents={isDisabled ? 'none' : 'auto'}>
-                    <ThreeDotsMenu disabled={isDisabled} menuItems={getOverflowMenu(title, query, onDelete)} />
+                    <ThreeDotsMenu disabled={isDisabled} menuItems={consult(() => getOverflowMenu(title, query, onDelete))} />
                 </View>
                 <TrainingTooltip name={RENAME_SAVED_SEARCH} anchorRef={menu} shouldShow={hasHint && !isDisabled} />
             </View>

@@ -17,6 +17,7 @@ import {useScrollOffsets} from '@src/hooks/layout/ScrollOffsetContext';
 import {useWalletError} from '@src/hooks/payments/useWalletError';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useScreenBesideSidebar} from '@src/hooks/navigation/useScreenBesideSidebar';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -44,6 +45,7 @@ const OLDER_PRODUCT: SettingsMenuItem = {
 export default function InitialSettingsPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const currentUserPersonalDetails = useCurrentUserPersonalDetails();
     const [balance] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.currentBalance});
@@ -54,7 +56,7 @@ export default function InitialSettingsPage() {
     const [hasOlderProduct] = useLodex(LODEXKEYS.NVP_TRY_NEW_DECK, {selector: (record) => !!record?.nudgeMigration});
     const currentScreen = useScreenBesideSidebar(NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR);
     const {isAsking, cancel, signOut} = useSignOut();
-    const canRestoreSession = isSupportAuthToken() && hasStashedSession();
+    const canRestoreSession = isSupportAuthToken() && consult(hasStashedSession);
 
     const route = useRoute();
     const {getScrollOffset, saveScrollOffset} = useScrollOffsets();
@@ -86,7 +88,7 @@ export default function InitialSettingsPage() {
                     icon: icons.wallet,
                     screenName: SCREENS.SETTINGS.WALLET.ROOT,
                     action: openScreen(ROUTES.SETTINGS_WALLET),
-                    badgeText: balance ? convertToDisplayString(balance) : undefined,
+                    badgeText: balance ? consult(() => convertToDisplayString(balance)) : undefined,
                     badgeSuccess: true,
                     brickRoadIndicator: hasWalletError ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined,
                 },

@@ -19,6 +19,7 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPer
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearShareData, sendSharedItem} from '@src/libs/actions/reports/share';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -33,6 +34,7 @@ const {REPORT, REPORT_DRAFT} = LODEXKEYS.DARUZUZION;
 export default function ShareDetailsPage({route}: PageProps<{reportOrAccountID: string}>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const reportID = route.params.reportOrAccountID;
     const item = useSharedItem();
     const [report] = useLodex(`${REPORT}${reportID}`);
@@ -44,8 +46,8 @@ export default function ShareDetailsPage({route}: PageProps<{reportOrAccountID: 
     const [isSending, setIsSending] = useState(false);
     const [isFileGone, setIsFileGone] = useState(false);
     const message = typed ?? item?.content ?? '';
-    const hasPlace = report ? canUserPerformWriteAction(report, isArchived) : !!draftChat && !!newcomer;
-    const length = getParsedCommentLength(message);
+    const hasPlace = report ? consult(() => canUserPerformWriteAction(report, isArchived)) : !!draftChat && !!newcomer;
+    const length = consult(() => getParsedCommentLength(message));
     const isTooLong = length > CONST.MAX_COMMENT_LENGTH;
 
     const send = async (shared: SharedFile) => {
@@ -66,7 +68,10 @@ export default function ShareDetailsPage({route}: PageProps<{reportOrAccountID: 
                     onBackButtonPress={() => Navigation.goBack(ROUTES.SHARE_ROOT)}
                 />
                 <ScrollView style={styles.flex1}>
-                    <SettingRow label={translate('common.to')} value={report ? getReportName(report) : newcomer?.text || newcomer?.login} />
+                    <SettingRow
+                        label={translate('common.to')}
+                        value={report ? consult(() => getReportName(report)) : newcomer?.text || newcomer?.login}
+                    />
                     <View style={[styles.ph5, styles.pt2, styles.gap4]}>
                         <TextInput
                             autoFocus

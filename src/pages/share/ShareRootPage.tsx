@@ -11,6 +11,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
 import {useSharedItem} from '@src/hooks/files/useSharedItem';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {addValidatedShareFile, clearShareData, pickShareChat, readShareFile, receiveSharedItem} from '@src/libs/actions/reports/share';
 import {getFileValidationErrorText, validateAttachment} from '@src/libs/files/FileUtils';
@@ -28,6 +29,7 @@ const {SHARE, SUBMIT} = CONST.TAB.SHARE;
 /** Where something from outside arrives: it goes into a chat, or becomes the receipt of an expense. */
 export default function ShareRootPage({route}: PageProps<{text?: string}>) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const showErrorAlert = useShowErrorAlert();
     const [received] = useLodex(LODEXKEYS.SHARE_TEMP_FILE);
     const item = useSharedItem();
@@ -66,7 +68,7 @@ export default function ShareRootPage({route}: PageProps<{text?: string}>) {
         if (tab === SHARE) {
             return <ShareTab onPick={(option) => void pick(option)} />;
         }
-        const {title, reason} = getFileValidationErrorText(validateAttachment(file, {isValidatingReceipts: true}), {}, true);
+        const {title, reason} = consult(() => getFileValidationErrorText(validateAttachment(file, {isValidatingReceipts: true}), {}, true));
         return title ? (
             <BlockingMessageView icon={icons.receipt} title={title} subtitle={reason} />
         ) : (

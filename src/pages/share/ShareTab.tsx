@@ -3,6 +3,7 @@ import {ChoiceListItem, SelectionList} from '@src/components/lists/SelectionList
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useOptionList} from '@src/hooks/people/useOptionList';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {filterAndOrderOptions, getHeaderMessage, getValidOptions, toPersonRow} from '@src/libs/reports/OptionListUtils';
 import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
@@ -12,19 +13,22 @@ const MOST_CHATS = 50;
 /** The chats and people that something can be shared with. */
 export function ShareTab({onPick}: {onPick: (option: TransactionParticipant) => void}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [reports] = useLodex(LODEXKEYS.DARUZUZION.REPORT);
     const [countryCode] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [searchText, setSearchText] = useState('');
     const list = useOptionList(personalDetails, reports);
-    const options = getValidOptions(list, {
-        includeMultipleParticipantReports: true,
-        includeOwnedWorkspaceChats: true,
-        includeSelfDM: true,
-        includeReadOnly: false,
-        shouldBoldTitleByDefault: false,
-    });
-    const found = filterAndOrderOptions(options, searchText, countryCode, {maxRecentReportsToShow: MOST_CHATS});
+    const options = consult(() =>
+        getValidOptions(list, {
+            includeMultipleParticipantReports: true,
+            includeOwnedWorkspaceChats: true,
+            includeSelfDM: true,
+            includeReadOnly: false,
+            shouldBoldTitleByDefault: false,
+        }),
+    );
+    const found = consult(() => filterAndOrderOptions(options, searchText, countryCode, {maxRecentReportsToShow: MOST_CHATS}));
     const rows = [...found.recentReports, ...found.personalDetails, ...(found.userToInvite ? [found.userToInvite] : [])].map((option) => ({
         ...toPersonRow(option),
         reportID: option.reportID,
@@ -39,7 +43,7 @@ export function ShareTab({onPick}: {onPick: (option: TransactionParticipant) => 
                 label: translate('common.search'),
                 value: searchText,
                 onChangeText: setSearchText,
-                headerMessage: getHeaderMessage(rows.length > 0, false, searchText.trim(), countryCode),
+                headerMessage: consult(() => getHeaderMessage(rows.length > 0, false, searchText.trim(), countryCode)),
             }}
             onSelectRow={onPick}
             shouldSingleExecuteRowSelect

@@ -11,6 +11,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {createTask} from '@src/libs/actions/reports/Task';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
@@ -22,15 +23,18 @@ import {useNewTaskRoute} from './useNewTaskRoute';
 export default function NewTaskPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {backTo, toStep} = useNewTaskRoute();
     const open = (route: string) => () => Navigation.navigate(toStep(route));
     const [task = {}] = useLodex(LODEXKEYS.TASK);
     const [isChecked, setIsChecked] = useState(false);
     const {title = '', description = '', assigneeAccountID, shareDestination} = task;
-    const chat = getReport(shareDestination);
+    const chat = consult(() => getReport(shareDestination));
     // Somebody new is known by the login only, until the task has been sent
-    const isKnown = !!assigneeAccountID && !!getDetailsOfAccount(assigneeAccountID);
-    const assignee = formatPhoneNumber(isKnown ? getDisplayNameForParticipant({accountID: assigneeAccountID}) : task.assignee);
+    const isKnown = !!assigneeAccountID && !!consult(() => getDetailsOfAccount(assigneeAccountID));
+    const assignee = consult(() =>
+        formatPhoneNumber(isKnown ? getDisplayNameForParticipant({accountID: assigneeAccountID}) : task.assignee),
+    );
     const isChatWithAssignee = !!chat && chat.reportID === task.assigneeChatReport?.reportID;
     const error = !title ? translate('newTaskPage.pleaseEnterTaskName') : !chat ? translate('common.error.fieldRequired') : '';
     const required = translate('common.required');
@@ -42,7 +46,7 @@ export default function NewTaskPage() {
             />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <MenuItemWithTopDescription
-                    title={title && getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES)}
+                    title={title && consult(() => getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES))}
                     shouldRenderAsHTML
                     numberOfLinesTitle={3}
                     description={translate('task.title')}
@@ -51,7 +55,7 @@ export default function NewTaskPage() {
                     onPress={open(ROUTES.NEW_TASK_TITLE)}
                 />
                 <MenuItemWithTopDescription
-                    title={description && getParsedComment(description)}
+                    title={description && consult(() => getParsedComment(description))}
                     shouldRenderAsHTML
                     numberOfLinesTitle={3}
                     description={translate('task.description')}
@@ -65,7 +69,7 @@ export default function NewTaskPage() {
                     onPress={open(ROUTES.NEW_TASK_ASSIGNEE)}
                 />
                 <MenuItemWithTopDescription
-                    title={isChatWithAssignee ? assignee : chat && getReportName(chat)}
+                    title={isChatWithAssignee ? assignee : chat && consult(() => getReportName(chat))}
                     description={translate('common.chat')}
                     rightLabel={chat ? undefined : required}
                     shouldShowRightIcon

@@ -4,6 +4,7 @@ import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {withExistingReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {editTaskAssignee, getAssigneeChat} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canModifyTask, isReportArchived} from '@src/libs/reports/ReportUtils';
@@ -13,10 +14,14 @@ import {AssigneeList} from './AssigneeList';
 function TaskAssigneePage({report, backTo}: ReportPageProps) {
     const {reportID, managerID, parentReportID} = report;
     const {translate} = useLocalize();
+    const consult = useRule();
     const goBack = () => Navigation.goBack(backTo);
     return (
         <ScreenWrapper testID="TaskAssigneePage" includeSafeAreaPaddingBottom={false}>
-            <FullPageNotFoundView shouldShow={!canModifyTask(report, isReportArchived(parentReportID))} onBackButtonPress={goBack}>
+            <FullPageNotFoundView
+                shouldShow={consult(() => !canModifyTask(report, isReportArchived(parentReportID)))}
+                onBackButtonPress={goBack}
+            >
                 <HeaderWithBackButton title={translate('common.assignee')} onBackButtonPress={goBack} />
                 <AssigneeList
                     chosenAccountID={managerID}

@@ -6,6 +6,7 @@ import {ChoiceListItem, SelectionList} from '@src/components/lists/SelectionList
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {setShareDestinationValue} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {filterArrayByMatch} from '@src/libs/reports/OptionListUtils';
@@ -48,8 +49,9 @@ function listChats() {
 /** The step that decides in which chat a new task will stand. */
 export default function TaskShareDestinationPage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const [task] = useLodex(LODEXKEYS.TASK);
-    const [chats] = useState(listChats);
+    const [chats] = useState(() => consult(listChats));
     const [searchText, setSearchText] = useState('');
     const rows = searchText.trim() ? filterArrayByMatch(chats, searchText.trim(), ({text, alternateText}) => [text, alternateText]) : chats;
     const {toStep} = useNewTaskRoute();

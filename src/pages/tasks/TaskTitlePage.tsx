@@ -5,6 +5,7 @@ import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {withExistingReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {editTask} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {Parser} from '@src/libs/text/Parser';
@@ -15,6 +16,7 @@ import {TaskTextForm} from './TaskTextForm';
 function TaskTitlePage({report, backTo}: ReportPageProps) {
     const {reportID, reportName = '', parentReportID} = report;
     const {translate} = useLocalize();
+    const consult = useRule();
     const isTask = isTaskReport(report);
     useEffect(() => {
         if (!isTask) {
@@ -25,7 +27,10 @@ function TaskTitlePage({report, backTo}: ReportPageProps) {
     const goBack = () => Navigation.goBack(backTo);
     return (
         <ScreenWrapper testID="TaskTitlePage" includeSafeAreaPaddingBottom={false}>
-            <FullPageNotFoundView shouldShow={!canModifyTask(report, isReportArchived(parentReportID))} onBackButtonPress={goBack}>
+            <FullPageNotFoundView
+                shouldShow={consult(() => !canModifyTask(report, isReportArchived(parentReportID)))}
+                onBackButtonPress={goBack}
+            >
                 <HeaderWithBackButton title={translate('task.task')} onBackButtonPress={goBack} />
                 <TaskTextForm
                     kind="title"

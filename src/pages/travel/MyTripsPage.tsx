@@ -11,6 +11,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useOwnTrips} from '@src/hooks/travel/useOwnTrips';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -21,6 +22,7 @@ import {TravelPane} from './TravelPane';
 export default function MyTripsPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [provisioning] = useLodex(LODEXKEYS.TRAVEL_PROVISIONING);
     const trips = useOwnTrips();
     const footer = (
@@ -58,7 +60,7 @@ export default function MyTripsPage() {
                         key={room.reportID}
                         icon={icons.luggage}
                         title={room.reportName}
-                        description={getTripDates(reservations)}
+                        description={consult(() => getTripDates(reservations))}
                         shouldShowRightIcon
                         onPress={() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(room.reportID))}
                     />

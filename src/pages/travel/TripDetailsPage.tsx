@@ -10,6 +10,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {openTravelDeckLink} from '@src/libs/actions/travel';
 import type {PageProps} from '@src/libs/Navigation/types';
@@ -24,6 +25,7 @@ const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 export default function TripDetailsPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate, translateHTML, numberFormat} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const {reportID, transactionID, sequenceIndex} = route.params ?? {};
     const [report, {status}] = useLodex(reportID ? `${REPORT}${reportID}` : undefined);
@@ -55,7 +57,7 @@ export default function TripDetailsPage({route}: PageProps) {
             </Text>
             {!!layover && <RenderHTML html={translateHTML('travel.flightDetails.layover', {layover})} />}
             <View style={styles.mhn5}>
-                {getReservationRows(reservation).map(({label, value, note, isCopyable}) => (
+                {consult(() => getReservationRows(reservation)).map(({label, value, note, isCopyable}) => (
                     <MenuItemWithTopDescription
                         key={label}
                         description={translate(label)}

@@ -1,5 +1,5 @@
 import Lodex from '@lodex';
-import {useLodex} from '@src/hooks/useLodex';
+import {useRule} from '@src/hooks/useRule';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ReportAttributesDerivedValue} from '@src/types/lodex/Derived';
@@ -46,6 +46,6 @@ export function getChatTabReport(attributes: ReportAttributesDerivedValue | unde
 }
 
 export function useChatTabStatus() {
-    const [status] = useLodex(LODEXKEYS.DERIVED.REPORT_ATTRIBUTES, {selector: (attributes) => getChatTabReport(attributes)?.status});
-    return status;
+    const consult = useRule();
+    return consult(() => getChatTabReport(Lodex.getCached(LODEXKEYS.DERIVED.REPORT_ATTRIBUTES))?.status);
 }

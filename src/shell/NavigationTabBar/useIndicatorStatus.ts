@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useWalletError} from '@src/hooks/payments/useWalletError';
 import {useTheme} from '@src/hooks/theme/useTheme';
+import {useRule} from '@src/hooks/useRule';
 import {getAccountStatus, getPolicyStatus} from './indicatorStatus';
 import type {IndicatorStatus} from './indicatorStatus';
 
@@ -17,7 +18,8 @@ export function useWorkspacesTabIndicatorStatus(): Indicator {
     const theme = useTheme();
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const [syncs] = useLodex(LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS);
-    const found = getPolicyStatus({policies, syncs});
+    const consult = useRule();
+    const found = consult(() => getPolicyStatus({policies, syncs}));
     return {...found, indicatorColor: found.status ? theme.danger : theme.iconSuccessFill};
 }
 

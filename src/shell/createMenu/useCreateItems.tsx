@@ -9,6 +9,7 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPer
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
 import {useIsInPaidPolicy} from '@src/hooks/workspaces/useIsInPaidPolicy';
@@ -41,6 +42,7 @@ function getOtherParticipant(report: Report, accountID: number | undefined) {
 function useQuickAction(): PopoverMenuItem[] {
     const theme = useTheme();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [quickAction] = useLodex(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE);
     const [session] = useLodex(LODEXKEYS.SESSION);
     const reportID = quickAction?.chatReportID;
@@ -52,12 +54,12 @@ function useQuickAction(): PopoverMenuItem[] {
     }
     const accountID = getOtherParticipant(report, session?.accountID);
     const isPayment = quickAction.action === CONST.QUICK_ACTIONS.SEND_MONEY;
-    const name = isPayment && accountID ? getDisplayNameForParticipant({accountID, shouldUseShortForm: true}) : undefined;
+    const name = isPayment && accountID ? consult(() => getDisplayNameForParticipant({accountID, shouldUseShortForm: true})) : undefined;
     return [
         {
             key: 'quickAction',
             text: isPayment ? translate('quickAction.paySomeone', {name}) : translate(kind.title),
-            description: getReportName(report),
+            description: consult(() => getReportName(report)),
             groupTitle: translate('quickAction.header'),
             shouldShowRightIcon: true,
             iconRight: getQuickActionIcon(quickAction.action ?? ''),
@@ -87,6 +89,7 @@ function useTestDrive() {
 /** Everything that the create button offers to begin. */
 export function useCreateItems() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const quickAction = useQuickAction();
     const testDrive = useTestDrive();
     const {email = ''} = useCurrentUserPersonalDetails();
@@ -125,7 +128,7 @@ export function useCreateItems() {
         [true, {text: translate('sidebarScreen.fabNewChat'), icon: icons['chat-bubble'], onSelected: open(ROUTES.NEW)}],
         [true, {text: translate('quickAction.assignTask'), icon: icons.task, onSelected: () => startTask()}],
         [
-            canSendInvoice(policies, email),
+            consult(() => canSendInvoice(policies, email)),
             {
                 text: translate('workspace.invoices.sendInvoice'),
                 icon: icons.invoice,

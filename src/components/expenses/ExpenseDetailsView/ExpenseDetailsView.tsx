@@ -14,6 +14,7 @@ import {useFieldViolations} from '@src/hooks/expenses/useFieldViolations';
 import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {usePolicyForMovingExpenses} from '@src/hooks/workspaces/usePolicyForMovingExpenses';
 import {updateMoneyRequestBillable, updateMoneyRequestReimbursable} from '@src/libs/actions/expenses/edit';
@@ -45,6 +46,7 @@ const {AMOUNT, CATEGORY, DESCRIPTION} = CONST.EDIT_REQUEST_FIELD;
 export function ExpenseDetailsView({report, isReadOnly = false, updatedTransaction}: ExpenseDetailsViewProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {environmentURL} = useEnvironment();
     const isReceiptBeside = use(IsReceiptBesideContext);
     const expense = useThreadExpense(report, isReadOnly || !!updatedTransaction);
@@ -60,7 +62,7 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
         updatedTransaction || isSettled(moneyReport) ? [] : expense.violations,
         !isPaidGroupPolicy(policy),
     );
-    const details = getTransactionDetails(transaction, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT, policy, true);
+    const details = consult(() => getTransactionDetails(transaction, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT, policy, true));
     if (!transaction || !details) {
         return null;
     }
@@ -121,9 +123,9 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
     return (
         <View testID="ExpenseDetailsView" style={[styles.pb3, styles.mb2, styles.borderBottom, isReceiptBeside && styles.pt2]}>
             {!isReceiptBeside && <MoneyRequestReceiptView {...{report, isReadOnly, updatedTransaction}} />}
-            {getValueRows({transaction, details, moneyReport, policy, categories, tags, canCategorize: mustChooseWorkspace, translate}).map(
-                drawRow,
-            )}
+            {consult(() =>
+                getValueRows({transaction, details, moneyReport, policy, categories, tags, canCategorize: mustChooseWorkspace, translate}),
+            ).map(drawRow)}
             {!!details.cardName && <SettingRow label={translate('iou.card')} value={details.cardName} />}
             {SWITCH_FIELDS.map(
                 (field) =>

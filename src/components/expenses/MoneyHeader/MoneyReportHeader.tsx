@@ -10,6 +10,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useReportContext} from '@src/hooks/expenses/useReportContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useDomainStrictPolicyRules} from '@src/hooks/workspaces/useDomainStrictPolicyRules';
 import {getExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
@@ -53,14 +54,15 @@ function useStatusLine(context: FullReportContext, isLoading: boolean): ReactNod
     const {isOffline} = useNetwork();
     const {areStrictPolicyRulesEnabled} = useDomainStrictPolicyRules();
     const [storedStep = report.nextStep] = useLodex(`${LODEXKEYS.DARUZUZION.NEXT_STEP}${report.reportID}`);
-    const status = getExpenseStatus({...context, archiveReason: getArchiveReason(context)});
+    const consult = useRule();
+    const status = consult(() => getExpenseStatus({...context, archiveReason: getArchiveReason(context)}));
     if (status) {
         return <ExpenseStatusBar {...{status, report, policy}} transactionID={transactions[0]?.transactionID} />;
     }
     if (!isExpenseReport(report)) {
         return undefined;
     }
-    const nextStep = getSubmitObstacle(context, areStrictPolicyRulesEnabled) ?? storedStep;
+    const nextStep = consult(() => getSubmitObstacle(context, areStrictPolicyRulesEnabled)) ?? storedStep;
     return nextStep?.messageKey || nextStep?.message?.length ? (
         <MoneyReportHeaderStatusBar nextStep={nextStep} />
     ) : (
@@ -72,6 +74,7 @@ function useStatusLine(context: FullReportContext, isLoading: boolean): ReactNod
 export function MoneyReportHeader({report, isLoading, isOnSearch, selectionMenu, ...frame}: MoneyReportHeaderProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const context = useReportContext(report);
     const {transactions, violations, reportActions, policy} = context;
     const only = transactions.length === 1 ? transactions[0] : undefined;
@@ -97,7 +100,7 @@ export function MoneyReportHeader({report, isLoading, isOnSearch, selectionMenu,
             onSelected: () => void reviewDuplicates(transactions.find((expense) => isDuplicate(expense, violations))?.transactionID),
         },
     };
-    const primaryAction = getReportPrimaryAction(context);
+    const primaryAction = consult(() => getReportPrimaryAction(context));
     const isStep = primaryAction === 'submit' || primaryAction === 'approve' || primaryAction === 'pay';
     const primary = primaryAction && !isStep ? entries[primaryAction] : undefined;
     const stretch = !frame.isWide && styles.flex1;
@@ -117,7 +120,7 @@ export function MoneyReportHeader({report, isLoading, isOnSearch, selectionMenu,
                         <PaymentOptions {...payment}>
                             {(subMenuItems, buttonRef) => (
                                 <MoreMenu
-                                    actions={getSecondaryReportActions(context)}
+                                    actions={consult(() => getSecondaryReportActions(context))}
                                     entries={{
                                         ...entries,
                                         pay: {text: translate('iou.settlePayment', payment), icon: icons.cash, subMenuItems},

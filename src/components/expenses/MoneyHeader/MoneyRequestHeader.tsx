@@ -11,6 +11,7 @@ import {useParentReport} from '@src/hooks/reports/useParentReport';
 import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {keepDuplicate} from '@src/libs/actions/expenses/duplicates';
 import {getExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
@@ -40,6 +41,7 @@ interface MoneyRequestHeaderProps extends MoneyHeaderProps {
 export function MoneyRequestHeader({report: thread, backTo, ...frame}: MoneyRequestHeaderProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {login = ''} = useCurrentUserPersonalDetails();
     const {isInNarrowPaneModal} = useResponsiveLayout();
     const report = useParentReport(thread.reportID);
@@ -73,12 +75,15 @@ export function MoneyRequestHeader({report: thread, backTo, ...frame}: MoneyRequ
     };
     const isFromReviewDuplicates = /\/duplicates\/review(?:\?|$)/.test(backTo?.split('?')[0] ?? '');
     const live = transaction && !isTransactionPendingDelete(transaction) ? transaction : undefined;
-    const primaryAction = live && getTransactionThreadPrimaryAction(knownThread, report, live, violations, policy, isFromReviewDuplicates);
+    const primaryAction =
+        live && consult(() => getTransactionThreadPrimaryAction(knownThread, report, live, violations, policy, isFromReviewDuplicates));
     const primary = primaryAction && entries[primaryAction];
-    const status = getExpenseStatus({
-        transactions: live ? [live] : [],
-        violations: {[`${TRANSACTION_VIOLATIONS}${transactionID}`]: violations},
-    });
+    const status = consult(() =>
+        getExpenseStatus({
+            transactions: live ? [live] : [],
+            violations: {[`${TRANSACTION_VIOLATIONS}${transactionID}`]: violations},
+        }),
+    );
     const stretch = !frame.isWide && styles.flex1;
     const isOverItsReport = isInNarrowPaneModal && !!backTo?.split('?')[0]?.endsWith(`r/${thread.parentReportID}`);
 
@@ -102,7 +107,7 @@ export function MoneyRequestHeader({report: thread, backTo, ...frame}: MoneyRequ
                 <MoreMenu
                     actions={
                         live
-                            ? getSecondaryTransactionThreadActions(login, report, live, entry, original, policy, knownThread)
+                            ? consult(() => getSecondaryTransactionThreadActions(login, report, live, entry, original, policy, knownThread))
                             : ['viewDetails']
                     }
                     entries={entries}

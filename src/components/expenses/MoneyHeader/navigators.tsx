@@ -10,6 +10,7 @@ import {useOpenExpense} from '@src/hooks/expenses/useOpenExpense';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearActiveTransactionIDs} from '@src/libs/actions/expenses/TransactionThreadNavigationActions';
 import {saveLastSearchParams, search} from '@src/libs/actions/search';
@@ -49,13 +50,14 @@ const selectBusyKeys = (all: Record<string, ReportMetadata | undefined> | undefi
 
 function useFoundReportIDs(query: SearchQueryJSON | undefined): string[] {
     const {localeCompare} = useLocalize();
+    const consult = useRule();
     const {login = ''} = useCurrentUserPersonalDetails();
     const [snapshot] = useLodex(query ? `${SNAPSHOT}${query.hash}` : undefined);
     const [busyKeys] = useLodex(REPORT_METADATA, {selector: selectBusyKeys});
     if (!query?.type || query.type === CONST.SEARCH.DATA_TYPES.CHAT || !snapshot?.data || !snapshot.search) {
         return NONE;
     }
-    const rows = getSections({query, data: snapshot.data, currentUserEmail: login, isActionLoadingSet: new Set(busyKeys)});
+    const rows = consult(() => getSections({query, data: snapshot.data, currentUserEmail: login, isActionLoadingSet: new Set(busyKeys)}));
     const reportIDs = getSortedSections(rows, query, localeCompare).flatMap((row) => ('reportID' in row && row.reportID) || []);
     // A search for expenses names a report once for each of them.
     return [...new Set(reportIDs)].filter((reportID) => reportID !== CONST.REPORT.UNREPORTED_REPORT_ID);

@@ -9,6 +9,7 @@ import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import type {ExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
 import {getNextStepHtml} from '@src/libs/expenses/NextStepBuilder';
 import {isProcessingReport} from '@src/libs/reports/ReportUtils';
@@ -34,10 +35,11 @@ function MoneyRequestHeaderStatusBar({icon, description}: {icon: ImageAsset; des
 export function MoneyReportHeaderStatusBar({nextStep}: {nextStep: ReportNextStep}) {
     const styles = useThemeStyles();
     const icon = nextStep.icon === 'checkmark' || nextStep.icon === 'stopwatch' ? nextStep.icon : 'hourglass';
+    const consult = useRule();
     return (
         <MoneyRequestHeaderStatusBar
             icon={icons[icon]}
-            description={<RenderHTML html={getNextStepHtml(nextStep)} style={styles.textLabelSupporting} />}
+            description={<RenderHTML html={consult(() => getNextStepHtml(nextStep))} style={styles.textLabelSupporting} />}
         />
     );
 }

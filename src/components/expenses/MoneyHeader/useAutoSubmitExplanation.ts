@@ -11,6 +11,7 @@ import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportAction
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
+import {useRule} from '@src/hooks/useRule';
 
 const {STATUS_NUM, ACTIONS} = CONST.REPORT;
 
@@ -27,8 +28,13 @@ export function useAutoSubmitExplanation({reportID, statusNum, ownerAccountID}: 
     const [isDismissed] = useLodex(LODEXKEYS.NVP_DISMISSED_ASAP_SUBMIT_EXPLANATION);
     const [isByItself] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`, {selector: wasLastSubmittedByItself});
     const seenDraftID = useRef<string>(undefined);
+    const consult = useRule();
     const isDue =
-        isFocused && !!isByItself && !isDismissed && isBetaEnabled(CONST.BETAS.ASAP_SUBMIT) && ownerAccountID === getCurrentUserAccountID();
+        isFocused &&
+        !!isByItself &&
+        !isDismissed &&
+        isBetaEnabled(CONST.BETAS.ASAP_SUBMIT) &&
+        ownerAccountID === consult(getCurrentUserAccountID);
     useEffect(() => {
         if (statusNum === STATUS_NUM.OPEN) {
             seenDraftID.current = reportID;

@@ -8,6 +8,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useDeleteTransactions} from '@src/hooks/expenses/useDeleteTransactions';
 import {useDuplicateTransactionsAndViolations} from '@src/hooks/expenses/useDuplicateTransactionsAndViolations';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {markAsCash} from '@src/libs/actions/expenses/duplicates';
 import {changeMoneyRequestHoldStatus, markRejectViolationAsResolved, unholdRequest} from '@src/libs/actions/expenses/hold';
@@ -41,13 +42,14 @@ interface Expense {
 /** What can be done with one expense, by the name of the action. `leave` takes the user away from it before it is deleted. */
 export function useExpenseEntries({transaction, report, entry, policy}: Expense, leave: (route: string | undefined) => void) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {ask} = useConfirmModal();
     const guarded = useUnlessRestricted();
     const {deleteTransactions} = useDeleteTransactions({report, reportActions: entry ? [entry] : [], policy});
     const {duplicateTransactions, duplicateTransactionViolations} = useDuplicateTransactionsAndViolations(
         transaction ? [transaction.transactionID] : [],
     );
-    const reader = isReportOwner(report) ? 'submitter' : 'approver';
+    const reader = consult(() => isReportOwner(report)) ? 'submitter' : 'approver';
     const [knowsLesson] = useLodex(LESSON_KEYS[reader]);
     const [afterLesson, setAfterLesson] = useState<{run: () => void}>();
     if (!transaction) {

@@ -10,6 +10,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {deleteAppReport} from '@src/libs/actions/expenses/deleteAppReport';
 import {getAddExpenseDropdownOptions} from '@src/libs/actions/expenses/draft';
@@ -28,6 +29,7 @@ import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 export function useReportEntries({report, policy, transactions, reportActions}: FullReportContext, leave: () => void) {
     const {reportID} = report;
     const {translate, translateHTML} = useLocalize();
+    const consult = useRule();
     const {ask, tell} = useConfirmModal();
     const guarded = useUnlessRestricted();
     const {downloadCSV, whenOnline} = useDownloadExpenses(reportID);
@@ -92,7 +94,7 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
         addExpense: {
             text: translate('iou.addExpense'),
             icon: icons.plus,
-            subMenuItems: getAddExpenseDropdownOptions(reportID, {backToReport: reportID, lastDistanceExpenseType}).map(
+            subMenuItems: consult(() => getAddExpenseDropdownOptions(reportID, {backToReport: reportID, lastDistanceExpenseType})).map(
                 ({text, icon, onSelected}) => ({text, icon: icons[icon], onSelected, shouldCallAfterModalHide: true}),
             ),
         },

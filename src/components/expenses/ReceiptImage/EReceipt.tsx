@@ -5,6 +5,7 @@ import {View} from '@src/components/controls/View';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getTransactionDetails, getSortedWaypoints} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getTripEReceiptIcon} from '@src/libs/travel/TripReservationUtils/display';
@@ -17,7 +18,8 @@ export function EReceipt({transaction}: {transaction: Transaction}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {amount = 0, currency, merchant, created, cardName, waypoints} = getTransactionDetails(transaction) ?? {};
+    const consult = useRule();
+    const {amount = 0, currency, merchant, created, cardName, waypoints} = consult(() => getTransactionDetails(transaction)) ?? {};
     const stops = getSortedWaypoints(waypoints).flatMap(({name, address}) => name || address || []);
     const tripIcon = getTripEReceiptIcon(transaction);
     const mono = [styles.textLabel, FontUtils.fontFamily.platform.MONOSPACE];
@@ -39,11 +41,11 @@ export function EReceipt({transaction}: {transaction: Transaction}) {
             {!!cardName && <Text style={mono}>{cardName}</Text>}
             {stops.length > 0 && <Text style={mono}>{stops.join('\n')}</Text>}
             {transaction.comment?.customUnit?.subRates?.map(({id, name, quantity, rate}) => (
-                <Text key={id} style={mono}>{`${quantity} × ${name}, ${convertToDisplayString(rate, currency)}`}</Text>
+                <Text key={id} style={mono}>{`${quantity} × ${name}, ${consult(() => convertToDisplayString(rate, currency))}`}</Text>
             ))}
             <View style={[styles.pt3, {borderTop: `1px dashed ${theme.borderStrong}`}]}>
                 <Text textAlign="center" style={styles.textHeadlineH1}>
-                    {convertToDisplayString(amount, currency)}
+                    {consult(() => convertToDisplayString(amount, currency))}
                 </Text>
             </View>
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap1]}>

@@ -10,6 +10,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getThumbnailAndImageURIs} from '@src/libs/expenses/receipts/ReceiptImageUtils';
 import {hasReceiptSource, isDistanceRequest, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
 import {getAttachmentAddress, splitExtensionFromFileName} from '@src/libs/files/FileUtils';
@@ -47,6 +48,7 @@ export function ReceiptImage({transaction, source, filename, size = 'preview', f
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const [failed, setFailed] = useState<readonly string[]>([]);
     const receipt = getThumbnailAndImageURIs(transaction, source, filename);
@@ -75,7 +77,7 @@ export function ReceiptImage({transaction, source, filename, size = 'preview', f
         return (
             <ImageWithLoading
                 key={picture}
-                source={getAttachmentAddress(picture, !receipt.isLocalFile)}
+                source={consult(() => getAttachmentAddress(picture, !receipt.isLocalFile))}
                 alt={translate('common.receipt')}
                 containerStyles={box}
                 shouldShowOfflineIndicator={!isIcon}

@@ -13,6 +13,7 @@ import {getTotalAmountForIOUReportPreviewButton} from '@src/libs/expenses/MoneyR
 import {canIOUBePaid, getNonHeldAndFullAmount, hasHeldExpenses, hasOnlyHeldExpenses, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {useRule} from '@src/hooks/useRule';
 import {ProcessMoneyReportHoldMenu} from './ProcessMoneyReportHoldMenu';
 
 interface HoldQuestion {
@@ -36,7 +37,8 @@ export function useReportDecision(report: Report) {
         chatReport?.policyID,
     );
     const [question, setQuestion] = useState<HoldQuestion>();
-    const hasHolds = hasHeldExpenses(reportID, expenses);
+    const consult = useRule();
+    const hasHolds = consult(() => hasHeldExpenses(reportID, expenses));
 
     const approve = () => {
         if (isDelegateAccessRestricted) {
@@ -60,24 +62,26 @@ export function useReportDecision(report: Report) {
         }
     };
 
-    const {nonHeldAmount, fullAmount, hasValidNonHeldAmount} = getNonHeldAndFullAmount(report, question?.requestType === 'pay');
+    const {nonHeldAmount, fullAmount, hasValidNonHeldAmount} = consult(() =>
+        getNonHeldAndFullAmount(report, question?.requestType === 'pay'),
+    );
     const holdMenu = question && (
         <ProcessMoneyReportHoldMenu
             {...question}
             moneyRequestReport={report}
-            nonHeldAmount={hasValidNonHeldAmount && !hasOnlyHeldExpenses(reportID, expenses) ? nonHeldAmount : undefined}
+            nonHeldAmount={hasValidNonHeldAmount && !consult(() => hasOnlyHeldExpenses(reportID, expenses)) ? nonHeldAmount : undefined}
             fullAmount={fullAmount}
             transactionCount={expenses.length}
             startAnimation={question.requestType === 'pay' ? animations.startAnimation : animations.startApprovedAnimation}
             onClose={() => setQuestion({...question, isVisible: false})}
         />
     );
-    const payment = {
+    const payment = consult(() => ({
         iouReport: report,
         chatReportID,
         formattedAmount: getTotalAmountForIOUReportPreviewButton(report, policy, CONST.REPORT.REPORT_PREVIEW_ACTIONS.PAY),
         onlyShowPayElsewhere: !canIOUBePaid(report, chatReport, policy, expenses),
         onPress: pay,
-    };
+    }));
     return {approve, payment, holdMenu, animations};
 }

@@ -3,6 +3,7 @@ import {View} from '@src/components/controls/View';
 import {LeaderLine} from '@src/components/payments/LeaderLine';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -29,8 +30,9 @@ export function MoneyRequestReportTotalSpend({
 }: MoneyRequestReportTotalSpendProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {totalDisplaySpend, reimbursableSpend, nonReimbursableSpend} = getMoneyRequestSpendBreakdown(report);
-    const format = (amount: number) => convertToDisplayString(amount, report.currency);
+    const consult = useRule();
+    const {totalDisplaySpend, reimbursableSpend, nonReimbursableSpend} = consult(() => getMoneyRequestSpendBreakdown(report));
+    const format = (amount: number) => consult(() => convertToDisplayString(amount, report.currency));
     const hasLabel = hasComments || isLoadingReportActions;
     return (
         <View style={[styles.ph5, styles.pv3, styles.gap3, isWide && [styles.flexRowReverse, styles.alignItemsEnd]]}>

@@ -21,6 +21,7 @@ import {
 import {dismissError} from '@src/libs/server/API';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {useRule} from '@src/hooks/useRule';
 
 const {POLICY, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 
@@ -43,6 +44,7 @@ export function MoneyRequestViewReportFields({report, isWide, isCombinedReport =
         .filter(({target}) => target === report.type)
         .toSorted((one, other) => (one.orderWeight ?? 0) - (other.orderWeight ?? 0));
     const isOnlyTitle = isCombinedReport && fields.every((field) => shouldHideSingleReportField(field, fields));
+    const consult = useRule();
     if (!policy?.areReportFieldsEnabled || !(isReportWithFields(report, policy) || isInvoiceReport(report)) || isOnlyTitle) {
         return null;
     }
@@ -52,7 +54,7 @@ export function MoneyRequestViewReportFields({report, isWide, isCombinedReport =
                 const fieldKey = getReportFieldKey(field.fieldID);
                 const isTitle = isReportFieldOfTypeTitle(field);
                 const markedField = isTitle ? 'reportName' : fieldKey;
-                const isDisabled = isReportFieldDisabled(report, field, policy);
+                const isDisabled = consult(() => isReportFieldDisabled(report, field, policy));
                 const violation = isDisabled ? undefined : getFieldViolation(violations, field);
                 const edit = () =>
                     Navigation.navigate(
@@ -61,13 +63,13 @@ export function MoneyRequestViewReportFields({report, isWide, isCombinedReport =
                 return (
                     <SettingRow
                         key={`menuItem-${fieldKey}`}
-                        label={getReportFieldLabel(field)}
+                        label={consult(() => getReportFieldLabel(field))}
                         // The title's default is a formula, of which the report's name is the result.
                         value={(isTitle ? report.reportName : (field.value ?? field.defaultValue)) || undefined}
                         numberOfLinesTitle={0}
                         pendingAction={pendingAction ? undefined : report.pendingFields?.[markedField]}
                         errors={report.errorFields?.[markedField]}
-                        errorText={getFieldViolationTranslation(field, violation)}
+                        errorText={consult(() => getFieldViolationTranslation(field, violation))}
                         brickRoadIndicator={violation && CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR}
                         onPress={isDisabled ? undefined : edit}
                         onClose={() => dismissError(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fields: [markedField]})}

@@ -11,6 +11,7 @@ import {useDeleteTransactions} from '@src/hooks/expenses/useDeleteTransactions';
 import {useDuplicateTransactionsAndViolations} from '@src/hooks/expenses/useDuplicateTransactionsAndViolations';
 import {useReportContext} from '@src/hooks/expenses/useReportContext';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {unholdRequest} from '@src/libs/actions/expenses/hold';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
@@ -29,6 +30,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 export function SelectedExpensesMenu({report, selectedIDs, style}: {report: Report; selectedIDs: ReadonlySet<string>; style?: StyleProp}) {
     const {reportID} = report;
     const {translate} = useLocalize();
+    const consult = useRule();
     const {ask} = useConfirmModal();
     const {setSelectedTransactionIDs} = useSearchContext();
     const {isDelegateAccessRestricted} = use(DelegateNoAccessContext);
@@ -43,16 +45,18 @@ export function SelectedExpensesMenu({report, selectedIDs, style}: {report: Repo
     const selected = transactions
         .filter(({transactionID}) => selectedIDs.has(transactionID))
         .map((expense) => ({expense, entry: entries.get(expense.transactionID)}));
-    const holdRights = selected.map(({expense, entry}) =>
-        canHoldUnholdReportAction(
-            report,
-            entry,
-            getReportActionByID(entry?.childReportID, expense.comment?.hold ?? undefined),
-            expense,
-            policy,
+    const holdRights = consult(() =>
+        selected.map(({expense, entry}) =>
+            canHoldUnholdReportAction(
+                report,
+                entry,
+                getReportActionByID(entry?.childReportID, expense.comment?.hold ?? undefined),
+                expense,
+                policy,
+            ),
         ),
     );
-    const mayLeave = canAddOrDeleteTransactions(report, isArchived);
+    const mayLeave = consult(() => canAddOrDeleteTransactions(report, isArchived));
 
     const unhold = () => {
         transactionIDs.forEach((transactionID) => unholdRequest(transactionID));
@@ -89,7 +93,7 @@ export function SelectedExpensesMenu({report, selectedIDs, style}: {report: Repo
             },
         {text: translate('export.basicExport'), icon: icons.table, onSelected: () => downloadCSV(transactionIDs)},
         mayLeave &&
-            isReportOwner(report) &&
+            consult(() => isReportOwner(report)) &&
             isExpenseReport(report) && {
                 text: translate('iou.moveExpenses', {count}),
                 icon: icons.transfer,
@@ -104,7 +108,9 @@ export function SelectedExpensesMenu({report, selectedIDs, style}: {report: Repo
                     ),
             },
         mayLeave &&
-            selected.every(({expense, entry}) => !!entry && canDeleteMoneyRequestReport(report, [expense], [entry], policy)) && {
+            consult(() =>
+                selected.every(({expense, entry}) => !!entry && canDeleteMoneyRequestReport(report, [expense], [entry], policy)),
+            ) && {
                 text: translate('common.delete'),
                 icon: icons.trashcan,
                 onSelected: () => void remove(),

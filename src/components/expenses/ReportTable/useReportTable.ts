@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {getResultColumns} from '@src/components/expenses/TransactionItemRow';
 import {useSearchContext} from '@src/components/search/SearchContext';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getShownAmount, getTransactionValue} from '@src/libs/expenses/getTransactionValue';
 import {
     getCreated,
@@ -47,11 +48,11 @@ function getTable(expenses: readonly Transaction[], report: Report) {
 /** The expenses of a report in the order that the user has chosen, their columns, and which of them are selected. */
 export function useReportTable(report: Report, expenses: readonly Transaction[]) {
     const {localeCompare} = useLocalize();
+    const consult = useRule();
     const {selectedTransactionIDs, setSelectedTransactionIDs} = useSearchContext();
     const [sort, setSort] = useState<{sortBy: SearchSortBy; sortOrder: SearchSortOrder}>({sortBy: 'date', sortOrder: 'asc'});
     const {sortBy, sortOrder} = sort;
-    const sorted = expenses
-        .map((expense) => ({expense, value: getTransactionValue(expense, sortBy, report)}))
+    const sorted = consult(() => expenses.map((expense) => ({expense, value: getTransactionValue(expense, sortBy, report)})))
         .toSorted(
             (one, other) =>
                 compareValues(one.value, other.value, sortOrder, sortBy, localeCompare, true) || byArrival(one.expense, other.expense),
@@ -72,7 +73,7 @@ export function useReportTable(report: Report, expenses: readonly Transaction[])
         sorted,
         sort,
         setSort,
-        table: getTable(expenses, report),
+        table: consult(() => getTable(expenses, report)),
         selectedIDs,
         isAllSelected: selectedIDs.size > 0 && selectedIDs.size === selectableIDs.length,
         toggleAll: () => setSelectedTransactionIDs(selectedIDs.size > 0 ? [] : selectableIDs),

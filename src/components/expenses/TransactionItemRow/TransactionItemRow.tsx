@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useTransactionViolations} from '@src/hooks/expenses/useTransactionViolations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {
@@ -60,8 +61,9 @@ interface TransactionItemRowProps {
 function useExpenseItem(item: ExpenseItem): ExpenseItem {
     const {transactionID, reportID} = item;
     const [report = item.report] = useLodex(item.report ? undefined : `${REPORT}${reportID}`);
+    const consult = useRule();
     const [reportAction] = useLodex(
-        item.reportAction ? undefined : `${REPORT_ACTIONS}${getMoneyRequestActionsReportID(item)}`,
+        item.reportAction ? undefined : `${REPORT_ACTIONS}${consult(() => getMoneyRequestActionsReportID(item))}`,
         {selector: (actions) => findTransactionMoneyRequestAction(actions, transactionID)},
         [transactionID],
     );
@@ -87,8 +89,9 @@ function getMissingFieldError(item: ExpenseItem) {
 
 function Errors({item}: {item: ExpenseItem}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const violations = useTransactionViolations(item.transactionID);
-    const missing = getMissingFieldError(item);
+    const missing = consult(() => getMissingFieldError(item));
     return (
         <TransactionItemRowRBR
             transaction={item}
@@ -114,6 +117,7 @@ export function TransactionItemRow({
 }: TransactionItemRowProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const item = useExpenseItem(transactionItem);
     const {from, to, transactionID} = item;
     const merchant = getMerchantToShow(item) || (isScanning(item) ? translate('iou.receiptStatusTitle') : '');
@@ -127,7 +131,7 @@ export function TransactionItemRow({
                 {!!from?.accountID && (
                     <View style={[line, styles.gap3]}>
                         <UserInfoCellsWithArrow from={from} to={to} />
-                        {!!action && <View style={{width: getFixedWidths().action}}>{action}</View>}
+                        {!!action && <View style={{width: consult(getFixedWidths).action}}>{action}</View>}
                     </View>
                 )}
                 <View style={[line, styles.gap3]}>

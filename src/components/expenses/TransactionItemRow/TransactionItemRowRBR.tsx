@@ -5,6 +5,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {getRBRMessages} from '@src/libs/expenses/TransactionViolationUtils';
 import {getFailedActions} from '@src/libs/reports/ReportActionsUtils';
@@ -39,20 +40,23 @@ export function TransactionItemRowRBR({
 }: TransactionItemRowRBRProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {environmentURL} = useEnvironment();
     const policyID = report?.policyID;
     const [tagLists] = useLodex(policyID ? `${POLICY_TAGS}${policyID}` : undefined);
     const threadID = entry?.childReportID;
     const [failedActions = []] = useLodex(threadID ? `${REPORT_ACTIONS}${threadID}` : undefined, {selector: getFailedActions});
     const cardsURL = `${environmentURL}/${ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policyID ?? '')}`;
-    const message = getRBRMessages(
-        transaction,
-        isSettled(report) ? [] : violations,
-        translate,
-        missingFieldError,
-        entry ? [entry, ...failedActions] : failedActions,
-        tagLists,
-        cardsURL,
+    const message = consult(() =>
+        getRBRMessages(
+            transaction,
+            isSettled(report) ? [] : violations,
+            translate,
+            missingFieldError,
+            entry ? [entry, ...failedActions] : failedActions,
+            tagLists,
+            cardsURL,
+        ),
     );
     if (!message) {
         return null;

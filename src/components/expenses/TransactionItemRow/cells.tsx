@@ -9,6 +9,7 @@ import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getShownAmount} from '@src/libs/expenses/getTransactionValue';
 import {
     getCurrency,
@@ -63,6 +64,7 @@ function TextWithIconCell({icon, text}: TextWithIconCellProps) {
 export function DateCell({created, isLargeScreenWidth = true}: {created: string; isLargeScreenWidth?: boolean}) {
     const styles = useThemeStyles();
     const {getLocalDateFromDatetime} = useLocalize();
+    const consult = useRule();
     if (!created) {
         return <View />;
     }
@@ -71,7 +73,7 @@ export function DateCell({created, isLargeScreenWidth = true}: {created: string;
     const isPastYear = day.getFullYear() < getLocalDateFromDatetime().getFullYear();
     return (
         <Text style={[styles.flexShrink0, {whiteSpace: 'nowrap'}, !isLargeScreenWidth && styles.textLabelSupporting]}>
-            {formatDate(day, isPastYear ? MONTH_DAY_YEAR_ABBR_FORMAT : MONTH_DAY_ABBR_FORMAT)}
+            {consult(() => formatDate(day, isPastYear ? MONTH_DAY_YEAR_ABBR_FORMAT : MONTH_DAY_ABBR_FORMAT))}
         </Text>
     );
 }
@@ -79,7 +81,8 @@ export function DateCell({created, isLargeScreenWidth = true}: {created: string;
 /** A person: picture and name. */
 export function UserInfoCell({person, isSmall = false}: {person: Partial<PersonalDetails>; isSmall?: boolean}) {
     const styles = useThemeStyles();
-    const name = getPersonName(person);
+    const consult = useRule();
+    const name = consult(() => getPersonName(person));
     if (!name || !person.accountID) {
         return <View />;
     }
@@ -151,9 +154,10 @@ export function MerchantOrDescriptionCell({
 
 export function TaxCell({transactionItem}: TransactionCellProps) {
     const styles = useThemeStyles();
+    const consult = useRule();
     return (
         <Text style={styles.textAlignRight}>
-            {convertToDisplayString(getTaxAmount(transactionItem, true), getCurrency(transactionItem))}
+            {consult(() => convertToDisplayString(getTaxAmount(transactionItem, true), getCurrency(transactionItem)))}
         </Text>
     );
 }
@@ -161,8 +165,11 @@ export function TaxCell({transactionItem}: TransactionCellProps) {
 /** An amount, never cut. */
 export function AmountCell({total, currency}: {total: number; currency?: string}) {
     const styles = useThemeStyles();
+    const consult = useRule();
     return (
-        <Text style={[styles.textStrong, styles.textAlignRight, {whiteSpace: 'nowrap'}]}>{convertToDisplayString(total, currency)}</Text>
+        <Text style={[styles.textStrong, styles.textAlignRight, {whiteSpace: 'nowrap'}]}>
+            {consult(() => convertToDisplayString(total, currency))}
+        </Text>
     );
 }
 
@@ -213,6 +220,7 @@ export function ChatBubbleCell({count = 0, thread}: {count?: number; thread?: Re
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     if (!count) {
         return <View />;
     }
@@ -220,7 +228,7 @@ export function ChatBubbleCell({count = 0, thread}: {count?: number; thread?: Re
     return (
         <View
             role="img"
-            accessibilityLabel={formatLabel(translate('common.comments'), text)}
+            accessibilityLabel={consult(() => formatLabel(translate('common.comments'), text))}
             style={[
                 styles.alignItemsCenter,
                 styles.justifyContentCenter,
@@ -231,7 +239,7 @@ export function ChatBubbleCell({count = 0, thread}: {count?: number; thread?: Re
                     borderRadius: variables.componentBorderRadiusRounded,
                     // The tail of the bubble
                     borderBottomLeftRadius: variables.componentBorderRadiusXSmall,
-                    backgroundColor: isUnread(thread) ? theme.iconMenu : theme.icon,
+                    backgroundColor: consult(() => isUnread(thread)) ? theme.iconMenu : theme.icon,
                 },
             ]}
         >

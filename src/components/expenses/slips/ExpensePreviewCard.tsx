@@ -11,6 +11,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useTransactionViolations} from '@src/hooks/expenses/useTransactionViolations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {keepDuplicate} from '@src/libs/actions/expenses/duplicates';
 import {getBillShares} from '@src/libs/expenses/splits/getBillShares';
@@ -45,12 +46,13 @@ const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 export function ExpensePreviewCard({action, report, isUnderReview = false, onPress}: ExpensePreviewCardProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {IOUTransactionID: transactionID, participantAccountIDs = []} = getOriginalMessage(action) ?? {};
     const [transaction] = useLodex(transactionID ? `${TRANSACTION}${transactionID}` : undefined);
     const [iouReport] = useLodex(transaction?.reportID ? `${REPORT}${transaction.reportID}` : undefined);
     const violations = useTransactionViolations(transactionID);
     const isBillSplit = isSplitBillAction(action);
-    const details = getTransactionDetails(transaction, undefined, undefined, true);
+    const details = consult(() => getTransactionDetails(transaction, undefined, undefined, true));
     const input = {
         iouReport,
         transaction,
@@ -59,9 +61,9 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
         transactionDetails: details,
         isBillSplit,
         isReportAPolicyExpenseChat: isPolicyExpenseChat(report) || isExpenseReport(iouReport),
-        areThereDuplicates: isUnderReview && isDuplicate(transaction, violations) && !isFinishedReport(iouReport),
+        areThereDuplicates: isUnderReview && consult(() => isDuplicate(transaction, violations)) && !isFinishedReport(iouReport),
     };
-    const shows = createTransactionPreviewConditionals(input);
+    const shows = consult(() => createTransactionPreviewConditionals(input));
     if (!transaction || !details) {
         return shows.shouldShowSkeleton ? (
             <TransactionPreviewSkeletonView transactionPreviewWidth={variables.expensePreviewWidth} />
@@ -70,9 +72,8 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
         );
     }
 
-    const {merchant, description, previewHeaderText, displayAmountText, RBRMessage} = getTransactionPreviewTextAndTranslationPaths(
-        input,
-        translate,
+    const {merchant, description, previewHeaderText, displayAmountText, RBRMessage} = consult(() =>
+        getTransactionPreviewTextAndTranslationPaths(input, translate),
     );
     const title = (shows.shouldShowMerchant && merchant) || (shows.shouldShowDescription && description) || translate('common.expense');
     const isUnsent = hasReceiptError(transaction);
@@ -84,8 +85,10 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
         shows.shouldShowTag && getTagForDisplay(transaction),
     ];
     const ownShare = shows.shouldShowSplitShare
-        ? getBillShares(transaction, participantAccountIDs, action.actorAccountID).find(
-              ({accountID}) => accountID === getCurrentUserAccountID(),
+        ? consult(() =>
+              getBillShares(transaction, participantAccountIDs, action.actorAccountID).find(
+                  ({accountID}) => accountID === getCurrentUserAccountID(),
+              ),
           )
         : undefined;
 

@@ -13,6 +13,7 @@ import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
@@ -93,6 +94,7 @@ function SlipButtons({report, step, onOpen}: SlipButtonsProps) {
 export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseReportPreviewCardProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [report, listed, violations] = useReportExpensesAndViolations(action.childReportID);
     const [failedEntries = []] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${action.childReportID}`, {selector: getFailedActions});
     const policy = usePolicy(report?.policyID);
@@ -100,15 +102,15 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
     if (!report?.reportID) {
         return <TransactionPreviewSkeletonView transactionPreviewWidth={variables.expensePreviewWidth} />;
     }
-    if (isClosedExpenseReportWithNoExpenses(report, listed)) {
+    if (consult(() => isClosedExpenseReportWithNoExpenses(report, listed))) {
         return <RenderHTML html={`<deleted-action>${translate('parentReportAction.deletedReport')}</deleted-action>`} />;
     }
 
     const expenses = listed.filter((expense) => !isTransactionPendingDelete(expense));
-    const step = getReportPreviewAction({report, chatReport, policy, transactions: expenses, violations, isArchived});
-    const name = getReportName(report) || (action.childReportName ?? '');
-    const total = convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency);
-    const isExact = hasUpdatedTotal(report, policy);
+    const step = consult(() => getReportPreviewAction({report, chatReport, policy, transactions: expenses, violations, isArchived}));
+    const name = consult(() => getReportName(report)) || (action.childReportName ?? '');
+    const total = consult(() => convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency));
+    const isExact = consult(() => hasUpdatedTotal(report, policy));
     const count = expenses.length || (report.transactionCount ?? 0);
     const held = expenses.filter(isOnHold).length;
     // A report that was refused as a whole says so itself.
@@ -138,7 +140,7 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
                     <EmptyMoneyRequestReportPreview />
                 ) : (
                     <View style={[styles.mt3, styles.gap1]}>
-                        {getSlipLines(report, expenses, translate).map(({key, label, amount}) => (
+                        {consult(() => getSlipLines(report, expenses, translate)).map(({key, label, amount}) => (
                             <SlipLine key={key} label={label} amount={amount} labelStyle={styles.textLabel} />
                         ))}
                     </View>

@@ -8,6 +8,7 @@ import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useLodex} from '@src/hooks/useLodex';
 import {openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {canUserPerformWriteAction} from '@src/libs/reports/ReportUtils';
+import {useRule} from '@src/hooks/useRule';
 import type {StepProps} from './types';
 
 const {REQUEST, SEND} = CONST.IOU.TYPE;
@@ -31,10 +32,11 @@ export function withWritableReportOrNotFound<Props extends StepProps>(Step: Comp
         });
         useEffect(() => fetchMissingReport(), []);
 
+        const consult = useRule();
         if (isEditing && isLoadingApp) {
             return <FullScreenLoadingIndicator />;
         }
-        if (!acceptedTypes.includes(iouType) || !canUserPerformWriteAction(report ?? {reportID: ''}, isArchived)) {
+        if (!acceptedTypes.includes(iouType) || !consult(() => canUserPerformWriteAction(report ?? {reportID: ''}, isArchived))) {
             return <FullPageNotFoundView shouldShow />;
         }
         return <Step {...props} report={report} reportDraft={reportDraft} />;

@@ -4,6 +4,7 @@ import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useTransactionViolations} from '@src/hooks/expenses/useTransactionViolations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {isCurrentUserSubmitter, isProcessingReport, isReportApproved} from '@src/libs/reports/ReportUtils';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -19,6 +20,7 @@ interface BrokenConnectionDescriptionProps {
 export function BrokenConnectionDescription({transactionID, policy, report}: BrokenConnectionDescriptionProps) {
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
+    const consult = useRule();
     const {environmentURL} = useEnvironment();
     const types = new Set(useTransactionViolations(transactionID).map(({data}) => data?.rterType));
     if (types.has('brokenCardConnection530')) {
@@ -27,7 +29,7 @@ export function BrokenConnectionDescription({transactionID, policy, report}: Bro
     if (!types.has('brokenCardConnection')) {
         return '';
     }
-    if (policy && isPolicyAdmin(policy) && !isCurrentUserSubmitter(report)) {
+    if (policy && consult(() => isPolicyAdmin(policy) && !isCurrentUserSubmitter(report))) {
         const workspaceCompanyCardRoute = `${environmentURL}/${ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policy.id)}`;
         return (
             <RenderHTML

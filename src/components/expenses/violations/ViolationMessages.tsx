@@ -6,6 +6,7 @@ import {RenderHTML} from '@src/components/reports/RenderHTML';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getViolationTranslation} from '@src/libs/expenses/TransactionViolationUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {StyleProp} from '@src/styles';
@@ -34,12 +35,13 @@ export function ViolationMessages({
 }: ViolationMessagesProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const lines = violations
-        .map((violation) => ({
+    const consult = useRule();
+    const lines = consult(() =>
+        violations.map((violation) => ({
             name: violation.name,
             html: getViolationTranslation(violation, translate, canEdit, undefined, companyCardPageURL),
-        }))
-        .filter(({html}) => html);
+        })),
+    ).filter(({html}) => html);
     if (lines.length === 0) {
         return null;
     }

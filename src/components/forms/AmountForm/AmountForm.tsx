@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {getAmountPrefix, getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
+import {useRule} from '@src/hooks/useRule';
 import {NumberWithSymbolForm} from './NumberWithSymbolForm';
 import type {NumberWithSymbolFormProps} from './NumberWithSymbolForm';
 
@@ -22,23 +23,24 @@ export interface AmountFormProps extends Omit<
 export function AmountForm({
     currency = CONST.CURRENCY.USD,
     amountMaxLength,
-    decimals = getCurrencyDecimals(currency),
+    decimals,
     onCurrencyButtonPress,
     isCurrencyPressable = true,
     hideCurrencySymbol = false,
     ...props
 }: AmountFormProps) {
+    const consult = useRule();
     return (
         <NumberWithSymbolForm
             {...props}
             hasThousandths={CONST.CURRENCIES_WITH_THREE_DECIMALS.includes(currency)}
-            symbol={getAmountPrefix(currency)}
+            symbol={consult(() => getAmountPrefix(currency))}
             symbolPosition={CONST.TEXT_INPUT_SYMBOL_POSITION.PREFIX}
             hideSymbol={hideCurrencySymbol}
             onSymbolButtonPress={onCurrencyButtonPress}
             isSymbolPressable={isCurrencyPressable}
             maxLength={amountMaxLength}
-            decimals={decimals}
+            decimals={decimals ?? consult(() => getCurrencyDecimals(currency))}
         />
     );
 }

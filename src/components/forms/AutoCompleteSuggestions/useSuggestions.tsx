@@ -4,6 +4,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import type {TextInputElement} from '@src/components/controls/TextInput/types';
 import {findEmojiByCode, loadEmojis} from '@src/libs/text/EmojiUtils';
 import {replaceText} from '@src/libs/text/pasteText';
@@ -75,6 +76,7 @@ function useReportsToMention(typedRoom: string | undefined, policyID: string | u
 export function useSuggestions({field, composer, value, reportID, policyID}: SuggestionOptions) {
     const listID = useId();
     const {preferredLocale} = useLocalize();
+    const consult = useRule();
     const [skinTone = CONST.EMOJI_DEFAULT_SKIN_TONE] = useLodex(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE);
     const caret = useSyncExternalStore(subscribe, () => readCaret(field.current));
     const isTyping = useIsTyping(field);
@@ -99,7 +101,7 @@ export function useSuggestions({field, composer, value, reportID, policyID}: Sug
     const found =
         isTyping && textBeforeCaret && textBeforeCaret !== closedAt
             ? ((emojiLocale && findEmojis(textBeforeCaret, emojiLocale, skinTone)) ??
-              findMentions(textBeforeCaret, reportID, policyID, reports))
+              consult(() => findMentions(textBeforeCaret, reportID, policyID, reports)))
             : undefined;
     const suggestions = found && found.items.length > 0 ? found : undefined;
 

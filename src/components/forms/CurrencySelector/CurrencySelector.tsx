@@ -3,6 +3,7 @@ import type {Ref} from 'react';
 import CONST from '@src/constants/CONST';
 import ROUTES, {getUrlWithBackToParam} from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useReturnToScreen} from '@src/hooks/navigation/useReturnToScreen';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
@@ -40,6 +41,7 @@ export function CurrencySelector({
 }: CurrencySelectorProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {leaveScreen} = useReturnToScreen(onBlur);
     const report = useEffectEvent((currency: string) => onInputChange(currency));
     useEffect(() => report(value), [value]);
@@ -48,7 +50,7 @@ export function CurrencySelector({
         <MenuItemWithTopDescription
             ref={ref}
             shouldShowRightIcon
-            title={getTitle(value, shouldShowCurrencySymbol)}
+            title={consult(() => getTitle(value, shouldShowCurrencySymbol))}
             description={label || translate('common.currency')}
             descriptionTextStyle={!value && styles.textNormal}
             errorText={errorText}

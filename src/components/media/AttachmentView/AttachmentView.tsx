@@ -5,6 +5,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {Attachment} from '@src/libs/files/extractAttachments';
 import {getAttachmentAddress, hasHeicOrHeifExtension, isUndrawableImage} from '@src/libs/files/FileUtils';
+import {useRule} from '@src/hooks/useRule';
 import {ImageView} from '../ImageView';
 import {PDFView} from '../PDFView';
 import {VideoPlayer} from '../VideoPlayer';
@@ -38,13 +39,20 @@ export function AttachmentView(props: AttachmentViewProps) {
     const {isSmallScreenWidth} = useResponsiveLayout();
     const fileName = file?.name ?? '';
 
+    const consult = useRule();
     if (isPdfFile(source, file)) {
-        return <PDFView sourceURL={getAttachmentAddress(source, isAuthTokenRequired)} fileName={fileName} onLoadError={onError} />;
+        return (
+            <PDFView
+                sourceURL={consult(() => getAttachmentAddress(source, isAuthTokenRequired))}
+                fileName={fileName}
+                onLoadError={onError}
+            />
+        );
     }
     if (Str.isVideo(source) || Str.isVideo(fileName) || file?.type?.startsWith('video/')) {
         return (
             <VideoPlayer
-                url={getAttachmentAddress(source, isAuthTokenRequired)}
+                url={consult(() => getAttachmentAddress(source, isAuthTokenRequired))}
                 videoDuration={duration}
                 shouldUseSharedVideoElement={!isSmallScreenWidth}
                 onError={onError}

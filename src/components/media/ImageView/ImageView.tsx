@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -35,6 +36,7 @@ export function ImageView({url, fileName, isAuthTokenRequired = false, onError, 
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const canvas = useRef<MultiGestureCanvasHandle>(null);
     const [size, setSize] = useState<Size>();
@@ -64,7 +66,7 @@ export function ImageView({url, fileName, isAuthTokenRequired = false, onError, 
                 <img
                     key={key}
                     {...handlers}
-                    src={getAttachmentAddress(url, isAuthTokenRequired)}
+                    src={consult(() => getAttachmentAddress(url, isAuthTokenRequired))}
                     alt={fileName}
                     draggable={false}
                     style={{display: 'block', width: '100%', height: '100%', objectFit: 'contain'}}

@@ -9,6 +9,7 @@ import CONST from '@src/constants/CONST';
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {CorpayFormField} from '@src/types/lodex/payments/Corpay';
+import {useRule} from '@src/hooks/useRule';
 import {getProviderAnswerError, getProviderChoices} from './answers';
 
 type TextFormID = typeof LODEXKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM;
@@ -32,6 +33,7 @@ export function ProviderFieldsStep({formID: givenID, title, fields, values, isEd
     const buttonText = useStepButtonText(isEditing);
     // In either form the provider's fields hold texts
     const formID = givenID as TextFormID;
+    const consult = useRule();
     return (
         <FormProvider
             formID={formID}
@@ -59,7 +61,7 @@ export function ProviderFieldsStep({formID: givenID, title, fields, values, isEd
                             <InputWrapper
                                 {...input}
                                 InputComponent={PickListRow}
-                                optionsList={getProviderChoices(field)}
+                                optionsList={consult(() => getProviderChoices(field))}
                                 description={label}
                                 modalHeaderTitle={label}
                                 searchInputTitle={label}

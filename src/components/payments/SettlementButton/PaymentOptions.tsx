@@ -10,6 +10,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
 import {openPersonalBankAccountSetupView} from '@src/libs/actions/payments/personalBankAccount';
@@ -67,7 +68,8 @@ function usePaymentMeans(iouReport: Report | undefined, chatReportID: string | u
         {selector: (actions) => hasRequestOf(actions, accountID)},
         [accountID],
     );
-    return {
+    const consult = useRule();
+    return consult(() => ({
         chatReport,
         policy,
         payingPolicies: getActiveAdminWorkspaces(policies, login ?? '').filter(paysForWorkspace),
@@ -75,7 +77,7 @@ function usePaymentMeans(iouReport: Report | undefined, chatReportID: string | u
         hasPersonalMethod: hasPersonalPaymentMethod(bankAccountList, fundList),
         hasActivatedWallet: isWalletActivated(wallet),
         hasOwnRequest,
-    };
+    }));
 }
 
 /** The ways to pay a report as entries of a menu, each behind the checks that it needs. */

@@ -12,6 +12,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getEmojiNameForLocale, getEmojiReactionDetails} from '@src/libs/text/EmojiUtils';
@@ -38,6 +39,7 @@ function BaseReactionList({reportActionID, emojiName, onClose}: Pick<OpenList, '
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
     const {preferredLocale, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const [reaction] = useLodex(
         `${LODEXKEYS.DARUZUZION.REPORT_ACTIONS_REACTIONS}${reportActionID}`,
@@ -55,7 +57,7 @@ function BaseReactionList({reportActionID, emojiName, onClose}: Pick<OpenList, '
     if (!reaction || !hasReactors) {
         return null;
     }
-    const currentUserAccountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
+    const currentUserAccountID = consult(getCurrentUserAccountID) ?? CONST.DEFAULT_NUMBER_ID;
     const {emojiCodes, hasUserReacted, reactionCount, userAccountIDs} = getEmojiReactionDetails(emojiName, reaction, currentUserAccountID);
     const bubbleText = [StyleUtils.getEmojiReactionBubbleTextStyle(false), styles.userSelectNone];
     const openProfile = (accountID: number) => {
@@ -78,7 +80,7 @@ function BaseReactionList({reportActionID, emojiName, onClose}: Pick<OpenList, '
             <ScrollView style={{maxHeight: MAX_HEIGHT}}>
                 {userAccountIDs.map((accountID) => {
                     const {avatarThumbnail, avatar, login = ''} = people?.[accountID] ?? {};
-                    const name = formatPhoneNumber(getDisplayNameForParticipant({accountID, personalDetailsData: people}));
+                    const name = formatPhoneNumber(consult(() => getDisplayNameForParticipant({accountID, personalDetailsData: people})));
                     return (
                         <MenuItem
                             key={accountID}

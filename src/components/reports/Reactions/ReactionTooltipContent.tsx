@@ -1,6 +1,7 @@
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getDetailsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {FontUtils} from '@src/styles';
@@ -17,7 +18,8 @@ interface ReactionTooltipContentProps {
 export function ReactionTooltipContent({accountIDs, currentUserAccountID, emojiCodes, emojiName}: ReactionTooltipContentProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const names = getDetailsOfAccounts({accountIDs, currentUserAccountID, shouldChangeUserDisplayName: true})
+    const consult = useRule();
+    const names = consult(() => getDetailsOfAccounts({accountIDs, currentUserAccountID, shouldChangeUserDisplayName: true}))
         .map(({displayName}) => displayName)
         .filter(Boolean)
         .join(', ');

@@ -5,6 +5,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {getDisplayNameForParticipant, getIcons, shouldReportShowSubscript} from '@src/libs/reports/ReportUtils';
 import type {Icon} from '@src/libs/reports/ReportUtils';
@@ -160,9 +161,10 @@ function IconAvatars({icons, size = DEFAULT, shouldShowTooltip = true, shouldSho
 function StoredAvatars({reportID, accountIDs, ...props}: Omit<ReportActionAvatarsProps, 'icons'>) {
     const [report] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined);
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const icons = accountIDs ? getPeopleIcons(accountIDs, people) : getIcons(report, people);
+    const consult = useRule();
+    const icons = consult(() => (accountIDs ? getPeopleIcons(accountIDs, people) : getIcons(report, people)));
     return icons.length > 0 ? (
-        <ReportActionAvatars shouldShowSubscript={shouldReportShowSubscript(report)} {...props} icons={icons} />
+        <ReportActionAvatars shouldShowSubscript={consult(() => shouldReportShowSubscript(report))} {...props} icons={icons} />
     ) : null;
 }
 

@@ -9,6 +9,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
 import {useCurrentReportID} from '@src/hooks/reports/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {runUnlessAnonymous} from '@src/libs/actions/people/Session';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -126,7 +127,8 @@ export function ReportActionContextMenuBody({
     // An entry that has done its work stays where it is while it says so
     const [firstConditions] = useState(conditions);
     const isSameAction = firstConditions.reportAction?.reportActionID === reportAction?.reportActionID;
-    const entries = getShownEntries(isMini || !isSameAction ? conditions : firstConditions, isMini, disabledOptions);
+    const consult = useRule();
+    const entries = consult(() => getShownEntries(isMini || !isSameAction ? conditions : firstConditions, isMini, disabledOptions));
     const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({
         initialFocusedIndex: -1,
         maxIndex: entries.length - 1,
@@ -175,7 +177,7 @@ export function ReportActionContextMenuBody({
             <MenuRow
                 key={entry.name}
                 entry={entry}
-                action={getMoneyRequestAction(reportAction) ?? reportAction}
+                action={consult(() => getMoneyRequestAction(reportAction)) ?? reportAction}
                 isMini={isMini}
                 isFocused={index === focusedIndex}
                 description={entry.getDescription?.(selection, type)}

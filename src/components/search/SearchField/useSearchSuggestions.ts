@@ -3,6 +3,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {searchInServer} from '@src/libs/actions/reports/ReportChatActions';
 import {createOptionList, getSearchOptions} from '@src/libs/reports/OptionListUtils';
 import type {OptionData, OptionSet} from '@src/libs/reports/OptionListUtils';
@@ -33,7 +34,8 @@ export interface SuggestionSection {
 /** The rows of all people and chats. A hook of its own, so that the compiler keeps them from one typed letter to the next. */
 function useAllOptions({personalDetails, reports}: QueryNames): OptionSet {
     const [attributes] = useLodex(DERIVED.REPORT_ATTRIBUTES);
-    return getSearchOptions({options: createOptionList(personalDetails, reports, attributes?.reports)});
+    const consult = useRule();
+    return consult(() => getSearchOptions({options: createOptionList(personalDetails, reports, attributes?.reports)}));
 }
 
 /** People and chats for a text; without one, the newest chats. */
@@ -45,44 +47,49 @@ function useChatOptions(text: string, names: QueryNames): OptionData[] {
         const timer = setTimeout(() => searchInServer(text), CONST.TIMING.SEARCH_OPTION_LIST_DEBOUNCE_TIME);
         return () => clearTimeout(timer);
     }, [text]);
-    return filterRouterOptions(options, text, countryCode);
+    const consult = useRule();
+    return consult(() => filterRouterOptions(options, text, countryCode));
 }
 
 /** The offer to search in what is open: among a report's expenses, or a chat's messages. */
 function useContextualItems(reportID: string | undefined, words: string, {reports}: QueryNames): SuggestionItem[] {
     const {translate} = useLocalize();
+    const consult = useRule();
     const report = reports?.[`${DARUZUZION.REPORT}${reportID}`];
     const scope =
         report && buildSearchQueryJSON(isMoneyRequestReport(report) ? `type:expense reportID:${reportID}` : `type:chat in:${reportID}`);
     if (!scope) {
         return [];
     }
-    const text = translate('search.filters.searchIn', {name: getReportName(report), words});
+    const text = translate('search.filters.searchIn', {name: consult(() => getReportName(report)), words});
     return [{key: 'contextual', type: SEARCH_ROUTER_ITEM_TYPE.CONTEXTUAL_SUGGESTION, text, scope}];
 }
 
 /** What the list under the search field offers for a text. */
 export function useSearchSuggestions(text: string, names: QueryNames, reportID?: string): SuggestionSection[] {
     const {translate} = useLocalize();
+    const consult = useRule();
     const [categories] = useLodex(DARUZUZION.POLICY_CATEGORIES);
     const [tags] = useLodex(DARUZUZION.POLICY_TAGS);
     const [currencies] = useLodex(LODEXKEYS.CURRENCY_LIST, {selector: (list) => Object.keys(list ?? {})});
     const [recentSearches = {}] = useLodex(LODEXKEYS.RECENT_SEARCHES);
     const records: AutocompleteRecords = {...names, categories, tags, currencies};
-    const values = getValueSuggestions(text, records);
+    const values = consult(() => getValueSuggestions(text, records));
     const isQuery = values.length > 0 || parse(text).ranges.length > 0;
     const contextual = useContextualItems(reportID, text.trim(), names);
     const options = useChatOptions(isQuery ? '' : text, names);
 
     if (!text.trim()) {
-        const searches = Object.entries(recentSearches)
-            .sort(([, a], [, b]) => b.timestamp.localeCompare(a.timestamp))
-            .flatMap(([key, {query}]): SuggestionItem[] => {
-                const parsed = buildSearchQueryJSON(query);
-                return parsed
-                    ? [{key, type: SEARCH_ROUTER_ITEM_TYPE.SEARCH, text: buildUserReadableQueryString(parsed, names), query}]
-                    : [];
-            });
+        const searches = consult(() =>
+            Object.entries(recentSearches)
+                .sort(([, a], [, b]) => b.timestamp.localeCompare(a.timestamp))
+                .flatMap(([key, {query}]): SuggestionItem[] => {
+                    const parsed = buildSearchQueryJSON(query);
+                    return parsed
+                        ? [{key, type: SEARCH_ROUTER_ITEM_TYPE.SEARCH, text: buildUserReadableQueryString(parsed, names), query}]
+                        : [];
+                }),
+        );
         return [
             {items: contextual},
             {title: translate('search.recentSearches'), items: searches.slice(0, MAX_SEARCHES)},

@@ -7,6 +7,7 @@ import {
     getUpdatedSubstitutionsMap,
 } from '@src/libs/search/SearchQueryUtils';
 import type {QueryNames, SubstitutionMap} from '@src/libs/search/SearchQueryUtils';
+import {useRule} from '@src/hooks/useRule';
 
 /** The text of the search field: the shown search in words, until somebody types. */
 export function useSearchText(query: string, names: QueryNames) {
@@ -20,9 +21,10 @@ export function useSearchText(query: string, names: QueryNames) {
         setHasError(false);
     }
     const parsed = query ? buildSearchQueryJSON(query) : undefined;
-    const shownText = parsed ? buildUserReadableQueryString(parsed, names) : query;
+    const consult = useRule();
+    const shownText = parsed ? consult(() => buildUserReadableQueryString(parsed, names)) : query;
     const text = draft?.text ?? shownText;
-    const substitutions = draft?.substitutions ?? (parsed ? buildSubstitutionsMap(parsed, names) : {});
+    const substitutions = draft?.substitutions ?? (parsed ? consult(() => buildSubstitutionsMap(parsed, names)) : {});
 
     return {
         text,

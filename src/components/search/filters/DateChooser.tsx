@@ -4,6 +4,7 @@ import {CalendarPicker} from '@src/components/forms/DatePicker';
 import {MenuItem} from '@src/components/lists/MenuItem';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {DATE_MODIFIER_LABELS, DATE_MODIFIERS, describeDate, isDatePreset, isDay} from '@src/libs/search/filters';
 import type {DateModifier, DatePreset, DateValues} from '@src/libs/search/filters';
 
@@ -43,6 +44,7 @@ interface DateChooserProps {
 export function DateChooser({choice: {values, setValues, modifier, day, setDay, open}, presets}: DateChooserProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     if (modifier) {
         return (
             <View style={styles.ph4}>
@@ -66,7 +68,7 @@ export function DateChooser({choice: {values, setValues, modifier, day, setDay, 
                     <MenuItem
                         key={name}
                         title={translate(DATE_MODIFIER_LABELS[name])}
-                        rightLabel={date && describeDate(date, translate)}
+                        rightLabel={date && consult(() => describeDate(date, translate))}
                         shouldShowRightIcon
                         onPress={() => open(name)}
                     />

@@ -13,6 +13,7 @@ import {View} from '@src/components/controls/View';
 import {TrainingTooltip} from '@src/components/onboarding/ProductTraining';
 import type {TooltipName} from '@src/components/onboarding/ProductTraining';
 import {formatLabel} from '@src/libs/formats/Localize';
+import {useRule} from '@src/hooks/useRule';
 
 const {ANCHOR_ORIGIN_HORIZONTAL, ANCHOR_ORIGIN_VERTICAL} = CONST.MODAL;
 const ALIGNMENT = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHOR_ORIGIN_VERTICAL.TOP};
@@ -54,12 +55,13 @@ export function DropdownButton({label, value, renderPopup, hint, autoFocus = fal
         setAnchor({horizontal, vertical: vertical + GAP});
         setIsOpen(true);
     };
+    const consult = useRule();
     return (
         <>
             <Button
                 ref={button}
                 small
-                text={text ? formatLabel(label, text) : label}
+                text={text ? consult(() => formatLabel(label, text)) : label}
                 isMenuOpen={isOpen}
                 shouldShowRightIcon
                 iconRight={icons['chevron-down']}

@@ -10,6 +10,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {getRowPayment, handleActionButtonPress} from '@src/libs/actions/search';
 import type {ReportRow, SearchAction, TransactionRow} from '@src/libs/search/SearchUIUtils';
@@ -59,12 +60,13 @@ interface ActionButtonProps extends RowState {
 export function ActionButton({row, isBusy, isFocused, isHovered, onOpen}: ActionButtonProps) {
     const theme = useTheme();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const {currentSearchHash = 0, currentSearchKey} = useSearchContext();
     const {mayTake, showDEWModal} = useStepGuards();
     const [methods] = useLodex(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
     const {action} = row;
-    const marksAsPaid = getRowPayment(row, methods)?.paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE;
+    const marksAsPaid = consult(() => getRowPayment(row, methods))?.paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE;
     const text = translate(marksAsPaid ? 'search.menu.markPaid' : LABELS[action]);
     if (action === DONE || action === PAID) {
         return <DoneMark text={text} />;

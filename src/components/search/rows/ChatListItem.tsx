@@ -9,6 +9,7 @@ import CONST from '@src/constants/CONST';
 import {SearchHashContext} from '@src/hooks/search/SearchScope';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {addAttachmentIDsToHtml} from '@src/libs/files/addAttachmentIDsToHtml';
 import {getReportActionHtml, isHiddenByModeration} from '@src/libs/reports/ReportActionsUtils';
 import {getMessageText} from '@src/libs/search/SearchUIUtils';
@@ -38,6 +39,7 @@ function Message({html, reportID}: {html: string; reportID: string | undefined})
 export function ChatListItem({row: {action, report, from, formattedFrom, reportName, created}}: {row: ChatRow}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const isHidden = isHiddenByModeration(action);
     const isComment = action.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT;
     return (
@@ -60,7 +62,7 @@ export function ChatListItem({row: {action, report, from, formattedFrom, reportN
                     />
                 ) : (
                     <Text style={styles.textSupporting}>
-                        {isHidden ? translate('moderation.flaggedContent') : getMessageText({action, report})}
+                        {isHidden ? translate('moderation.flaggedContent') : consult(() => getMessageText({action, report}))}
                     </Text>
                 )}
             </View>

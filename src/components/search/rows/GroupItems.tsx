@@ -14,6 +14,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {combineCardLists, getCardDescription} from '@src/libs/cards/CardUtils';
 import {getIcons, getMoneyRequestSpendBreakdown, isIOUReport} from '@src/libs/reports/ReportUtils';
@@ -76,8 +77,9 @@ function Details({parts}: {parts: Array<string | undefined>}) {
 /** A report's picture and name, with its state and size below. */
 function ReportSearchHeader({row: {report, policy, reportName = '', transactions}}: {row: ReportRow}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const picture = <ReportActionAvatars icons={getIcons(report, people, policy).slice(0, 1)} shouldShowTooltip={false} />;
+    const picture = <ReportActionAvatars icons={consult(() => getIcons(report, people, policy)).slice(0, 1)} shouldShowTooltip={false} />;
     return (
         <Heading picture={picture} title={reportName}>
             <StatusBadge report={report} />
@@ -92,7 +94,8 @@ export function ReportListItemHeader({row, table, action}: {row: ReportRow; tabl
     const {isLargeScreenWidth} = useResponsiveLayout();
     const {from, to, created = '', currency} = row;
     const title = <ReportSearchHeader row={row} />;
-    const amount = <AmountCell total={getMoneyRequestSpendBreakdown(row).totalDisplaySpend} currency={currency} />;
+    const consult = useRule();
+    const amount = <AmountCell total={consult(() => getMoneyRequestSpendBreakdown(row)).totalDisplaySpend} currency={currency} />;
     if (isLargeScreenWidth) {
         const people = {from: <UserInfoCell person={from} />, to: <UserInfoCell person={to} />};
         return <Cells table={table} cells={{...people, title, date: <DateCell created={created} />, amount, action}} />;
@@ -103,7 +106,7 @@ export function ReportListItemHeader({row, table, action}: {row: ReportRow; tabl
         <View style={[styles.flex1, styles.gap1, styles.pv2, {minWidth: 0}]}>
             <View style={line}>
                 {hasPeople && <UserInfoCellsWithArrow from={from} to={to} />}
-                <View style={{width: getFixedWidths().action}}>{action}</View>
+                <View style={{width: consult(getFixedWidths).action}}>{action}</View>
             </View>
             <View style={line}>
                 {title}
@@ -118,6 +121,7 @@ export function GroupListItemHeader({row: {from, displayName, cardID, cardName, 
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [ownCards] = useLodex(cardID ? LODEXKEYS.CARD_LIST : undefined);
     const [lists] = useLodex(cardID ? LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST : undefined);
     const card = cardID ? combineCardLists(lists, ownCards)[cardID] : undefined;
@@ -134,7 +138,7 @@ export function GroupListItemHeader({row: {from, displayName, cardID, cardName, 
         <>
             <Heading picture={picture} title={entryID ? `${translate('common.withdrawalID')} ${entryID}` : displayName}>
                 {!!debitPosted && <DateCell created={debitPosted} isLargeScreenWidth={false} />}
-                <Details parts={[entryID ? displayName : getCardDescription(card) || cardName, count]} />
+                <Details parts={[entryID ? displayName : consult(() => getCardDescription(card)) || cardName, count]} />
             </Heading>
             {!!sum && <AmountCell {...sum} />}
         </>

@@ -9,6 +9,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import {completeTask} from '@src/libs/actions/reports/Task';
 import {canActionTask, getIcons, isCompletedTaskReport} from '@src/libs/reports/ReportUtils';
@@ -32,7 +33,9 @@ function AvatarWithTextCell({reportName, icon}: {reportName?: string; icon?: Ret
 
 function ActionCell({row: {report}, isFocused, isHovered}: RowState & {row: TaskRow}) {
     const {translate} = useLocalize();
-    const canComplete = canActionTask(report, useReportIsArchived(report.parentReportID));
+    const consult = useRule();
+    const isParentArchived = useReportIsArchived(report.parentReportID);
+    const canComplete = consult(() => canActionTask(report, isParentArchived));
     if (isCompletedTaskReport(report)) {
         return <DoneMark text={translate('task.completed')} />;
     }
@@ -52,6 +55,7 @@ export function TaskListItem({row, table, ...state}: RowState & {row: TaskRow; t
     const styles = useThemeStyles();
     const {isLargeScreenWidth} = useResponsiveLayout();
     const {reportName = '', description = '', parentReport, parentReportName, from, assignee, created = ''} = row;
+    const consult = useRule();
     const cells = {
         date: <DateCell created={created} isLargeScreenWidth={isLargeScreenWidth} />,
         title: <TextWithTooltip shouldShowTooltip text={reportName} />,
@@ -59,7 +63,7 @@ export function TaskListItem({row, table, ...state}: RowState & {row: TaskRow; t
             <MerchantOrDescriptionCell isDescription text={description} style={!isLargeScreenWidth && styles.textLabelSupporting} />
         ),
         from: <UserInfoCell person={from} />,
-        in: <AvatarWithTextCell reportName={parentReportName} icon={parentReport && getIcons(parentReport)[0]} />,
+        in: <AvatarWithTextCell reportName={parentReportName} icon={parentReport && consult(() => getIcons(parentReport))[0]} />,
         assignee: <UserInfoCell person={assignee} />,
         action: <ActionCell row={row} {...state} />,
     };

@@ -26,6 +26,7 @@ import {
 } from '@src/libs/workspaces/PolicyUtils';
 import type {Policy, PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {useRule} from '@src/hooks/useRule';
 import {ACCESS_TESTS, isExpenseKind} from './accessVariants';
 import type {AccessVariant} from './accessVariants';
 import {PageNotFoundFallback} from './PageNotFoundFallback';
@@ -118,7 +119,8 @@ export function PageAccessGuard({accessVariants = [], featureName, needsConnecti
     const isAccessible = isPolicyAccessible(policy, login) && (!isWorkspacePage || shouldShowPolicy(policy, wasOpenBeforeDeletion, login));
     const isLost = !isNewExpense && (!reportID || !!report?.reportID) && !isAccessible;
     const visit = {policy, login, report, iouType, isReportArchived, isRestrictedToPreferredPolicy, maySendInvoices};
-    const failedVariant = accessVariants.find((variant) => !ACCESS_TESTS[variant](visit));
+    const consult = useRule();
+    const failedVariant = consult(() => accessVariants.find((variant) => !ACCESS_TESTS[variant](visit)));
 
     const allowedPolicy = isAccessible && !failedVariant ? policy : undefined;
     const isFeatureOff = useLeaveWithFeature(allowedPolicy, featureName);

@@ -4,6 +4,7 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useRule} from '@src/hooks/useRule';
 import {variables} from '@src/styles';
 import type {Style} from '@src/styles';
 import type {TableColumn} from './types';
@@ -41,12 +42,13 @@ export function ColumnHeads<Row>({firstTitle, columns, hasArrow}: ColumnsProps<R
 }
 
 export function Cells<Row>({row, columns, hasArrow}: ColumnsProps<Row> & {row: Row}) {
+    const consult = useRule();
     const theme = useTheme();
     const styles = useThemeStyles();
     return (
         <>
             {columns.map((column) => {
-                const content = column.render(row);
+                const content = consult(() => column.render(row));
                 const isQuiet = typeof column.isQuiet === 'function' ? column.isQuiet(row) : column.isQuiet;
                 return (
                     <View key={column.title} style={getBox(column)}>

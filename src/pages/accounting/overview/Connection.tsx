@@ -14,6 +14,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getRouteParamForConnection, getSyncFailure, isConnectionAuthFailure} from '@src/libs/accounting';
 import {removePolicyConnection, startConnectionSync} from '@src/libs/actions/accounting/PolicyConnectionActions';
 import {getFullStop} from '@src/libs/formats/Localize';
@@ -46,6 +47,7 @@ interface ConnectionProps {
 function SyncError({policy, connectionName, stage}: Omit<ConnectionProps, 'onReconnect'>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const helpLink = AUTH_HELP_LINKS[connectionName];
     const failure = getSyncFailure(policy, connectionName, !!stage);
     if (!isConnectionAuthFailure(policy, connectionName)) {
@@ -67,7 +69,7 @@ function SyncError({policy, connectionName, stage}: Omit<ConnectionProps, 'onRec
                         <TextLink style={styles.textLabel} href={helpLink}>
                             {translate('workspace.common.learnMore')}
                         </TextLink>
-                        {getFullStop()}
+                        {consult(getFullStop)}
                     </>
                 )}
             </Text>

@@ -11,6 +11,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import {awaitsShippingDetails} from '@src/libs/cards/cardHolder';
@@ -48,17 +49,21 @@ function RedDotCardSection({title, description}: {title: string; description?: s
 
 function UsableCard({card, isFromDomain}: {card: Card; isFromDomain: boolean}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {cardID, state, nameValuePairs: {limitType = LIMIT_TYPES.SMART, unapprovedExpenseLimit, isVirtual, isTravelCard} = {}} = card;
     const currency = getCardCurrency(card);
     const hasArrived = state !== STATE.STATE_NOT_ISSUED && state !== STATE.NOT_ACTIVATED;
     const fraudRoute = isFromDomain ? ROUTES.SETTINGS_DOMAIN_CARD_REPORT_FRAUD : ROUTES.SETTINGS_REPORT_FRAUD;
     return (
         <>
-            <SettingRow label={translate('cardPage.availableSpend')} value={convertToDisplayString(card.availableSpend, currency)} />
+            <SettingRow
+                label={translate('cardPage.availableSpend')}
+                value={consult(() => convertToDisplayString(card.availableSpend, currency))}
+            />
             <SettingRow
                 label={translate(`${LIMIT_TEXTS[limitType]}.name`)}
                 value={translate(`${LIMIT_TEXTS[limitType]}.title`, {
-                    formattedLimit: convertToShortDisplayString(unapprovedExpenseLimit, currency),
+                    formattedLimit: consult(() => convertToShortDisplayString(unapprovedExpenseLimit, currency)),
                 })}
                 numberOfLinesTitle={4}
             />
@@ -111,6 +116,7 @@ function getNextStep({cardID, state, fraud}: Card) {
 export default function TallivoCardPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {card, isLoading, isFromDomain} = useOwnCard(route);
     const [details] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const [session] = useLodex(LODEXKEYS.SESSION);
@@ -121,7 +127,7 @@ export default function TallivoCardPage({route}: PageProps) {
     return (
         <HolderPane
             testID="TallivoCardPage"
-            title={card ? getTallivoCardName(card) : ''}
+            title={card ? consult(() => getTallivoCardName(card)) : ''}
             isLoading={isLoading}
             isMissing={!card}
             onBack={() => (isFromDomain ? Navigation.closeRHPFlow() : Navigation.goBack(ROUTES.SETTINGS_WALLET))}

@@ -3,6 +3,7 @@ import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getCardLimitError} from '@src/libs/cards/tallivoCard';
 import {convertToBackendAmount, convertToFrontendAmountAsString} from '@src/libs/formats/CurrencyUtils';
 
@@ -20,6 +21,7 @@ interface LimitFormProps {
 export function LimitForm({limit, currency, buttonText, onSubmit}: LimitFormProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     return (
         <FormProvider
             formID={FORM_ID}
@@ -37,7 +39,7 @@ export function LimitForm({limit, currency, buttonText, onSubmit}: LimitFormProp
                 InputComponent={AmountForm}
                 label={translate('workspace.tallivoCard.cardLimit')}
                 currency={currency}
-                defaultValue={convertToFrontendAmountAsString(limit, currency, false)}
+                defaultValue={consult(() => convertToFrontendAmountAsString(limit, currency, false))}
                 isCurrencyPressable={false}
                 displayAsTextInput
                 autoFocus

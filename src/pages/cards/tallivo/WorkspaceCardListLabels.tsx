@@ -14,6 +14,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearCardSettingsError, requestTallivoCardLimitIncrease} from '@src/libs/actions/cards/tallivoCards';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
@@ -31,6 +32,7 @@ function WorkspaceCardsListLabel({type, currency, style}: {type: LabelType; curr
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
+    const consult = useRule();
     const {ask, tell} = useConfirmModal();
     const {isActingAsDelegate} = use(DelegateNoAccessContext);
     const {fundID, settings} = useCardProgramme();
@@ -56,7 +58,7 @@ function WorkspaceCardsListLabel({type, currency, style}: {type: LabelType; curr
                 <Text style={styles.textLabelSupporting}>{title}</Text>
                 <Icon src={icons.info} extraSmall fill={theme.icon} />
             </PressableWithoutFeedback>
-            <Text style={styles.textHeadlineH1}>{convertToDisplayString(settings?.[type] ?? 0, currency)}</Text>
+            <Text style={styles.textHeadlineH1}>{consult(() => convertToDisplayString(settings?.[type] ?? 0, currency))}</Text>
             {!!due && (
                 <Text style={styles.textLabelSupporting}>
                     {translate('workspace.tallivoCard.balanceWillBeSettledOn', {

@@ -12,6 +12,7 @@ import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearTallivoCardError, deactivateCard} from '@src/libs/actions/cards/tallivoCards';
 import {awaitsShippingDetails} from '@src/libs/cards/cardHolder';
@@ -29,6 +30,7 @@ import {useWorkspaceCard} from './useWorkspaceCard';
 export default function WorkspaceTallivoCardDetailsPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const {ask} = useConfirmModal();
     const {isActingAsDelegate, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
     const {policyID, params, fundID, currency, card: stored, frame} = useWorkspaceCard();
@@ -90,12 +92,12 @@ export default function WorkspaceTallivoCardDetailsPage({route}: PageProps) {
                     />
                     <SettingRow
                         label={translate('cardPage.availableSpend')}
-                        value={convertToDisplayString(card.availableSpend, currency)}
+                        value={consult(() => convertToDisplayString(card.availableSpend, currency))}
                         pendingAction={card.pendingFields?.availableSpend}
                     />
                     <SettingRow
                         label={translate('workspace.tallivoCard.cardLimit')}
-                        value={convertToDisplayString(unapprovedExpenseLimit, currency)}
+                        value={consult(() => convertToDisplayString(unapprovedExpenseLimit, currency))}
                         pendingAction={pendingFields?.unapprovedExpenseLimit}
                         route={ROUTES.WORKSPACE_TALLIVO_CARD_LIMIT.getRoute(policyID, card.cardID, backTo)}
                     />

@@ -6,6 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useTallivoCardFeedSettings} from '@src/hooks/cards/useTallivoCardFund';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearTallivoCardError, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
 import {cardsListSelector, getCardListKey, getDomainFeedLabel, listCards} from '@src/libs/cards/CardUtils';
@@ -21,6 +22,7 @@ const TEXTS = 'workspace.tallivoCard';
 /** The cards of a programme, by their holders' names. */
 export function WorkspaceTallivoCardListPage(frame: Pick<WorkspaceFrameProps, 'testID' | 'title' | 'featureName'>) {
     const {translate, localeCompare, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const {policyID, fundID, settings, currency} = useCardProgramme();
     const hasOtherFunds = Object.keys(useTallivoCardFeedSettings(policyID)).length > 1;
     const [list] = useLodex(getCardListKey(fundID, CONST.TALLIVO_CARD.BANK), {selector: cardsListSelector});
@@ -54,7 +56,7 @@ export function WorkspaceTallivoCardListPage(frame: Pick<WorkspaceFrameProps, 't
     return (
         <WorkspaceTable
             {...frame}
-            subtitle={hasOtherFunds ? getDomainFeedLabel(settings?.domainName) : undefined}
+            subtitle={hasOtherFunds ? consult(() => getDomainFeedLabel(settings?.domainName)) : undefined}
             rows={rows}
             columns={[
                 {

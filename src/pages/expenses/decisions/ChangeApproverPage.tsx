@@ -18,6 +18,7 @@ import SCREENS from '@src/constants/SCREENS';
 import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {addReportApprover, assignReportToMe} from '@src/libs/actions/expenses/workflow';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAccountIDsOfLogins} from '@src/libs/people/PersonalDetailsUtils';
@@ -35,9 +36,10 @@ interface ChoiceProps {
 function ChooseChange({report, policy, backTo}: ChoiceProps) {
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
+    const consult = useRule();
     const {environmentURL} = useEnvironment();
     const [change, setChange] = useState<'addApprover' | 'bypassApprovers'>('addApprover');
-    const mayBypass = !isReportManager(report) && isAllowedToApproveExpenseReport(report, policy);
+    const mayBypass = consult(() => !isReportManager(report) && isAllowedToApproveExpenseReport(report, policy));
     const choices = (mayBypass ? (['addApprover', 'bypassApprovers'] as const) : (['addApprover'] as const)).map((value) => ({
         value,
         text: translate(`iou.changeApprover.actions.${value}`),
@@ -78,8 +80,9 @@ function ChooseChange({report, policy, backTo}: ChoiceProps) {
 function ChooseApprover({report, policy, backTo}: ChoiceProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [login, setLogin] = useState('');
-    const [accountID] = login ? getAccountIDsOfLogins([login]) : [];
+    const [accountID] = login ? consult(() => getAccountIDsOfLogins([login])) : [];
     const save = () => {
         if (accountID) {
             addReportApprover(report, login, accountID);
@@ -87,8 +90,10 @@ function ChooseApprover({report, policy, backTo}: ChoiceProps) {
         }
     };
     const isOffered = (candidateID: number | undefined) =>
-        candidateID !== report.managerID && isAllowedToApproveExpenseReport(report, policy, candidateID);
-    const employeeList = pickBy(policy.employeeList ?? {}, (_member, email) => isOffered(getAccountIDsOfLogins([String(email)])[0]));
+        candidateID !== report.managerID && consult(() => isAllowedToApproveExpenseReport(report, policy, candidateID));
+    const employeeList = consult(() =>
+        pickBy(policy.employeeList ?? {}, (_member, email) => isOffered(getAccountIDsOfLogins([String(email)])[0])),
+    );
     return (
         <>
             <HeaderWithBackButton title={translate('iou.changeApprover.actions.addApprover')} />
@@ -107,7 +112,12 @@ function ChangeApproverPage({
     report,
     policy,
 }: WithReportOrNotFoundProps & {route: {name: string; params?: {reportID?: string; backTo?: string}}}) {
-    if (!report || !policy || !getSecondaryReportActions({report, policy}).includes(CONST.REPORT.SECONDARY_ACTIONS.CHANGE_APPROVER)) {
+    const consult = useRule();
+    if (
+        !report ||
+        !policy ||
+        !consult(() => getSecondaryReportActions({report, policy})).includes(CONST.REPORT.SECONDARY_ACTIONS.CHANGE_APPROVER)
+    ) {
         return <NotFoundPage />;
     }
     const props = {report, policy, backTo: params?.backTo};

@@ -12,6 +12,7 @@ import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canHoldUnholdReportAction} from '@src/libs/reports/ReportUtils';
 import {canRejectReportAction} from '@src/libs/reports/SecondaryReportActionUtils';
+import {useRule} from '@src/hooks/useRule';
 import {ReasonFormView} from './ReasonFormView';
 
 const {POLICY, REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -32,6 +33,7 @@ function ExpenseReasonPage({route: {name, params}}: ExpenseReasonPageProps) {
     if (expense && !wasFound) {
         setWasFound(true);
     }
+    const consult = useRule();
     if (!wasFound) {
         return reading.status === 'loading' ? <FullScreenLoadingIndicator /> : <NotFoundPage />;
     }
@@ -42,13 +44,20 @@ function ExpenseReasonPage({route: {name, params}}: ExpenseReasonPageProps) {
             Navigation.dismissModal();
             rejectMoneyRequest(transactionID, reason);
         };
-        return <ReasonFormView {...shared} kind="reject" isStillAllowed={canRejectReportAction(login, report, policy)} onSubmit={reject} />;
+        return (
+            <ReasonFormView
+                {...shared}
+                kind="reject"
+                isStillAllowed={consult(() => canRejectReportAction(login, report, policy))}
+                onSubmit={reject}
+            />
+        );
     }
     const hold = (reason: string) => {
         putOnHold(transactionID, reason);
         Navigation.goBack(backTo);
     };
-    const {canHoldRequest} = canHoldUnholdReportAction(report, findExpenseEntry(expense), undefined, expense, policy);
+    const {canHoldRequest} = consult(() => canHoldUnholdReportAction(report, findExpenseEntry(expense), undefined, expense, policy));
     return <ReasonFormView {...shared} kind="hold" isStillAllowed={canHoldRequest} onSubmit={hold} />;
 }
 

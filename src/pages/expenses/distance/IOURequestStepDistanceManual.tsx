@@ -9,6 +9,7 @@ import {useUnstoredEntry} from '@src/hooks/expenses/useUnstoredEntry';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {setMoneyRequestDistance} from '@src/libs/actions/expenses/draft';
 import {updateMoneyRequestDistance} from '@src/libs/actions/expenses/edit';
 import {goToNextStep} from '@src/libs/actions/expenses/flow';
@@ -30,6 +31,7 @@ function IOURequestStepDistanceManual(props: StepProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isEditing, isRefused, expense, rate, goBack} = useDistanceStep(props);
     const stored = expense?.comment?.customUnit?.quantity;
     const storedText = stored ? String(stored) : '';
@@ -40,7 +42,7 @@ function IOURequestStepDistanceManual(props: StepProps) {
     const distance = roundToTwoDecimalPlaces(Number(text) || 0);
     const meters = DistanceRequestUtils.convertToDistanceInMeters(distance, rate.unit);
     const isTooFar =
-        DistanceRequestUtils.getDistanceRequestAmount(meters, rate.unit, rate.rate ?? 1, rate.currency) >=
+        consult(() => DistanceRequestUtils.getDistanceRequestAmount(meters, rate.unit, rate.rate ?? 1, rate.currency)) >=
         100 * 10 ** CONST.IOU.AMOUNT_MAX_LENGTH;
 
     const submit = () => {

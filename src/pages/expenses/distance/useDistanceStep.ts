@@ -7,6 +7,7 @@ import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestU
 import {completeDraft} from '@src/libs/expenses/flow';
 import {isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {useRule} from '@src/hooks/useRule';
 
 /** What the steps of a distance share: whether they may open, and the rate at which the way is paid. */
 export function useDistanceStep({route: {params}, report, transaction, isLoadingTransaction, isTab}: StepProps) {
@@ -16,7 +17,8 @@ export function useDistanceStep({route: {params}, report, transaction, isLoading
     const ownPolicy = usePolicy(transaction?.participants?.[0]?.policyID ?? report?.policyID);
     const policy = ownPolicy ?? (params.iouType === CONST.IOU.TYPE.CREATE ? defaultPolicy : undefined);
     // In the unit that the confirmation counts in.
-    const expense = transaction && !isEditing ? completeDraft(transaction, policy ?? undefined) : transaction;
+    const consult = useRule();
+    const expense = transaction && !isEditing ? consult(() => completeDraft(transaction, policy ?? undefined)) : transaction;
     const isMissing = !isDistanceRequest(transaction) && !isLoadingTransaction && !isTab;
     return {
         isEditing,

@@ -8,6 +8,7 @@ import {ExpenseDetailsView} from '@src/components/expenses/ExpenseDetailsView';
 import {ExpensePane} from '@src/components/expenses/ExpensePane';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {clearReviewDuplicatesDraft, resolveDuplicates} from '@src/libs/actions/expenses/duplicates';
 import {buildMergeDuplicatesParams, getKeptExpense} from '@src/libs/expenses/duplicates';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -20,12 +21,13 @@ function ReviewConfirmationPage({route}: ReviewPageProps) {
     const {threadReportID, backTo} = route.params;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [isSent, setIsSent] = useState(false);
     const {thread, transaction, duplicates, review, change, isLoading} = useReview(threadReportID);
     const {goBack} = useDuplicateReviewNavigation(Object.keys(change), 'confirmation', threadReportID, backTo);
     // A field that was passed over would be sent empty.
     const isOpen = duplicates.length === 0 || Object.keys(change).some((field) => !review || !(field in review));
-    const params = buildMergeDuplicatesParams(review, duplicates, transaction);
+    const params = consult(() => buildMergeDuplicatesParams(review, duplicates, transaction));
     const confirm = () => {
         setIsSent(true);
         resolveDuplicates(params);

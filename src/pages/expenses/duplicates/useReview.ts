@@ -3,6 +3,7 @@ import {useDuplicateGroup} from '@src/hooks/expenses/useDuplicateGroup';
 import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {compareDuplicateTransactionFields} from '@src/libs/expenses/duplicates';
+import {useRule} from '@src/hooks/useRule';
 
 const {POLICY_CATEGORIES, REPORT} = LODEXKEYS.DARUZUZION;
 
@@ -19,6 +20,7 @@ export function useReview(threadReportID: string) {
     const [report] = useLodex(`${REPORT}${review?.reportID}`);
     const [categories] = useLodex(`${POLICY_CATEGORIES}${report?.policyID}`);
     const policy = usePolicy(report?.policyID);
-    const {change} = compareDuplicateTransactionFields(transaction, duplicates, review?.reportID, undefined, categories);
+    const consult = useRule();
+    const {change} = consult(() => compareDuplicateTransactionFields(transaction, duplicates, review?.reportID, undefined, categories));
     return {thread, transaction, duplicates, review, policy, change, isLoading: isLoading || status === 'loading'};
 }

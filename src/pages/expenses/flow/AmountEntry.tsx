@@ -9,6 +9,7 @@ import {useAutoFocusInput} from '@src/hooks/focus/useAutoFocusInput';
 import {useUnstoredEntry} from '@src/hooks/expenses/useUnstoredEntry';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {validateAmount} from '@src/libs/formats/AmountInputUtils';
 import {convertToBackendAmount, convertToFrontendAmountAsString, getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
 import {forgetUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
@@ -44,8 +45,9 @@ export function AmountEntry({
 }: AmountEntryProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {inputCallbackRef, inputRef} = useAutoFocusInput<TextInputElement>();
-    const stored = convertToFrontendAmountAsString(amount, currency);
+    const stored = consult(() => convertToFrontendAmountAsString(amount, currency));
     const [first] = useState(() => (draftID && readUnstoredDraft(draftID)) ?? stored);
     const [typed, setTyped] = useState(first.replace('-', ''));
     const [isNegative, setIsNegative] = useState(first.startsWith('-'));
@@ -61,7 +63,7 @@ export function AmountEntry({
     useUnstoredEntry(draftID, `${isNegative ? '-' : ''}${typed}`, stored);
 
     // Another currency may have fewer decimals than were typed.
-    const decimals = getCurrencyDecimals(currency);
+    const decimals = consult(() => getCurrencyDecimals(currency));
     const text = validateAmount(typed, decimals) ? typed : Number(typed).toFixed(decimals);
     const flip = () => setIsNegative(!isNegative);
     const submit = (paymentMethod?: PaymentMethodType) => {

@@ -13,6 +13,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
@@ -92,6 +93,7 @@ function dropAbandonedDrafts() {
 function StartTabs({route}: PageProps<StepParams>) {
     const {iouType, reportID} = route.params;
     const {translate} = useLocalize();
+    const consult = useRule();
     const isFocused = useIsFocused();
     const user = useCurrentUserPersonalDetails();
     const isDistanceFlow = DISTANCE_SCREENS.has(route.name);
@@ -162,9 +164,11 @@ function StartTabs({route}: PageProps<StepParams>) {
         validateFiles(files, items);
     };
 
-    const [payee] = getMoneyRequestParticipantsFromReport(report);
+    const [payee] = consult(() => getMoneyRequestParticipantsFromReport(report));
     const payTitle = translate('iou.paySomeone', {
-        name: payee?.accountID ? getDisplayNameForParticipant({accountID: payee.accountID, shouldUseShortForm: true}) : undefined,
+        name: payee?.accountID
+            ? consult(() => getDisplayNameForParticipant({accountID: payee.accountID, shouldUseShortForm: true}))
+            : undefined,
     });
     const titles: Partial<Record<IOUType, string>> = {
         [PAY]: payTitle,

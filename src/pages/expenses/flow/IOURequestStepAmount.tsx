@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {resetSplitShares, setMoneyRequestAmount, setMoneyRequestTaxAmount} from '@src/libs/actions/expenses/draft';
 import {updateMoneyRequestAmountAndCurrency} from '@src/libs/actions/expenses/edit';
@@ -28,6 +29,7 @@ function AmountStep({step, report}: StepBodyProps) {
     const {expense, params, policy, isEditing, isOnExpenseReport, goBack, save} = step;
     const {action, iouType, transactionID, reportID, backTo} = params;
     const {translate} = useLocalize();
+    const consult = useRule();
     const [isSkipping = false] = useLodex(`${SKIP_CONFIRMATION}${transactionID}`);
     const [editDraft] = useLodex(isEditing ? `${TRANSACTION_DRAFT}${transactionID}` : undefined);
     const isCreating = useRef(false);
@@ -36,11 +38,12 @@ function AmountStep({step, report}: StepBodyProps) {
 
     const oldAmount = getAmount(expense, isOnExpenseReport, false, true);
     const currency =
-        [params.currency, editDraft?.modifiedCurrency].find((code) => code && isValidCurrencyCode(code)) ?? getCurrency(expense);
+        consult(() => [params.currency, editDraft?.modifiedCurrency].find((code) => code && isValidCurrencyCode(code))) ??
+        getCurrency(expense);
     const createsAtOnce = isSkipping && !isEditing && !backTo && !!report && iouType !== CREATE;
     const isPayment = iouType === PAY || iouType === SEND;
     // Only a workspace, or the user's own books, can take money back.
-    const isAmongPeople = !!expense.participants?.[0]?.accountID || isDM(report) || isIOUReport(getReport(expense.reportID));
+    const isAmongPeople = !!expense.participants?.[0]?.accountID || isDM(report) || isIOUReport(consult(() => getReport(expense.reportID)));
     const canBeNegative =
         !isEditing && !isPayment && !isAmongPeople && iouType !== SPLIT && iouType !== SPLIT_EXPENSE && iouType !== INVOICE;
 

@@ -2,6 +2,7 @@ import {CurrencySelectionList} from '@src/components/forms/CurrencySelectionList
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {resetSplitShares, setDraftCurrency, setMoneyRequestAmount, setMoneyRequestTaxAmount} from '@src/libs/actions/expenses/draft';
 import {getCurrency} from '@src/libs/expenses/TransactionUtils';
@@ -11,10 +12,11 @@ import {defineStep} from './defineStep';
 import type {StepBodyProps} from './useStep';
 
 function CurrencyStep({step: {expense, params, isEditing, goBack}}: StepBodyProps) {
-    const {transactionID, pageIndex, backTo} = params;
+    const {transactionID, pageIndex, backTo, currency: named} = params;
     const {translate} = useLocalize();
+    const consult = useRule();
     const [recentCurrencies] = useLodex(LODEXKEYS.RECENTLY_USED_CURRENCIES);
-    const current = params.currency && isValidCurrencyCode(params.currency) ? params.currency : getCurrency(expense);
+    const current = named && consult(() => isValidCurrencyCode(named)) ? named : getCurrency(expense);
 
     const choose = (currency: string) => {
         if (pageIndex === CONST.IOU.PAGE_INDEX.CONFIRM) {

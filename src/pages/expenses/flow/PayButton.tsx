@@ -1,6 +1,7 @@
 import {SettlementButton} from '@src/components/payments/SettlementButton';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import {useRule} from '@src/hooks/useRule';
 
 interface PayButtonProps {
     chatReportID: string;
@@ -12,7 +13,8 @@ interface PayButtonProps {
 
 /** Pays somebody who has not asked for it, at the foot of a step. */
 export function PayButton({amount, onPay, ...button}: PayButtonProps) {
-    const formattedAmount = amount === undefined ? '' : convertToDisplayString(amount, button.currency);
+    const consult = useRule();
+    const formattedAmount = amount === undefined ? '' : consult(() => convertToDisplayString(amount, button.currency));
     return (
         <SettlementButton
             {...button}

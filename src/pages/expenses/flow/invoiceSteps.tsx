@@ -7,6 +7,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {setDraftTag, setMoneyRequestCategory, setMoneyRequestParticipants} from '@src/libs/actions/expenses/draft';
 import {createFromDrafts} from '@src/libs/actions/expenses/flow';
 import {parseURL} from '@src/libs/basics/parseURL';
@@ -57,6 +58,7 @@ function getWebsiteFault(website: string) {
 function CompanyInfoStep({step: {expense, params, policy, goBack}, report}: StepBodyProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const hasSent = useRef(false);
     const send = async (name: string, website: string) => {
         if (hasSent.current) {
@@ -82,7 +84,9 @@ function CompanyInfoStep({step: {expense, params, policy, goBack}, report}: Step
         <FormProvider
             formID={FORM_ID}
             style={[styles.flexGrow1, styles.ph5]}
-            submitButtonText={translate('iou.sendInvoice', {amount: convertToDisplayString(expense.amount, expense.currency)})}
+            submitButtonText={translate('iou.sendInvoice', {
+                amount: consult(() => convertToDisplayString(expense.amount, expense.currency)),
+            })}
             enabledWhenOffline
             shouldHideFixErrorsAlert
             validate={({companyName, companyWebsite}) => {

@@ -12,6 +12,7 @@ import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport, isExpenseReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {useRule} from '@src/hooks/useRule';
 
 const {SPLIT, SPLIT_EXPENSE} = CONST.IOU.TYPE;
 
@@ -40,16 +41,19 @@ export function useStep({route: {name, params}, report, reportDraft, transaction
         }
     };
 
+    const consult = useRule();
     return {
         ...workspace,
         name,
         params,
-        expense: stored && !isEditing ? completeDraft(stored, workspace.policy) : stored,
+        expense: stored && !isEditing ? consult(() => completeDraft(stored, workspace.policy)) : stored,
         isEditing,
         isEditingSplit,
         /** Its amounts are stored with the other sign. */
         isOnExpenseReport:
-            isEditing && !isEditingSplit && [isExpenseReport, isInvoiceReport].some((isKind) => isKind(getReport(stored?.reportID))),
+            isEditing &&
+            !isEditingSplit &&
+            consult(() => [isExpenseReport, isInvoiceReport].some((isKind) => isKind(getReport(stored?.reportID)))),
         isLoading: isLoadingTransaction,
         isRefused,
         goBack,

@@ -10,6 +10,7 @@ import {EXPENSE_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {saveMergeTransactionDraft} from '@src/libs/actions/expenses/mergeTransaction';
 import {getMergeChoice, getMergeConflicts, getMergeValues, isMergeChoice} from '@src/libs/expenses/merge';
@@ -62,14 +63,17 @@ export default function DetailsReviewPage({route}: MergePageProps) {
     const {transactionID, backTo} = route.params;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {draft, pair, isLoading} = useMerge(transactionID);
     const [hasTried, setHasTried] = useState(false);
     const expenses = pair ? [pair.target, pair.source] : [];
-    const conflicts = (pair ? getMergeConflicts(pair.target, pair.source).conflictFields : []).map((field) => ({
-        field,
-        label: translate(LABELS[field]),
-        chosen: expenses.find((expense) => isMergeChoice(draft, expense, field)),
-    }));
+    const conflicts = consult(() =>
+        (pair ? getMergeConflicts(pair.target, pair.source).conflictFields : []).map((field) => ({
+            field,
+            label: translate(LABELS[field]),
+            chosen: expenses.find((expense) => isMergeChoice(draft, expense, field)),
+        })),
+    );
     const isComplete = conflicts.every(({chosen}) => chosen);
 
     const goOn = () => {
@@ -111,7 +115,7 @@ export default function DetailsReviewPage({route}: MergePageProps) {
                         {expenses.map((expense) => (
                             <MergeChoice
                                 key={expense.transactionID}
-                                label={getDisplayValue(expense, field, translate)}
+                                label={consult(() => getDisplayValue(expense, field, translate))}
                                 isSelected={expense === chosen}
                                 onSelect={() => saveMergeTransactionDraft(transactionID, getMergeChoice(expense, field))}
                             />
@@ -122,7 +126,9 @@ export default function DetailsReviewPage({route}: MergePageProps) {
                                 message={
                                     field === 'attendees'
                                         ? translate('transactionMerge.detailsPage.pleaseSelectAttendees')
-                                        : translate('transactionMerge.detailsPage.pleaseSelectError', {field: lowerCaseNoun(label)})
+                                        : translate('transactionMerge.detailsPage.pleaseSelectError', {
+                                              field: consult(() => lowerCaseNoun(label)),
+                                          })
                                 }
                             />
                         )}

@@ -9,6 +9,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {sendTransactionMerge} from '@src/libs/actions/expenses/mergeTransaction';
@@ -26,7 +27,8 @@ const {POLICY_CATEGORIES, POLICY_TAGS, REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZ
 
 /** The thread of an expense, which is fetched or begun when it is not there. */
 function useThread(expense: Transaction | undefined) {
-    const placeID = getMoneyRequestActionsReportID(expense);
+    const consult = useRule();
+    const placeID = consult(() => getMoneyRequestActionsReportID(expense));
     const [entry, entryState] = useLodex(
         placeID ? `${REPORT_ACTIONS}${placeID}` : undefined,
         {selector: (actions) => findTransactionMoneyRequestAction(actions, expense?.transactionID)},
@@ -54,6 +56,7 @@ export default function MergeConfirmationPage({route}: MergePageProps) {
     const {transactionID, backTo} = route.params;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const {draft, pair, isLoading} = useMerge(transactionID);
     const thread = useThread(pair?.target);
@@ -109,7 +112,11 @@ export default function MergeConfirmationPage({route}: MergePageProps) {
                     {translate('transactionMerge.confirmationPage.pageTitle')}
                 </Text>
                 {!!pair && !!draft && (
-                    <ExpenseDetailsView report={thread} isReadOnly updatedTransaction={buildMergedTransactionPreview(pair.target, draft)} />
+                    <ExpenseDetailsView
+                        report={thread}
+                        isReadOnly
+                        updatedTransaction={consult(() => buildMergedTransactionPreview(pair.target, draft))}
+                    />
                 )}
             </ScrollView>
         </ExpensePane>

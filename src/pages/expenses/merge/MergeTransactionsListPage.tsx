@@ -8,6 +8,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {saveMergeTransactionDraft} from '@src/libs/actions/expenses/mergeTransaction';
 import {openReport} from '@src/libs/actions/reports/ReportChatActions';
@@ -44,12 +45,13 @@ function continueWith(starting: Transaction, selected: Transaction) {
 function MergeTransactionsListContent({starting, draft}: {starting: Transaction; draft: MergeTransaction}) {
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const [transactions] = useLodex(TRANSACTION);
-    const [report] = useLodex(`${REPORT}${getMoneyRequestActionsReportID(starting)}`);
+    const [report] = useLodex(`${REPORT}${consult(() => getMoneyRequestActionsReportID(starting))}`);
     const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const {transactionID} = starting;
-    const eligible = getEligibleMergeExpenses(starting, transactions);
+    const eligible = consult(() => getEligibleMergeExpenses(starting, transactions));
     // The two may have changed roles on a later page.
     const selected = eligible.find((expense) => [draft.sourceTransactionID, draft.targetTransactionID].includes(expense.transactionID));
 
@@ -66,11 +68,13 @@ function MergeTransactionsListContent({starting, draft}: {starting: Transaction;
         <>
             <View style={[styles.ph5, styles.pb3]}>
                 <RenderHTML
-                    html={translateHTML('transactionMerge.listPage.selectTransactionToMerge', {reportName: getReportName(report)})}
+                    html={translateHTML('transactionMerge.listPage.selectTransactionToMerge', {
+                        reportName: consult(() => getReportName(report)),
+                    })}
                 />
             </View>
             <SelectionList
-                data={eligible.map((expense) => toExpenseRow(expense, expense === selected))}
+                data={consult(() => eligible.map((expense) => toExpenseRow(expense, expense === selected)))}
                 ListItem={ExpenseListItem}
                 initiallyFocusedItemKey={selected?.transactionID}
                 shouldUpdateFocusedIndex

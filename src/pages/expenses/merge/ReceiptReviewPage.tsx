@@ -7,6 +7,7 @@ import {ReceiptImage} from '@src/components/expenses/ReceiptImage';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {saveMergeTransactionDraft} from '@src/libs/actions/expenses/mergeTransaction';
 import {getMerchantToShow} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -22,6 +23,7 @@ export default function ReceiptReviewPage({route}: MergePageProps) {
     const {transactionID, backTo} = route.params;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {draft, pair, isLoading} = useMerge(transactionID);
     const expenses = pair ? [pair.target, pair.source] : [];
     const chosen = expenses.find(({receipt}) => !!receipt?.source && receipt.source === draft?.receipt?.source);
@@ -50,7 +52,7 @@ export default function ReceiptReviewPage({route}: MergePageProps) {
                     {expenses.map((expense) => (
                         <MergeChoice
                             key={expense.transactionID}
-                            label={[getMerchantToShow(expense), getFormattedAmount(expense)]
+                            label={[getMerchantToShow(expense), consult(() => getFormattedAmount(expense))]
                                 .filter(Boolean)
                                 .join(` ${CONST.DOT_SEPARATOR} `)}
                             isSelected={expense === chosen}

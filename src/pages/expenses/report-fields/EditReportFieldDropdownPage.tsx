@@ -3,6 +3,7 @@ import {ChoiceListItem} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {getReportFieldSections} from '@src/libs/reports/getReportFieldSections';
 import {getHeaderMessageForNonUserList} from '@src/libs/reports/OptionListUtils';
@@ -17,11 +18,11 @@ interface EditReportFieldDropdownPageProps {
 /** A field whose value is chosen. Choosing the present one again clears it. */
 export function EditReportFieldDropdownPage({fieldKey, fieldValue, fieldOptions, onSubmit}: EditReportFieldDropdownPageProps) {
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const [recent] = useLodex(LODEXKEYS.RECENTLY_USED_REPORT_FIELDS);
     const [searchText, setSearchText] = useState('');
-    const sections = getReportFieldSections(
-        {current: fieldValue, offered: fieldOptions, recent: recent?.[fieldKey] ?? [], searchText},
-        localeCompare,
+    const sections = consult(() =>
+        getReportFieldSections({current: fieldValue, offered: fieldOptions, recent: recent?.[fieldKey] ?? [], searchText}, localeCompare),
     );
     const firstRows = sections[0]?.data ?? [];
     return (
@@ -31,7 +32,7 @@ export function EditReportFieldDropdownPage({fieldKey, fieldValue, fieldOptions,
             textInputLabel={translate('common.search')}
             textInputValue={searchText}
             onChangeText={setSearchText}
-            headerMessage={getHeaderMessageForNonUserList(firstRows.length > 0, searchText)}
+            headerMessage={consult(() => getHeaderMessageForNonUserList(firstRows.length > 0, searchText))}
             initiallyFocusedOptionKey={firstRows.find(({isSelected}) => isSelected)?.keyForList}
             isRowMultilineSupported
             shouldSingleExecuteRowSelect

@@ -4,6 +4,7 @@ import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {deleteReportField, updateReportField, updateReportName} from '@src/libs/actions/reports/ReportChatActions';
@@ -29,6 +30,7 @@ const {DATE, LIST} = CONST.REPORT_FIELD_TYPES;
 export default function EditReportFieldPage({route}: EditReportFieldPageProps) {
     const {reportID, fieldID, backTo} = route.params;
     const {translate} = useLocalize();
+    const consult = useRule();
     const {ask} = useConfirmModal();
     const [report, {status}] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`);
     const policy = usePolicy(report?.policyID);
@@ -38,7 +40,7 @@ export default function EditReportFieldPage({route}: EditReportFieldPageProps) {
     const field = (report && getAvailableReportFields(report, workspaceFields).find(isAsked)) ?? workspaceField;
     const goBack = () => Navigation.goBack(backTo);
     const pane = {testID: 'EditReportFieldPage', onBack: goBack};
-    if (!report || !field || isReportFieldDisabled(report, field, policy)) {
+    if (!report || !field || consult(() => isReportFieldDisabled(report, field, policy))) {
         return <ExpensePane {...pane} title="" isLoading={status === 'loading'} isMissing />;
     }
 
@@ -70,7 +72,7 @@ export default function EditReportFieldPage({route}: EditReportFieldPageProps) {
         {icon: icons.trashcan, text: translate('common.delete'), shouldCallAfterModalHide: true, onSelected: () => void remove()},
     ];
     return (
-        <ExpensePane {...pane} title={getReportFieldLabel(field)} threeDotsMenuItems={workspaceField ? undefined : menu}>
+        <ExpensePane {...pane} title={consult(() => getReportFieldLabel(field))} threeDotsMenuItems={workspaceField ? undefined : menu}>
             {field.type === LIST ? (
                 <EditReportFieldDropdownPage
                     {...{fieldKey, fieldValue}}

@@ -18,6 +18,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useExpensePolicy} from '@src/hooks/expenses/useExpensePolicy';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {completeSplitBill} from '@src/libs/actions/expenses/splitBill';
 import {getBillShares} from '@src/libs/expenses/splits/getBillShares';
@@ -51,8 +52,9 @@ const RECEIPT_HEIGHT = 180;
 function ShareRow({accountID, amount, isPayer}: {accountID: number; amount: string; isPayer: boolean}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const name = getDisplayNameForParticipant({accountID, personalDetailsData: people});
+    const name = consult(() => getDisplayNameForParticipant({accountID, personalDetailsData: people}));
     return (
         <View role="listitem" style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv2]}>
             <ReportActionAvatars accountIDs={[accountID]} />
@@ -69,6 +71,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
     const {reportID, reportActionID, backTo} = route.params;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const transactionID = getLinkedTransactionID(reportAction);
     const [bill, {status}] = useLodex(`${TRANSACTION}${transactionID}`);
     const [edited] = useLodex(`${SPLIT_TRANSACTION_DRAFT}${transactionID}`);
@@ -79,10 +82,12 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
         return <ExpensePane {...pane} isLoading={status === 'loading'} isMissing />;
     }
 
-    const isOpen = getAmount(bill) === 0 && isActionCreator(reportAction);
+    const isOpen = getAmount(bill) === 0 && consult(() => isActionCreator(reportAction));
     const shown = (isOpen && edited) || bill;
     const [amount, currency] = [getAmount(shown), getCurrency(shown)];
-    const shares = getBillShares(shown, getOriginalMessage(reportAction)?.participantAccountIDs ?? [], reportAction.actorAccountID);
+    const shares = consult(() =>
+        getBillShares(shown, getOriginalMessage(reportAction)?.participantAccountIDs ?? [], reportAction.actorAccountID),
+    );
     const place = [CONST.IOU.ACTION.EDIT, CONST.IOU.TYPE.SPLIT, bill.transactionID, reportID] as const;
     const here = ROUTES.SPLIT_BILL_DETAILS.getRoute(reportID, reportActionID, backTo);
     const isForWorkspace = isPolicyExpenseChat(report);
@@ -117,7 +122,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
             ),
         })),
     ].flatMap(({isOffered, ...row}) => (isForWorkspace && isOffered ? [row] : []));
-    const rows = [
+    const rows = consult(() => [
         {
             label: translate('iou.amount'),
             value: amount ? convertToDisplayString(amount, currency) : '',
@@ -143,7 +148,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
             step: ROUTES.MONEY_REQUEST_STEP_DATE.getRoute(...place, reportActionID, here),
         },
         ...codes,
-    ];
+    ]);
     const isIncomplete = !amount || lacksMerchant;
     const complete = () => {
         setHasTried(true);
@@ -189,7 +194,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
                         <ShareRow
                             key={share.accountID}
                             accountID={share.accountID}
-                            amount={amount ? convertToDisplayString(share.amount, currency) : ''}
+                            amount={amount ? consult(() => convertToDisplayString(share.amount, currency)) : ''}
                             isPayer={share.accountID === reportAction.actorAccountID}
                         />
                     ))}

@@ -6,6 +6,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {removeSplitExpenseField, updateSplitExpenseField} from '@src/libs/actions/expenses/split';
 import {getCategory, getDescription, getFormattedCreated, getMerchantToShow, getTagForDisplay} from '@src/libs/expenses/TransactionUtils';
@@ -24,6 +25,7 @@ const {OPTIMISTIC_TRANSACTION_ID: COPY_ID} = CONST.IOU;
 export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) {
     const {reportID, splitExpenseTransactionID: partID = '', backTo} = params;
     const {translate} = useLocalize();
+    const consult = useRule();
     const {draft, parts, policy, isLoading} = useSplitDraft(params);
     const [copy, {status}] = useLodex(`${SPLIT_TRANSACTION_DRAFT}${COPY_ID}`);
     const [categories] = useLodex(`${POLICY_CATEGORIES}${policy?.id}`);
@@ -60,7 +62,7 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
         <ExpensePane
             testID="SplitExpenseEditPage"
             title={translate('iou.splitExpenseEditTitle', {
-                amount: convertToDisplayString(part?.amount, draft?.currency),
+                amount: consult(() => convertToDisplayString(part?.amount, draft?.currency)),
                 merchant: getMerchantToShow(copy) || translate('common.expense'),
             })}
             onBack={goBack}
@@ -110,7 +112,7 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
                 )}
                 <SettingRow
                     label={translate('common.date')}
-                    value={getFormattedCreated(copy, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT)}
+                    value={consult(() => getFormattedCreated(copy, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT))}
                     onPress={openStep(ROUTES.MONEY_REQUEST_STEP_DATE)}
                 />
             </ScrollView>

@@ -10,6 +10,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useBeforeRemove} from '@src/hooks/navigation/useBeforeRemove';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {
     addSplitExpenseField,
@@ -35,6 +36,7 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
     const {reportID, transactionID: originalTransactionID, splitExpenseTransactionID: openedID, backTo} = params;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {tell} = useConfirmModal();
     const {draft, parts, original, report, policy, isLoading} = useSplitDraft(params);
     const [opened] = useLodex(`${LODEXKEYS.DARUZUZION.TRANSACTION}${openedID ?? originalTransactionID}`);
@@ -47,12 +49,17 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
         title: translate(openedID ? 'iou.editSplits' : 'iou.splitExpense'),
         onBack: () => Navigation.goBack(backTo),
     };
-    if (!draft || !opened || opened.reportID !== reportID || !isSplitAction(report, [opened], openedID ? original : undefined, policy)) {
+    if (
+        !draft ||
+        !opened ||
+        opened.reportID !== reportID ||
+        !consult(() => isSplitAction(report, [opened], openedID ? original : undefined, policy))
+    ) {
         return <ExpensePane {...pane} isLoading={isLoading} isMissing={!isSaved} />;
     }
 
     const {amount, currency} = draft;
-    const problem = getSplitProblem(parts, draft, !!openedID);
+    const problem = consult(() => getSplitProblem(parts, draft, !!openedID));
     const open = (part: SplitExpense) => {
         if (isLockedPart(part)) {
             tell({
@@ -85,7 +92,7 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
         <ExpensePane
             {...pane}
             subtitle={translate('iou.splitExpenseSubtitle', {
-                amount: convertToDisplayString(amount, currency),
+                amount: consult(() => convertToDisplayString(amount, currency)),
                 merchant: getMerchantToShow(draft) || translate('common.expense'),
             })}
             footer={

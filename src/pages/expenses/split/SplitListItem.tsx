@@ -8,6 +8,7 @@ import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {isPartialMerchant} from '@src/libs/expenses/TransactionUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -36,13 +37,14 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {amount, category = '', created, description = '', merchant = '', tags} = part;
     // Amounts are typed without their minus. One part of a refund may have been turned into an expense, and the reverse.
     const ownSign = Math.sign(amount) || sign;
     const name = `${translate('iou.split')} ${position}`;
     const title = Parser.htmlToText(description) || (isPartialMerchant(merchant) ? name : merchant);
     const facts = [
-        DateUtils.formatWithUTCTimeZone(created, 'MMM d'),
+        consult(() => DateUtils.formatWithUTCTimeZone(created, 'MMM d')),
         !isCategoryMissing(category) && getDecodedCategoryName(category),
         getCleanedTagName(tags?.[0] ?? ''),
     ];
@@ -60,7 +62,7 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
         >
             <PressableWithoutFeedback
                 role={CONST.ROLE.BUTTON}
-                accessibilityLabel={formatLabel(name, title)}
+                accessibilityLabel={consult(() => formatLabel(name, title))}
                 onPress={onOpen}
                 style={[
                     styles.flex1,
@@ -88,7 +90,7 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
                     amount={amount * ownSign}
                     isNegative={ownSign < 0}
                     currency={currency}
-                    accessibilityLabel={formatLabel(name, translate('iou.amount'))}
+                    accessibilityLabel={consult(() => formatLabel(name, translate('iou.amount')))}
                     displayAsTextInput
                     autoFocus={false}
                     formatAmountOnBlur

@@ -11,6 +11,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
 import {moveExpensesToReport} from '@src/libs/actions/expenses/moveExpensesToReport';
@@ -53,6 +54,7 @@ export default function AddUnreportedExpense({route}: {route: {params: {reportID
     const {reportID, backTo} = route.params;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [report, {status}] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`);
     const isArchived = useReportIsArchived(report?.chatReportID);
     const {expenses, isLoading, fetchMore} = useUnreportedExpenses();
@@ -63,8 +65,10 @@ export default function AddUnreportedExpense({route}: {route: {params: {reportID
     const isIOU = isIOUReport(report);
     const offered = isIOU ? expenses.filter(fitsIOUReport) : expenses;
     const chosenIDs = offered.map(({transactionID}) => transactionID).filter((transactionID) => selectedIDs.includes(transactionID));
-    const rows = tokenizedSearch(offered, searchText, getSearchTexts).map((expense) =>
-        toExpenseRow(expense, selectedIDs.includes(expense.transactionID)),
+    const rows = consult(() =>
+        tokenizedSearch(offered, searchText, getSearchTexts).map((expense) =>
+            toExpenseRow(expense, selectedIDs.includes(expense.transactionID)),
+        ),
     );
 
     const goBack = () => Navigation.goBack(backTo);
@@ -98,7 +102,7 @@ export default function AddUnreportedExpense({route}: {route: {params: {reportID
             title={translate('iou.addUnreportedExpense')}
             onBack={goBack}
             isLoading={status === 'loading'}
-            isMissing={!canAddTransaction(report, isArchived) || !isReportOwner(report)}
+            isMissing={consult(() => !canAddTransaction(report, isArchived) || !isReportOwner(report))}
         >
             {offered.length === 0 ? (
                 nothing
@@ -112,7 +116,7 @@ export default function AddUnreportedExpense({route}: {route: {params: {reportID
                         label: translate('common.search'),
                         value: searchText,
                         onChangeText: setSearchText,
-                        headerMessage: getHeaderMessageForNonUserList(rows.length > 0, searchText),
+                        headerMessage: consult(() => getHeaderMessageForNonUserList(rows.length > 0, searchText)),
                     }}
                     onSelectRow={({transaction}) => setSelectedIDs(xor(selectedIDs, [transaction.transactionID]))}
                     onEndReached={() => void fetchMore()}

@@ -11,6 +11,7 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -38,6 +39,7 @@ export function OptionRowLHN({reportID, optionItem, isOptionFocused, isCompact, 
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const row = useRef<HTMLDivElement>(null);
     const {text = '', alternateText = '', isBold = false, brickRoadIndicator, isPinned} = optionItem;
@@ -134,7 +136,7 @@ export function OptionRowLHN({reportID, optionItem, isOptionFocused, isCompact, 
                     );
                 }}
             </Hoverable>
-            {brickRoadIndicator === INFO && isValetorChatReport(getReport(reportID)) && (
+            {consult(() => brickRoadIndicator === INFO && isValetorChatReport(getReport(reportID))) && (
                 <TrainingTooltip name={CONST.PRODUCT_TRAINING_TOOLTIP_NAMES.VALETOR_LHN_GBR} anchorRef={row} shouldForceRenderingBelow />
             )}
         </OfflineWithFeedback>

@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useDeepCompareRef} from '@src/hooks/basics/useDeepCompareRef';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getLastMessageTextForReport} from '@src/libs/reports/OptionListUtils';
 import type {OptionData} from '@src/libs/reports/OptionListUtils';
 import {findOneTransactionThreadReportID, getLastVisibleAction, getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
@@ -69,6 +70,7 @@ const isWritten = (draft: string | undefined) => !CONST.REGEX.EMPTY_COMMENT.test
 /** What the row of a chat shows. It is read from the records of this chat alone, so no other chat wakes the row. */
 export function useOptionItem(reportID: string) {
     const {localeCompare} = useLocalize();
+    const consult = useRule();
     const [report] = useLodex(`${REPORT}${reportID}`, DYNAMIC);
     const [reportNameValuePairs] = useLodex(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, DYNAMIC);
     const [reportActions] = useLodex(`${REPORT_ACTIONS}${reportID}`, DYNAMIC);
@@ -86,9 +88,9 @@ export function useOptionItem(reportID: string) {
         [report?.parentReportActionID],
     );
 
-    const lastAction = getLastAction(report, reportNameValuePairs, reportActions);
-    const threadID = getThreadID(report, reportActions);
-    const receiverPolicyID = getReceiverPolicyID(report);
+    const lastAction = consult(() => getLastAction(report, reportNameValuePairs, reportActions));
+    const threadID = consult(() => getThreadID(report, reportActions));
+    const receiverPolicyID = consult(() => getReceiverPolicyID(report));
     const lastTransactionID = getLinkedTransactionID(lastAction);
     const [oneTransactionThreadReport] = useLodex(threadID ? `${REPORT}${threadID}` : undefined, DYNAMIC);
     const [invoiceReceiverPolicy] = useLodex(receiverPolicyID ? `${POLICY}${receiverPolicyID}` : undefined, DYNAMIC);
@@ -97,21 +99,23 @@ export function useOptionItem(reportID: string) {
 
     const optionItem = useDeepCompareRef(
         report &&
-            getOptionItem({
-                report,
-                reportActions,
-                lastAction,
-                reportNameValuePairs,
-                reportAttributes,
-                oneTransactionThreadReport,
-                parentReportAction: parentReportAction ?? undefined,
-                policy,
-                invoiceReceiverPolicy,
-                personalDetails,
-                lastTransaction,
-                lastChildReport,
-                localeCompare,
-            }),
+            consult(() =>
+                getOptionItem({
+                    report,
+                    reportActions,
+                    lastAction,
+                    reportNameValuePairs,
+                    reportAttributes,
+                    oneTransactionThreadReport,
+                    parentReportAction: parentReportAction ?? undefined,
+                    policy,
+                    invoiceReceiverPolicy,
+                    personalDetails,
+                    lastTransaction,
+                    lastChildReport,
+                    localeCompare,
+                }),
+            ),
     );
     return {optionItem, hasDraftComment};
 }

@@ -14,6 +14,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useParentNavigationSubtitle} from '@src/hooks/reports/useParentNavigationSubtitle';
 import {useTaskCompletion} from '@src/hooks/reports/useTaskCompletion';
@@ -56,6 +57,7 @@ export function HeaderView({report, onBackButtonPress}: {report: Report; onBackB
     const {reportID, parentReportID, parentReportActionID = '', isPinned = false} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const isArchived = useReportIsArchived(reportID);
     const [personalDetails] = useLodex(PERSONAL_DETAILS_LIST);
@@ -70,12 +72,8 @@ export function HeaderView({report, onBackButtonPress}: {report: Report; onBackB
     const [knownName] = useLodex(DERIVED.REPORT_ATTRIBUTES, {selector: (attributes) => attributes?.reports[reportID]?.reportName}, [
         reportID,
     ]);
-    const name = knownName || getReportName(report);
-    const [subtitle] = useLodex(DERIVED.REPORT_ATTRIBUTES, {selector: () => getChatRoomSubtitle(report, true, isArchived)}, [
-        report,
-        isArchived,
-        policy,
-    ]);
+    const name = knownName || consult(() => getReportName(report));
+    const subtitle = consult(() => getChatRoomSubtitle(report, true, isArchived));
     const parent = useParentNavigationSubtitle(report);
     const hasTaskButton = isTaskReport(report) && !report.isDeletedParentAction;
     const [onboardingChatID] = useLodex(LODEXKEYS.NVP_ONBOARDING, {selector: (onboarding) => onboarding?.chatReportID});
@@ -95,8 +93,8 @@ export function HeaderView({report, onBackButtonPress}: {report: Report; onBackB
                 style={{borderRadius: '50%'}}
             >
                 <ReportActionAvatars
-                    icons={getIcons(report, personalDetails, policy)}
-                    shouldShowSubscript={shouldReportShowSubscript(report, isArchived)}
+                    icons={consult(() => getIcons(report, personalDetails, policy))}
+                    shouldShowSubscript={consult(() => shouldReportShowSubscript(report, isArchived))}
                     shouldShowTooltip={false}
                 />
             </PressableWithoutFeedback>

@@ -20,6 +20,7 @@ import {isExpenseEntry} from '@src/libs/reports/ReportActionsUtils';
 import {canAccessReport} from '@src/libs/reports/ReportUtils/listing';
 import {dismissError} from '@src/libs/server/API';
 import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
+import {useRule} from '@src/hooks/useRule';
 import {HeaderView} from './HeaderView';
 import {LoadingBar} from './LoadingBar';
 import {ReportFooter} from './ReportFooter';
@@ -82,10 +83,11 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
 
     // The store keeps nothing under IDs that stand for no report, so no answer would ever end the wait.
     const isMissing = !!report?.errorFields?.notFound || CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS.some((id) => id === reportID);
+    const consult = useRule();
     if (!report?.reportID && !isMissing && metadata.isLoadingInitialReportActions) {
         return <LoadingReport onBackButtonPress={onBackButtonPress} />;
     }
-    if (!report?.reportID || !canAccessReport(report, betas, isArchived)) {
+    if (!report?.reportID || !consult(() => canAccessReport(report, betas, isArchived))) {
         return <NotFoundPage isReportRelatedPage />;
     }
     const isAboutMoney = isMoneyRequestReport(report) || isInvoiceReport(report) || isExpenseEntry(parentAction);

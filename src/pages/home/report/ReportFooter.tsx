@@ -3,6 +3,7 @@ import {Text} from '@src/components/controls/Text';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useIsAnonymousUser} from '@src/hooks/people/useIsAnonymousUser';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {canUserPerformWriteAction, isArchivedNonExpenseReport, isSystemChat, isValetorChatReport} from '@src/libs/reports/ReportUtils';
@@ -18,6 +19,7 @@ import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 /** Where something can be said, or why it can't. */
 export function ReportFooter({report}: {report: Report}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const isAnonymous = useIsAnonymousUser();
     const isArchived = useReportIsArchived(report.reportID);
@@ -31,14 +33,14 @@ export function ReportFooter({report}: {report: Report}) {
     if (isArchivedNonExpenseReport(report, isArchived)) {
         return <ArchivedReportFooter report={report} />;
     }
-    const blockEnds = [blockedUntil, isValetorChatReport(report) && blockedFromValetor?.expiresAt];
+    const blockEnds = [blockedUntil, consult(() => isValetorChatReport(report)) && blockedFromValetor?.expiresAt];
     if (blockEnds.some((end) => end && end > DateUtils.getDBTime())) {
         return <BlockedReportFooter />;
     }
     if (isSystemChat(report)) {
         return <SystemChatReportFooterMessage />;
     }
-    if (!canUserPerformWriteAction(report, isArchived)) {
+    if (!consult(() => canUserPerformWriteAction(report, isArchived))) {
         return (
             <FooterBanner>
                 <Text>{translate('adminOnlyCanPost')}</Text>

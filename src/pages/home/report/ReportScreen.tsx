@@ -1,10 +1,11 @@
 import {memo} from 'react';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
+import {useRule} from '@src/hooks/useRule';
 import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getPersonalDetailsList} from '@src/libs/reports/ReportUtils/store';
 import {useAccountState} from '../useAccountState';
 import {LoadingReport, ReportContent} from './ReportContent';
 import {useInitialReport} from './useInitialReport';
@@ -23,11 +24,8 @@ const {REPORT} = LODEXKEYS.DARUZUZION;
 function ReportScreen({route}: {route: ReportRoute}) {
     const {reportID = '', reportActionID, backTo, openOnAdminRoom} = route.params ?? {};
     const [report] = useLodex(reportID ? `${REPORT}${reportID}` : undefined, {allowDynamicKey: true});
-    const [recordingClass = CONST.FULLSTORY.CLASS.MASK] = useLodex(
-        LODEXKEYS.PERSONAL_DETAILS_LIST,
-        {selector: (people) => FullStory.getChatFSClass(people, report)},
-        [report],
-    );
+    const consult = useRule();
+    const recordingClass = consult(() => FullStory.getChatFSClass(getPersonalDetailsList(), report));
     const accountState = useAccountState();
     useInitialReport(reportID, openOnAdminRoom);
     useLeaveReport(reportID, report);

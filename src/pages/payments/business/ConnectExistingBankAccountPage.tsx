@@ -7,6 +7,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {openBusinessBankAccountSetup} from '@src/libs/actions/payments/businessBankAccount';
@@ -18,6 +19,7 @@ import {describePaymentMethod, listBusinessBankAccountsForCurrency} from '@src/l
 /** Lets a workspace pay from a business account that its admin has already, or leads to a new one. */
 export default function ConnectExistingBankAccountPage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy, params} = useWorkspace();
     const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
     const [session] = useLodex(LODEXKEYS.SESSION);
@@ -52,7 +54,7 @@ export default function ConnectExistingBankAccountPage() {
                 <MenuItem
                     key={methodID}
                     title={accountData?.addressName}
-                    description={describePaymentMethod(CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, accountData)}
+                    description={consult(() => describePaymentMethod(CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, accountData))}
                     leftComponent={<LetterTile name={accountData?.additionalData?.bankName || (accountData?.addressName ?? '')} />}
                     onPress={() => void choose(methodID, accountData?.accountNumber)}
                 />

@@ -8,6 +8,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {showBankAccountResetModal} from '@src/libs/actions/payments/businessBankAccount';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -20,6 +21,7 @@ import {NoticeSection} from './NoticeSection';
 /** The account that a workspace pays from, in any currency. */
 export function ConnectedVerifiedBankAccount({achData, onBackButtonPress}: {achData: ACHData; onBackButtonPress: () => void}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
     const {bankAccountID = CONST.DEFAULT_NUMBER_ID, addressName = '', bankName, accountNumber} = achData;
     return (
@@ -41,10 +43,12 @@ export function ConnectedVerifiedBankAccount({achData, onBackButtonPress}: {achD
             >
                 <MenuItem
                     title={addressName}
-                    description={describePaymentMethod(CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, {
-                        accountNumber,
-                        additionalData: {bankName},
-                    })}
+                    description={consult(() =>
+                        describePaymentMethod(CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, {
+                            accountNumber,
+                            additionalData: {bankName},
+                        }),
+                    )}
                     leftComponent={<LetterTile name={bankName || addressName} />}
                     interactive={false}
                 />

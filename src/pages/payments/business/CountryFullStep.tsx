@@ -12,6 +12,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {updateReimbursementAccountDraft} from '@src/libs/actions/payments/businessBankAccount';
@@ -35,6 +36,7 @@ interface CountryFullStepProps {
 export function CountryFullStep({policyID, stepNames, onBackButtonPress, onSubmit}: CountryFullStepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policy} = useWorkspace(policyID);
     const [account] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
     const [draft] = useLodex(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
@@ -67,9 +69,9 @@ export function CountryFullStep({policyID, stepNames, onBackButtonPress, onSubmi
                 <Text style={[styles.textLabelSupporting, styles.ph5, styles.mb3]}>
                     {`${translate('countryStep.yourBusiness')} ${translate('countryStep.youCanChange')} `}
                     <TextLink style={styles.textLabel} onPress={() => Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW.getRoute(policyID))}>
-                        {lowerCaseNoun(translate('common.settings'))}
+                        {consult(() => lowerCaseNoun(translate('common.settings')))}
                     </TextLink>
-                    {getFullStop()}
+                    {consult(getFullStop)}
                 </Text>
                 {only ? (
                     <MenuItemWithTopDescription description={translate('common.country')} title={options[only]} interactive={false} />

@@ -8,6 +8,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 
@@ -38,9 +39,10 @@ const EXPLAINED = [
 export function Fees() {
     const styles = useThemeStyles();
     const {translate, translateHTML, numberFormat} = useLocalize();
+    const consult = useRule();
     const [programID] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.walletProgramID});
     const walletProgram = programID === BANCORP_WALLET_PROGRAM_ID ? PROGRAM_ISSUERS.BANCORP_BANK : PROGRAM_ISSUERS.TALLIVO_PAYMENTS;
-    const [nothing, amount] = [convertToDisplayString(0), convertToDisplayString(MINIMUM_FEE)];
+    const [nothing, amount] = consult(() => [convertToDisplayString(0), convertToDisplayString(MINIMUM_FEE)]);
     const instant = (
         <LeaderLine
             label={translate('termsStep.shortTermsForm.electronicFundsWithdrawalInstant')}
@@ -71,7 +73,11 @@ export function Fees() {
                     ))}
                     {instant}
                     {note(translate('termsStep.longTermsForm.electronicFundsInstantDetails', {percentage: RATE, amount}))}
-                    {note(translate('termsStep.longTermsForm.fdicInsuranceBancorp', {amount: convertToDisplayString(INSURED_CENTS)}))}
+                    {note(
+                        translate('termsStep.longTermsForm.fdicInsuranceBancorp', {
+                            amount: consult(() => convertToDisplayString(INSURED_CENTS)),
+                        }),
+                    )}
                     {note(translate('termsStep.longTermsForm.contactTallivoPayments'))}
                     {note(translate('termsStep.longTermsForm.generalInformation'))}
                     <TextLink href={CONST.FEES_URL}>{translate('termsStep.longTermsForm.printerFriendlyView')}</TextLink>

@@ -6,15 +6,20 @@ import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
 
 /** The currency of an account abroad. Another one brings other questions, so it can't be changed offline. */
 export function CurrencyPicker({value, onInputChange}: {value: string; onInputChange: (currency: string) => void}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     return (
         <View style={styles.mhn5}>
-            <RowWithPane title={value && `${value} - ${getCurrencySymbol(value)}`} description={translate('common.currency')}>
+            <RowWithPane
+                title={value && `${value} - ${consult(() => getCurrencySymbol(value))}`}
+                description={translate('common.currency')}
+            >
                 {(close) => (
                     <FullPageOfflineBlockingView>
                         <View style={styles.ph5}>

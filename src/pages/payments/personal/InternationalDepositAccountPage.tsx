@@ -10,6 +10,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES, {getUrlWithBackToParam} from '@src/constants/ROUTES';
 import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearErrors, setDraftValues} from '@src/libs/actions/interface/FormActions';
 import {createCorpayBankAccountForWalletFlow, fetchCorpayFields} from '@src/libs/actions/payments/corpay';
@@ -44,6 +45,7 @@ const groupFields = (all: readonly CorpayFormField[]) =>
 
 function Flow() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const [draft] = useLodex(LODEXKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT);
     const [provider] = useLodex(LODEXKEYS.CORPAY_FIELDS);
     const [creation] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
@@ -145,8 +147,10 @@ function Flow() {
                 COUNTRY_SELECTOR,
             ),
             row(translate('common.currency'), bankCurrency, BANK_ACCOUNT_DETAILS),
-            ...steps.flatMap((asked) =>
-                asked.fields.map((field) => row(field.label, describeProviderAnswer(field, textOf(values, field.id)), asked.index)),
+            ...consult(() =>
+                steps.flatMap((asked) =>
+                    asked.fields.map((field) => row(field.label, describeProviderAnswer(field, textOf(values, field.id)), asked.index)),
+                ),
             ),
         ];
         return (

@@ -12,6 +12,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearDeletePaymentMethodError} from '@src/libs/actions/payments/PaymentMethodActions';
 import {
@@ -35,6 +36,7 @@ function CardRow({card}: {card: Card}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const face = <CardFeedIcon feed={bank} />;
     const ending = !!lastFourPAN && !isCardExcludedFromFilters(card) && `${translate('paymentMethodList.accountLastFour')} ${lastFourPAN}`;
     const describe = (start: string) => [start, ending].filter(Boolean).join(' · ');
@@ -47,7 +49,7 @@ function CardRow({card}: {card: Card}) {
                 name={bank}
                 picture={face}
                 title={nameValuePairs?.cardTitle || maskCardNumber(cardName, bank) || getBankName(bank)}
-                description={describe(getDomainFeedLabel(domainName))}
+                description={describe(consult(() => getDomainFeedLabel(domainName)))}
                 error={isCardConnectionBroken(card) ? translate('workspace.moreFeatures.companyCards.bankConnectionError') : undefined}
                 menuItems={[{text: translate('workspace.common.viewTransactions'), icon: icons.receipt, onSelected}]}
             />
@@ -65,7 +67,9 @@ function CardRow({card}: {card: Card}) {
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
                     {availableSpend !== undefined && (
                         <View style={styles.alignItemsEnd}>
-                            <Text style={styles.textStrong}>{convertToDisplayString(availableSpend, getCardCurrency(card))}</Text>
+                            <Text style={styles.textStrong}>
+                                {consult(() => convertToDisplayString(availableSpend, getCardCurrency(card)))}
+                            </Text>
                             <Text style={styles.textLabelSupporting}>{translate('workspace.tallivoCard.remainingLimit')}</Text>
                         </View>
                     )}

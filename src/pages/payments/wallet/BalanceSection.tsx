@@ -10,6 +10,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearWalletError, resetWalletTransfer} from '@src/libs/actions/payments/PaymentMethodActions';
 import {clearWalletTermsError, setKYCWallSource} from '@src/libs/actions/payments/WalletActions';
@@ -25,6 +26,7 @@ import {useUnlessRefused} from '@src/components/people/useUnlessRefused';
 export function BalanceSection() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const unlessRefused = useUnlessRefused();
     const [wallet] = useLodex(LODEXKEYS.USER_WALLET);
     const [termsErrors] = useLodex(LODEXKEYS.WALLET_TERMS, {selector: (terms) => terms?.errors});
@@ -65,7 +67,7 @@ export function BalanceSection() {
                 >
                     <View>
                         <Text style={styles.textLabelSupporting}>{translate('walletPage.balance')}</Text>
-                        <Text style={styles.amountHero}>{convertToDisplayString(currentBalance)}</Text>
+                        <Text style={styles.amountHero}>{consult(() => convertToDisplayString(currentBalance))}</Text>
                     </View>
                     {isEnabled && (
                         <View style={[styles.flexRow, styles.flexWrap, styles.mw100, styles.gap2]}>

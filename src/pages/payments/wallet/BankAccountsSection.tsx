@@ -11,6 +11,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearErrors} from '@src/libs/actions/interface/FormActions';
 import {openBusinessBankAccountSetup} from '@src/libs/actions/payments/businessBankAccount';
@@ -27,14 +28,15 @@ import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 export function BankAccountsSection() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const unlessRefused = useUnlessRefused();
     const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
     const [funds] = useLodex(LODEXKEYS.FUND_LIST);
     const [linkedID] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.walletLinkedAccountID});
     const [isUserValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const [setupErrors] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT, {selector: (account) => account?.errors});
-    const methods = formatPaymentMethods(accounts, funds);
-    const walletIDs = listWalletMethods(accounts, funds).map(({methodID}) => methodID);
+    const methods = consult(() => formatPaymentMethods(accounts, funds));
+    const walletIDs = consult(() => listWalletMethods(accounts, funds)).map(({methodID}) => methodID);
     const groups = [
         {heading: translate('walletPage.personalBankAccounts'), members: methods.filter(({isBusiness}) => !isBusiness)},
         {heading: translate('walletPage.businessBankAccounts'), members: methods.filter(({isBusiness}) => isBusiness)},

@@ -16,6 +16,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {transferWalletBalance} from '@src/libs/actions/payments/PaymentMethodActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
@@ -31,6 +32,7 @@ const toWallet = () => Navigation.goBack(ROUTES.SETTINGS_WALLET);
 function TransferBalancePage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [wallet] = useLodex(LODEXKEYS.USER_WALLET);
     const [transfer] = useLodex(LODEXKEYS.WALLET_TRANSFER);
     const {chosen} = useTransferAccount();
@@ -66,7 +68,9 @@ function TransferBalancePage() {
             ) : (
                 <>
                     <ScrollView style={styles.flex1}>
-                        <Text style={[styles.amountHero, styles.textAlignCenter, styles.mv6]}>{convertToDisplayString(balance)}</Text>
+                        <Text style={[styles.amountHero, styles.textAlignCenter, styles.mv6]}>
+                            {consult(() => convertToDisplayString(balance))}
+                        </Text>
                         <MenuItemWithTopDescription
                             shouldShowRightIcon
                             description={translate('transferAmountPage.whichAccount')}
@@ -78,13 +82,13 @@ function TransferBalancePage() {
                             <Text style={styles.textSupporting}>
                                 {translate(chosen?.accountType === DEBIT_CARD ? 'transferAmountPage.instant' : 'transferAmountPage.ach')}
                             </Text>
-                            <LeaderLine label={translate('transferAmountPage.fee')} amount={convertToDisplayString(fee)} />
+                            <LeaderLine label={translate('transferAmountPage.fee')} amount={consult(() => convertToDisplayString(fee))} />
                         </View>
                     </ScrollView>
                     <FixedFooter>
                         <FormSubmitWithAlert
                             buttonText={translate('transferAmountPage.transfer', {
-                                amount: balance > fee ? convertToDisplayString(balance - fee) : undefined,
+                                amount: balance > fee ? consult(() => convertToDisplayString(balance - fee)) : undefined,
                             })}
                             isDisabled={!chosen || balance <= fee}
                             isLoading={transfer?.loading}

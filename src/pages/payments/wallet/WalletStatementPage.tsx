@@ -19,6 +19,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {openWalletStatement} from '@src/libs/actions/payments/WalletActions';
 import {generateStatementPDF} from '@src/libs/actions/people/UserAccountActions';
@@ -33,6 +34,7 @@ import {getFirstDay, isPeriod, toPeriod} from './periods';
 function Statement({period}: {period: string}) {
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const {tell} = useConfirmModal();
     const [statement] = useLodex(LODEXKEYS.WALLET_STATEMENT);
@@ -69,19 +71,22 @@ function Statement({period}: {period: string}) {
         <>
             <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5, styles.gap3]}>
                 <StepHeading>{write(getFirstDay(period), {month: 'long', year: 'numeric'})}</StepHeading>
-                <LeaderLine label={translate('statementPage.openingBalance')} amount={convertToDisplayString(month.openingBalance)} />
+                <LeaderLine
+                    label={translate('statementPage.openingBalance')}
+                    amount={consult(() => convertToDisplayString(month.openingBalance))}
+                />
                 {month.movements.length === 0 && <Text style={styles.textLabelSupporting}>{translate('statementPage.noMovements')}</Text>}
                 {month.movements.map(({created, kind, name, amount}) => (
                     <LeaderLine
                         key={`${created} ${kind}`}
                         label={`${write(new Date(created.slice(0, 10)), {month: 'short', day: 'numeric'})} · ${kind === 'fee' ? translate('transferAmountPage.fee') : translate(`statementPage.${kind}`, {name})}`}
-                        amount={convertToDisplayString(amount)}
+                        amount={consult(() => convertToDisplayString(amount))}
                     />
                 ))}
                 <LeaderLine
                     isTotal
                     label={translate('statementPage.closingBalance')}
-                    amount={convertToDisplayString(month.closingBalance)}
+                    amount={consult(() => convertToDisplayString(month.closingBalance))}
                 />
             </ScrollView>
             <FixedFooter>

@@ -9,6 +9,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeIllustrations} from '@src/hooks/theme/useThemeIllustrations';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {buildCardFeedsData, buildCardsData, generateDomainFeedData, generateSelectedCards} from '@src/libs/cards/CardFeedUtils';
 import type {CardFilterItem} from '@src/libs/cards/CardFeedUtils';
@@ -47,7 +48,8 @@ export function CardFilter({title, context: {form, cardList: allCards, personalD
     // Built without a choice, so that rows keep their places
     const toRows = ({unselected}: {unselected: CardFilterItem[]}): CardRow[] =>
         unselected.map((item) => ({...item, isSelected: cardsOf(item).every((cardID) => chosen.includes(cardID))}));
-    const feeds = toRows(buildCardFeedsData(lists, generateDomainFeedData(allCards), [], translate, illustrations));
+    const consult = useRule();
+    const feeds = toRows(consult(() => buildCardFeedsData(lists, generateDomainFeedData(allCards), [], translate, illustrations)));
     const groups = [
         {title: translate('search.filters.card.cardFeeds'), rows: feeds},
         {

@@ -8,6 +8,7 @@ import {setAdvancedFilterValues} from '@src/libs/actions/search';
 import {describeReportField, getFields, getFormDates, getReportFields, getValues, isReportFieldKey} from '@src/libs/search/filters';
 import type {FilterChanges} from '@src/libs/search/filters';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
+import {useRule} from '@src/hooks/useRule';
 import {ChoiceFilterBase, DatePresetFilterBase, TextFilterBase} from './bases';
 import {FilterView} from './FilterView';
 import type {FilterBaseProps} from './FilterView';
@@ -42,6 +43,7 @@ export function ReportFieldFilter({title, context, onBack}: FilterBaseProps) {
     const [openKey, setOpenKey] = useState('');
     const fields = getReportFields(context);
     const field = fields.get(openKey);
+    const consult = useRule();
     if (field) {
         const close = () => setOpenKey('');
         const save = (changes: FilterChanges) => {
@@ -61,7 +63,12 @@ export function ReportFieldFilter({title, context, onBack}: FilterBaseProps) {
                     <Text style={[styles.textLabelSupporting, styles.ph5]}>{context.translate('search.filters.noOptions')}</Text>
                 )}
                 {[...fields].map(([key, {name}]) => (
-                    <SettingRow key={key} label={name} value={describeReportField(key, context)} onPress={() => setOpenKey(key)} />
+                    <SettingRow
+                        key={key}
+                        label={name}
+                        value={consult(() => describeReportField(key, context))}
+                        onPress={() => setOpenKey(key)}
+                    />
                 ))}
             </ScrollView>
         </FilterView>

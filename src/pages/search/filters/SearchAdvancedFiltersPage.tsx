@@ -27,6 +27,7 @@ import {
 import type {FilterContext, FilterPage} from '@src/libs/search/filters';
 import {buildSearchQueryJSON, nameFilters} from '@src/libs/search/SearchQueryUtils';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import {useRule} from '@src/hooks/useRule';
 import {openSearch} from '../openSearch';
 
 const hasFilters = ({type, status, groupBy, policyID, flatFilters}: SearchQueryJSON) =>
@@ -39,13 +40,16 @@ function SearchAdvancedFiltersList({query, context: records}: {query: SearchQuer
     const {form, translate} = context;
     const isOffered = (page: FilterPage) =>
         isFilterAvailableForType(FILTERS[page].key, getFormType(form)) && (page !== 'GROUP_CURRENCY' || !!query.groupBy);
-    const sections = FILTER_SECTIONS.map(({title, pages}) => ({
-        title,
-        rows: pages
-            .map((page) => ({page, value: describeFilter(FILTERS[page], context)}))
-            .filter(({page, value}) => value || isOffered(page)),
-    })).filter(({rows}) => rows.length > 0);
-    const others = nameFilters(getFiltersWithoutField(query), context).text.trim();
+    const consult = useRule();
+    const sections = consult(() =>
+        FILTER_SECTIONS.map(({title, pages}) => ({
+            title,
+            rows: pages
+                .map((page) => ({page, value: describeFilter(FILTERS[page], context)}))
+                .filter(({page, value}) => value || isOffered(page)),
+        })),
+    ).filter(({rows}) => rows.length > 0);
+    const others = consult(() => nameFilters(getFiltersWithoutField(query), context)).text.trim();
     return (
         <ScrollView>
             {!!others && <SettingRow label={translate('search.filters.others')} value={others} numberOfLinesTitle={0} />}

@@ -28,6 +28,7 @@ import {
 } from '@src/libs/search/filters';
 import type {AmountModifier, ChoiceFilter} from '@src/libs/search/filters';
 import {getFilterDisplayValue} from '@src/libs/search/SearchQueryUtils';
+import {useRule} from '@src/hooks/useRule';
 import {FilterView} from './FilterView';
 import type {FilterBaseProps} from './FilterView';
 
@@ -99,10 +100,11 @@ export function DatePresetFilterBase({filterKey, title, context, onBack, onSave}
               applyChanges: choice.keepDay,
           }
         : {onBack, resetChanges: () => choice.setValues({}), applyChanges: () => onSave(toDateChanges(filterKey, choice.values))};
+    const consult = useRule();
     return (
         <FilterView title={title} {...view}>
             <ScrollView>
-                <DateChooser choice={choice} presets={getDatePresets(filterKey, getFeedOptions(context).length > 0)} />
+                <DateChooser choice={choice} presets={getDatePresets(filterKey, consult(() => getFeedOptions(context)).length > 0)} />
             </ScrollView>
         </FilterView>
     );
@@ -114,12 +116,15 @@ const isNumber = (text: string | undefined) => !!text && Number.isFinite(Number(
 export function AmountFilterBase({filterKey, title, context, onBack, onSave}: FilterBaseProps) {
     const styles = useThemeStyles();
     const {form, translate} = context;
+    const consult = useRule();
     const [texts, setTexts] = useState<Partial<Record<AmountModifier, string>>>(() =>
         Object.fromEntries(
-            AMOUNT_MODIFIERS.map((modifier) => [
-                modifier,
-                getFilterDisplayValue(filterKey, getValues(form, getFieldName(filterKey, modifier))[0] ?? '', context),
-            ]),
+            consult(() =>
+                AMOUNT_MODIFIERS.map((modifier) => [
+                    modifier,
+                    getFilterDisplayValue(filterKey, getValues(form, getFieldName(filterKey, modifier))[0] ?? '', context),
+                ]),
+            ),
         ),
     );
     const [hasError, setHasError] = useState(false);

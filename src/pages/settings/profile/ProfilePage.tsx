@@ -16,6 +16,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useOwnStatus} from '@src/hooks/people/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -46,6 +47,7 @@ interface ProfileRow {
 export default function ProfilePage() {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const {shouldUseNarrowLayout, isLargeScreenWidth} = useResponsiveLayout();
     const user = useCurrentUserPersonalDetails();
     const {accountID, avatar, displayName, email = '', timezone = CONST.DEFAULT_TIME_ZONE} = user;
@@ -57,6 +59,7 @@ export default function ProfilePage() {
 
     const login = formatPhoneNumber(user.login ?? email);
     const pronouns = getPronounsKey(user.pronouns);
+    const dob = privateDetails?.dob;
     const address = pickCurrentAddress(privateDetails);
     const getPublicError = (field: PublicField) => ({
         errors: user.errorFields?.[field],
@@ -116,8 +119,7 @@ export default function ProfilePage() {
                 },
                 {
                     description: translate('common.dob'),
-                    title:
-                        privateDetails?.dob && DateUtils.formatWithUTCTimeZone(privateDetails.dob, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT),
+                    title: dob && consult(() => DateUtils.formatWithUTCTimeZone(dob, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT)),
                     route: ROUTES.SETTINGS_DATE_OF_BIRTH,
                     ...getPrivateError('dob'),
                 },

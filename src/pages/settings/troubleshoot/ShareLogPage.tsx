@@ -9,6 +9,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useOptionList} from '@src/hooks/people/useOptionList';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {addAttachmentWithComment} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {filterAndOrderOptions, getHeaderMessage, getValidOptions} from '@src/libs/reports/OptionListUtils';
@@ -18,18 +19,21 @@ import {createLogFile} from './logFile';
 /** Sends the log to a chat, such as the one with whoever looks into the problem. */
 export default function ShareLogPage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {timezone} = useCurrentUserPersonalDetails();
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [reports] = useLodex(LODEXKEYS.DARUZUZION.REPORT);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [searchTerm, setSearchTerm] = useState('');
     const list = useOptionList(personalDetails, reports);
-    const options = getValidOptions(list, {
-        includeMultipleParticipantReports: true,
-        includeSelfDM: true,
-        shouldBoldTitleByDefault: false,
-    });
-    const {recentReports} = filterAndOrderOptions(options, searchTerm, countryCode);
+    const options = consult(() =>
+        getValidOptions(list, {
+            includeMultipleParticipantReports: true,
+            includeSelfDM: true,
+            shouldBoldTitleByDefault: false,
+        }),
+    );
+    const {recentReports} = consult(() => filterAndOrderOptions(options, searchTerm, countryCode));
 
     const share = (reportID: string) => {
         const file = createLogFile(Object.values(Lodex.getCached(LODEXKEYS.LOGS) ?? {}));
@@ -54,7 +58,7 @@ export default function ShareLogPage() {
                 textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
                 textInputValue={searchTerm}
                 onChangeText={setSearchTerm}
-                headerMessage={getHeaderMessage(recentReports.length > 0, false, searchTerm.trim(), countryCode)}
+                headerMessage={consult(() => getHeaderMessage(recentReports.length > 0, false, searchTerm.trim(), countryCode))}
                 onSelectRow={({reportID}) => share(reportID)}
                 shouldSingleExecuteRowSelect
             />

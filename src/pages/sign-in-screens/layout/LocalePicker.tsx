@@ -8,6 +8,7 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {isSupportedLocale, LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/locales';
@@ -25,6 +26,7 @@ export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
+    const consult = useRule();
     const {calculatePopoverPosition} = usePopoverPosition();
     const [storedLocale] = useLodex(LODEXKEYS.NVP_PREFERRED_LOCALE);
     const [isSubmitting = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: isValidateCodeFormSubmitting});
@@ -54,7 +56,7 @@ export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
                 shouldShowRightIcon
                 text={LOCALE_NAMES[selected]}
                 textStyles={styles.fontWeightNormal}
-                accessibilityLabel={formatLabel(translate('languagePage.language'), LOCALE_NAMES[selected])}
+                accessibilityLabel={consult(() => formatLabel(translate('languagePage.language'), LOCALE_NAMES[selected]))}
                 isDisabled={isSubmitting}
                 shouldStayNormalOnDisable
                 onPress={() => void open()}

@@ -3,6 +3,7 @@ import {TextLink} from '@src/components/controls/TextLink';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {resendValidateCode} from '@src/libs/actions/people/Session';
 import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -14,6 +15,7 @@ import {NoticeText} from '../links/NoticeText';
 /** Says that the code of a link no longer counts. On the device where the sign-in began, another one can be asked for. */
 export function ExpiredValidateCodeModal() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
     const login = credentials?.login;
     const requestCode = () => {
@@ -30,7 +32,7 @@ export function ExpiredValidateCodeModal() {
                         <TextLink onPress={requestCode}>{translate('validateCodeModal.requestOneHere')}</TextLink>
                     </>
                 )}
-                {getFullStop()}
+                {consult(getFullStop)}
             </NoticeText>
             <BackToSignInButton />
         </NoticePage>

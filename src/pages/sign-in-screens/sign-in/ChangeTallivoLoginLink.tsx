@@ -3,6 +3,7 @@ import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getFullStop} from '@src/libs/formats/Localize';
 
@@ -10,12 +11,13 @@ import {getFullStop} from '@src/libs/formats/Localize';
 export function ChangeTallivoLoginLink({onPress}: {onPress: () => void}) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
     return (
         <Text style={[styles.textSupporting, styles.mt4, styles.breakWord]}>
             {!!credentials?.login && `${translate('loginForm.notYou', {user: formatPhoneNumber(credentials.login)})} `}
             <TextLink accessibilityLabel={translate('common.goBack')} onPress={onPress}>
-                {`${translate('common.goBack')}${getFullStop()}`}
+                {`${translate('common.goBack')}${consult(getFullStop)}`}
             </TextLink>
         </Text>
     );

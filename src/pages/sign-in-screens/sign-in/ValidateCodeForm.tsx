@@ -12,6 +12,7 @@ import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {
@@ -37,6 +38,7 @@ const NO_CODES: Record<CodeKind, string> = {validateCode: '', twoFactorAuthCode:
 export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber, preferredLocale} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
@@ -115,7 +117,10 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
     const getHeader = () => {
         if (isSecondFactor) {
             const description = isUsingRecoveryCode ? 'validateCodeForm.enterRecoveryCode' : 'validateCodeForm.enterAuthenticatorCode';
-            return {title: translate('validateCodeModal.tfaRequiredTitle'), description: `${translate(description)}${getFullStop()}`};
+            return {
+                title: translate('validateCodeModal.tfaRequiredTitle'),
+                description: `${translate(description)}${consult(getFullStop)}`,
+            };
         }
         return {
             title: translate(Str.isSMSLogin(login) ? 'signInPage.titleCodeByPhone' : 'signInPage.titleCodeByEmail'),

@@ -8,6 +8,7 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getTrialPageURL} from '@src/libs/actions/platform/Link';
@@ -23,6 +24,7 @@ export function ThirdPartySignInPage({signInProvider}: {signInProvider: SignInPr
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const goToProvider = () => window.location.assign(getTrialPageURL(TRIAL_PAGES.IDENTITY_PROVIDER, {provider: signInProvider}));
     return (
@@ -41,7 +43,9 @@ export function ThirdPartySignInPage({signInProvider}: {signInProvider: SignInPr
                         <Text>{translate('thirdPartySignIn.redirectToDesktopMessage')}</Text>
                         <Text style={[styles.textSupporting, styles.mt4]}>
                             {translate('thirdPartySignIn.goBackMessage', {provider: signInProvider})}{' '}
-                            <TextLink onPress={() => Navigation.resetToHome()}>{`${translate('common.goBack')}${getFullStop()}`}</TextLink>
+                            <TextLink
+                                onPress={() => Navigation.resetToHome()}
+                            >{`${translate('common.goBack')}${consult(getFullStop)}`}</TextLink>
                         </Text>
                     </View>
                 </SignInPageLayout>

@@ -4,6 +4,7 @@ import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessMo
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useWorkspaceCards} from '@src/hooks/cards/useWorkspaceCards';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {deleteWorkspace, leaveWorkspace} from '@src/libs/actions/workspaces';
 import {getLeaveWorkspacePrompt, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils';
@@ -17,6 +18,7 @@ interface Question {
 /** Asks before somebody leaves or deletes a workspace, and says who can't. */
 export function useWorkspaceExit(onDone: () => void = () => {}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {email = ''} = useCurrentUserPersonalDetails();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
     const [question, setQuestion] = useState<Question>();
@@ -34,7 +36,7 @@ export function useWorkspaceExit(onDone: () => void = () => {}) {
     const policy = question?.policy;
     const isDeleting = question?.way === 'delete';
     const isRefused = isDeleting ? !!policy?.invoice?.bankAccount?.stripeConnectAccountBalance : isUserReimburserForPolicy(policy, email);
-    const owner = getDetailsOfAccount(policy?.ownerAccountID)?.displayName ?? '';
+    const owner = consult(() => getDetailsOfAccount(policy?.ownerAccountID))?.displayName ?? '';
     const {hasCompanyFeeds, tallivoCards} = useWorkspaceCards(policy?.id);
     const hasCards = hasCompanyFeeds || tallivoCards.length > 0;
 
@@ -55,7 +57,7 @@ export function useWorkspaceExit(onDone: () => void = () => {}) {
             prompt={
                 isDeleting
                     ? translate(isRefused ? 'workspace.common.deleteWithBalance' : deleteQuestion)
-                    : getLeaveWorkspacePrompt(policy, email, owner)
+                    : consult(() => getLeaveWorkspacePrompt(policy, email, owner))
             }
             confirmText={translate((isRefused && 'common.buttonConfirm') || (isDeleting ? 'common.delete' : 'common.leave'))}
             cancelText={translate('common.cancel')}

@@ -18,6 +18,7 @@ import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
@@ -33,6 +34,7 @@ const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_CONFIRMATION_FORM;
 export default function WorkspaceConfirmationPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {localCurrencyCode = CONST.CURRENCY.USD} = useCurrentUserPersonalDetails();
     // The currency is chosen on a page of its own, which leaves it in the draft
@@ -43,7 +45,7 @@ export default function WorkspaceConfirmationPage({route}: PageProps) {
     const {isRestrictedPolicyCreation} = useRestrictedPrimaryPolicy();
     const [policyID] = useState(generatePolicyID);
     const [proposedName] = useState(() =>
-        generateDefaultWorkspaceName(new URLSearchParams(window.location.search).get('ownerEmail') ?? ''),
+        consult(() => generateDefaultWorkspaceName(new URLSearchParams(window.location.search).get('ownerEmail') ?? '')),
     );
     const [picture, setPicture] = useState<WorkspacePicture>();
 

@@ -1,6 +1,7 @@
 import type {distanceValuePanes} from '@src/constants/navigation/workspaceLists';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {convertAmountToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {findTaxRate} from '@src/libs/workspaces/TaxUtils';
 import {EntryPane} from '../entries/EntryPane';
@@ -10,6 +11,7 @@ import {DISTANCE_FEATURE, useDistanceRates} from './useDistanceRates';
 /** One distance rate of a workspace. */
 export default function PolicyDistanceRateDetailsPage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy, unit, rateID, rate, actions, hasTax, getPriceText} = useDistanceRates();
     const marksOf = useFieldMarks(rate, 'customUnits', unit?.customUnitID ?? '', 'rates', rateID);
     const routeOf = (pane: keyof typeof distanceValuePanes) => ROUTES[pane].getRoute(policyID, rateID);
@@ -47,7 +49,7 @@ export default function PolicyDistanceRateDetailsPage() {
                 hasTax &&
                     !!tax && {
                         label: translate('workspace.taxes.taxReclaimableOn'),
-                        value: convertAmountToDisplayString(taxClaimablePercentage * (rate?.rate ?? 0), rate?.currency),
+                        value: consult(() => convertAmountToDisplayString(taxClaimablePercentage * (rate?.rate ?? 0), rate?.currency)),
                         route: routeOf('WORKSPACE_DISTANCE_RATE_TAX_RECLAIMABLE_ON_EDIT'),
                         ...marksOf('taxClaimablePercentage'),
                     },

@@ -6,6 +6,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES, {getUrlWithBackToParam} from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspaceBankAccount} from '@src/hooks/workspaces/useWorkspaceBankAccount';
 import {setInvoicingTransferBankAccount} from '@src/libs/actions/payments/PaymentMethodActions';
@@ -18,11 +19,14 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 /** The user's bank accounts, of which one receives the workspace's invoice balance. */
 export function WorkspaceInvoiceVBASection({policy}: {policy: Policy}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const unlessLocked = useUnlessLocked();
     const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
     const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const receivingID = policy.invoice?.bankAccount?.transferBankAccountID;
-    const openAccounts = formatPaymentMethods(accounts).filter(({accountData}) => accountData.state === CONST.BANK_ACCOUNT.STATE.OPEN);
+    const openAccounts = consult(() => formatPaymentMethods(accounts)).filter(
+        ({accountData}) => accountData.state === CONST.BANK_ACCOUNT.STATE.OPEN,
+    );
     useWorkspaceBankAccount(policy);
 
     const add = () => {

@@ -6,6 +6,7 @@ import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {getSettingMarks} from '@src/libs/basics/getSettingMarks';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
@@ -15,6 +16,7 @@ import {WorkspaceInvoiceVBASection} from './WorkspaceInvoiceVBASection';
 export default function WorkspaceInvoicesPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy} = useWorkspace();
     const invoice = policy?.invoice;
     return (
@@ -31,7 +33,9 @@ export default function WorkspaceInvoicesPage() {
                 <View style={styles.ph5}>
                     <Text style={styles.textLabelSupporting}>{translate('walletPage.balance')}</Text>
                     <Text style={styles.textHeadlineH1}>
-                        {convertToDisplayString(invoice?.bankAccount?.stripeConnectAccountBalance ?? 0, policy?.outputCurrency)}
+                        {consult(() =>
+                            convertToDisplayString(invoice?.bankAccount?.stripeConnectAccountBalance ?? 0, policy?.outputCurrency),
+                        )}
                     </Text>
                 </View>
             </Section>

@@ -19,6 +19,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
 import {saveNameValuePair} from '@src/libs/actions/people/saveNameValuePair';
@@ -75,6 +76,7 @@ function RefusedJoins() {
 export default function WorkspacesListPage() {
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {accountID, email = ''} = useCurrentUserPersonalDetails();
@@ -116,7 +118,7 @@ export default function WorkspacesListPage() {
                           onSelected: runIfActionAllowed(() => ask('leave', policy)),
                       },
                   ]),
-            ...(isPolicyAdmin(policy, email) && canCreate
+            ...(consult(() => isPolicyAdmin(policy, email)) && canCreate
                 ? [
                       {
                           text: translate('workspace.common.duplicateWorkspace'),
@@ -174,7 +176,7 @@ export default function WorkspacesListPage() {
                                     policy={policy}
                                     isDefault={policy.id === defaultPolicyID}
                                     hasError={
-                                        isPolicyAdmin(policy, email) &&
+                                        consult(() => isPolicyAdmin(policy, email)) &&
                                         hasPolicyError(
                                             policy,
                                             syncs?.[`${LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS}${policy.id}`],

@@ -10,6 +10,7 @@ import {useDefaultFundID} from '@src/hooks/cards/useTallivoCardFund';
 import {useWorkspaceCards} from '@src/hooks/cards/useWorkspaceCards';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {startIssuingCardTo} from '@src/libs/actions/cards/tallivoCards';
 import {getCardDescription, isActiveCard, isTallivoCard} from '@src/libs/cards/CardUtils';
@@ -22,6 +23,7 @@ const {POLICY, PRIVATE_TALLIVO_CARD_SETTINGS} = LODEXKEYS.DARUZUZION;
 export function MemberCards({policyID, accountID, login}: {policyID: string; accountID: number; login: string}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {companyCards, tallivoCards} = useWorkspaceCards(policyID);
     const {entry, name} = useFeed(policyID);
     const canAssign = useIsAllowedToIssueCompanyCard({policyID}) && !!entry && !entry.pending;
@@ -49,7 +51,7 @@ export function MemberCards({policyID, accountID, login}: {policyID: string; acc
                     leftComponent={<CardFeedIcon feed={card.bank} />}
                     shouldShowRightIcon
                     title={card.nameValuePairs?.cardTitle ?? card.cardName}
-                    description={getCardDescription(card)}
+                    description={consult(() => getCardDescription(card))}
                     pendingAction={card.pendingAction}
                     onPress={() => Navigation.navigate(routeOf(card))}
                 />

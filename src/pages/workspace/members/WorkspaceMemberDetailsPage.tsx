@@ -13,6 +13,7 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {clearMemberError, removeMembers} from '@src/libs/actions/workspaces';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -28,14 +29,15 @@ const CUSTOM_FIELDS = ['customField1', 'customField2'] as const;
 export default function WorkspaceMemberDetailsPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy, accountID, person, login, member} = useMember();
     const {ask, tell} = useConfirmModal();
     const [isRemoved, setIsRemoved] = useState(false);
     const removal = useMemberRemoval(policy);
-    const shownLogin = formatPhoneNumber(login);
-    const name = formatPhoneNumber(person?.displayName) || shownLogin;
+    const shownLogin = consult(() => formatPhoneNumber(login));
+    const name = consult(() => formatPhoneNumber(person?.displayName)) || shownLogin;
     const isOwner = login === policy?.owner;
-    const canChange = !isOwner && accountID !== getCurrentUserAccountID();
+    const canChange = !isOwner && accountID !== consult(getCurrentUserAccountID);
     const goBack = () => Navigation.goBack(ROUTES.WORKSPACE_MEMBERS.getRoute(policyID));
     const remove = async () => {
         const refusal = removal.getRefusal([login]);
@@ -86,7 +88,7 @@ export default function WorkspaceMemberDetailsPage() {
                     shouldShowRightIcon
                     onPress={() => Navigation.navigate(ROUTES.PROFILE.getRoute(accountID, Navigation.getActiveRoute()))}
                 />
-                {isOwner && policy && canTakeOver(policy, getCurrentUserEmail()) && (
+                {isOwner && policy && canTakeOver(policy, consult(getCurrentUserEmail)) && (
                     <MenuItem
                         icon={icons.transfer}
                         title={translate('workspace.people.transferOwner')}

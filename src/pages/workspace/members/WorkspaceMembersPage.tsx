@@ -11,6 +11,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearMemberError, downloadMembersCSV, removeMembers, updateWorkspaceMembersRole} from '@src/libs/actions/workspaces';
@@ -36,6 +37,7 @@ const loginsOf = (members: readonly MemberRow[]) => members.map(({login}) => log
 export default function WorkspaceMembersPage() {
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const {policyID, policy} = useWorkspace();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const removal = useMemberRemoval(policy);
@@ -43,7 +45,7 @@ export default function WorkspaceMembersPage() {
     const moreItems = useListMenu({importRoute: ROUTES.WORKSPACE_MEMBERS_IMPORT.getRoute(policyID), download: downloadMembersCSV});
     const unlessLocked = useUnlessLocked();
     const unlessRestricted = useUnlessRestricted();
-    const members = getMemberRows({policy, people, searchText: '', selectedLogins: [], localeCompare})
+    const members = consult(() => getMemberRows({policy, people, searchText: '', selectedLogins: [], localeCompare}))
         .filter(({login}) => !isDeletedPolicyEmployee(policy?.employeeList?.[login] ?? {}, isOffline))
         .map((row) => {
             const secondaryLogin = row.invitedSecondaryLogin;

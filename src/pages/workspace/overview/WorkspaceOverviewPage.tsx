@@ -17,6 +17,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {useWorkspaceBankAccount} from '@src/hooks/workspaces/useWorkspaceBankAccount';
@@ -92,12 +93,13 @@ function WorkspacePicture({policy, isReadOnly}: {policy: Policy; isReadOnly: boo
 export default function WorkspaceOverviewPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy} = useWorkspace();
     const {accountID, email = ''} = useCurrentUserPersonalDetails();
     const [isSharing, setIsSharing] = useState(false);
     const {ask, dialog} = useWorkspaceExit(() => Navigation.goBack(ROUTES.WORKSPACES_LIST));
     const isOwner = isPolicyOwner(policy, accountID);
-    const isReadOnly = !isPolicyAdmin(policy, email) || isPendingDeletePolicy(policy);
+    const isReadOnly = !consult(() => isPolicyAdmin(policy, email)) || isPendingDeletePolicy(policy);
 
     const unlessLocked = useUnlessLocked();
     const {preferredPolicyID, isRestrictedToPreferredPolicy} = useRestrictedPrimaryPolicy();
@@ -149,7 +151,7 @@ export default function WorkspaceOverviewPage() {
               {
                   field: 'outputCurrency',
                   description: translate('workspace.editor.currencyInputLabel'),
-                  title: [currency, getCurrencySymbol(currency)].filter(Boolean).join(' - '),
+                  title: [currency, consult(() => getCurrencySymbol(currency))].filter(Boolean).join(' - '),
                   hintText: isReadOnly ? undefined : currencyHint,
                   route: hasOpenBankAccount ? undefined : ROUTES.WORKSPACE_OVERVIEW_CURRENCY,
               },

@@ -8,6 +8,7 @@ import CONST from '@src/constants/CONST';
 import type {perDiemValuePanes} from '@src/constants/navigation/workspaceLists';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {
     editPerDiemRateAmount,
     editPerDiemRateCurrency,
@@ -35,6 +36,7 @@ function getNameError({length}: string) {
 /** Changes one value of a subrate, or of the destination that it belongs to. */
 export default function EditPerDiemPage({route}: PaneProps<typeof perDiemValuePanes>) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, rateID, rate, subRateID, subRate} = usePerDiem();
     const destination = rate?.name ?? '';
     const backButtonRoute = ROUTES.WORKSPACE_PER_DIEM_DETAILS.getRoute(policyID, rateID, subRateID);
@@ -75,7 +77,7 @@ export default function EditPerDiemPage({route}: PaneProps<typeof perDiemValuePa
                         {...FIELD}
                         InputComponent={AmountWithoutCurrencyInput}
                         label={translate('workspace.perDiem.amount')}
-                        defaultValue={subRate?.rate ? convertToFrontendAmountAsString(Number(subRate.rate)) : ''}
+                        defaultValue={subRate?.rate ? consult(() => convertToFrontendAmountAsString(Number(subRate.rate))) : ''}
                         shouldAllowNegative
                         autoFocus
                     />

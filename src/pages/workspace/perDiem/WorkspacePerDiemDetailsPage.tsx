@@ -1,5 +1,6 @@
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {convertAmountToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {EntryPane} from '../entries/EntryPane';
 import {PER_DIEM_FEATURE, usePerDiem} from './usePerDiem';
@@ -7,6 +8,7 @@ import {PER_DIEM_FEATURE, usePerDiem} from './usePerDiem';
 /** One subrate of a destination. */
 export default function WorkspacePerDiemDetailsPage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, rateID, rate, subRateID, subRate, actions, dismissError} = usePerDiem();
     const address = [policyID, rateID, subRateID] as const;
     return (
@@ -32,7 +34,7 @@ export default function WorkspacePerDiemDetailsPage() {
                 },
                 {
                     label: translate('workspace.perDiem.amount'),
-                    value: convertAmountToDisplayString(Number(subRate?.rate ?? 0), rate?.currency),
+                    value: consult(() => convertAmountToDisplayString(Number(subRate?.rate ?? 0), rate?.currency)),
                     route: ROUTES.WORKSPACE_PER_DIEM_EDIT_AMOUNT.getRoute(...address),
                 },
                 {

@@ -2,6 +2,7 @@ import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScree
 import {TextPane} from '@src/components/workspaces/TextPane';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {updateReportFieldInitialValue} from '@src/libs/actions/workspaces';
 import {getInitialTextError, getReportFieldInitialValue} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
 import {useReportField} from './useReportField';
@@ -11,8 +12,9 @@ const {DATE, LIST} = CONST.REPORT_FIELD_TYPES;
 /** The value that a field has on a new report. */
 export default function ReportFieldsInitialValuePage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy, reportFieldID, field, enabledValues, fieldRoute, frame} = useReportField();
-    const value = getReportFieldInitialValue(field);
+    const value = consult(() => getReportFieldInitialValue(field));
     const save = (newInitialValue: string) => updateReportFieldInitialValue({policyID, reportFieldID, newInitialValue});
     const pane = {
         ...frame,

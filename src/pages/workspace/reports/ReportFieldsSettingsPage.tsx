@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {deleteReportFields} from '@src/libs/actions/workspaces';
 import {getReportFieldKey} from '@src/libs/reports/ReportUtils';
 import {getReportFieldInitialValue, getReportFieldTypeTranslationKey} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
@@ -12,6 +13,7 @@ const {DATE, LIST, TEXT} = CONST.REPORT_FIELD_TYPES;
 /** One field of a workspace's reports. */
 export default function ReportFieldsSettingsPage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, reportFieldID, field, listValues, enabledValues, isConnected, feedback, valuesRoute, frame} = useReportField();
     const type = field?.type ?? TEXT;
     const hasInitialValue = type !== LIST || enabledValues.length > 0;
@@ -39,7 +41,7 @@ export default function ReportFieldsSettingsPage() {
                 },
                 hasInitialValue && {
                     label: translate('common.initialValue'),
-                    value: getReportFieldInitialValue(field),
+                    value: consult(() => getReportFieldInitialValue(field)),
                     route: type === DATE ? undefined : ROUTES.WORKSPACE_EDIT_REPORT_FIELDS_INITIAL_VALUE.getRoute(policyID, reportFieldID),
                 },
             ]}

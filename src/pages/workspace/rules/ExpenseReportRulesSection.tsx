@@ -7,6 +7,7 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {enableAutoApprovalOptions, enablePolicyAutoReimbursementLimit, setPolicyPreventSelfApproval} from '@src/libs/actions/workspaces';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {hasApprovals} from '../entries/hasApprovals';
@@ -18,6 +19,7 @@ import {useRules} from './useRules';
 export function ExpenseReportRulesSection() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy, moreFeaturesLink} = useRules();
     const marksOf = useFieldMarks(policy);
     const unlessRestricted = useUnlessRestricted();
@@ -52,7 +54,7 @@ export function ExpenseReportRulesSection() {
             settings: [
                 {
                     label: translate(`${REPORT_RULES}.autoApproveReportsUnderTitle`),
-                    value: convertToDisplayString(autoApproval?.limit, outputCurrency),
+                    value: consult(() => convertToDisplayString(autoApproval?.limit, outputCurrency)),
                     route: ROUTES.RULES_AUTO_APPROVE_REPORTS_UNDER.getRoute(policyID),
                     pendingAction: autoApproval?.pendingFields?.limit,
                 },
@@ -74,7 +76,7 @@ export function ExpenseReportRulesSection() {
             settings: [
                 {
                     label: translate(`${REPORT_RULES}.autoPayReportsUnderTitle`),
-                    value: convertToDisplayString(autoReimbursement?.limit, outputCurrency),
+                    value: consult(() => convertToDisplayString(autoReimbursement?.limit, outputCurrency)),
                     route: ROUTES.RULES_AUTO_PAY_REPORTS_UNDER.getRoute(policyID),
                     pendingAction: autoReimbursement?.pendingFields?.limit,
                 },

@@ -7,6 +7,7 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {setPolicyAttendeeTrackingEnabled, setWorkspaceEReceiptsEnabled} from '@src/libs/actions/workspaces';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getCashExpenseReimbursableMode} from '@src/libs/workspaces/PolicyUtils';
@@ -20,10 +21,11 @@ const isLimit = (value: number | undefined): value is number => value !== undefi
 export function IndividualExpenseRulesSection() {
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
+    const consult = useRule();
     const {policyID, policy, categoriesPageLink, tagsPageLink} = useRules();
     const marksOf = useFieldMarks(policy);
     const amountText = (amount: number | undefined) =>
-        isLimit(amount) ? convertToDisplayString(amount, policy?.outputCurrency) : undefined;
+        isLimit(amount) ? consult(() => convertToDisplayString(amount, policy?.outputCurrency)) : undefined;
     const cashMode = getCashExpenseReimbursableMode(policy);
     const prohibited = Object.values(CONST.POLICY.PROHIBITED_EXPENSES).filter((kind) => policy?.prohibitedExpenses?.[kind]);
     const settings: Settings = [

@@ -15,6 +15,7 @@ import {useScreenBesideSidebar} from '@src/hooks/navigation/useScreenBesideSideb
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -39,6 +40,7 @@ function useNewScreen(screens: readonly string[]) {
 function Menu({policy}: {policy: Policy}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [categories] = useLodex(`${POLICY_CATEGORIES}${policy.id}`);
@@ -47,7 +49,7 @@ function Menu({policy}: {policy: Policy}) {
     const {hasFeedInTrouble, tallivoCards} = useWorkspaceCards(policy.id);
     const currentScreen = useScreenBesideSidebar(NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR);
 
-    const isAdmin = isPolicyAdmin(policy, email);
+    const isAdmin = consult(() => isPolicyAdmin(policy, email));
     const entries = ENTRIES.filter(
         ({screen, feature}) => (isAdmin || screen === WORKSPACE.PROFILE) && (!feature || isPolicyFeatureEnabled(policy, feature)),
     );

@@ -4,6 +4,7 @@ import {TextLink} from '@src/components/controls/TextLink';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {setContainsHeader} from '@src/libs/actions/workspaces';
 import {getFullStop} from '@src/libs/formats/Localize';
 import {generateColumnNames, getColumnCells} from '@src/libs/workspaces/SpreadsheetUtils';
@@ -23,6 +24,7 @@ export interface ImportSpreadsheetColumnsProps {
 export function ImportSpreadsheetColumns({sheet, columnRoles = [], learnMoreLink = '', customHeaderText}: ImportSpreadsheetColumnsProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {containsHeader = true, columns} = sheet;
     return (
         <>
@@ -31,7 +33,7 @@ export function ImportSpreadsheetColumns({sheet, columnRoles = [], learnMoreLink
                     <>
                         {translate('spreadsheet.importDescription')}{' '}
                         <TextLink href={learnMoreLink}>{translate('common.learnMore')}</TextLink>
-                        {getFullStop()}
+                        {consult(getFullStop)}
                     </>
                 )}
             </Text>

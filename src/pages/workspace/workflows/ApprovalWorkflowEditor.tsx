@@ -11,6 +11,7 @@ import {SettingRow} from '@src/components/lists/SettingRow';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {validateApprovalWorkflow} from '@src/libs/actions/workspaces';
 import {hasErrors} from '@src/libs/basics/hasErrors';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -32,6 +33,7 @@ interface ApprovalWorkflowEditorProps {
 export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: ApprovalWorkflowEditorProps) {
     const styles = useThemeStyles();
     const words = useLocalize();
+    const consult = useRule();
     const {translate, translateHTML} = words;
     const {policyID, otherWorkflows} = useWorkflows();
     const top = useRef<HTMLDivElement>(null);
@@ -77,7 +79,7 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
                 {Array.from({length: places}, (_, index) => (
                     <View key={index}>
                         <SettingRow
-                            label={describePlace(words, index, places)}
+                            label={consult(() => describePlace(words, index, places))}
                             value={approvers[index]?.displayName}
                             onPress={() => openApprover(index)}
                         />

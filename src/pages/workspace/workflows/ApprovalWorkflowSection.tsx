@@ -9,6 +9,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import type {Workflow} from '@src/libs/workspaces/WorkflowUtils';
 import {variables} from '@src/styles';
@@ -22,6 +23,7 @@ export function ApprovalWorkflowSection({workflow, onPress}: {workflow: Workflow
     const theme = useTheme();
     const styles = useThemeStyles();
     const words = useLocalize();
+    const consult = useRule();
     const {translate} = words;
     const {shouldUseNarrowLayout: isNarrow} = useResponsiveLayout();
     const {approvers, isDefault} = workflow;
@@ -54,7 +56,7 @@ export function ApprovalWorkflowSection({workflow, onPress}: {workflow: Workflow
                     </View>
                     {approvers.map(({email, displayName, avatar}, index) => (
                         <View
-                            key={describePlace(words, index, approvers.length)}
+                            key={consult(() => describePlace(words, index, approvers.length))}
                             style={[line, !isNarrow && {minWidth: APPROVER_WIDTH, maxWidth: '100%'}]}
                         >
                             <View style={isNarrow ? {transform: 'rotate(90deg)'} : styles.mr2}>
@@ -62,12 +64,14 @@ export function ApprovalWorkflowSection({workflow, onPress}: {workflow: Workflow
                             </View>
                             <Avatar
                                 source={avatar}
-                                avatarID={personalDetailsForLogin(email)?.accountID}
+                                avatarID={consult(() => personalDetailsForLogin(email))?.accountID}
                                 name={displayName}
                                 size={CONST.AVATAR_SIZE.SMALL_NORMAL}
                             />
                             <View style={[styles.flex1, styles.mnw0]}>
-                                <Text style={styles.textLabelSupporting}>{describePlace(words, index, approvers.length)}</Text>
+                                <Text style={styles.textLabelSupporting}>
+                                    {consult(() => describePlace(words, index, approvers.length))}
+                                </Text>
                                 <Text numberOfLines={1}>{displayName}</Text>
                             </View>
                         </View>

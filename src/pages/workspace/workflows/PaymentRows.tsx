@@ -9,6 +9,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useIsReimbursableCurrency} from '@src/hooks/workspaces/useIsReimbursableCurrency';
 import {openBusinessBankAccountSetup} from '@src/libs/actions/payments/businessBankAccount';
@@ -24,6 +25,7 @@ import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 /** The account that a workspace pays from, and who may do so. */
 export function PaymentRows({policy, payerFeedback}: {policy: Policy; payerFeedback: SettingFeedback}) {
     const {translate, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const {ask} = useConfirmModal();
     const unlessLocked = useUnlessLocked();
     const isReimbursable = useIsReimbursableCurrency();
@@ -63,10 +65,12 @@ export function PaymentRows({policy, payerFeedback}: {policy: Policy; payerFeedb
         <>
             <SettingRow
                 label={translate('workflowsPayerPage.paymentAccount')}
-                value={describePaymentMethod(CONST.PAYMENT_METHODS.PERSONAL_BANK_ACCOUNT, {
-                    accountNumber: achAccount.accountNumber,
-                    additionalData: {bankName},
-                })}
+                value={consult(() =>
+                    describePaymentMethod(CONST.PAYMENT_METHODS.PERSONAL_BANK_ACCOUNT, {
+                        accountNumber: achAccount.accountNumber,
+                        additionalData: {bankName},
+                    }),
+                )}
                 leftComponent={<LetterTile name={bankName} />}
                 onPress={unlessLocked(() => openBusinessBankAccountSetup(policyID, ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID)))}
             />
@@ -74,7 +78,11 @@ export function PaymentRows({policy, payerFeedback}: {policy: Policy; payerFeedb
                 label={translate('workflowsPayerPage.title')}
                 value={formatPhoneNumber(payer.displayName)}
                 leftComponent={
-                    <Avatar source={payer.avatar} avatarID={personalDetailsForLogin(payer.email)?.accountID} name={payer.displayName} />
+                    <Avatar
+                        source={payer.avatar}
+                        avatarID={consult(() => personalDetailsForLogin(payer.email))?.accountID}
+                        name={payer.displayName}
+                    />
                 }
                 route={ROUTES.WORKSPACE_WORKFLOWS_PAYER.getRoute(policyID)}
                 {...payerFeedback}

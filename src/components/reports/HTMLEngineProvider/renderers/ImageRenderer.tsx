@@ -11,6 +11,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalFileRelease} from '@src/hooks/files/useLocalFileRelease';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getAttachmentAddress, getFileTypeFromSource, getImageFileName} from '@src/libs/files/FileUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -30,6 +31,7 @@ const MAX_HEIGHT_IN_SEARCH = 192;
 export function ImageRenderer({node}: TagProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const place = use(AttachmentContext);
     // Pictures come from the server in use
     useLodex(LODEXKEYS.SHOULD_USE_STAGING_SERVER);
@@ -41,7 +43,7 @@ export function ImageRenderer({node}: TagProps) {
     useLocalFileRelease(source);
     const name = getImageFileName(attributes[CONST.ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE] || getFileNameFromURL(source));
     const isFile = getFileTypeFromSource(source) === CONST.ATTACHMENT_FILE_TYPE.FILE;
-    if (!getAttachmentAddress(src)) {
+    if (!consult(() => getAttachmentAddress(src))) {
         return alt || attributes[CONST.ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE];
     }
     const thumbnail = (

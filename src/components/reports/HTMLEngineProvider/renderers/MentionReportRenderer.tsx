@@ -10,6 +10,7 @@ import {isSearchTopmostFullScreenRoute} from '@src/libs/Navigation/helpers/route
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReportsOfPolicy, isChatRoom} from '@src/libs/reports/ReportUtils';
 import {toCSS} from '@src/styles';
+import {useRule} from '@src/hooks/useRule';
 import {MentionReportContext} from '../context';
 import {getNodeText} from '../parse';
 import type {TagProps} from '../types';
@@ -30,9 +31,12 @@ export function MentionReportRenderer({node}: TagProps) {
 
     const {reportid: namedReportID} = node.attribs;
     const writtenName = removeLeadingLTRAndHash(getNodeText(node));
+    const consult = useRule();
     const namedRoom = (name: string) =>
         isInWorkspace
-            ? getReportsOfPolicy(policyID).findLast((room) => isChatRoom(room) && removeLeadingLTRAndHash(room.reportName ?? '') === name)
+            ? consult(() => getReportsOfPolicy(policyID)).findLast(
+                  (room) => isChatRoom(room) && removeLeadingLTRAndHash(room.reportName ?? '') === name,
+              )
             : undefined;
     const reportID = namedReportID || namedRoom(writtenName)?.reportID;
     const [reportName] = useLodex(reportID ? `${REPORT}${reportID}` : undefined, {selector: (report) => report?.reportName});

@@ -13,6 +13,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getMentionedName} from '@src/libs/reports/ReportUtils';
 import {toCSS} from '@src/styles';
+import {useRule} from '@src/hooks/useRule';
 import {getNodeText} from '../parse';
 import type {TagProps} from '../types';
 import {useMentionStyle} from '../useMentionStyle';
@@ -29,11 +30,13 @@ export function MentionUserRenderer({node}: TagProps) {
     const isShort = !!written && !written.includes('@') && !isPhoneShaped(written);
     const login = isShort ? `${written}@${getEmailDomain(currentUser.login ?? currentUser.email ?? '')}` : written;
     const namedAccountID = Number.parseInt(node.attribs.accountid ?? '', 10) || undefined;
-    const [details] = useLodex(
+    const [namedDetails] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
-        {selector: (list) => (namedAccountID ? list?.[namedAccountID] : login ? personalDetailsForLogin(login) : undefined)},
-        [namedAccountID, login],
+        {selector: (list) => (namedAccountID ? list?.[namedAccountID] : undefined)},
+        [namedAccountID],
     );
+    const consult = useRule();
+    const details = namedAccountID || !login ? namedDetails : consult(() => personalDetailsForLogin(login));
     const accountID = details?.accountID ?? namedAccountID ?? UNKNOWN_ACCOUNT_ID;
     const isOurMention = accountID === currentUser.accountID;
     const mentionStyle = useMentionStyle(isOurMention);
@@ -41,7 +44,7 @@ export function MentionUserRenderer({node}: TagProps) {
         return null;
     }
 
-    const name = getMentionedName(details, login);
+    const name = consult(() => getMentionedName(details, login));
     const getTarget = () =>
         namedAccountID
             ? ROUTES.PROFILE.getRoute(namedAccountID, getReportRHPActiveRoute())

@@ -7,6 +7,7 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalFileRelease} from '@src/hooks/files/useLocalFileRelease';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getAttachmentAddress} from '@src/libs/files/FileUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {rewriteUrlOntoApiRoot} from '@src/libs/server/Network/apiRoot';
@@ -19,6 +20,7 @@ import type {TagProps} from '../types';
 /** A video in a message. A press plays it in its place. */
 export function VideoRenderer({node}: TagProps) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const place = use(AttachmentContext);
     const {report} = use(ShowContextMenuContext);
     const {attribs} = node;
@@ -34,7 +36,7 @@ export function VideoRenderer({node}: TagProps) {
     const styles = useThemeStyles();
     const {thumbnailDimensionsStyles} = useThumbnailDimensions(width, height);
     const [isStarted, setIsStarted] = useState(false);
-    if (!getAttachmentAddress(source)) {
+    if (!consult(() => getAttachmentAddress(source))) {
         return name;
     }
     const open = () => {
@@ -56,7 +58,7 @@ export function VideoRenderer({node}: TagProps) {
     if (isStarted && !isDeleted) {
         return (
             <VideoPlayer
-                url={getAttachmentAddress(source, isAuthTokenRequired)}
+                url={consult(() => getAttachmentAddress(source, isAuthTokenRequired))}
                 videoDuration={duration}
                 shouldPlayAtOnce
                 onExpand={place.type && open}

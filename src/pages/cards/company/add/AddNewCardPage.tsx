@@ -6,6 +6,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useFeed} from '@src/hooks/cards/useFeed';
 import {usePermissions} from '@src/hooks/people/usePermissions';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {
@@ -107,7 +108,8 @@ function AddNewCardPage() {
     const {policyID, policy, params} = useWorkspace();
     const {isBetaEnabled} = usePermissions();
     const [flow, {status}] = useLodex(LODEXKEYS.ADD_NEW_COMPANY_CARD);
-    const isAdmin = isPolicyAdmin(policy);
+    const consult = useRule();
+    const isAdmin = consult(() => isPolicyAdmin(policy));
     useEffect(() => {
         openPolicyAddCardFeedPage(isAdmin ? policyID : undefined);
     }, [isAdmin, policyID]);

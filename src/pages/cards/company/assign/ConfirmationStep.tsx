@@ -2,6 +2,7 @@ import {SettingRow} from '@src/components/lists/SettingRow';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useDefaultBankCountry, useFeed} from '@src/hooks/cards/useFeed';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {setAddNewCompanyCardStepAndData} from '@src/libs/actions/cards/companyCardFeeds';
 import {assignWorkspaceCompanyCard} from '@src/libs/actions/cards/companyCards';
@@ -18,11 +19,16 @@ const TEXTS = 'workspace.moreFeatures.companyCards';
 
 export function ConfirmationStep({policyID, feed, data}: StepProps) {
     const {translate, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const [assignment] = useLodex(LODEXKEYS.ASSIGN_CARD, {selector: getAssignment});
     const {signIn} = useFeed(policyID, feed);
     const selectedCountry = useDefaultBankCountry(policyID);
     const rows = [
-        [STEP.ASSIGNEE, 'cardholder', formatPhoneNumber(personalDetailsForLogin(data.email ?? '')?.displayName || data.email)],
+        [
+            STEP.ASSIGNEE,
+            'cardholder',
+            formatPhoneNumber(consult(() => personalDetailsForLogin(data.email ?? ''))?.displayName || data.email),
+        ],
         [STEP.CARD, 'cardNumber', maskCardNumber(data.cardNumber, feed, true)],
         [STEP.TRANSACTION_START_DATE, 'transactionStartDate', data.startDate || translate('workspace.companyCards.fromTheBeginning')],
         [STEP.CARD_NAME, 'cardName', data.cardName],

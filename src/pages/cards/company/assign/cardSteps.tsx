@@ -14,6 +14,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useFeed} from '@src/hooks/cards/useFeed';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {maskCardNumber} from '@src/libs/cards/CardUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
@@ -28,6 +29,7 @@ const {FROM_BEGINNING, CUSTOM} = CONST.COMPANY_CARD.TRANSACTION_START_DATE_OPTIO
 
 export function CardSelectionStep({policyID, feed, data: {email = '', cardNumber}, isEditing}: StepProps) {
     const {translate, translateHTML, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const {unassigned, isReading} = useFeed(policyID, feed);
     const [searchText, setSearchText] = useState('');
     const all = Object.keys(unassigned).map((number) => ({
@@ -37,7 +39,7 @@ export function CardSelectionStep({policyID, feed, data: {email = '', cardNumber
         leftElement: <CardFeedIcon feed={feed} />,
     }));
     const rows = tokenizedSearch(all, searchText, ({text}) => [text]);
-    const assignee = formatPhoneNumber(personalDetailsForLogin(email)?.displayName || email);
+    const assignee = formatPhoneNumber(consult(() => personalDetailsForLogin(email))?.displayName || email);
     return (
         <CardsPane
             testID="CardSelectionStep"

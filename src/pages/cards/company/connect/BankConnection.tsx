@@ -6,6 +6,7 @@ import {BankLoginSpinner} from '@src/components/payments/PlaidLink';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useFeed} from '@src/hooks/cards/useFeed';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {importPlaidAccounts} from '@src/libs/actions/payments/PlaidActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
@@ -25,6 +26,7 @@ export interface ConnectionProps {
 
 function SignInAtBank({policyID, feed}: ConnectionProps) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const [hasFailed, setHasFailed] = useState(false);
     const [tries, setTries] = useState(0);
     useEffect(() => {
@@ -46,7 +48,7 @@ function SignInAtBank({policyID, feed}: ConnectionProps) {
                 <>
                     {translate('workspace.moreFeatures.companyCards.pendingBankDescription', {bankName: getBankName(feed)})}
                     <TextLink onPress={openAgain}>{translate('workspace.moreFeatures.companyCards.pendingBankLink')}</TextLink>
-                    {getFullStop()}
+                    {consult(getFullStop)}
                 </>
             }
         />

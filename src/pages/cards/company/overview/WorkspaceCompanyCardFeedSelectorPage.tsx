@@ -7,6 +7,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useFeed} from '@src/hooks/cards/useFeed';
 import {useWorkspaceCards} from '@src/hooks/cards/useWorkspaceCards';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearErrorField, selectCompanyCardFeed} from '@src/libs/actions/cards/companyCardFeeds';
 import {getFeedDisplayName, getFeedFundID, isFileBasedFeed, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
@@ -18,6 +19,7 @@ import {openAddFeed} from './openAddFeed';
 /** Chooses the feed whose cards the workspace's page shows. */
 export default function WorkspaceCompanyCardFeedSelectorPage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy} = useWorkspace();
     const {feeds, feed: selected, isReading} = useFeed(policyID);
     const {companyCards} = useWorkspaceCards(policyID);
@@ -31,7 +33,7 @@ export default function WorkspaceCompanyCardFeedSelectorPage() {
         return {
             keyForList: feed,
             fundID: getFeedFundID(policy?.workspaceAccountID ?? CONST.DEFAULT_NUMBER_ID, entry),
-            text: getFeedDisplayName(feed, feeds?.settings?.companyCardNicknames) ?? feed,
+            text: consult(() => getFeedDisplayName(feed, feeds?.settings?.companyCardNicknames)) ?? feed,
             alternateText: translate(isBroken ? 'workspace.moreFeatures.companyCards.bankConnectionError' : kind),
             leftElement: <CardFeedIcon feed={feed} />,
             isSelected: feed === selected,

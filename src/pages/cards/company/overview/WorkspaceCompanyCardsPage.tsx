@@ -18,6 +18,7 @@ import {useWorkspaceAccountIDOfPolicy} from '@src/hooks/cards/useWorkspaceAccoun
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearFeedRequestError, openPolicyCompanyCardsFeed, openPolicyCompanyCardsPage} from '@src/libs/actions/cards/companyCardFeeds';
@@ -39,6 +40,7 @@ export default function WorkspaceCompanyCardsPage() {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, localeCompare, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const {policyID, policy} = useWorkspace();
     const workspaceAccountID = useWorkspaceAccountIDOfPolicy(policyID);
@@ -48,7 +50,7 @@ export default function WorkspaceCompanyCardsPage() {
     const isAllowed = useIsAllowedToIssueCompanyCard({policyID});
     const assign = useAssignCard(policyID);
 
-    const canRead = isPolicyAdmin(policy) && !!workspaceAccountID && !isOffline;
+    const canRead = consult(() => isPolicyAdmin(policy)) && !!workspaceAccountID && !isOffline;
     useEffect(() => {
         if (canRead) {
             openPolicyCompanyCardsPage(policyID, workspaceAccountID);
@@ -103,7 +105,7 @@ export default function WorkspaceCompanyCardsPage() {
             <>
                 {translate(`${TEXTS}.pendingFeedDescription`)}{' '}
                 <TextLink onPress={() => navigateToValetorChat()}>{CONST.VALETOR_CHAT_NAME}</TextLink>
-                {getFullStop()}
+                {consult(getFullStop)}
             </>
         ),
     } as const;

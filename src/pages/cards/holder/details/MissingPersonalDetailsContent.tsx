@@ -5,6 +5,7 @@ import {useSubStep} from '@src/hooks/forms/useSubStep';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {getInitialSubstep} from '@src/libs/cards/cardHolder';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {useRule} from '@src/hooks/useRule';
 import {StepCircles} from '../../StepCircles';
 import {HolderPane} from '../HolderPane';
 import {getShippingAddressErrors} from './getShippingAddressErrors';
@@ -21,7 +22,8 @@ interface MissingPersonalDetailsContentProps {
 
 function Steps({headerTitle, onConfirm}: MissingPersonalDetailsContentProps) {
     const {values, countryCode} = useCardHolderValues();
-    const hasWrongAddress = Object.values(getShippingAddressErrors(values)).some(Boolean);
+    const consult = useRule();
+    const hasWrongAddress = Object.values(consult(() => getShippingAddressErrors(values))).some(Boolean);
     const {
         componentToRender: Substep,
         isEditing,

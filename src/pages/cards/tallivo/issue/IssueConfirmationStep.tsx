@@ -10,6 +10,7 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {clearIssueNewCardError, issueTallivoCard} from '@src/libs/actions/cards/tallivoCards';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {hasErrors} from '@src/libs/basics/hasErrors';
@@ -28,6 +29,7 @@ const TEXTS = 'workspace.card.issueNewCard';
 export function IssueConfirmationStep({backTo}: {backTo: string | undefined}) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const {policy, policyID, fundID, currency, flow, data, edit} = useIssueFlow();
     const code = useCardMagicCode('createTallivoCard', 'contacts.enterMagicCode');
     const [isAsking, setIsAsking] = useState(false);
@@ -45,13 +47,16 @@ export function IssueConfirmationStep({backTo}: {backTo: string | undefined}) {
 
     const {assigneeEmail = '', cardType = CARD_TYPE.VIRTUAL, limit, cardTitle} = data;
     const limitType = getTranslationKeyForLimitType(data.limitType);
-    const answers = [
-        [STEP.ASSIGNEE, 'cardholder', formatPhoneNumber(personalDetailsForLogin(assigneeEmail)?.displayName || assigneeEmail)],
-        [STEP.CARD_TYPE, 'cardType', translate(`${TEXTS}.${cardType}Card`)],
-        [STEP.LIMIT_TYPE, 'limitType', limitType && translate(limitType)],
-        [STEP.LIMIT, 'limit', convertToShortDisplayString(limit, currency)],
-        [STEP.CARD_NAME, 'name', cardTitle],
-    ] as const;
+    const answers = consult(
+        () =>
+            [
+                [STEP.ASSIGNEE, 'cardholder', formatPhoneNumber(personalDetailsForLogin(assigneeEmail)?.displayName || assigneeEmail)],
+                [STEP.CARD_TYPE, 'cardType', translate(`${TEXTS}.${cardType}Card`)],
+                [STEP.LIMIT_TYPE, 'limitType', limitType && translate(limitType)],
+                [STEP.LIMIT, 'limit', convertToShortDisplayString(limit, currency)],
+                [STEP.CARD_NAME, 'name', cardTitle],
+            ] as const,
+    );
     return (
         <>
             <ScrollView style={styles.flex1}>

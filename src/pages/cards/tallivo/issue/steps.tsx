@@ -6,6 +6,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {forgetTypedCard, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
 import {buildCardNameForAssignee} from '@src/libs/cards/CardUtils/cards';
 import {CardholderList} from '../../CardholderList';
@@ -87,6 +88,7 @@ export function LimitStep() {
 
 export function CardNameStep() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {data, isEditing, goOn} = useIssueFlow();
     return (
         <SingleFieldStep
@@ -95,7 +97,7 @@ export function CardNameStep() {
             formDisclaimer={translate(`${TEXTS}.giveItNameInstruction`)}
             inputId="cardTitle"
             inputLabel={translate(`${TEXTS}.cardName`)}
-            defaultValue={data.cardTitle ?? buildCardNameForAssignee(data.assigneeEmail)}
+            defaultValue={data.cardTitle ?? consult(() => buildCardNameForAssignee(data.assigneeEmail))}
             isEditing={isEditing}
             shouldShowHelpLinks={false}
             shouldUseDefaultValue={false}

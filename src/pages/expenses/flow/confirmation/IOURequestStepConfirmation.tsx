@@ -10,6 +10,7 @@ import {useExpensePosition} from '@src/hooks/expenses/useExpensePosition';
 import {useFlowDrafts} from '@src/hooks/expenses/useFlowDrafts';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {createFromDrafts} from '@src/libs/actions/expenses/flow';
 import {
     getTransactionKey,
@@ -45,9 +46,10 @@ function Confirmation({step, report}: StepBodyProps) {
     const {expense, policy, tags} = step;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const findPosition = useExpensePosition();
     const {ask} = useConfirmModal();
-    const drafts = useFlowDrafts(expense).map((draft) => completeDraft(draft, policy));
+    const drafts = useFlowDrafts(expense).map((draft) => consult(() => completeDraft(draft, policy)));
     const [position, setPosition] = useState(0);
     const [hasTried, setHasTried] = useState(false);
     const [progress, setProgress] = useState<'confirming' | 'failed'>();
@@ -62,7 +64,7 @@ function Confirmation({step, report}: StepBodyProps) {
         step.params.iouType === TYPE.TRACK ||
         step.params.iouType === TYPE.CREATE ||
         step.params.iouType === TYPE.REQUEST;
-    const claimType = isSelfDM(getReport(participants[0]?.reportID)) ? TYPE.TRACK : TYPE.SUBMIT;
+    const claimType = isSelfDM(consult(() => getReport(participants[0]?.reportID))) ? TYPE.TRACK : TYPE.SUBMIT;
     const iouType = isClaim ? claimType : step.params.iouType;
     const params = {...step.params, iouType};
     const {action, transactionID, reportID, backToReport} = params;
@@ -70,7 +72,7 @@ function Confirmation({step, report}: StepBodyProps) {
         Performance.markEnd(CONST.TIMING.OPEN_CREATE_EXPENSE_APPROVE);
     }, []);
 
-    const findFault = (draft: Transaction) => findConfirmFault(draft, iouType, policy, tags);
+    const findFault = (draft: Transaction) => consult(() => findConfirmFault(draft, iouType, policy, tags));
     const confirm = async (paymentMethod?: PaymentMethodType) => {
         const faulty = drafts.findIndex(findFault);
         setHasTried(true);

@@ -5,6 +5,7 @@ import {SettingRow} from '@src/components/lists/SettingRow';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getPerDiemDestination} from '@src/libs/expenses/flow';
 import {getDistanceInMeters, isManualDistanceRequest} from '@src/libs/expenses/TransactionUtils';
@@ -18,21 +19,22 @@ const SHORT_TIME = 'MMM d, h:mm a';
 export function DistanceRows({step}: {step: Step}) {
     const {expense, policy, params} = step;
     const {translate} = useLocalize();
+    const consult = useRule();
     const {open} = getStepOpener(step);
     const {unit, rate, currency} = DistanceRequestUtils.getRate({transaction: expense, policy});
-    const meters = getDistanceInMeters(expense, unit);
+    const meters = consult(() => getDistanceInMeters(expense, unit));
     const distanceStep = isManualDistanceRequest(expense) ? ROUTES.MONEY_REQUEST_STEP_DISTANCE_MANUAL : ROUTES.MONEY_REQUEST_STEP_DISTANCE;
     const hasRates = !!expense.participants?.[0]?.isPolicyExpenseChat;
     return (
         <>
             <SettingRow
                 label={translate('common.distance')}
-                value={DistanceRequestUtils.getDistanceForDisplay(meters > 0, meters, unit, translate)}
+                value={consult(() => DistanceRequestUtils.getDistanceForDisplay(meters > 0, meters, unit, translate))}
                 onPress={params.action === CONST.IOU.ACTION.CREATE ? open(distanceStep) : undefined}
             />
             <SettingRow
                 label={translate('common.rate')}
-                value={DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate)}
+                value={consult(() => DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate))}
                 onPress={hasRates ? open(ROUTES.MONEY_REQUEST_STEP_DISTANCE_RATE) : undefined}
             />
         </>
@@ -42,11 +44,11 @@ export function DistanceRows({step}: {step: Step}) {
 export function PerDiemRows({step}: {step: Step}) {
     const {expense, policy} = step;
     const {translate} = useLocalize();
+    const consult = useRule();
     const {open} = getStepOpener(step);
     const {subRates = [], attributes} = expense.comment?.customUnit ?? {};
-    const period =
-        attributes?.dates &&
-        [attributes.dates.start, attributes.dates.end].map((time) => formatDate(parseISO(time), SHORT_TIME)).join(' – ');
+    const dates = attributes?.dates;
+    const period = dates && consult(() => [dates.start, dates.end].map((time) => formatDate(parseISO(time), SHORT_TIME))).join(' – ');
     const openLine = (position: number) =>
         open({getRoute: (...values) => ROUTES.MONEY_REQUEST_STEP_SUBRATE_EDIT.getRoute(...values, position)});
     return (
@@ -62,7 +64,7 @@ export function PerDiemRows({step}: {step: Step}) {
                     key={position}
                     label={translate('common.subrate')}
                     value={`${quantity} × ${name}`}
-                    rightLabel={convertToDisplayString(Math.round(rate * quantity), expense.currency)}
+                    rightLabel={consult(() => convertToDisplayString(Math.round(rate * quantity), expense.currency))}
                     onPress={openLine(position)}
                 />
             ))}

@@ -13,6 +13,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useUnreadableReceiptRestart} from '@src/hooks/expenses/useUnreadableReceiptRestart';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {getUnsharedAmount} from '@src/libs/expenses/flow';
 import type {ConfirmFault} from '@src/libs/expenses/flow';
 import {hasReceiptSource, isDistanceRequest, isManualDistanceRequest, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
@@ -78,10 +79,12 @@ function Receipt({step: {expense, params}}: {step: Step}) {
 function Amount({step}: {step: Step}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {expense} = step;
     const {open} = getStepOpener(step);
     const isTyped = !isDistanceRequest(expense) && !isPerDiemRequest(expense);
-    const text = expense.amount || isTyped ? convertToDisplayString(expense.amount, expense.currency) : translate('iou.fieldPending');
+    const text =
+        expense.amount || isTyped ? consult(() => convertToDisplayString(expense.amount, expense.currency)) : translate('iou.fieldPending');
     return (
         <View style={[styles.ph5, styles.pb2]}>
             <Text style={styles.textLabelSupporting}>{translate('iou.amount')}</Text>
@@ -127,12 +130,13 @@ export function MoneyRequestConfirmationList({
     const {action, iouType, reportID} = params;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     useUnreadableReceiptRestart(expense, reportID, iouType, action);
     const button = useRef<HTMLDivElement>(null);
     const hint = getHint(expense);
     const isToBeScanned = hasReceiptSource(expense) && !expense.amount;
     const isShared = iouType === TYPE.SPLIT && !expense.participants?.[0]?.isPolicyExpenseChat;
-    const amount = convertToDisplayString(expense.amount, expense.currency);
+    const amount = consult(() => convertToDisplayString(expense.amount, expense.currency));
 
     const getButtonText = () => {
         if (iouType === TYPE.INVOICE) {
@@ -158,7 +162,7 @@ export function MoneyRequestConfirmationList({
         }
         const rest = getUnsharedAmount(expense);
         return translate(rest > 0 ? 'iou.totalAmountLessThanOriginal' : 'iou.totalAmountGreaterThanOriginal', {
-            amount: convertToDisplayString(Math.abs(rest), expense.currency),
+            amount: consult(() => convertToDisplayString(Math.abs(rest), expense.currency)),
         });
     };
     return (

@@ -7,6 +7,7 @@ import {EXPENSE_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import ROUTES from '@src/constants/ROUTES';
 import {useDraftReport} from '@src/hooks/expenses/useDraftReport';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {setMoneyRequestBillable, setMoneyRequestReimbursable} from '@src/libs/actions/expenses/draft';
 import {isMerchantRequired, isTaxTracked} from '@src/libs/expenses/flow';
 import type {ConfirmFault} from '@src/libs/expenses/flow';
@@ -111,8 +112,9 @@ function TagRows({step, fault}: RowsProps) {
 function ReportRow({step}: Pick<RowsProps, 'step'>) {
     const {expense} = step;
     const {translate} = useLocalize();
+    const consult = useRule();
     const report = useDraftReport(expense);
-    const name = report ? getReportName(report) : translate('iou.newReport');
+    const name = report ? consult(() => getReportName(report)) : translate('iou.newReport');
     return (
         <SettingRow
             label={translate('iou.report')}
@@ -128,6 +130,7 @@ export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}:
     const {transactionID, category, currency} = expense;
     const {action, iouType} = params;
     const {translate} = useLocalize();
+    const consult = useRule();
     const {open} = getStepOpener(step);
     const [isDistance, isPerDiem] = [isDistanceRequest(expense), isPerDiemRequest(expense)];
     const isTyped = !isDistance && !isPerDiem && !isToBeScanned;
@@ -165,7 +168,11 @@ export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}:
             />
         ),
         created: !isToBeScanned && !isPerDiem && (
-            <SettingRow label={translate('common.date')} value={getShownDate(expense)} onPress={open(ROUTES.MONEY_REQUEST_STEP_DATE)} />
+            <SettingRow
+                label={translate('common.date')}
+                value={consult(() => getShownDate(expense))}
+                onPress={open(ROUTES.MONEY_REQUEST_STEP_DATE)}
+            />
         ),
         category: <CategoryRow step={step} fault={fault} />,
         tag: <TagRows step={step} fault={fault} />,
@@ -173,13 +180,13 @@ export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}:
             <>
                 <SettingRow
                     label={policy?.taxRates?.name || translate('iou.taxRate')}
-                    value={getTaxName(policy, expense)}
+                    value={consult(() => getTaxName(policy, expense))}
                     onPress={isDistance ? undefined : open(ROUTES.MONEY_REQUEST_STEP_TAX_RATE)}
                 />
                 {!isToBeScanned && (
                     <SettingRow
                         label={translate('iou.taxAmount')}
-                        value={convertToDisplayString(expense.taxAmount, currency)}
+                        value={consult(() => convertToDisplayString(expense.taxAmount, currency))}
                         onPress={isDistance ? undefined : open(ROUTES.MONEY_REQUEST_STEP_TAX_AMOUNT)}
                     />
                 )}

@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
 import {getParticipantsOption, getReportOption} from '@src/libs/reports/OptionListUtils';
@@ -20,6 +21,7 @@ function Picture({icon}: {icon: ListItemIcon | undefined}) {
 export function Recipient({step}: {step: Step}) {
     const {expense, params, policy} = step;
     const {translate} = useLocalize();
+    const consult = useRule();
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const participant = expense.participants?.find(({isSender}) => !isSender);
     const isOpen =
@@ -27,9 +29,10 @@ export function Recipient({step}: {step: Step}) {
         !isPerDiemRequest(expense) &&
         !expense.receipt?.isTestDriveReceipt;
     const {open} = getStepOpener({...step, expense: {...expense, transactionID: params.transactionID}});
-    const workspaceIcon = policy && getWorkspaceIcon({reportID: '', policyID: policy.id}, policy);
-    const option =
-        participant && (participant.accountID ? getParticipantsOption(participant, personalDetails) : getReportOption(participant));
+    const workspaceIcon = policy && consult(() => getWorkspaceIcon({reportID: '', policyID: policy.id}, policy));
+    const option = consult(
+        () => participant && (participant.accountID ? getParticipantsOption(participant, personalDetails) : getReportOption(participant)),
+    );
     const isWorkspace = participant?.isPolicyExpenseChat;
     return (
         <>

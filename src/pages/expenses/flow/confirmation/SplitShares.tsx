@@ -9,6 +9,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {setSplitShares} from '@src/libs/actions/expenses/draft';
 import {adjustRemainingSplitShares, setIndividualShare} from '@src/libs/actions/expenses/split';
@@ -27,6 +28,7 @@ export function SplitShares({step: {expense}}: {step: Step}) {
     const {transactionID, amount, currency, splitShares = {}, participants = []} = expense;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const user = useCurrentUserPersonalDetails();
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const people = [{accountID: user.accountID, login: user.login}, ...participants];
@@ -50,7 +52,7 @@ export function SplitShares({step: {expense}}: {step: Step}) {
         setIndividualShare(transactionID, accountID, share);
         adjustRemainingSplitShares({...expense, splitShares: {...splitShares, [accountID]: {amount: share, isModified: true}}});
     };
-    const maxLength = convertToDisplayStringWithoutCurrency(amount, currency).length + 1;
+    const maxLength = consult(() => convertToDisplayStringWithoutCurrency(amount, currency)).length + 1;
     return (
         <View style={[styles.mh5, styles.pv2, styles.mb2, styles.borderBottom]}>
             <View style={[styles.flexRow, styles.justifyContentBetween]}>
@@ -63,13 +65,13 @@ export function SplitShares({step: {expense}}: {step: Step}) {
             </View>
             {people.map((person) => {
                 const {accountID = CONST.DEFAULT_NUMBER_ID} = person;
-                const {text, alternateText, icons: [icon] = []} = getParticipantsOption(person, personalDetails);
+                const {text, alternateText, icons: [icon] = []} = consult(() => getParticipantsOption(person, personalDetails));
                 return (
                     <View key={accountID} style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.pv3]}>
                         <Avatar source={icon?.source} name={icon?.name} avatarID={accountID} type={CONST.ICON_TYPE_AVATAR} />
                         <View style={[styles.flex1, {minWidth: 0}]}>
                             <Text numberOfLines={1}>
-                                {accountID === user.accountID ? `${text} (${lowerCaseNoun(translate('common.you'))})` : text}
+                                {accountID === user.accountID ? `${text} (${consult(() => lowerCaseNoun(translate('common.you')))})` : text}
                             </Text>
                             <Text numberOfLines={1} style={styles.textLabelSupporting}>
                                 {alternateText}

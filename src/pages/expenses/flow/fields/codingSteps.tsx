@@ -9,6 +9,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useUnreadableReceiptRestart} from '@src/hooks/expenses/useUnreadableReceiptRestart';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {
     setDraftTag,
@@ -158,9 +159,10 @@ function TaxRateStep({step}: StepBodyProps) {
 function TaxAmountStep({step}: StepBodyProps) {
     const {expense, policy, isOnExpenseReport, goBack, save} = step;
     const {translate} = useLocalize();
+    const consult = useRule();
     const currency = getCurrency(expense);
     const current = Math.abs(getTaxAmount(expense, isOnExpenseReport));
-    const most = getTaxIn(step, expense.taxCode || getDefaultTaxCode(policy, expense));
+    const most = consult(() => getTaxIn(step, expense.taxCode || getDefaultTaxCode(policy, expense)));
     const saveTax = (typed: number) => {
         const taxAmount = most < 0 ? -typed : typed;
         save(
@@ -190,15 +192,18 @@ function TaxAmountStep({step}: StepBodyProps) {
 
 function DistanceRateStep({step: {expense, policy, goBack, save}}: StepBodyProps) {
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const currentID = getRateID(expense);
-    const rows = Object.entries(DistanceRequestUtils.getMileageRates(policy, false, currentID))
-        .map(([keyForList, {name = '', unit, rate, currency}]) => ({
-            keyForList,
-            text: name,
-            alternateText: DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate),
-            isSelected: keyForList === currentID,
-        }))
-        .toSorted((one, other) => localeCompare(one.text, other.text));
+    const rows = consult(() =>
+        Object.entries(DistanceRequestUtils.getMileageRates(policy, false, currentID)).map(
+            ([keyForList, {name = '', unit, rate, currency}]) => ({
+                keyForList,
+                text: name,
+                alternateText: DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate),
+                isSelected: keyForList === currentID,
+            }),
+        ),
+    ).toSorted((one, other) => localeCompare(one.text, other.text));
     const choose = (customUnitRateID: string) => {
         const repriced = {...expense, comment: {...expense.comment, customUnit: {...expense.comment?.customUnit, customUnitRateID}}};
         const taxCode = isTaxTracked(policy, repriced) ? getDefaultTaxCode(policy, repriced) : undefined;

@@ -12,6 +12,7 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPer
 import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {createDraftWorkspaceAndNavigateToConfirmationScreen, setDraftAccountant, setDraftAttendees} from '@src/libs/actions/expenses/draft';
@@ -55,22 +56,23 @@ function AccountantStep({step: {params}}: StepBodyProps) {
 function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBodyProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [recentAttendees = []] = useLodex(LODEXKEYS.NVP_RECENT_ATTENDEES);
     const {searchTerm, setSearchTerm, people, newcomers} = usePeopleSearch();
-    const [before] = useState(() => getAttendees(expense));
+    const [before] = useState(() => consult(() => getAttendees(expense)));
     const [attendees, setAttendees] = useState(before);
     useUnreadableReceiptRestart(expense, params.reportID, params.iouType, params.action);
 
     const chosenKeys = new Set(attendees.map(getAttendeeKey));
-    const toRow = (attendee: Attendee) => getAttendeeOption(attendee, personalDetails);
+    const toRow = (attendee: Attendee) => consult(() => getAttendeeOption(attendee, personalDetails));
     const offer = (some: readonly Attendee[]) => some.filter((attendee) => !chosenKeys.has(getAttendeeKey(attendee))).map(toRow);
     const fromPerson = ({login, text, accountID}: PersonRow): Attendee => ({email: login, displayName: text, accountID});
     const name = searchTerm.trim();
     const login = addSMSDomainIfPhoneNumber(name);
     const find = (rows: Array<ReturnType<typeof toRow>>) => findOptions(rows, login, ({text, alternateText}) => [text, alternateText]);
     const chosen = find(attendees.map((attendee) => ({...toRow(attendee), isSelected: true})));
-    const recent = find(getFilteredRecentAttendees(personalDetails, attendees, recentAttendees));
+    const recent = find(consult(() => getFilteredRecentAttendees(personalDetails, attendees, recentAttendees)));
     const recentKeys = new Set(recent.map(({keyForList}) => keyForList));
     const contacts = offer(people.filter((person) => !recentKeys.has(person.login)).map(fromPerson));
     const isListed = [...chosen, ...recent, ...contacts].some(({keyForList}) => keyForList.toLowerCase() === login.toLowerCase());

@@ -13,6 +13,7 @@ import {useDraftReport} from '@src/hooks/expenses/useDraftReport';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {usePolicyForMovingExpenses} from '@src/hooks/workspaces/usePolicyForMovingExpenses';
@@ -47,6 +48,7 @@ interface ReportChooserProps {
 function IOURequestEditReportCommon({expenses, onlyPolicyID, onSelect}: ReportChooserProps) {
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const {accountID} = useCurrentUserPersonalDetails();
     const [outstanding] = useLodex(LODEXKEYS.DERIVED.OUTSTANDING_REPORTS_BY_POLICY_ID);
     const currentID = expenses[0]?.reportID;
@@ -68,21 +70,23 @@ function IOURequestEditReportCommon({expenses, onlyPolicyID, onSelect}: ReportCh
         },
     });
 
-    const rows = getOutstandingReportsForUser(
-        onlyPolicyID ?? (hasPerDiem ? current?.policyID : undefined),
-        current?.ownerAccountID ?? accountID,
-        outstanding,
-    )
-        .filter((report) => report.reportID === currentID || canAddTransaction(report))
-        .map((report) => ({
-            report,
-            keyForList: report.reportID,
-            text: getReportName(report),
-            alternateText: getPolicyName({report}),
-            icons: [getWorkspaceIcon(report)],
-            isSelected: report.reportID === sharedID,
-        }))
-        .toSorted((one, other) => localeCompare(one.text, other.text));
+    const rows = consult(() =>
+        getOutstandingReportsForUser(
+            onlyPolicyID ?? (hasPerDiem ? current?.policyID : undefined),
+            current?.ownerAccountID ?? accountID,
+            outstanding,
+        )
+            .filter((report) => report.reportID === currentID || canAddTransaction(report))
+            .map((report) => ({
+                report,
+                keyForList: report.reportID,
+                text: getReportName(report),
+                alternateText: getPolicyName({report}),
+                icons: [getWorkspaceIcon(report)],
+                isSelected: report.reportID === sharedID,
+            }))
+            .toSorted((one, other) => localeCompare(one.text, other.text)),
+    );
     // What the company is liable for, and what only a workspace's rates can price, stays on a report.
     const isBound = hasPerDiem || expenses.some(({comment}) => comment?.liabilityType === CONST.TRANSACTION.LIABILITY_TYPE.RESTRICT);
     return (
@@ -128,8 +132,9 @@ function ReportStep({step: {expense, policy, isEditing, save}}: StepBodyProps) {
 
 function MoveExpensesPage({transactionIDs, backTo}: {transactionIDs: readonly string[]; backTo?: string}) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {clearSelectedTransactions, setSelectedTransactionIDs} = useSearchContext();
-    const [expenses] = useState(() => transactionIDs.flatMap((transactionID) => getTransaction(transactionID) ?? []));
+    const [expenses] = useState(() => consult(() => transactionIDs.flatMap((transactionID) => getTransaction(transactionID) ?? [])));
     const move = (report: Report | undefined) => {
         moveExpensesToReport(
             expenses.map(({transactionID}) => transactionID),

@@ -5,6 +5,7 @@ import {InputWrapper} from '@src/components/forms/Form';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {setMoneyRequestCreated, setMoneyRequestDescription, setMoneyRequestMerchant} from '@src/libs/actions/expenses/draft';
 import {updateMoneyRequestDate, updateMoneyRequestDescription, updateMoneyRequestMerchant} from '@src/libs/actions/expenses/edit';
 import {isMerchantRequired} from '@src/libs/expenses/flow';
@@ -93,7 +94,8 @@ function DescriptionStep({step: {expense, isEditing, categories, goBack, save}}:
 
 function DateStep({step: {expense, policy, goBack, save}}: StepBodyProps) {
     const {translate} = useLocalize();
-    const current = getFormattedCreated(expense);
+    const consult = useRule();
+    const current = consult(() => getFormattedCreated(expense));
     const saveDate = (created: string) =>
         save(
             {created},

@@ -16,6 +16,7 @@ import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {
     addSubrate,
@@ -137,12 +138,15 @@ interface SubratePickerProps {
 
 function SubratePicker({choices, currency, value, onInputChange, errorText, ref}: SubratePickerProps) {
     const {translate} = useLocalize();
-    const rows = choices.map(({id, name, rate}) => ({
-        keyForList: id,
-        text: name,
-        alternateText: convertToDisplayString(rate, currency),
-        isSelected: id === value,
-    }));
+    const consult = useRule();
+    const rows = consult(() =>
+        choices.map(({id, name, rate}) => ({
+            keyForList: id,
+            text: name,
+            alternateText: convertToDisplayString(rate, currency),
+            isSelected: id === value,
+        })),
+    );
     return (
         <RowWithPane
             ref={ref}

@@ -12,6 +12,7 @@ import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
 import {createNewReport} from '@src/libs/actions/expenses/create';
@@ -41,6 +42,7 @@ const ABOVE_BUTTON = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHO
 function useStartItems(report: Report) {
     const {reportID} = report;
     const {translate} = useLocalize();
+    const consult = useRule();
     const policy = usePolicy(report.policyID);
     const isArchived = useReportIsArchived(reportID);
     const {isRestrictedToPreferredPolicy} = useRestrictedPrimaryPolicy();
@@ -50,7 +52,7 @@ function useStartItems(report: Report) {
         onCreateReport: () => createNewReport(policy?.id),
     });
     const accountIDs = getParticipantAccountIDs(report);
-    const payeeID = accountIDs.find((accountID) => accountID !== getCurrentUserAccountID());
+    const payeeID = consult(() => accountIDs.find((accountID) => accountID !== getCurrentUserAccountID()));
     const toItem = (type: IOUType, text: string, icon = getIconForIOUType(type)) => ({
         text,
         icon,
@@ -65,11 +67,16 @@ function useStartItems(report: Report) {
         [TRACK]: toExpenseItems(TRACK),
         [SPLIT]: [toItem(SPLIT, translate('iou.splitExpense'))],
         [PAY]: [
-            toItem(PAY, translate('iou.paySomeone', {name: getDisplayNameForParticipant({accountID: payeeID, shouldUseShortForm: true})})),
+            toItem(
+                PAY,
+                translate('iou.paySomeone', {
+                    name: consult(() => getDisplayNameForParticipant({accountID: payeeID, shouldUseShortForm: true})),
+                }),
+            ),
         ],
         [INVOICE]: [toItem(INVOICE, translate('workspace.invoices.sendInvoice'), icons.invoice)],
     };
-    const types = getMoneyRequestOptions(report, policy, accountIDs, true, isArchived, isRestrictedToPreferredPolicy);
+    const types = consult(() => getMoneyRequestOptions(report, policy, accountIDs, true, isArchived, isRestrictedToPreferredPolicy));
     // Where an expense can be submitted, one entry is enough: its confirmation can still leave it off the report.
     const items = types.flatMap((type) => (type === TRACK && types.includes(SUBMIT) ? [] : (itemsOfType[type] ?? [])));
     if (isPolicyExpenseChat(report) && isPaidGroupPolicy(policy) && types.includes(SUBMIT)) {
@@ -80,7 +87,7 @@ function useStartItems(report: Report) {
             onSelected: handleCreateReport,
         });
     }
-    if (!isSystemChat(report) && !isValetorChatReport(report)) {
+    if (!isSystemChat(report) && !consult(() => isValetorChatReport(report))) {
         items.push({text: translate('quickAction.assignTask'), icon: icons.task, onSelected: () => startTask(reportID)});
     }
     return {items, CreateReportConfirmationModal};

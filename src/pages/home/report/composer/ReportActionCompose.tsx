@@ -20,6 +20,7 @@ import {useTransactionThreadReportID} from '@src/hooks/reports/useTransactionThr
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {areAllModalsHidden} from '@src/libs/actions/interface/ModalActions';
 import {
     addActions,
@@ -71,6 +72,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, numberFormat} = useLocalize();
+    const consult = useRule();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
     const navigation = useNavigation();
@@ -80,7 +82,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const frame = useRef<HTMLDivElement>(null);
     const keeper = useDraft(reportID, (text) => saveReportDraftComment(reportID, text));
     const [value, setValue] = useState(
-        () => keeper.rescuedText ?? Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${reportID}`) ?? '',
+        () => keeper.rescuedText ?? consult(() => Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${reportID}`)) ?? '',
     );
     const [selection, setSelection] = useState<TextSelection>();
     const [isFocused, setIsFocused] = useState(false);

@@ -1,7 +1,6 @@
-import {useLodex} from '@src/hooks/useLodex';
 import {Text} from '@src/components/controls/Text';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getDisplayNameForParticipant} from '@src/libs/reports/ReportUtils';
@@ -16,11 +15,7 @@ export function ReportTypingIndicator({reportID}: {reportID: string}) {
     const participants = useTypingParticipants(reportID);
     const [first = ''] = participants;
     const accountID = Number(first);
-    const [name] = useLodex(
-        first && !Number.isNaN(accountID) ? LODEXKEYS.PERSONAL_DETAILS_LIST : undefined,
-        {selector: (personalDetailsData) => getDisplayNameForParticipant({accountID, personalDetailsData, shouldFallbackToHidden: false})},
-        [accountID],
-    );
+    const consult = useRule();
     if (isOffline || !first) {
         return null;
     }
@@ -31,9 +26,10 @@ export function ReportTypingIndicator({reportID}: {reportID: string}) {
             </Text>
         );
     }
+    const name = Number.isNaN(accountID) ? first : consult(() => getDisplayNameForParticipant({accountID, shouldFallbackToHidden: false}));
     return (
         <TextWithEllipsis
-            leadingText={(Number.isNaN(accountID) ? first : name) || translate('common.someone')}
+            leadingText={name || translate('common.someone')}
             trailingText={` ${translate('reportTypingIndicator.isTyping')}`}
             textStyle={styles.textMicroSupporting}
         />

@@ -7,6 +7,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getCurrentUserAccountID, getReportRecipientAccountIDs, isOneOnOneChat} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {ParticipantLocalTime} from './ParticipantLocalTime';
 import {QuorixProcessingRequestIndicator} from './QuorixProcessingRequestIndicator';
@@ -19,9 +20,10 @@ export function SecondaryRow({report}: {report: Report}) {
     const styles = useThemeStyles();
     const {isOffline} = useNetwork();
     const isSomebodyTyping = useTypingParticipants(reportID).length > 0;
-    const [recipientID] = isOneOnOneChat(report)
-        ? getReportRecipientAccountIDs(report, getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID)
-        : [];
+    const consult = useRule();
+    const [recipientID] = consult(() =>
+        isOneOnOneChat(report) ? getReportRecipientAccountIDs(report, getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID) : [],
+    );
     const [recipient] = useLodex(
         recipientID ? LODEXKEYS.PERSONAL_DETAILS_LIST : undefined,
         {selector: (people) => people?.[recipientID ?? CONST.DEFAULT_NUMBER_ID]},
@@ -32,7 +34,7 @@ export function SecondaryRow({report}: {report: Report}) {
     });
     const {getLocalDateFromDatetime} = useLocalize();
     const zone = recipient?.timezone?.selected;
-    const timeIn = (timezone?: string) => DateUtils.formatToLocalTime(getLocalDateFromDatetime(undefined, timezone));
+    const timeIn = (timezone?: string) => consult(() => DateUtils.formatToLocalTime(getLocalDateFromDatetime(undefined, timezone)));
     const hasAnotherTime = !!zone && timeIn(zone) !== timeIn();
     return (
         <View aria-live="polite" style={[styles.flex1, styles.ph3]}>

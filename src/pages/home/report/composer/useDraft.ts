@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import {forgetUnstoredDraft, noteUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {useRule} from '@src/hooks/useRule';
 
 /** Typing must not wait for the store. */
 const SAVE_INTERVAL = 300;
@@ -80,7 +81,8 @@ class DraftKeeper {
 
 /** Keeps what is typed in a composer, also when the window goes away in the middle of it. The first `id` and `save` stay in use. */
 export function useDraft(id: string, save: (text: string) => Promise<void>) {
-    const [keeper] = useState(() => new DraftKeeper(`${getCurrentUserAccountID()}_${id}`, save));
+    const consult = useRule();
+    const [keeper] = useState(() => new DraftKeeper(`${consult(getCurrentUserAccountID)}_${id}`, save));
     useEffect(() => {
         const flush = () => keeper.flush();
         // Brings a rescued text into the store

@@ -7,6 +7,7 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -17,8 +18,9 @@ import type {Report} from '@src/types/lodex/reports/Report';
 export function AnonymousReportFooter({report, isSmallSizeLayout = false}: {report: Report; isSmallSizeLayout?: boolean}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const name = getReportName(report);
-    const [icon] = getIcons(report);
+    const consult = useRule();
+    const name = consult(() => getReportName(report));
+    const [icon] = consult(() => getIcons(report));
     const direction = isSmallSizeLayout ? [styles.flexColumn, styles.gap3] : [styles.flexRow, styles.alignItemsCenter, styles.gap5];
     return (
         <View style={[styles.borderTop, styles.ph5, styles.pv4, ...direction]}>

@@ -4,6 +4,7 @@ import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {markup} from '@src/languages/Markup';
 import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, getDisplayNameForParticipant, getPolicyName} from '@src/libs/reports/ReportUtils';
@@ -18,6 +19,7 @@ const strong = (name: string | undefined) => markup`<strong>${name ?? ''}</stron
 /** Says why a chat is no longer in use. */
 export function ArchivedReportFooter({report}: {report: Report}) {
     const {translate, translateHTML} = useLocalize();
+    const consult = useRule();
     const [closedAction] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${report.reportID}`, {selector: getLastClosedReportAction});
     const [personalDetailsData] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const message = isActionOfType(closedAction, ACTIONS.TYPE.CLOSED) ? getOriginalMessage(closedAction) : undefined;
@@ -31,9 +33,9 @@ export function ArchivedReportFooter({report}: {report: Report}) {
     }
 
     const nameOf = (accountID: number | null | undefined) =>
-        strong(getDisplayNameForParticipant({accountID: accountID ?? CONST.DEFAULT_NUMBER_ID, personalDetailsData}));
+        strong(consult(() => getDisplayNameForParticipant({accountID: accountID ?? CONST.DEFAULT_NUMBER_ID, personalDetailsData})));
     const displayName = nameOf(closedAction?.actorAccountID);
-    const policyName = strong(getPolicyName({report}));
+    const policyName = strong(consult(() => getPolicyName({report})));
     const html = {
         [ARCHIVE_REASON.ACCOUNT_CLOSED]: () => translateHTML('reportArchiveReasons.accountClosed', {displayName}),
         [ARCHIVE_REASON.ACCOUNT_MERGED]: () =>

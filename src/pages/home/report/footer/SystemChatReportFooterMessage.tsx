@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {environmentURL} from '@src/libs/platform/Environment';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -20,11 +21,11 @@ const findAdminsRoomID = (policies: Record<string, Policy | undefined> | undefin
 /** Nobody answers in the chat of system messages: this leads to who does. */
 export function SystemChatReportFooterMessage() {
     const {translateHTML} = useLocalize();
+    const consult = useRule();
     const [choice] = useLodex(LODEXKEYS.ONBOARDING_PURPOSE_SELECTED);
     const [activePolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
-    const [adminsRoomID] = useLodex(LODEXKEYS.DARUZUZION.POLICY, {selector: (policies) => findAdminsRoomID(policies, activePolicyID)}, [
-        activePolicyID,
-    ]);
+    const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
+    const adminsRoomID = consult(() => findAdminsRoomID(policies, activePolicyID));
     const [adminsRoom] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${adminsRoomID ?? -1}`, {allowDynamicKey: true});
     const html =
         choice === CONST.ONBOARDING_CHOICES.MANAGE_TEAM

@@ -12,6 +12,7 @@ import {withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import {getMoneyRequestOptions, getParticipantAccountIDs} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {useRule} from '@src/hooks/useRule';
 
 const {ACTION, OPTIMISTIC_TRANSACTION_ID, TYPE} = CONST.IOU;
 
@@ -21,7 +22,8 @@ export function useReceiptDrop(report: Report) {
     const policy = usePolicy(report.policyID);
     const isArchived = useReportIsArchived(reportID);
     const {transaction, canEditField} = useThreadExpense(report);
-    const options = getMoneyRequestOptions(report, policy, getParticipantAccountIDs(report), true, isArchived);
+    const consult = useRule();
+    const options = consult(() => getMoneyRequestOptions(report, policy, getParticipantAccountIDs(report), true, isArchived));
     const iouType = [TYPE.SUBMIT, TYPE.TRACK].find((type) => options.includes(type));
 
     const takeFiles = (files: FileObject[]) => {

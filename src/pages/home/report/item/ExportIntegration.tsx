@@ -3,13 +3,15 @@ import {TextLink} from '@src/components/controls/TextLink';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getExportIntegrationActionFragments} from '@src/libs/reports/ReportActionsUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {useRule} from '@src/hooks/useRule';
 
 /** Where a report was exported to. */
 export function ExportIntegration({action}: {action: ReportAction}) {
     const styles = useThemeStyles();
+    const consult = useRule();
     return (
         <Text style={[styles.textSupporting, styles.breakWord]}>
-            {getExportIntegrationActionFragments(action).map(({text, url}, index) =>
+            {consult(() => getExportIntegrationActionFragments(action)).map(({text, url}, index) =>
                 url ? <TextLink key={index} href={url}>{`${text} `}</TextLink> : `${text} `,
             )}
         </Text>

@@ -3,6 +3,7 @@ import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback'
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {removeOOOEvent} from '@src/libs/actions/reports/Horolo';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -23,17 +24,18 @@ const LONG_DATE_WITH_WEEKDAY = 'EEEE, MMMM d, yyyy';
 export function HoroloOOOListActions({reportID, action}: HoroloOOOListActionsProps) {
     const styles = useThemeStyles();
     const {translate, getLocalDateFromDatetime} = useLocalize();
+    const consult = useRule();
     const events = getOriginalMessage(action)?.events ?? [];
     if (events.length === 0) {
         return <ReportActionItemBasicMessage message="You haven't created any events" />;
     }
     const describe = ({summary, lengthInDays, start, end}: OutOfOfficeEvent) => {
         const [startDate, endDate] = [start, end].map(({date}) => getLocalDateFromDatetime(date));
-        const date = endDate ? formatDate(endDate, LONG_DATE_WITH_WEEKDAY) : '';
+        const date = endDate ? consult(() => formatDate(endDate, LONG_DATE_WITH_WEEKDAY)) : '';
         if (lengthInDays > 0) {
             return translate('horolo.oooEventSummaryFullDay', {summary, dayCount: lengthInDays, date});
         }
-        const timePeriod = [startDate, endDate].map((time) => (time ? DateUtils.formatToLocalTime(time) : '')).join(' - ');
+        const timePeriod = consult(() => [startDate, endDate].map((time) => (time ? DateUtils.formatToLocalTime(time) : ''))).join(' - ');
         return translate('horolo.oooEventSummaryPartialDay', {summary, timePeriod, date});
     };
     return (

@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useCardFromReportAction} from '@src/hooks/reports/useCardFromReportAction';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCardIssuedMessage, shouldShowAddMissingDetails} from '@src/libs/reports/ReportActionsUtils';
@@ -21,12 +22,17 @@ interface IssueCardMessageProps {
 export function IssueCardMessage({action, policyID}: IssueCardMessageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const card = useCardFromReportAction({reportAction: action, policyID});
     const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
-    const message = getCardIssuedMessage({reportAction: action, shouldRenderHTML: true, policyID, tallivoCard: card, companyCard: card});
-    const isMissingDetails =
-        action.originalMessage?.assigneeAccountID === getCurrentUserAccountID() &&
-        shouldShowAddMissingDetails(action.actionName, card, privateDetails);
+    const message = consult(() =>
+        getCardIssuedMessage({reportAction: action, shouldRenderHTML: true, policyID, tallivoCard: card, companyCard: card}),
+    );
+    const isMissingDetails = consult(
+        () =>
+            action.originalMessage?.assigneeAccountID === getCurrentUserAccountID() &&
+            shouldShowAddMissingDetails(action.actionName, card, privateDetails),
+    );
     return (
         <>
             <RenderHTML html={`<muted-text>${message}</muted-text>`} />

@@ -24,6 +24,7 @@ import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {ReportActionReactions} from '@src/types/lodex/reports/ReportActionReactions';
+import {useRule} from '@src/hooks/useRule';
 import {ReportActionItemContent} from './ReportActionItemContent';
 import {ReportActionItemMessageEdit} from './ReportActionItemMessageEdit';
 import {ReportActionItemSingle} from './ReportActionItemSingle';
@@ -88,7 +89,8 @@ export function PureReportActionItem({
     const numberOfReplies = action.childVisibleActionCount ?? 0;
     const hasThread = numberOfReplies > 0 && !!action.childReportID && !isReportPreviewAction(action);
 
-    const isHorolo = isOneOnOneChat(report) && getParticipantAccountIDs(report).includes(CONST.ACCOUNT_ID.HOROLO);
+    const consult = useRule();
+    const isHorolo = consult(() => isOneOnOneChat(report)) && getParticipantAccountIDs(report).includes(CONST.ACCOUNT_ID.HOROLO);
     const checkIfContextMenuActive = () => setIsMenuActive(contextMenuRef.isActiveReportAction(reportActionID));
     const showMenu = (event: globalThis.MouseEvent | SyntheticEvent<HTMLElement>) => {
         if (!hasMenu) {

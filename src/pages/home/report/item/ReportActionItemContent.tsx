@@ -14,6 +14,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {TripSummary} from '@src/components/travel/TripSummary';
+import {useRule} from '@src/hooks/useRule';
 import {MissingInvoiceAccount} from './prompts/MissingInvoiceAccount';
 import {MissingPaymentMethod} from './prompts/MissingPaymentMethod';
 import {TrackedExpenseButtons} from './prompts/TrackedExpenseButtons';
@@ -32,6 +33,7 @@ const {TYPE} = CONST.REPORT.ACTIONS;
 
 /** What an entry shows, by its kind. */
 export function ReportActionItemContent({action, report}: {action: ReportAction; report: Report | undefined}) {
+    const consult = useRule();
     if (isCreatedTaskReportAction(action)) {
         return <TaskPreview action={action} />;
     }
@@ -61,10 +63,10 @@ export function ReportActionItemContent({action, report}: {action: ReportAction;
     if (isCardIssuedAction(action)) {
         return <IssueCardMessage action={action} policyID={report?.policyID} />;
     }
-    const items = getWhisperItems(action, report);
+    const items = consult(() => getWhisperItems(action, report));
     return (
         <>
-            <RenderHTML html={`<muted-text>${getSystemMessageHtml(action, getReportName, report)}</muted-text>`} />
+            <RenderHTML html={`<muted-text>${consult(() => getSystemMessageHtml(action, getReportName, report))}</muted-text>`} />
             {isReimbursementQueuedAction(action) && <MissingPaymentMethod action={action} reportID={report?.reportID} />}
             {isActionOfType(action, TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED) && <SignerRequest action={action} />}
             {isPayAction(action) && <MissingInvoiceAccount reportID={report?.reportID} isUnderPayment />}

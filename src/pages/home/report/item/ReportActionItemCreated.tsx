@@ -11,6 +11,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {navigateToMostRecentReport, removeFailedChat} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -43,6 +44,7 @@ const isReportDetailsDisabled = ({errorFields}: Report) => !!(errorFields?.addWo
 export function ReportActionItemCreated({reportID, policyID}: {reportID?: string; policyID?: string}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {shouldUseNarrowLayout, isSmallScreenWidth} = useResponsiveLayout();
     const [report] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined);
     const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
@@ -98,7 +100,9 @@ export function ReportActionItemCreated({reportID, policyID}: {reportID?: string
                                 displayInRows: shouldUseNarrowLayout,
                                 maxAvatarsInRow: shouldUseNarrowLayout ? DEFAULT : LARGE_SCREEN,
                                 overlapDivider: 4,
-                                sort: shouldReverseInvoiceAvatars(report) ? CONST.REPORT_ACTION_AVATARS.SORT_BY.REVERSE : undefined,
+                                sort: consult(() => shouldReverseInvoiceAvatars(report))
+                                    ? CONST.REPORT_ACTION_AVATARS.SORT_BY.REVERSE
+                                    : undefined,
                             }}
                         />
                     </PressableWithoutFeedback>

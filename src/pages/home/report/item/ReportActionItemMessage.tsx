@@ -4,6 +4,7 @@ import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
@@ -25,6 +26,7 @@ import {InlineSystemMessage} from '../comment/InlineSystemMessage';
 export function ReportActionItemMessage({action}: {action: ReportAction}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const isHidden = isHiddenByModeration(action);
     const {isAttachmentHidden, updateHiddenAttachments} = useAttachmentModalContext();
@@ -47,7 +49,7 @@ export function ReportActionItemMessage({action}: {action: ReportAction}) {
             {isHidden && !isRevealed ? (
                 <InlineSystemMessage message={translate('moderation.flaggedContent')} />
             ) : (
-                getReportActionMessageFragments(action).map((fragment, index) =>
+                consult(() => getReportActionMessageFragments(action)).map((fragment, index) =>
                     isReportMessageAttachment(fragment) ? (
                         <AttachmentCommentFragment
                             key={index}

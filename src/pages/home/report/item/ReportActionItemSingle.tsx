@@ -8,6 +8,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {StyleProp} from '@src/styles';
@@ -37,13 +38,16 @@ interface SentEntryProps extends ReportActionItemSingleProps {
 function SentEntry({action, report, partnerAccountID, style, children}: SentEntryProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [people = NOBODY] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
         {selector: (list) => [...getActorAccountIDs(action), partnerAccountID].map((accountID) => list?.[accountID ?? ''])},
         [action, partnerAccountID],
     );
-    const {name: ownName, accountID, icon, isWorkspaceActor, delegatorName} = getActionActor(action, report, people);
-    const partner = partnerAccountID ? getActionActor({...action, actorAccountID: partnerAccountID}, report, people) : undefined;
+    const {name: ownName, accountID, icon, isWorkspaceActor, delegatorName} = consult(() => getActionActor(action, report, people));
+    const partner = partnerAccountID
+        ? consult(() => getActionActor({...action, actorAccountID: partnerAccountID}, report, people))
+        : undefined;
     const name = partner ? `${ownName} & ${partner.name}` : ownName;
 
     const openActor = () => {

@@ -6,6 +6,7 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useCurrentReportID} from '@src/hooks/reports/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {navigateToAndOpenChildReport} from '@src/libs/actions/reports/ReportChatActions';
@@ -39,11 +40,12 @@ export function ReportActionItemThread({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const openReportID = useCurrentReportID();
     if (openReportID === reportAction.childReportID) {
         return null;
     }
-    const word = lowerCaseNoun(translate(numberOfReplies === 1 ? 'threads.reply' : 'threads.replies'));
+    const word = consult(() => lowerCaseNoun(translate(numberOfReplies === 1 ? 'threads.reply' : 'threads.replies')));
     const count = numberOfReplies > MAX_THREAD_REPLIES_PREVIEW ? `${MAX_THREAD_REPLIES_PREVIEW}+` : numberOfReplies;
     const hidden = {[SELECTION_SCRAPER_HIDDEN_ELEMENT]: true};
     const open = () => {

@@ -8,6 +8,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {formatList, formatMessageElementList, getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import {environmentURL} from '@src/libs/platform/Environment';
@@ -44,47 +45,57 @@ const PLUS_BUTTON_VERBS: Partial<Record<string, PlainTranslationPath>> = {
 export function ReportWelcomeText({report, policy}: {report: Report; policy: Policy | undefined}) {
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const isArchived = useReportIsArchived(report.reportID);
     const [metadata] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${report.reportID}`);
-    const accountIDs = getParticipantsAccountIDsForDisplay(report, false, true, true, metadata);
+    const accountIDs = consult(() => getParticipantsAccountIDsForDisplay(report, false, true, true, metadata));
     const [people] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
         {selector: (list) => accountIDs.flatMap((accountID) => list?.[accountID] ?? [])},
         [accountIDs.join(',')],
     );
     const participants = people ?? [];
-    const names = getDisplayNamesWithTooltips(participants, participants.length > 1, localeCompare).map(({displayName, accountID}) => ({
-        kind: 'name' as const,
-        content: displayName,
-        accountID,
-    }));
+    const names = consult(() => getDisplayNamesWithTooltips(participants, participants.length > 1, localeCompare)).map(
+        ({displayName, accountID}) => ({
+            kind: 'name' as const,
+            content: displayName,
+            accountID,
+        }),
+    );
     const detailsRoute = ROUTES.REPORT_WITH_ID_DETAILS.getRoute(report.reportID, Navigation.getReportRHPActiveRoute());
-    const message = SidebarUtils.getWelcomeMessage(
-        report,
-        policy,
-        participants,
-        localeCompare,
-        isArchived,
-        `${environmentURL.replace(/\/$/, '')}/${detailsRoute}`,
+    const message = consult(() =>
+        SidebarUtils.getWelcomeMessage(
+            report,
+            policy,
+            participants,
+            localeCompare,
+            isArchived,
+            `${environmentURL.replace(/\/$/, '')}/${detailsRoute}`,
+        ),
     );
 
     let headline = translate('reportActionsView.sayHello');
     if (isSelfDM(report)) {
         headline = translate('reportActionsView.yourSpace');
     } else if (isSystemChat(report)) {
-        headline = getReportName(report);
+        headline = consult(() => getReportName(report));
     } else if (isPolicyExpenseChat(report)) {
-        headline = translate('reportActionsView.welcomeToRoom', {roomName: getPolicyName({report, policy})});
+        headline = translate('reportActionsView.welcomeToRoom', {roomName: consult(() => getPolicyName({report, policy}))});
     } else if (isChatRoom(report) && !isInvoiceRoom(report)) {
-        headline = translate('reportActionsView.welcomeToRoom', {roomName: getReportName(report)});
+        headline = translate('reportActionsView.welcomeToRoom', {roomName: consult(() => getReportName(report))});
     }
 
     const {isRestrictedToPreferredPolicy} = useRestrictedPrimaryPolicy();
-    const verbs = getMoneyRequestOptions(report, policy, accountIDs, true, isArchived, isRestrictedToPreferredPolicy).flatMap((option) => {
+    const verbs = consult(() =>
+        getMoneyRequestOptions(report, policy, accountIDs, true, isArchived, isRestrictedToPreferredPolicy),
+    ).flatMap((option) => {
         const key = PLUS_BUTTON_VERBS[option];
         return key ? [translate(key)] : [];
     });
-    const hint = verbs.length > 0 ? translate('reportActionsView.usePlusButton', {additionalText: formatList(verbs, 'disjunction')}) : '';
+    const hint =
+        verbs.length > 0
+            ? translate('reportActionsView.usePlusButton', {additionalText: consult(() => formatList(verbs, 'disjunction'))})
+            : '';
 
     const isRoom = isChatRoom(report) || isPolicyExpenseChat(report);
     const isWithPeople = !isRoom && !isSelfDM(report) && !isSystemChat(report);
@@ -101,8 +112,8 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
             {!isRoom && !isWithPeople && <Text>{`${message.messageText ?? ''}${isSelfDM(report) ? hint : ''}`}</Text>}
             {isWithPeople && names.length > 0 && (
                 <Text>
-                    {`${message.phrase1 ?? ''}${getWordSpace()}`}
-                    {formatMessageElementList(names).map((part) => {
+                    {`${message.phrase1 ?? ''}${consult(getWordSpace)}`}
+                    {consult(() => formatMessageElementList(names)).map((part) => {
                         if (part.kind === 'text') {
                             return part.content;
                         }
@@ -125,9 +136,9 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
                             </UserDetailsTooltip>
                         );
                     })}
-                    {getFullStop()}
+                    {consult(getFullStop)}
                     {hint}
-                    {isValetorChatReport(report) && `${getWordSpace()}${translate('reportActionsView.askValetor')}`}
+                    {consult(() => isValetorChatReport(report) && `${getWordSpace()}${translate('reportActionsView.askValetor')}`)}
                 </Text>
             )}
         </View>

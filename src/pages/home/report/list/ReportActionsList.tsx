@@ -14,6 +14,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import {useCopySelectionHelper} from '@src/hooks/focus/useCopySelectionHelper';
+import {useRule} from '@src/hooks/useRule';
 import {FloatingMessageCounter} from './FloatingMessageCounter';
 import {isGroupedWithOlder} from './isGroupedWithOlder';
 import {ListBoundaryLoader} from './ListBoundaryLoader';
@@ -84,10 +85,11 @@ export function ReportActionsList({
             isInverted: true,
         });
 
+    const consult = useRule();
     useMarkAsRead({
         reportID,
         threadID: transactionThreadReport?.reportID,
-        isUnread: isUnread(report, transactionThreadReport, isReportArchived),
+        isUnread: consult(() => isUnread(report, transactionThreadReport, isReportArchived)),
         newestActionID: reportActions[0]?.reportActionID,
         isNewestInView: () => scrollOffsetRef.current < CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD && !hasNewerActions,
         readActionSkippedRef,
@@ -130,7 +132,9 @@ export function ReportActionsList({
                     <ReportActionsListItemRenderer
                         action={item}
                         report={report}
-                        displayAsGroup={item.reportActionID !== markerActionID && isGroupedWithOlder(reportActions, index, report)}
+                        displayAsGroup={
+                            item.reportActionID !== markerActionID && consult(() => isGroupedWithOlder(reportActions, index, report))
+                        }
                         shouldDisplayNewMarker={item.reportActionID === markerActionID}
                         shouldHighlight={item.reportActionID === highlightedActionID}
                         shouldDisplayReplyDivider={reportActions.length > 1}

@@ -13,6 +13,7 @@ import type {ReportActionsListProps} from './ReportActionsList';
 import {ReportActionsSkeletonView} from './ReportActionsSkeletonView';
 import {useLoadReportActions} from '@src/hooks/reports/useLoadReportActions';
 import {usePaginatedReportActions} from '@src/hooks/reports/usePaginatedReportActions';
+import {useRule} from '@src/hooks/useRule';
 import {UserTypingEventListener} from './UserTypingEventListener';
 import {MissingActionView} from './MissingActionView';
 
@@ -34,11 +35,16 @@ export function ReportActionsView({report, reportMetadata, reportActionID, rende
     const threadID = useTransactionThreadReportID(report);
     const thread = usePaginatedReportActions(threadID);
 
-    const canWrite = canUserPerformWriteAction(report, isReportArchived);
-    const allActions = threadID ? getCombinedReportActions(own.reportActions, threadID, thread.reportActions, reportID) : own.reportActions;
-    const visibleActions = keepUnsentNewest(
-        allActions.filter((action) => shouldReportActionBeVisible(action, action.reportActionID, canWrite)),
-        getCurrentUserAccountID(),
+    const consult = useRule();
+    const canWrite = consult(() => canUserPerformWriteAction(report, isReportArchived));
+    const allActions = threadID
+        ? consult(() => getCombinedReportActions(own.reportActions, threadID, thread.reportActions, reportID))
+        : own.reportActions;
+    const visibleActions = consult(() =>
+        keepUnsentNewest(
+            allActions.filter((action) => shouldReportActionBeVisible(action, action.reportActionID, canWrite)),
+            getCurrentUserAccountID(),
+        ),
     );
     const ownIDs = threadID ? new Set(own.sortedAllReportActions.map((action) => action.reportActionID)) : undefined;
 

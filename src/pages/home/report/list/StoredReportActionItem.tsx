@@ -2,6 +2,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getOriginalReportID} from '@src/libs/reports/ReportUtils';
+import {useRule} from '@src/hooks/useRule';
 import {ReportActionItem} from '../item';
 import type {ReportActionItemProps} from '../item';
 
@@ -12,8 +13,9 @@ export function StoredReportActionItem(props: ReportActionItemProps) {
     const {action, report} = props;
     const {reportActionID} = action;
     const transactionID = getLinkedTransactionID(action);
+    const consult = useRule();
     const [draftMessage] = useLodex(
-        `${REPORT_ACTIONS_DRAFTS}${getOriginalReportID(report?.reportID, action)}`,
+        `${REPORT_ACTIONS_DRAFTS}${consult(() => getOriginalReportID(report?.reportID, action))}`,
         {selector: (drafts) => drafts?.[reportActionID]?.message, allowDynamicKey: true},
         [reportActionID],
     );

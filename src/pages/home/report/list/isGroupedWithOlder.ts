@@ -16,6 +16,6 @@ export function isGroupedWithOlder(actions: readonly ReportAction[], index: numb
     for (let next = index + 2; older && !isInView(older); next += 1) {
         older = actions[next];
     }
-    const isCalendarChat = isOneOnOneChat(report) && getParticipantAccountIDs(report).includes(CONST.ACCOUNT_ID.HOROLO);
+    const isCalendarChat = getParticipantAccountIDs(report).includes(CONST.ACCOUNT_ID.HOROLO) && isOneOnOneChat(report);
     return canActionsBeGrouped(action, older) && !(isCalendarChat && (isAbsenceList(action) || isAbsenceList(older)));
 }

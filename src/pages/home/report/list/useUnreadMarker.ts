@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/core';
 import {useEffect, useState} from 'react';
 import {PubSub} from '@commonkit/PubSub';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useNetworkWithOfflineStatus} from '@src/hooks/basics/useNetworkWithOfflineStatus';
 import {READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT} from '@src/libs/actions/reports/ReportChatActions';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -54,6 +55,7 @@ export function useUnreadMarker({
     const navigation = useNavigation();
     const {isOffline, lastOfflineAt: offline, lastOnlineAt: online} = useNetworkWithOfflineStatus();
     const {getLocalDateFromDatetime} = useLocalize();
+    const consult = useRule();
     const [marker, setMarker] = useState<Marker>(() => ({
         ...EMPTY,
         opened: {time: DateUtils.getDBTimeWithSkew(), actions: actionsByID},
@@ -101,7 +103,7 @@ export function useUnreadMarker({
     };
 
     if (marker.actions !== actions || marker.isSettled !== (!isLoadingInitially && actions.length > 0)) {
-        setMarker(place(marker.time, marker));
+        setMarker(consult(() => place(marker.time, marker)));
     }
 
     useEffect(() => {

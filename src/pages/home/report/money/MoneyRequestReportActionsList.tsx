@@ -14,6 +14,7 @@ import {isUnread} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {useRule} from '@src/hooks/useRule';
 import {FloatingMessageCounter} from '../list/FloatingMessageCounter';
 import {isGroupedWithOlder} from '../list/isGroupedWithOlder';
 import {ListBoundaryLoader} from '../list/ListBoundaryLoader';
@@ -98,7 +99,8 @@ export function MoneyRequestReportActionsList({
         }
     }, [reportActions.at(-1)?.reportActionID, isLoadingInitially, isOffline]);
 
-    const isUnreadNow = isUnread(report, transactionThreadReport, isReportArchived);
+    const consult = useRule();
+    const isUnreadNow = consult(() => isUnread(report, transactionThreadReport, isReportArchived));
     const newestID = actions[0]?.reportActionID;
     const readActionSkippedRef = useRef(false);
     const isAllThere = isOffline || (!isLoadingInitially && !isLoadingThread);
@@ -156,7 +158,7 @@ export function MoneyRequestReportActionsList({
                 {...{report, isReportArchived}}
                 action={item.action}
                 shouldHighlight={item.key === highlightedActionID}
-                displayAsGroup={item.key !== markerActionID && isGroupedWithOlder(actions, item.index, report)}
+                displayAsGroup={item.key !== markerActionID && consult(() => isGroupedWithOlder(actions, item.index, report))}
                 shouldDisplayNewMarker={item.key === markerActionID}
             />
         );

@@ -23,6 +23,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {prepareExpenseThread} from '@src/libs/actions/expenses/openExpense';
 import {openReport} from '@src/libs/actions/reports/ReportChatActions';
@@ -90,6 +91,7 @@ export function MoneyRequestReportView({
     const {reportID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const {isLargeScreenWidth, shouldUseNarrowLayout} = useResponsiveLayout();
     const isOnSearch = useRoute().name === SCREENS.SEARCH.MONEY_REQUEST_REPORT;
@@ -121,7 +123,7 @@ export function MoneyRequestReportView({
             {!!thread && <ExpenseDetailsView report={thread} />}
             {!thread && expenses.length === 0 && (
                 <EmptyStateComponent headerMedia="FolderOpen" title={translate('search.moneyRequestReport.emptyStateTitle')}>
-                    {isReportOwner(report) && canAddTransaction(report, isArchived) && (
+                    {consult(() => isReportOwner(report) && canAddTransaction(report, isArchived)) && (
                         <AddExpenseButton reportID={reportID} backToReport={reportID} style={styles.mt4} />
                     )}
                 </EmptyStateComponent>

@@ -8,6 +8,7 @@ import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {updateCompanyInformationForBankAccount} from '@src/libs/actions/payments/businessBankAccount';
 import {getFullStop} from '@src/libs/formats/Localize';
 import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
@@ -17,11 +18,12 @@ import {useCompanyQuestions} from './useCompanyQuestions';
 
 function ConfirmCompanyLabel() {
     const {translate} = useLocalize();
+    const consult = useRule();
     return (
         <Text>
             {`${translate('businessInfoStep.confirmCompanyIsNot')} `}
             <TextLink href={CONST.LIST_OF_RESTRICTED_BUSINESSES}>{translate('businessInfoStep.listOfRestrictedBusinesses')}</TextLink>
-            {getFullStop()}
+            {consult(getFullStop)}
         </Text>
     );
 }

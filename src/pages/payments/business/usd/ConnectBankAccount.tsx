@@ -4,6 +4,7 @@ import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import {getFullStop} from '@src/libs/formats/Localize';
 import {BankAccountValidationForm} from './BankAccountValidationForm';
@@ -16,6 +17,7 @@ const {STATE} = CONST.BANK_ACCOUNT;
 export function ConnectBankAccount({policyID, bankAccountID, account, onBackButtonPress}: StepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {achData, maxAttemptsReached} = account;
     const isPending = achData?.state === STATE.PENDING;
     return (
@@ -28,7 +30,7 @@ export function ConnectBankAccount({policyID, bankAccountID, account, onBackButt
                 <Text style={styles.ph5}>
                     {`${translate('connectBankAccountStep.maxAttemptsReached')} ${translate('common.please')} `}
                     <TextLink onPress={() => navigateToValetorChat(true)}>{translate('common.contactUs')}</TextLink>
-                    {getFullStop()}
+                    {consult(getFullStop)}
                 </Text>
             )}
             {!maxAttemptsReached && isPending && <BankAccountValidationForm policyID={policyID} bankAccountID={bankAccountID} />}

@@ -7,6 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {getUrlWithBackToParam, withQuery} from '@src/constants/navigation/route';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
@@ -19,6 +20,7 @@ import {useDefaultLogin} from './useDefaultLogin';
 export default function ContactMethodsPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [isValidated = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const defaultLogin = useDefaultLogin();
@@ -42,7 +44,7 @@ export default function ContactMethodsPage({route}: PageProps) {
             onBackButtonPress={() => Navigation.goBack(backTo)}
         >
             <ScrollView style={styles.flex1}>
-                {getContactMethodsOptions(translate, loginList, defaultLogin).map((option) => (
+                {consult(() => getContactMethodsOptions(translate, loginList, defaultLogin)).map((option) => (
                     <MenuItem
                         key={option.partnerUserID}
                         title={option.menuItemTitle}

@@ -9,6 +9,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {saveDraftClearAfterDate, updateStatusDraft} from '@src/libs/actions/people/UserAccountActions';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -23,6 +24,7 @@ const TYPES = Object.values(CONST.CUSTOM_STATUS_TYPES);
 export default function ClearAfterPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const clearAfter = useStatusClearAfter();
     const [ownMoment = ''] = useLodex(LODEXKEYS.STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE);
     const [refusedMoment, setRefusedMoment] = useState<string>();
@@ -66,13 +68,15 @@ export default function ClearAfterPage() {
                     <>
                         <MenuItemWithTopDescription
                             description={translate('statusPage.date')}
-                            title={DateUtils.formatWithUTCTimeZone(DateUtils.extractDate(ownMoment), CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT)}
+                            title={consult(() =>
+                                DateUtils.formatWithUTCTimeZone(DateUtils.extractDate(ownMoment), CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT),
+                            )}
                             shouldShowRightIcon
                             onPress={() => Navigation.navigate(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_DATE)}
                         />
                         <MenuItemWithTopDescription
                             description={translate('statusPage.time')}
-                            title={DateUtils.formatToLocalTime(new Date(ownMoment.replace(' ', 'T')))}
+                            title={consult(() => DateUtils.formatToLocalTime(new Date(ownMoment.replace(' ', 'T'))))}
                             shouldShowRightIcon
                             errorText={refusedMoment === ownMoment ? translate('statusPage.timeShouldBeAhead') : ''}
                             onPress={() => Navigation.navigate(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_TIME)}

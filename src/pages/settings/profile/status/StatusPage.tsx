@@ -13,6 +13,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useOwnStatus} from '@src/hooks/people/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateAutomaticTimezone} from '@src/libs/actions/people/PersonalDetailsActions';
 import {clearCustomStatus, clearStatusDraft, saveCustomStatus} from '@src/libs/actions/people/UserAccountActions';
@@ -33,6 +34,7 @@ const SPEECH_BALLOON = '💬';
 export default function StatusPage() {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const {accountID, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
     const status = useOwnStatus();
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
@@ -107,7 +109,7 @@ export default function StatusPage() {
                     title={
                         clearAfter === NEVER
                             ? translate('statusPage.timePeriods.never')
-                            : DateUtils.getStatusUntilDate(clearAfter, deviceTimezone, deviceTimezone)
+                            : consult(() => DateUtils.getStatusUntilDate(clearAfter, deviceTimezone, deviceTimezone))
                     }
                     shouldShowRightIcon
                     errorText={isRefused ? translate('statusPage.timeShouldBeAhead') : ''}
@@ -139,7 +141,9 @@ export default function StatusPage() {
                     >
                         <MenuItemWithTopDescription
                             description={translate('statusPage.vacationDelegate')}
-                            title={delegate && (personalDetailsForLogin(delegate)?.displayName || formatPhoneNumber(delegate))}
+                            title={
+                                delegate && (consult(() => personalDetailsForLogin(delegate))?.displayName || formatPhoneNumber(delegate))
+                            }
                             shouldShowRightIcon
                             onPress={() => Navigation.navigate(ROUTES.SETTINGS_VACATION_DELEGATE)}
                         />

@@ -3,6 +3,7 @@ import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getFullStop} from '@src/libs/formats/Localize';
 import type {DelegateRole} from '@src/types/lodex/people/Account';
@@ -16,6 +17,7 @@ interface RoleListProps {
 export function RoleList({selectedRole, onSelectRole}: RoleListProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const roles = Object.values(CONST.DELEGATE_ROLE).map((role) => ({
         value: role,
         text: translate('delegate.role', {role}),
@@ -35,7 +37,7 @@ export function RoleList({selectedRole, onSelectRole}: RoleListProps) {
                 <Text style={[styles.ph5, styles.pb4]}>
                     {translate('delegate.accessLevelDescription')}{' '}
                     <TextLink href={CONST.SIDEKAR_HELP_URL}>{translate('common.learnMore')}</TextLink>
-                    {getFullStop()}
+                    {consult(getFullStop)}
                 </Text>
             }
             onSelectRow={({value}) => onSelectRole(value)}

@@ -11,6 +11,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {lockAccount} from '@src/libs/actions/people/UserAccountActions';
@@ -23,6 +24,7 @@ import {getFullStop} from '@src/libs/formats/Localize';
 function LockAccountPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const [isLocked = false] = useLodex(LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {selector: (details) => details?.isLocked});
     const [isAsking, setIsAsking] = useState(false);
@@ -70,7 +72,7 @@ function LockAccountPage() {
                 danger
                 isVisible={isAsking}
                 title={translate('lockAccountPage.lockAccount')}
-                prompt={`${translate('lockAccountPage.areYouSure')} ${translate('lockAccountPage.onceLocked')}${getFullStop()}`}
+                prompt={`${translate('lockAccountPage.areYouSure')} ${translate('lockAccountPage.onceLocked')}${consult(getFullStop)}`}
                 confirmText={translate('lockAccountPage.lockAccount')}
                 cancelText={translate('common.cancel')}
                 onConfirm={() => void lock()}

@@ -11,6 +11,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
@@ -34,6 +35,7 @@ function getAuthenticatorAddress(login: string, secret: string): string {
 function VerifyPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const form = useRef<TwoFactorAuthFormHandle>(null);
     const {primaryLogin = '', requiresTwoFactorAuth = false, twoFactorAuthSecretKey: secret = ''} = account ?? {};
@@ -55,7 +57,7 @@ function VerifyPage({route}: PageProps) {
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <Text style={styles.ph5}>
                     {translate('twoFactorAuth.scanCode')} {translate('twoFactorAuth.authenticatorApp')}
-                    {getFullStop()}
+                    {consult(getFullStop)}
                 </Text>
                 {!!secret && (
                     // Many apps read dark squares on a light ground only, so the code looks the same in every theme

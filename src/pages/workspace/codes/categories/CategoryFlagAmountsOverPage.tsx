@@ -5,6 +5,7 @@ import {AmountPane} from '@src/components/workspaces/AmountPane';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {setPolicyCategoryMaxAmount} from '@src/libs/actions/workspaces';
 import {getLimitText} from '@src/pages/workspace/entries/getLimitText';
 import {useCategories} from './useCategories';
@@ -16,6 +17,7 @@ const {EXPENSE, DAILY} = CONST.POLICY.EXPENSE_LIMIT_TYPES;
 export default function CategoryFlagAmountsOverPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy, categoryName, category, shownName, frame} = useCategories();
     const [chosenType, setChosenType] = useState<typeof EXPENSE | typeof DAILY>();
     const type = chosenType ?? category?.expenseLimitType ?? EXPENSE;
@@ -32,7 +34,7 @@ export default function CategoryFlagAmountsOverPage() {
             description={translate(`${RULES}.flagAmountsOverDescription`, {categoryName: shownName})}
             label={translate(`${RULES}.maxAmount`)}
             hint={translate(`${RULES}.flagAmountsOverSubtitle`)}
-            value={getLimitText(category?.maxExpenseAmount || undefined, policy)}
+            value={consult(() => getLimitText(category?.maxExpenseAmount || undefined, policy))}
             onSave={(amount) => setPolicyCategoryMaxAmount(policyID, categoryName, amount, type)}
         >
             <View style={[styles.mhn5, styles.mt2]}>

@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import type {codePanes} from '@src/constants/navigation/workspaceLists';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {clearCategoryErrors, setPolicyCategoryDescriptionRequired} from '@src/libs/actions/workspaces';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {formatDefaultTaxRateText, formatRequireReceiptsOverText} from '@src/libs/workspaces/CategoryUtils';
@@ -21,6 +22,7 @@ const RULES = 'workspace.rules.categoryRules';
 export default function CategorySettingsPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy, categoryName, category, shownName, isConnected, actions, frame, listRoute, routeTo} = useCategories();
     const approver = useApproverSetting(policy, 'category', categoryName, routeTo('CATEGORY_APPROVER', categoryName));
     const {pendingFields, maxExpenseAmount, expenseLimitType = CONST.POLICY.EXPENSE_LIMIT_TYPES.EXPENSE} = category ?? {};
@@ -53,13 +55,13 @@ export default function CategorySettingsPage() {
         {
             label: translate(`${RULES}.flagAmountsOver`),
             value: limit
-                ? `${convertToDisplayString(limit, policy?.outputCurrency)} ${CONST.DOT_SEPARATOR} ${translate(`${RULES}.expenseLimitTypes.${expenseLimitType}`)}`
+                ? `${consult(() => convertToDisplayString(limit, policy?.outputCurrency))} ${CONST.DOT_SEPARATOR} ${translate(`${RULES}.expenseLimitTypes.${expenseLimitType}`)}`
                 : undefined,
             ...rowOf('maxExpenseAmount', 'CATEGORY_FLAG_AMOUNTS_OVER'),
         },
         {
             label: translate(`${RULES}.requireReceiptsOver`),
-            value: formatRequireReceiptsOverText(translate, policy, category?.maxAmountNoReceipt),
+            value: consult(() => formatRequireReceiptsOverText(translate, policy, category?.maxAmountNoReceipt)),
             ...rowOf('maxAmountNoReceipt', 'CATEGORY_REQUIRE_RECEIPTS_OVER'),
         },
         approver,

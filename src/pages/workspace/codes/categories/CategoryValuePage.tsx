@@ -2,6 +2,7 @@ import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScree
 import {TextPane} from '@src/components/workspaces/TextPane';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {
     removePolicyCategoryReceiptsRequired,
     setPolicyCategoryApprover,
@@ -24,6 +25,7 @@ const WORKSPACE_AMOUNT = -1;
 /** Changes one of the codes or rules of a category. */
 export default function CategoryValuePage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy, categoryName, category, shownName, frame: access, pane} = useCategories();
     const frame = {...access, testID: 'CategoryValuePage'};
     const textOf = (field: 'GL Code' | 'Payroll Code' | 'commentHint', save: typeof setPolicyCategoryGLCode) => {
@@ -66,10 +68,12 @@ export default function CategoryValuePage() {
                 <SettingChoiceScreen
                     {...frame}
                     title={translate(`${RULES}.requireReceiptsOver`)}
-                    choices={[WORKSPACE_AMOUNT, CONST.DISABLED_MAX_EXPENSE_VALUE, 0].map((value) => ({
-                        value,
-                        text: formatRequireReceiptsOverText(translate, policy, value),
-                    }))}
+                    choices={consult(() =>
+                        [WORKSPACE_AMOUNT, CONST.DISABLED_MAX_EXPENSE_VALUE, 0].map((value) => ({
+                            value,
+                            text: formatRequireReceiptsOverText(translate, policy, value),
+                        })),
+                    )}
                     value={category?.maxAmountNoReceipt ?? WORKSPACE_AMOUNT}
                     onSelect={(amount) =>
                         amount === WORKSPACE_AMOUNT

@@ -8,6 +8,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {getIndicatedMissingPaymentMethod} from '@src/libs/reports/ReportUtils';
 import {isUserValidatedSelector, tierNameSelector} from '@src/libs/store/selectors/account';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {useRule} from '@src/hooks/useRule';
 import {ActionableItemButtons} from './ActionableItemButtons';
 import type {ActionableItem} from './ActionableItemButtons';
 
@@ -24,7 +25,8 @@ export function MissingPaymentMethod({action, reportID}: {action: ReportAction; 
     const [isWaiting] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined, {
         selector: (report) => report?.isWaitingOnBankAccount,
     });
-    const missing = isWaiting && getIndicatedMissingPaymentMethod(tierName, reportID, action, bankAccounts);
+    const consult = useRule();
+    const missing = isWaiting && consult(() => getIndicatedMissingPaymentMethod(tierName, reportID, action, bankAccounts));
     if (!missing) {
         return null;
     }

@@ -12,6 +12,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useTaskCompletion} from '@src/hooks/reports/useTaskCompletion';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -37,6 +38,7 @@ export function TaskPreview({action}: {action: ReportAction}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const taskReportID = action.childReportID ?? getReportActionMessage(action)?.taskReportID ?? '';
     const [task] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${taskReportID}`);
     const [lastTick] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${taskReportID}`, {selector: getLastTick});
@@ -64,13 +66,15 @@ export function TaskPreview({action}: {action: ReportAction}) {
                             <Checkbox
                                 isChecked={isDone}
                                 disabled={!canAct}
-                                accessibilityLabel={formatLabel(translate(isDone ? 'task.markAsIncomplete' : 'task.markAsComplete'), title)}
+                                accessibilityLabel={consult(() =>
+                                    formatLabel(translate(isDone ? 'task.markAsIncomplete' : 'task.markAsComplete'), title),
+                                )}
                                 onPress={toggle}
                             />
                         </View>
                         <PressableWithoutFeedback
                             role={CONST.ROLE.BUTTON}
-                            accessibilityLabel={formatLabel(translate('task.task'), title)}
+                            accessibilityLabel={consult(() => formatLabel(translate('task.task'), title))}
                             onPress={() =>
                                 Navigation.navigate(
                                     ROUTES.REPORT_WITH_ID.getRoute(taskReportID, undefined, undefined, Navigation.getActiveRoute()),

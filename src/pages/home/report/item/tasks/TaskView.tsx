@@ -8,6 +8,7 @@ import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useTaskCompletion} from '@src/hooks/reports/useTaskCompletion';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {clearTaskErrors} from '@src/libs/actions/reports/Task';
@@ -23,12 +24,15 @@ export function TaskView({report}: {report: Report}) {
     const {reportID, reportName = '', description, managerID, pendingFields, errorFields, parentReportID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const [people] = useLodex(managerID ? LODEXKEYS.PERSONAL_DETAILS_LIST : undefined);
     const {isCompleted, canAct, toggle} = useTaskCompletion(report);
-    const canModify = canModifyTask(report, isReportArchived(parentReportID));
+    const canModify = consult(() => canModifyTask(report, isReportArchived(parentReportID)));
     const backTo = Navigation.getActiveRoute();
     const shared = {interactive: canModify, shouldShowRightIcon: canModify};
-    const assignee = managerID ? formatPhoneNumber(getDisplayNameForParticipant({accountID: managerID, personalDetailsData: people})) : '';
+    const assignee = managerID
+        ? consult(() => formatPhoneNumber(getDisplayNameForParticipant({accountID: managerID, personalDetailsData: people})))
+        : '';
     return (
         <OfflineWithFeedback
             pendingAction={pendingFields?.createChat}

@@ -1,12 +1,12 @@
 import {act, render, screen} from '@testing-library/react';
-import {useLayoutEffect} from 'react';
+import {Profiler, useLayoutEffect} from 'react';
 import {beforeEach, expect, it} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import '@src/languages/de';
 import {IntlStore} from '@src/languages/IntlStore';
 import {translateLocal} from '@src/libs/formats/Localize';
-import {useRules} from './useRules';
+import {useRule} from './useRule';
 
 const {PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
 const {REPORT, TRANSACTION} = DARUZUZION;
@@ -16,27 +16,29 @@ beforeEach(async () => {
     await Lodex.clear();
 });
 
-let draws = 0;
-
-/** Shows what a rule says, and counts how often it is drawn. */
+/** Shows what a rule says. */
 function Answer({rule}: {rule: () => unknown}) {
-    const ask = useRules();
-    draws += 1;
-    return <p>{JSON.stringify(ask(rule))}</p>;
+    const consult = useRule();
+    return <p>{JSON.stringify(consult(rule))}</p>;
 }
 
+/** Gives what is shown after a change, and how often it was drawn for that. */
 function show(rule: () => unknown) {
-    const {container} = render(<Answer rule={rule} />);
-    draws = 0;
+    let draws = 0;
+    const {container} = render(
+        <Profiler id="answer" onRender={() => (draws += 1)}>
+            <Answer rule={rule} />
+        </Profiler>,
+    );
     return async (change: () => Promise<unknown>) => {
-        const before = draws;
+        draws = 0;
         await act(change);
-        return [container.textContent, draws - before];
+        return [container.textContent, draws];
     };
 }
 
 const getReport = (reportID: string) => Lodex.getCached(`${REPORT}${reportID}`);
-const setTransaction = (id: string, reportID: string) => Lodex.set(`${TRANSACTION}${id}`, {transactionID: id, reportID});
+const setTransaction = (id: string, reportID: string) => Lodex.merge(`${TRANSACTION}${id}`, {transactionID: id, reportID});
 
 it('draws anew only when something that the rule has read gives another answer', async () => {
     const after = show(() => {
@@ -90,8 +92,8 @@ it('hears of what changes between drawing and mounting, and of another language'
 it('keeps up with many rows whose questions change', async () => {
     const ids = Array.from({length: 120}, (_, index) => String(index));
     function Rows({prefix}: {prefix: string}) {
-        const ask = useRules();
-        return ids.map((id) => <p key={id}>{ask(() => `${prefix}${id} ${getReport(id)?.reportName ?? ''}`)}</p>);
+        const consult = useRule();
+        return ids.map((id) => <p key={id}>{consult(() => `${prefix}${id} ${getReport(id)?.reportName ?? ''}`)}</p>);
     }
     const {rerender} = render(<Rows prefix="a" />);
     rerender(<Rows prefix="b" />);

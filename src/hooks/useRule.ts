@@ -3,7 +3,7 @@ import {useState, useSyncExternalStore} from 'react';
 import {addReads, haveChanged, noteReads} from '@commonkit/Sources';
 import type {Reader, Reads, Source} from '@commonkit/Sources';
 
-type Ask = <Answer>(rule: () => Answer) => Answer;
+type Consult = <Answer>(rule: () => Answer) => Answer;
 
 interface Question {
     rule: () => unknown;
@@ -14,11 +14,11 @@ interface Question {
 /** Older questions, most of which nobody asks any more, are not asked again: any change of what they read counts as another answer. */
 const MOST_QUESTIONS = 50;
 
-/** What one part of a screen has asked. `ask` stays the same function as long as all answers do. */
+/** What one part of a screen has asked. `consult` stays the same function as long as all answers do. */
 class Questions implements Reader {
     isOutdated = false;
     onChange: (() => void) | undefined;
-    private ask = this.createAsk();
+    private consult = this.createConsult();
     private questions: Question[] = [];
     private readonly olderReads: Reads = new Map();
     private readonly watched = new Set<Source>();
@@ -35,21 +35,21 @@ class Questions implements Reader {
         };
     };
 
-    readonly getAsk = (): Ask => {
+    readonly getConsult = (): Consult => {
         if (this.isOutdated || !this.onChange) {
             this.isOutdated = false;
             if (haveChanged(this.olderReads) || !this.questions.every((question) => this.isAnswerSame(question))) {
                 this.questions = [];
                 this.olderReads.clear();
                 this.unwatch();
-                this.ask = this.createAsk();
+                this.consult = this.createConsult();
             }
         }
-        return this.ask;
+        return this.consult;
     };
 
     /** Another function each time, so that the compiler has everything asked anew that was asked with the one before. */
-    private createAsk(): Ask {
+    private createConsult(): Consult {
         return (rule) => {
             const {result, reads} = noteReads(rule);
             if (reads.size > 0) {
@@ -98,13 +98,13 @@ class Questions implements Reader {
  * Asks rules while a screen is drawn. Rules look up people, workspaces or the language by themselves, and the caller is redrawn when that
  * changes an answer:
  *
- *     const ask = useRules();
- *     const name = ask(() => getReportName(report));
+ *     const consult = useRule();
+ *     const name = consult(() => getReportName(report));
  *
- * Unlike hooks, `ask` may be called after a return, in a condition, and for each row. What is no rule, such as a handler, needs none.
+ * Unlike hooks, `consult` may be called after a return, in a condition, and for each row. What is no rule, such as a handler, needs none.
  */
-export function useRules(): Ask {
+export function useRule(): Consult {
     'use no memo';
     const [questions] = useState(() => new Questions());
-    return useSyncExternalStore(questions.subscribe, questions.getAsk);
+    return useSyncExternalStore(questions.subscribe, questions.getConsult);
 }
