@@ -1,4 +1,5 @@
 import {useDeferredValue, useState} from 'react';
+import {noteReads} from '@commonkit/Sources';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -27,18 +28,17 @@ export function useInboxOrderedReports() {
 
     const [order] = useState(() => new InboxOrder());
     // A message shows in its chat first; the inbox of thousands of chats follows a moment later.
-    const orderedReportIDs = order.update(
-        {
-            reports: useDeferredValue(reports) ?? {},
-            currentReportID,
-            priorityMode,
-            betas,
-            transactionViolations: useDeferredValue(transactionViolations),
-            reportNameValuePairs: useDeferredValue(reportNameValuePairs),
-            reportAttributes: useDeferredValue(attributes?.reports),
-            draftComments,
-        },
-        localeCompare,
-    );
+    const records = {
+        reports: useDeferredValue(reports) ?? {},
+        currentReportID,
+        priorityMode,
+        betas,
+        transactionViolations: useDeferredValue(transactionViolations),
+        reportNameValuePairs: useDeferredValue(reportNameValuePairs),
+        reportAttributes: useDeferredValue(attributes?.reports),
+        draftComments,
+    };
+    // What the order depends on is all subscribed to above.
+    const {result: orderedReportIDs} = noteReads(() => order.update(records, localeCompare));
     return {orderedReportIDs, currentReportID};
 }
