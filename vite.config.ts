@@ -46,18 +46,6 @@ const START_CHUNKS = [
     {name: 'chat', test: /[\\/](ReportScreen|ReportContent)\.tsx$/},
 ];
 
-const MEMO_CACHE = `${import.meta.dirname}/src/hooks/formats/useMemoCache.ts`;
-
-/** What the compiler remembers for the client's components holds for one language only. */
-const memoCachePerLanguage: Plugin = {
-    name: 'memo-cache-per-language',
-    enforce: 'pre',
-    resolveId: {
-        filter: {id: /^react\/compiler-runtime$/},
-        handler: (_id, importer) => (importer?.startsWith(`${import.meta.dirname}/src/`) && importer !== MEMO_CACHE ? MEMO_CACHE : null),
-    },
-};
-
 const UNIT_TESTS = {
     environment: 'happy-dom',
     setupFiles: ['tests/setupUnit.ts'],
@@ -77,7 +65,7 @@ export default defineConfig(({mode}) => {
     const buildEnv = Object.fromEntries([...BUILD_FIELDS.map((name) => [name, env[name] ?? '']), ...accountIDs]);
     const service = process.env.SERVICE_URL ?? 'http://127.0.0.1:4170';
     return {
-        plugins: [react({compiler: true}), memoCachePerLanguage, heicLicence],
+        plugins: [react({compiler: true}), heicLicence],
         resolve: {tsconfigPaths: true},
         define: {
             __BUILD_ENV__: JSON.stringify(buildEnv),

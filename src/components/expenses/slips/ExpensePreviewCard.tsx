@@ -123,7 +123,7 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
                             shouldShowTooltip={false}
                         />
                         <Text style={styles.textLabelSupporting}>
-                            {translate('iou.yourSplit', {amount: convertToDisplayString(ownShare.amount, details.currency)})}
+                            {translate('iou.yourSplit', {amount: consult(() => convertToDisplayString(ownShare.amount, details.currency))})}
                         </Text>
                     </View>
                 )}

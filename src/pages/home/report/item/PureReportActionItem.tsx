@@ -141,7 +141,7 @@ export function PureReportActionItem({
                 {!isEditing && !isDeletedAction(action) && (
                     <ReportActionItemEmojiReactions
                         reportAction={action}
-                        currentUserAccountID={getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID}
+                        currentUserAccountID={consult(getCurrentUserAccountID) ?? CONST.DEFAULT_NUMBER_ID}
                         emojiReactions={emojiReactions}
                         shouldBlockReactions={isArchivedRoom}
                         setIsEmojiPickerActive={setIsKeptOpen}

@@ -2,6 +2,7 @@ import {isEqual, pick} from 'es-toolkit';
 import {memo} from 'react';
 import {getOriginalReportID, getReport, isArchivedNonExpenseReport} from '@src/libs/reports/ReportUtils';
 import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
+import {useRule} from '@src/hooks/useRule';
 import {PureReportActionItem} from './PureReportActionItem';
 import {ReportActionItemCreated} from './ReportActionItemCreated';
 import type {ReportActionItemProps} from './types';
@@ -52,14 +53,15 @@ export const ReportActionItem = memo(
         shouldHighlight = false,
         ...props
     }: ReportActionItemProps) => {
+        const consult = useRule();
         if (isCreatedAction(action)) {
             return <ReportActionItemCreated reportID={report?.reportID} policyID={report?.policyID} />;
         }
-        const originalReportID = getOriginalReportID(report?.reportID, action);
+        const originalReportID = consult(() => getOriginalReportID(report?.reportID, action));
         return (
             <PureReportActionItem
                 action={action}
-                report={originalReportID === report?.reportID ? report : (getReport(originalReportID) ?? report)}
+                report={originalReportID === report?.reportID ? report : (consult(() => getReport(originalReportID)) ?? report)}
                 shownReportID={report?.reportID}
                 originalReportID={originalReportID}
                 isArchivedRoom={isArchivedNonExpenseReport(report, isReportArchived)}
