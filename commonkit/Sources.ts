@@ -56,17 +56,15 @@ export function noteReads<Result>(call: () => Result): {result: Result; reads: R
         return {result: call(), reads: own};
     } finally {
         reads = outer;
-        if (outer) {
-            addReads(outer, own);
-        }
+        repeatReads(own);
     }
 }
 
-/** Of what was looked up before too, the count of that time stays. */
-export function addReads(reads: Reads, others: Reads) {
-    for (const [source, changes] of others) {
-        if (!reads.has(source)) {
-            reads.set(source, changes);
+/** Notes what was looked up for a result that is used once more. Of what was noted before, the count of that time stays. */
+export function repeatReads(earlier: Reads) {
+    for (const [source, changes] of reads ? earlier : []) {
+        if (!reads?.has(source)) {
+            reads?.set(source, changes);
         }
     }
 }

@@ -96,11 +96,36 @@ it('keeps up with many rows whose questions change', async () => {
         return ids.map((id) => <p key={id}>{consult(() => `${prefix}${id} ${getReport(id)?.reportName ?? ''}`)}</p>);
     }
     const {rerender} = render(<Rows prefix="a" />);
-    rerender(<Rows prefix="b" />);
+    for (const prefix of 'bcdefb') {
+        rerender(<Rows prefix={prefix} />);
+    }
     await act(() =>
         Lodex.multiSet({[`${REPORT}0`]: {reportID: '0', reportName: 'first'}, [`${REPORT}119`]: {reportID: '119', reportName: 'last'}}),
     );
     expect([screen.getByText('b0 first'), screen.getByText('b119 last')]).toHaveLength(2);
     await act(() => Lodex.merge(`${REPORT}0`, {reportName: 'one'}));
     expect(screen.getByText('b0 one')).toBeTruthy();
+});
+
+it('asks a rule once after a change, and gives the others the answers that they had', async () => {
+    const calls: string[] = [];
+    const rules = ['1', '2'].map((id) => () => {
+        calls.push(id);
+        return {name: getReport(id)?.reportName};
+    });
+    const answers = new Set<unknown>();
+    function Both() {
+        const consult = useRule();
+        return rules.map((rule, index) => {
+            const answer = consult(rule);
+            answers.add(answer);
+            return <p key={index}>{answer.name}</p>;
+        });
+    }
+    render(<Both />);
+    calls.length = 0;
+    await act(() => Lodex.set(`${REPORT}1`, {reportID: '1', reportName: 'Travel'}));
+    expect(screen.getByText('Travel')).toBeTruthy();
+    expect(calls).toEqual(['1']);
+    expect(answers.size).toBe(3);
 });

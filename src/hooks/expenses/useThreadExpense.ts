@@ -35,15 +35,17 @@ export function useThreadExpense(thread: Report | undefined, isReadOnly = false)
         iouType: isTracked ? TRACK : isInvoiceReport(moneyReport) ? INVOICE : SUBMIT,
         canEditField: (field: ValueOf<typeof CONST.EDIT_REQUEST_FIELD>, isForOwnerOnly = false) =>
             canWrite &&
-            canEditFieldOfMoneyRequest(
-                entry,
-                field,
-                isForOwnerOnly,
-                isChatArchived,
-                undefined,
-                transaction,
-                isTracked ? undefined : moneyReport,
-                policy,
+            consult(() =>
+                canEditFieldOfMoneyRequest(
+                    entry,
+                    field,
+                    isForOwnerOnly,
+                    isChatArchived,
+                    undefined,
+                    transaction,
+                    isTracked ? undefined : moneyReport,
+                    policy,
+                ),
             ),
     };
 }

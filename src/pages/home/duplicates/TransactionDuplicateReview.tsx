@@ -11,6 +11,7 @@ import {useDuplicateGroup} from '@src/hooks/expenses/useDuplicateGroup';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {dismissDuplicateTransactionViolation} from '@src/libs/actions/expenses/duplicates';
 import {setActiveTransactionIDs} from '@src/libs/actions/expenses/TransactionThreadNavigationActions';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -29,6 +30,7 @@ export default function TransactionDuplicateReview({route}: {route: {params: {th
     const {threadReportID, backTo} = route.params;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const isFocused = useIsFocused();
     const user = useCurrentUserPersonalDetails();
     const [isKept, setIsKept] = useState(false);
@@ -64,7 +66,7 @@ export default function TransactionDuplicateReview({route}: {route: {params: {th
             <ScrollView>
                 <View style={[styles.ph5, styles.pb3, styles.gap2]}>
                     <Text style={styles.textSupporting}>{translate('violations.reviewDuplicatesInfo')}</Text>
-                    {group.some(({reportID}) => isSettled(reportID) || isReportApproved(reportID)) && (
+                    {consult(() => group.some(({reportID}) => isSettled(reportID) || isReportApproved(reportID))) && (
                         <Text style={styles.textSupporting}>{translate('iou.someDuplicatesArePaid')}</Text>
                     )}
                 </View>
