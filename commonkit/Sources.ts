@@ -17,6 +17,7 @@ export type Reads = Map<Source, number>;
 
 let reads: Reads | undefined;
 let reportUnnotedRead: ((name: string) => void) | undefined;
+let isIgnored = false;
 const outdated = new Set<Reader>();
 
 /** Things that functions look up by themselves, by name: records of the store, or the language in use. */
@@ -25,7 +26,9 @@ export class Sources {
 
     noteRead(name: string) {
         if (!reads) {
-            reportUnnotedRead?.(name);
+            if (!isIgnored) {
+                reportUnnotedRead?.(name);
+            }
             return;
         }
         const source = this.byName.get(name) ?? {changes: 0, readers: new Set()};
@@ -84,6 +87,19 @@ export function tellReaders() {
     const told = [...outdated];
     outdated.clear();
     told.forEach(({onChange}) => onChange?.());
+}
+
+/** Calls a function for somebody who hears in another way of changes to what it looks up. */
+export function ignoreReads<Result>(call: () => Result): Result {
+    const [outer, wasIgnored] = [reads, isIgnored];
+    reads = undefined;
+    isIgnored = true;
+    try {
+        return call();
+    } finally {
+        reads = outer;
+        isIgnored = wasIgnored;
+    }
 }
 
 /** Takes a function that hears of everything that is looked up while nobody notes it. */

@@ -182,6 +182,10 @@ export class Store {
         }
     }
 
+    publish(key: string, value: unknown): Promise<void> {
+        return this.notifier.broadcastUpdate([[key, value]]);
+    }
+
     async multiSet(values: StoreRecord): Promise<void> {
         const pairs = this.toPairs(values);
         pairs.forEach(([key, value]) => this.layOnTop(key, {isSet: true, changes: [value]}));

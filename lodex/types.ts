@@ -109,6 +109,12 @@ export interface LodexStore {
 
     /** Replaces a value; null removes the key, an absent value does nothing. */
     set<Key extends LodexKey>(key: Key, value: RecordOf<Key> | null | undefined, options?: {skipCacheCheck?: boolean}): Promise<void>;
+
+    /**
+     * Shows a value of this window alone, as it is: nothing is copied, compared or stored. For large records that are worked out from others
+     * and kept up to date in place; the outermost object must be a new one each time.
+     */
+    publish<Key extends LodexKey>(key: Key, value: RecordOf<Key>): Promise<void>;
     multiSet(values: {[Key in keyof SingleRecords]?: SingleRecords[Key] | null} & Record<string, unknown>): Promise<void>;
 
     /** Changes only the named members; null removes a member, lists replace. */

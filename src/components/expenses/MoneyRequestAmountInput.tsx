@@ -4,6 +4,7 @@ import {AmountForm} from '@src/components/forms/AmountForm';
 import type {AmountFormProps, NumberFormHandle} from '@src/components/forms/AmountForm';
 import CONST from '@src/constants/CONST';
 import {convertToFrontendAmountAsString} from '@src/libs/formats/CurrencyUtils';
+import {useRule} from '@src/hooks/useRule';
 
 export interface MoneyRequestAmountInputProps extends Omit<
     AmountFormProps,
@@ -38,7 +39,8 @@ export function MoneyRequestAmountInput({
     onBlur,
     ...field
 }: MoneyRequestAmountInputProps) {
-    const formatted = onFormatAmount(amount, currency);
+    const consult = useRule();
+    const formatted = consult(() => onFormatAmount(amount, currency));
     const [text, setText] = useState(formatted);
     const [followed, setFollowed] = useState(formatted);
     const [isFocused, setIsFocused] = useState(false);

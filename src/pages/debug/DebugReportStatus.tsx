@@ -18,6 +18,7 @@ import {
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {getReportAttributes} from '@src/libs/reports/ReportUtils/store';
 import {LinkButton} from './LinkButton';
 
 const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -32,7 +33,6 @@ export function DebugReportStatus({report}: {report: Report}) {
     const [parentActions] = useLodex(parentReportID ? `${REPORT_ACTIONS}${parentReportID}` : undefined, {canEvict: false});
     const [transactions] = useLodex(TRANSACTION);
     const [transactionViolations] = useLodex(TRANSACTION_VIOLATIONS);
-    const [attributes] = useLodex(LODEXKEYS.DERIVED.REPORT_ATTRIBUTES);
     const [draftComment] = useLodex(`${REPORT_DRAFT_COMMENT}${reportID}`);
     const [betas] = useLodex(LODEXKEYS.BETAS);
     const [priorityMode] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE);
@@ -74,7 +74,7 @@ export function DebugReportStatus({report}: {report: Report}) {
             transactionViolations,
             draftComment,
             isReportArchived,
-            attributes?.reports,
+            getReportAttributes(),
         ),
     );
     const listing = consult(() =>

@@ -12,7 +12,7 @@ export interface ReportAttributes {
     reportErrors: Errors;
 }
 
-/** What is derived from each report, by report ID. */
+/** What is derived from each report, by report ID. One object for good: an entry is replaced when it changes, so follow the entries. */
 export type AttributesByID = Record<string, ReportAttributes>;
 
 export interface ReportAttributesDerivedValue {

@@ -13,6 +13,7 @@ import {buildSearchQueryJSON, buildUserReadableQueryString, getValueSuggestions}
 import type {AutocompleteRecords, QueryNames, ValueSuggestion} from '@src/libs/search/SearchQueryUtils';
 import {parse} from '@src/libs/SearchParser/autocompleteParser';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import {getReportAttributes} from '@src/libs/reports/ReportUtils/store';
 
 const {DARUZUZION, DERIVED} = LODEXKEYS;
 const {SEARCH_ROUTER_ITEM_TYPE} = CONST.SEARCH;
@@ -33,9 +34,8 @@ export interface SuggestionSection {
 
 /** The rows of all people and chats. A hook of its own, so that the compiler keeps them from one typed letter to the next. */
 function useAllOptions({personalDetails, reports}: QueryNames): OptionSet {
-    const [attributes] = useLodex(DERIVED.REPORT_ATTRIBUTES);
     const consult = useRule();
-    return consult(() => getSearchOptions({options: createOptionList(personalDetails, reports, attributes?.reports)}));
+    return consult(() => getSearchOptions({options: createOptionList(personalDetails, reports, getReportAttributes())}));
 }
 
 /** People and chats for a text; without one, the newest chats. */

@@ -1,5 +1,6 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
@@ -38,6 +39,11 @@ export function getAllReports(): Reports {
 /** All reports of a workspace. */
 export function getReportsOfPolicy(policyID: string): readonly Report[] {
     return policyID ? Lodex.getCachedMembersWith(REPORT, 'policyID', policyID) : [];
+}
+
+/** What is derived from each report, by report ID. */
+export function getReportAttributes(): AttributesByID {
+    return Lodex.getCached(LODEXKEYS.DERIVED.REPORT_ATTRIBUTES)?.reports ?? {};
 }
 
 export function getReport(reportID: string | undefined, reports?: Reports): Report | undefined {

@@ -4,7 +4,7 @@ import {isReportOutstanding} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {prepareReportKeys} from './affectedReports';
 import {followKeys} from './followKeys';
-import {changeDerivedValue} from './setDerivedValue';
+import {changeDerivedValue} from './changeDerivedValue';
 
 const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 const KEY = LODEXKEYS.DERIVED.OUTSTANDING_REPORTS_BY_POLICY_ID;

@@ -13,12 +13,11 @@ import {
 import {getAllReportActions, getReport, getReportNameValuePairs} from '@src/libs/reports/ReportUtils/store';
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import {getAllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
-import type {ReportAttributes} from '@src/types/lodex/Derived';
+import type {AttributesByID, ReportAttributes} from '@src/types/lodex/Derived';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import {AffectedReports} from './affectedReports';
 import {followKeys, hasKeyTriggeredCompute} from './followKeys';
 import type {ChangesByKey} from './followKeys';
-import {changeDerivedValue, setDerivedValue} from './setDerivedValue';
 
 const {PERSONAL_DETAILS_LIST, SESSION, ARE_TRANSLATIONS_LOADING, DARUZUZION} = LODEXKEYS;
 const {REPORT, REPORT_ACTIONS} = DARUZUZION;
@@ -39,7 +38,7 @@ const DEPENDENCIES = [
 ] as const;
 
 /** What lists show of one report; nothing for a record that can't be listed. */
-function getReportAttributes(reportID: string): ReportAttributes | undefined {
+function deriveAttributes(reportID: string): ReportAttributes | undefined {
     const report = getReport(reportID);
     if (!isUsableReportRecord(report)) {
         return undefined;
@@ -78,17 +77,18 @@ function getReportAttributes(reportID: string): ReportAttributes | undefined {
     };
 }
 
-/** An entry as a change to the one before, which may have had errors that are gone. */
-function toChange(entry: ReportAttributes | undefined, previous: ReportAttributes | undefined) {
-    if (!entry) {
-        return null;
-    }
-    const solved = Object.fromEntries(Object.keys(previous?.reportErrors ?? {}).map((key) => [key, null]));
-    return {...entry, brickRoadStatus: entry.brickRoadStatus ?? null, reportErrors: {...solved, ...entry.reportErrors}};
-}
-
 const getNames = (people: PersonalDetailsList | undefined) =>
     new Map(Object.entries(people ?? {}).map(([accountID, details]) => [accountID, details?.displayName]));
+
+type Follower = (reportIDs?: readonly string[]) => void;
+
+const followers = new Set<Follower>();
+
+/** Tells of the reports whose entries have changed, or of none by name when all may have. */
+export function followReportAttributes(follower: Follower) {
+    followers.add(follower);
+    return () => void followers.delete(follower);
+}
 
 /** Keeps the name and the dots of every report: all of them at first and after a change of language or names, later only what changed. */
 export function startReportAttributes(): void {
@@ -119,6 +119,11 @@ export function startReportAttributes(): void {
         return isDifferent;
     }
 
+    function publish(reports: AttributesByID, changedIDs?: readonly string[]) {
+        void Lodex.publish(KEY, {reports, locale: locale ?? null});
+        followers.forEach((follower) => follower(changedIDs));
+    }
+
     followKeys(DEPENDENCIES, (changes) => {
         const shouldStartOver = mustStartOver(changes);
         if (shouldStartOver) {
@@ -132,23 +137,30 @@ export function startReportAttributes(): void {
             const reportKeys = Object.keys(Lodex.getCached(REPORT) ?? {});
             const entries = reportKeys.flatMap((key) => {
                 const reportID = key.slice(REPORT.length);
-                const attributes = getReportAttributes(reportID);
+                const attributes = deriveAttributes(reportID);
                 return attributes ? [[reportID, attributes] as const] : [];
             });
-            setDerivedValue(KEY, {reports: Object.fromEntries(entries), locale});
+            publish(Object.fromEntries(entries));
             isComplete = true;
             return;
         }
-        const current = Lodex.getCached(KEY)?.reports ?? {};
-        const reports = affectedReports.listKeys(changes).flatMap((key) => {
+        // To copy the table of thousands of reports would take longer than all else that a message does.
+        const reports = Lodex.getCached(KEY)?.reports ?? {};
+        const changedIDs = affectedReports.listKeys(changes).flatMap((key) => {
             const reportID = key.slice(REPORT.length);
-            const attributes = getReportAttributes(reportID);
-            // Most messages change neither a name nor a dot, and any write copies the table of all reports.
-            const isKnown = isEqual(attributes, current[reportID]);
-            return isKnown ? [] : [[reportID, toChange(attributes, current[reportID])] as const];
+            const attributes = deriveAttributes(reportID);
+            if (isEqual(attributes, reports[reportID])) {
+                return [];
+            }
+            if (attributes) {
+                reports[reportID] = attributes;
+            } else {
+                delete reports[reportID];
+            }
+            return [reportID];
         });
-        if (reports.length > 0) {
-            changeDerivedValue(KEY, {reports: Object.fromEntries(reports), locale});
+        if (changedIDs.length > 0) {
+            publish(reports, changedIDs);
         }
     });
 }

@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ReportTransactionsAndViolations} from '@src/types/lodex/Derived';
 import {followKeys} from './followKeys';
 import type {ChangesByKey} from './followKeys';
-import {changeDerivedValue} from './setDerivedValue';
+import {changeDerivedValue} from './changeDerivedValue';
 
 const {TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const KEY = LODEXKEYS.DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS;

@@ -8,10 +8,6 @@ export type DerivedKey = ValueOf<typeof LODEXKEYS.DERIVED>;
 
 const reportFailure = (key: DerivedKey) => (error: unknown) => Log.warn(`[LodexDerived] ${key} was not stored`, {error: String(error)});
 
-export function setDerivedValue<Key extends DerivedKey>(key: Key, value: RecordOf<Key>): void {
-    Lodex.set(key, value).catch(reportFailure(key));
-}
-
 /** Writes only what is different; the rest of a large value stays the same object. */
 export function changeDerivedValue<Key extends DerivedKey>(key: Key, change: ChangeOf<RecordOf<Key>>): void {
     Lodex.merge(key, change).catch(reportFailure(key));
