@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto';
 import {cleanup, configure} from '@testing-library/react';
 import {afterEach} from 'vitest';
+import {watchRules} from '../src/setup/watchRules';
 import {layOutLists} from './layOutLists';
 import {bePatient} from './patience';
 
@@ -10,6 +11,10 @@ afterEach(cleanup);
 
 bePatient(PATIENCE);
 configure({asyncUtilTimeout: PATIENCE});
+
+watchRules((error) => {
+    throw error;
+});
 
 // Browsers keep quiet about the promise of an animation that is cancelled; the simulated page reports it as an error.
 // Tests that run without a page have no elements.

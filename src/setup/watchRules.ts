@@ -9,8 +9,8 @@ const internals = (React as unknown as Record<string, {H?: Hooks | null} | undef
 ];
 const isDrawing = () => !!internals?.H && internals.H.useState !== internals.H.useEffect;
 
-/** Says so when a screen calls a rule by itself: it would go on showing the old answer. */
-export function watchRules() {
+/** Reports each place where a screen calls a rule by itself: it would go on showing the old answer. */
+export function watchRules(report: (error: Error) => void) {
     const reported = new Set<string>();
     watchUnnotedReads((name) => {
         if (!isDrawing()) {
@@ -22,7 +22,7 @@ export function watchRules() {
         const place = error.stack?.split('\n').slice(1).join() ?? name;
         if (!reported.has(place)) {
             reported.add(place);
-            console.error(error);
+            report(error);
         }
     });
 }
