@@ -15,7 +15,7 @@ import {parse} from '@src/libs/SearchParser/autocompleteParser';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {getReportAttributes} from '@src/libs/reports/ReportUtils/store';
 
-const {DARUZUZION, DERIVED} = LODEXKEYS;
+const {DARUZUZION} = LODEXKEYS;
 const {SEARCH_ROUTER_ITEM_TYPE} = CONST.SEARCH;
 const MAX_SEARCHES = 5;
 const MAX_RECENT_CHATS = 20;
