@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto';
 import {cleanup, configure} from '@testing-library/react';
-import {afterEach} from 'vitest';
+import {afterEach, expect} from 'vitest';
 import {watchRules} from '../src/setup/watchRules';
 import {layOutLists} from './layOutLists';
 import {bePatient} from './patience';
@@ -12,9 +12,9 @@ afterEach(cleanup);
 bePatient(PATIENCE);
 configure({asyncUtilTimeout: PATIENCE});
 
-watchRules((error) => {
-    throw error;
-});
+const strayRules: Error[] = [];
+watchRules((error) => strayRules.push(error));
+afterEach(() => expect(strayRules.splice(0)).toEqual([]));
 
 // Browsers keep quiet about the promise of an animation that is cancelled; the simulated page reports it as an error.
 // Tests that run without a page have no elements.

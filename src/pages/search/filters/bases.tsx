@@ -70,8 +70,9 @@ export function TextFilterBase({filterKey, title, context: {form, translate}, li
 
 /** One or several of a list of options. */
 export function ChoiceFilterBase({filter, title, context, onBack, onSave}: FilterBaseProps & {filter: ChoiceFilter}) {
-    const [chosen, setChosen] = useState(() => getChosenValues(filter, context));
-    const items = getOfferedOptions(filter, context);
+    const consult = useRule();
+    const [chosen, setChosen] = useState(() => consult(() => getChosenValues(filter, context)));
+    const items = consult(() => getOfferedOptions(filter, context));
     const isLong = !!filter.isSearchable && items.length >= CONST.STANDARD_LIST_ITEM_LIMIT;
     return (
         <FilterView

@@ -44,7 +44,7 @@ export function ArchivedReportFooter({report}: {report: Report}) {
                 oldDisplayName: nameOf(message?.oldAccountID),
             }),
         [ARCHIVE_REASON.REMOVED_FROM_POLICY]: () => {
-            const shouldUseYou = !!closedAction?.actorAccountID && closedAction.actorAccountID === getCurrentUserAccountID();
+            const shouldUseYou = !!closedAction?.actorAccountID && closedAction.actorAccountID === consult(getCurrentUserAccountID);
             return translateHTML('reportArchiveReasons.removedFromPolicy', {displayName, policyName, shouldUseYou});
         },
         [ARCHIVE_REASON.POLICY_DELETED]: () => translateHTML('reportArchiveReasons.policyDeleted', {policyName}),
