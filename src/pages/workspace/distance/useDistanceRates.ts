@@ -1,6 +1,7 @@
 import {mapValues} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {deletePolicyDistanceRates, setPolicyDistanceRatesEnabled} from '@src/libs/actions/workspaces';
 import {convertAmountToDisplayString} from '@src/libs/formats/CurrencyUtils';
@@ -14,6 +15,7 @@ export const DISTANCE_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_DISTANCE_RATES_EN
 /** The distance rates of the workspace that the address names, and the one that it names. */
 export function useDistanceRates() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy} = useWorkspace();
     const unit = getDistanceRateCustomUnit(policy);
     const rates = unit?.rates ?? {};
@@ -52,6 +54,6 @@ export function useDistanceRates() {
         hasTax: !!policy?.tax?.trackingEnabled && !!unit?.attributes?.taxEnabled,
         /** "$0.70 / mi" */
         getPriceText: ({rate: price, currency}: Pick<CustomUnitRate, 'rate' | 'currency'>) =>
-            `${convertAmountToDisplayString(price, currency)} / ${unit?.attributes?.unit ?? CONST.CUSTOM_UNITS.DISTANCE_UNIT_MILES}`,
+            `${consult(() => convertAmountToDisplayString(price, currency))} / ${unit?.attributes?.unit ?? CONST.CUSTOM_UNITS.DISTANCE_UNIT_MILES}`,
     };
 }

@@ -3,6 +3,7 @@ import {AmountPane} from '@src/components/workspaces/AmountPane';
 import CONST from '@src/constants/CONST';
 import type {ruleAmountPanes} from '@src/constants/navigation/workspaceLists';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {
     setPolicyAutomaticApprovalLimit,
@@ -94,7 +95,8 @@ export default function RulesAmountPage({route}: PaneProps<typeof ruleAmountPane
     const {translate} = useLocalize();
     const {policyID, policy, frame} = useRules();
     const {title, hint, label = 'iou.amount', unit, read, save, isOffered, getError} = RULES[route.name];
-    const value = policy && read(policy);
+    const consult = useRule();
+    const value = policy && consult(() => read(policy));
     const pane = (
         <AmountPane
             {...frame}
