@@ -12,6 +12,7 @@ import {fieldsAt, listOf, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {addEntry, expenseEntry, expenseWording, fileExpense, type Filer, type SentIDs} from './filing';
 import {accountNamed, chatWith, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
+import {plainFieldsOf} from '../plainFields';
 import {amountIn, readExpense, readTypedFields} from './readExpense';
 import {workspaceOf} from './request';
 import {entryOfExpense, ownExpenseOf} from './tracked';
@@ -82,7 +83,8 @@ function chatOfSplit(call: Call<'createdReportActionID' | 'reportID'>, shares: S
 /** Gives each of the others an expense of their share, and keeps the bill with all shares listed. */
 function shareOut(filer: Filer, chat: Report, bill: Transaction, shares: Share[]): LodexUpdate[] {
     const {world} = filer.service;
-    const {currency, created, inserted, merchant, category, tag, taxCode, taxAmount = 0, billable, reimbursable} = bill;
+    const {currency, created, inserted, taxCode, taxAmount = 0} = bill;
+    const {merchant, comment: description, attendees: _ofBill, ...coding} = plainFieldsOf(bill);
     const rest = shares.reduce((left, {amount}) => left - amount, bill.amount);
     const splits = [{accountID: filer.accountID, amount: rest}, ...shares].map(({accountID, amount}) => ({
         accountID,
@@ -91,7 +93,7 @@ function shareOut(filer: Filer, chat: Report, bill: Transaction, shares: Share[]
     }));
     keepBill(filer, chat, {...bill, comment: {...bill.comment, splits}});
     const comment = {
-        comment: bill.comment?.comment,
+        comment: description,
         attendees: [],
         source: CONST.IOU.TYPE.SPLIT,
         originalTransactionID: bill.transactionID,
@@ -100,19 +102,16 @@ function shareOut(filer: Filer, chat: Report, bill: Transaction, shares: Share[]
         .filter(({amount}) => amount > 0)
         .flatMap(({accountID, amount, ids}) => {
             const place = accountID === WORKSPACE ? {chat, lodexData: []} : chatWith(filer, accountID, ids);
-            const coding = accountID === WORKSPACE && {
-                category,
-                tag,
+            const claimed = accountID === WORKSPACE && {
+                ...coding,
                 taxCode,
                 taxAmount: roundIn(currency, (taxAmount * amount) / bill.amount),
-                billable,
-                reimbursable,
             };
             const transactionID = ids('transactionID') || newID();
             fileExpense(
                 filer,
                 place.chat,
-                {transactionID, amount, currency, created, inserted, merchant, comment, reimbursable: true, ...coding},
+                {transactionID, amount, currency, created, inserted, merchant, comment, reimbursable: true, ...claimed},
                 ids,
             );
             return place.lodexData;

@@ -5,7 +5,7 @@ import {getDBTime} from '@src/libs/formats/databaseTime';
 import type {PendingAction, PendingFields} from '@src/types/lodex/OfflineFeedback';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {
-    Attendee,
+    PlainFields,
     Receipt,
     SplitExpense,
     Transaction,
@@ -15,8 +15,9 @@ import type {
 } from '@src/types/lodex/expenses/Transaction';
 import {isManualDistanceRequest} from './kinds';
 import type {MaybeTransaction} from './kinds';
+import {fillPlainFields} from './plainFields';
 
-export interface TransactionParams {
+export interface TransactionParams extends Partial<PlainFields> {
     /** As it is stored: negative on an expense report. */
     amount: number;
     modifiedAmount?: number;
@@ -24,19 +25,11 @@ export interface TransactionParams {
     reportID: string | undefined;
     /** In the unit of the expense's rate. */
     distance?: number;
-    /** Comment HTML. */
-    comment?: string;
-    attendees?: Attendee[];
     created?: string;
-    merchant?: string;
     /** `name` is that of a picked file. */
     receipt?: Receipt & {name?: string};
-    category?: string;
-    tag?: string;
     taxCode?: string;
     taxAmount?: number;
-    billable?: boolean;
-    reimbursable?: boolean;
     pendingFields?: PendingFields | null;
     source?: string;
     filename?: string;
@@ -74,11 +67,9 @@ function buildCustomUnit({
 
 function buildComment(parameters: BuildOptimisticTransactionParams): TransactionComment {
     const {originalTransactionID, isDemoTransactionParam, transactionParams} = parameters;
-    const {comment = '', attendees = [], source, splitExpenses, splitExpensesTotal} = transactionParams;
+    const {source, splitExpenses, splitExpensesTotal} = transactionParams;
     const customUnit = buildCustomUnit(parameters);
     return {
-        comment,
-        attendees,
         ...(isDemoTransactionParam && {isDemoTransaction: true}),
         ...(source && {source}),
         ...(originalTransactionID && {originalTransactionID}),
@@ -94,14 +85,16 @@ export function buildOptimisticTransaction(parameters: BuildOptimisticTransactio
     const {receipt, pendingFields, pendingAction = CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD} = fields;
     const filename = (receipt?.source && receipt.name) || (fields.filename ?? '');
     const now = getDBTime();
+    const {merchant, comment, attendees, ...others} = fillPlainFields(fields);
     return {
+        ...others,
         ...(pendingFields && Object.keys(pendingFields).length > 0 && {pendingFields}),
         transactionID: existingTransactionID ?? rand64(),
         amount: fields.amount,
         currency: fields.currency,
         reportID: fields.reportID,
-        comment: buildComment(parameters),
-        merchant: fields.merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
+        comment: {comment, attendees, ...buildComment(parameters)},
+        merchant: merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
         created: fields.created || now,
         pendingAction,
         ...(receipt?.source && {
@@ -114,13 +107,9 @@ export function buildOptimisticTransaction(parameters: BuildOptimisticTransactio
         }),
         hasEReceipt: existingTransaction?.hasEReceipt,
         filename,
-        category: fields.category ?? '',
-        tag: fields.tag ?? '',
         taxCode: fields.taxCode ?? '',
         taxAmount: fields.taxAmount ?? 0,
         modifiedAmount: fields.modifiedAmount,
-        billable: fields.billable ?? false,
-        reimbursable: fields.reimbursable ?? true,
         inserted: now,
         participants: fields.participants,
         cardID: existingTransaction?.cardID,

@@ -19,9 +19,14 @@ export function getPlainFields(transaction: MaybeTransaction): PlainFields {
     };
 }
 
+const pickPlainFields = (values: Partial<PlainFields>): Partial<PlainFields> => omitBy(pick(values, PLAIN_FIELDS), isUndefined);
+
+/** The plain fields among some values, with what a new expense has in the others. */
+export const fillPlainFields = (values: Partial<PlainFields>): PlainFields => ({...getPlainFields(undefined), ...pickPlainFields(values)});
+
 /** An expense with some of its plain fields changed. Of `changes` only these count. */
 export function withPlainFields(transaction: Transaction, changes: Partial<PlainFields>): Transaction {
-    const {merchant, comment, attendees, ...others} = omitBy(pick(changes, PLAIN_FIELDS), isUndefined);
+    const {merchant, comment, attendees, ...others} = pickPlainFields(changes);
     return {
         ...transaction,
         ...others,

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
-import {buildOptimisticTransaction} from '@src/libs/expenses/TransactionUtils';
+import {buildOptimisticTransaction, getPlainFields, toPlainParameters} from '@src/libs/expenses/TransactionUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -112,37 +112,18 @@ export function buildExpense(
 }
 
 /** What every creating command says of its expense. */
-export function getExpenseParameters(fields: ExpenseFields, {transactionID, comment}: Transaction): ExpenseParameters {
-    const {
-        amount,
-        currency,
-        created,
-        merchant,
-        category,
-        tag,
-        taxCode,
-        taxAmount,
-        billable = false,
-        reimbursable = true,
-        receipt,
-        gpsPoint,
-    } = fields;
-    const {customUnit, waypoints, attendees} = comment ?? {};
+export function getExpenseParameters(fields: ExpenseFields, transaction: Transaction): ExpenseParameters {
+    const {amount, currency, created, taxCode, taxAmount, receipt, gpsPoint} = fields;
+    const {customUnit, waypoints} = transaction.comment ?? {};
     const json = (value: unknown) => (value ? JSON.stringify(value) : undefined);
     return {
-        transactionID,
+        ...toPlainParameters(getPlainFields(transaction)),
+        transactionID: transaction.transactionID,
         amount,
         currency,
         created,
-        merchant,
-        comment: fields.comment ?? '',
-        category,
-        tag,
         taxCode,
         taxAmount,
-        billable,
-        reimbursable,
-        attendees: json(attendees),
         receipt,
         receiptFilename: receipt?.name,
         receiptState: getReceiptState(fields),

@@ -1,8 +1,8 @@
+import {omit} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import {getAmount, getCurrency, getDescription, getFormattedCreated, getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
 import {
     buildOptimisticChatReport,
     getReport,
@@ -22,6 +22,7 @@ import {endFlow} from './endFlow';
 import {beginChat, getPerson} from './expenseChat';
 import type {ExpenseChat, Person} from './expenseChat';
 import {getMoneyRequestInformation} from './getMoneyRequestInformation';
+import {readExpenseFields} from './readExpenseFields';
 import {rememberChoices} from './rememberChoices';
 import type {ReceiptFile} from './types';
 
@@ -63,27 +64,13 @@ export function createInvoice(
     if (!draft || !chat) {
         return;
     }
-    const {category, tag, taxCode, taxAmount, billable} = draft;
-    const purchase = {
-        amount: getAmount(draft),
-        currency: getCurrency(draft),
-        created: getFormattedCreated(draft),
-        merchant: getStoredMerchant(draft),
-    };
+    // An invoice is paid back to nobody, and tells of no guests.
+    const fields = omit(readExpenseFields(draft), ['reimbursable', 'attendees']);
     const {chatReport, transaction, parameters, lodexData} = getMoneyRequestInformation({
         chat,
         participantParams: {participant: receiver, payeeAccountID: currentUserAccountID},
         policyParams: {policy, policyTagList, policyCategories, policyRecentlyUsedCategories},
-        transactionParams: withParsedComment({
-            ...purchase,
-            comment: getDescription(draft).trim(),
-            category,
-            tag,
-            taxCode,
-            taxAmount,
-            billable,
-            receipt,
-        }),
+        transactionParams: withParsedComment({...fields, comment: fields.comment.trim(), receipt}),
         errors: errorWithTranslationKey('iou.error.genericCreateInvoiceFailureMessage'),
     });
     const company =

@@ -4,7 +4,7 @@ import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory'
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {
-    Attendee,
+    PlainFields,
     ReceiptState,
     TransactionCustomUnit,
     TransactionParticipant,
@@ -25,23 +25,18 @@ export interface GpsPoint {
     long: number;
 }
 
-/** The fields of a new expense. Amounts have the sign that people see. */
-export interface ExpenseFields {
+/**
+ * An expense in the making, on its whole way from the draft to the command. Amounts have the sign that people see. Actions take the
+ * description as it was typed, and hand it to the builders as HTML.
+ */
+export interface ExpenseFields extends Partial<PlainFields> {
     amount: number;
     currency: string;
     created: string;
-    merchant?: string;
-    /** The description: actions take it as it was typed, and hand it to the builders as HTML. */
-    comment?: string;
-    attendees?: Attendee[];
     receipt?: ReceiptFile;
     gpsPoint?: GpsPoint;
-    category?: string;
-    tag?: string;
     taxCode?: string;
     taxAmount?: number;
-    billable?: boolean;
-    reimbursable?: boolean;
 
     /** A typed distance, in the unit of the rate. */
     distance?: number;

@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {createDistanceRequest, createInvoice, createPerDiemExpense, createRequestedExpense} from '@src/libs/actions/expenses/create';
 import type {ExpenseFields, GpsPoint, ReceiptFile} from '@src/libs/actions/expenses/create';
+import {readExpenseFields} from '@src/libs/actions/expenses/create/readExpenseFields';
 import {sendMoneyElsewhere, sendMoneyWithWallet} from '@src/libs/actions/expenses/pay';
 import {splitBill, splitBillAndOpenReport, startSplitBill} from '@src/libs/actions/expenses/splitBill';
 import {trackExpense} from '@src/libs/actions/expenses/tracked';
@@ -53,24 +54,14 @@ interface Expense {
 }
 
 function getFields(draft: Transaction, receipt: ReceiptFile | undefined): ExpenseFields {
-    const {amount, currency, created, merchant, category, tag, taxCode, taxAmount, billable, reimbursable, comment = {}} = draft;
-    const {actionableWhisperReportActionID, linkedTrackedExpenseReportAction, linkedTrackedExpenseReportID} = draft;
+    const fields = readExpenseFields(draft);
+    const {comment = {}, actionableWhisperReportActionID, linkedTrackedExpenseReportAction, linkedTrackedExpenseReportID} = draft;
     const {AMOUNT, CURRENCY, MERCHANT} = CONST.TEST_RECEIPT;
     return {
-        amount,
-        currency,
-        created,
-        merchant,
-        category,
-        tag,
-        taxCode,
-        taxAmount,
-        billable,
-        reimbursable,
+        ...fields,
         receipt,
         ...(receipt?.isTestReceipt && {amount: AMOUNT, currency: CURRENCY, merchant: MERCHANT}),
-        comment: comment.comment?.trim() ?? '',
-        attendees: comment.attendees,
+        comment: fields.comment.trim(),
         distance: isManualDistanceRequest(draft) ? (comment.customUnit?.quantity ?? undefined) : undefined,
         waypoints: comment.waypoints && getValidWaypoints(comment.waypoints, true),
         customUnitRateID: comment.customUnit?.customUnitRateID,
@@ -146,7 +137,7 @@ function getSharers({participants}: Creation, {splitShares, amount}: Transaction
     );
 }
 
-function splitAll(creation: Creation, expenses: Expense[], {draft, fields}: Expense) {
+function splitAll(creation: Creation, expenses: Expense[], _participant: TransactionParticipant, {draft, fields}: Expense) {
     const {participants, report} = creation;
     const existingSplitChatReportID = report?.reportID;
     const scans = expenses.flatMap(({fields: {receipt, amount, ...rest}}) => (receipt && !amount ? [{...rest, receipt}] : []));
@@ -169,53 +160,79 @@ function splitAll(creation: Creation, expenses: Expense[], {draft, fields}: Expe
     }
 }
 
+type Flow = (creation: Creation, expenses: Expense[], participant: TransactionParticipant, first: Expense) => void;
+
+const getUserID = () => getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
+
+const pay: Flow = ({report, paymentMethod}, _expenses, participant, {fields}) => {
+    const send = paymentMethod === CONST.IOU.PAYMENT_TYPE.TALLIVO ? sendMoneyWithWallet : sendMoneyElsewhere;
+    const {amount, currency, comment = '', created, merchant, receipt} = fields;
+    send(report, amount, currency, comment, getUserID(), participant, created, merchant, receipt);
+};
+
+const invoice: Flow = ({report, policy, company}, _expenses, _receiver, {draft, fields}) =>
+    createInvoice(getUserID(), draft, report, fields.receipt, policy, undefined, undefined, company?.name, company?.website);
+
 /** Coded for a workspace but on none of its reports, it waits in the user's own chat. */
 const isHeldBack = ({draft}: Expense) => draft.reportID === CONST.REPORT.UNREPORTED_REPORT_ID;
 
-function create(creation: Creation, expenses: Expense[], first: Expense, participant: TransactionParticipant) {
-    const {action, iouType, report, policy, backToReport, paymentMethod, company} = creation;
-    const {draft, fields} = first;
-    const userID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
-    const place = {report, backToReport, policyParams: {policy}, moneyRequestReportID: getChosenReportID(draft)};
-    const customUnit = draft.comment?.customUnit;
-    const isNew = action === ACTION.CREATE;
+const request: Flow = (creation, expenses, participant) => {
+    const [heldBack, filed] = creation.action === ACTION.CREATE ? partition(expenses, isHeldBack) : [[], expenses];
+    requestAll(creation, filed, participant);
+    trackAll({...creation, report: undefined}, heldBack, {});
+};
 
-    if (iouType === TYPE.PAY) {
-        const send = paymentMethod === CONST.IOU.PAYMENT_TYPE.TALLIVO ? sendMoneyWithWallet : sendMoneyElsewhere;
-        send(
-            report,
-            fields.amount,
-            fields.currency,
-            fields.comment ?? '',
-            userID,
-            participant,
-            fields.created,
-            fields.merchant,
-            fields.receipt,
-        );
-    } else if (iouType === TYPE.INVOICE) {
-        createInvoice(userID, draft, report, fields.receipt, policy, undefined, undefined, company?.name, company?.website);
-    } else if (isNew && isPerDiemRequest(draft) && customUnit) {
-        createPerDiemExpense({...place, participantParams: {participant}, transactionParams: {...fields, customUnit}});
-    } else if (iouType === TYPE.TRACK || action === ACTION.CATEGORIZE || action === ACTION.SHARE) {
-        trackAll(creation, expenses, participant);
-    } else if (isNew && iouType !== TYPE.SPLIT && expenses.some(isHeldBack)) {
-        const [heldBack, filed] = partition(expenses, isHeldBack);
-        requestAll(creation, filed, participant);
-        trackAll({...creation, report: undefined}, heldBack, {});
-    } else if (isNew && isDistanceRequest(draft)) {
-        createDistanceRequest({
-            ...place,
-            iouType,
-            participants: getSharers(creation, draft),
-            existingTransaction: draft,
-            transactionParams: {...fields, splitShares: draft.splitShares},
-        });
-    } else if (iouType === TYPE.SPLIT) {
-        splitAll(creation, expenses, first);
-    } else {
-        requestAll(creation, expenses, participant);
-    }
+const getPlace = ({report, backToReport, policy}: Creation, {draft}: Expense) => ({
+    report,
+    backToReport,
+    policyParams: {policy},
+    moneyRequestReportID: getChosenReportID(draft),
+});
+
+const drive: Flow = (creation, _expenses, _participant, first) => {
+    const {draft, fields} = first;
+    createDistanceRequest({
+        ...getPlace(creation, first),
+        iouType: creation.iouType,
+        participants: getSharers(creation, draft),
+        existingTransaction: draft,
+        transactionParams: {...fields, splitShares: draft.splitShares},
+    });
+};
+
+const perDiem: Flow = (creation, _expenses, participant, first) =>
+    createPerDiemExpense({
+        ...getPlace(creation, first),
+        participantParams: {participant},
+        transactionParams: {...first.fields, customUnit: first.draft.comment?.customUnit ?? {}},
+    });
+
+/** A typed or scanned expense, and every one that exists already. */
+type Kind = 'plain' | 'distance' | 'perDiem';
+
+const REQUESTS: Record<Kind, Flow> = {
+    plain: request,
+    distance: (creation, expenses, ...rest) => (expenses.some(isHeldBack) ? request : drive)(creation, expenses, ...rest),
+    perDiem,
+};
+
+/** How the expenses of a flow are made, by what it is for and what they are. */
+const FLOWS: Record<IOUType, Record<Kind, Flow>> = {
+    [TYPE.CREATE]: REQUESTS,
+    [TYPE.REQUEST]: REQUESTS,
+    [TYPE.SUBMIT]: REQUESTS,
+    [TYPE.SEND]: REQUESTS,
+    [TYPE.SPLIT_EXPENSE]: REQUESTS,
+    [TYPE.SPLIT]: {plain: splitAll, distance: drive, perDiem},
+    [TYPE.TRACK]: {plain: trackAll, distance: trackAll, perDiem},
+    [TYPE.PAY]: {plain: pay, distance: pay, perDiem: pay},
+    [TYPE.INVOICE]: {plain: invoice, distance: invoice, perDiem: invoice},
+};
+
+function findFlow({action, iouType}: Creation, {draft}: Expense): Flow {
+    const isCoded = action === ACTION.CATEGORIZE || action === ACTION.SHARE;
+    const kind = (isPerDiemRequest(draft) && 'perDiem') || (isDistanceRequest(draft) && 'distance') || 'plain';
+    return FLOWS[isCoded ? TYPE.TRACK : iouType][action === ACTION.CREATE ? kind : 'plain'];
 }
 
 /** Turns the drafts of a flow into expenses and closes it. False when nothing was made, as when a receipt's file is gone. */
@@ -236,6 +253,6 @@ export async function createFromDrafts(creation: Creation): Promise<boolean> {
     if (!first || !participant) {
         return false;
     }
-    create(creation, expenses, first, participant);
+    findFlow(creation, first)(creation, expenses, participant, first);
     return true;
 }

@@ -19,23 +19,19 @@ import {endFlow} from '../create/endFlow';
 import {beginChatWith, findExpenseChat, getPerson} from '../create/expenseChat';
 import type {ExpenseChat} from '../create/expenseChat';
 import {addEntry, addExpense, addNewestEntry, addReport, addThread, getNewestEntryFields, within} from '../create/newRecords';
-import type {ReceiptFile} from '../create/types';
+import type {ExpenseFields, ReceiptFile} from '../create/types';
 
 const {ELSEWHERE, TALLIVO} = CONST.IOU.PAYMENT_TYPE;
 
 /** Money that is sent unasked is a report of its own between two people, paid from the start. `managerID` is who pays. */
 function getSendMoneyParams(
     report: Report | undefined,
-    amount: number,
-    currency: string,
-    comment: string,
+    typed: ExpenseFields,
     paymentMethodType: PaymentMethodType,
     managerID: number,
     recipient: TransactionParticipant,
-    created = getDBTime().slice(0, 10),
-    merchant?: string,
-    receipt?: ReceiptFile,
 ) {
+    const {amount, currency, comment = ''} = typed;
     const payee = getPerson(recipient);
     const known = findExpenseChat(report, recipient);
     const {chatReport, createdActionID, lodexData: chatData = {}}: ExpenseChat = known ? {chatReport: known} : beginChatWith(payee);
@@ -45,7 +41,7 @@ function getSendMoneyParams(
         transactionCount: 1,
     };
     const {reportID, stateNum: childStateNum, statusNum: childStatusNum} = iouReport;
-    const fields = withParsedComment({amount, currency, comment, created, merchant, receipt});
+    const fields = withParsedComment(typed);
     const expense = buildExpense(fields, {reportID, report: iouReport});
     const [, createdEntry, entry, thread, threadCreatedEntry] = buildOptimisticMoneyRequestEntities({
         iouReport,
@@ -97,18 +93,12 @@ const sendMoney =
         comment: string,
         managerID: number,
         recipient: TransactionParticipant,
-        ...details: [created?: string, merchant?: string, receipt?: ReceiptFile]
+        created = getDBTime().slice(0, 10),
+        merchant?: string,
+        receipt?: ReceiptFile,
     ) => {
-        const {params, ...lodexData} = getSendMoneyParams(
-            report,
-            amount,
-            currency,
-            comment,
-            paymentMethodType,
-            managerID,
-            recipient,
-            ...details,
-        );
+        const typed = {amount, currency, comment, created, merchant, receipt};
+        const {params, ...lodexData} = getSendMoneyParams(report, typed, paymentMethodType, managerID, recipient);
         void write(
             paymentMethodType === TALLIVO ? WRITE_COMMANDS.SEND_MONEY_WITH_WALLET : WRITE_COMMANDS.SEND_MONEY_ELSEWHERE,
             params,

@@ -1,4 +1,6 @@
+import {omit, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
+import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {splitShareAmount} from '@src/libs/expenses/splits/splitShareAmount';
 import {getSmallestStep} from '@src/libs/formats/CurrencyUtils';
@@ -53,7 +55,8 @@ interface SharesParams {
 
 /** One expense for each who owes a share, in their own chat with the user. A refusal leaves none: the error stands at the bill. */
 export function buildShares({chatReport, participants, fields, splitShares, sharedTransactionID}: SharesParams) {
-    const {amount, currency, created, merchant, comment, category, tag, taxCode, taxAmount = 0, billable, reimbursable} = fields;
+    const {amount, currency, created, merchant, comment, taxCode, taxAmount = 0} = fields;
+    const coding = omit(pick(fields, PLAIN_FIELDS), ['attendees']);
     const amounts = getAmounts(participants, fields, splitShares);
     const step = getSmallestStep(currency);
     const shares = participants.map((participant, position) => {
@@ -64,9 +67,9 @@ export function buildShares({chatReport, participants, fields, splitShares, shar
             return {split: {accountID, email, amount: share}, lodexData: {}};
         }
         const isOwnChat = isWorkspace || (isOneOnOneChat(chatReport) && getParticipantAccountIDs(chatReport).includes(accountID));
-        const coding = isWorkspace
-            ? {category, tag, taxCode, taxAmount: Math.round((taxAmount * share) / amount / step) * step, billable, reimbursable}
-            : {};
+        const claimed = isWorkspace
+            ? {...coding, taxCode, taxAmount: Math.round((taxAmount * share) / amount / step) * step}
+            : {merchant, comment};
         const {ids, lodexData} = getMoneyRequestInformation({
             chat: isOwnChat ? {chatReport} : undefined,
             participantParams: {participant},
@@ -74,9 +77,7 @@ export function buildShares({chatReport, participants, fields, splitShares, shar
                 amount: share,
                 currency,
                 created,
-                merchant,
-                comment,
-                ...coding,
+                ...claimed,
                 source: CONST.IOU.TYPE.SPLIT,
                 originalTransactionID: sharedTransactionID,
             },

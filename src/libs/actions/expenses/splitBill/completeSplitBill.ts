@@ -2,14 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import {
-    getAmount,
-    getCurrency,
-    getDescription,
-    getFormattedCreated,
-    getStoredMerchant,
-    getTransaction,
-} from '@src/libs/expenses/TransactionUtils';
+import {getAmount, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
@@ -18,6 +11,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getExpenseParameters} from '../create/buildExpense';
 import {endFlow} from '../create/endFlow';
+import {readExpenseFields} from '../create/readExpenseFields';
 import {removeDraftSplitTransaction} from '../TransactionDraftActions';
 import {buildShares, toStoredSplits, withoutPayer} from './buildSplit';
 
@@ -32,27 +26,19 @@ export function completeSplitBill(chatReportID: string, reportAction: ReportActi
         return;
     }
     const {transactionID} = bill;
-    const {category, tag, taxCode, taxAmount, billable, reimbursable} = filledIn;
-    const coding = {category, tag, taxCode, taxAmount, billable, reimbursable};
-    const purchase = {
-        amount: getAmount(filledIn),
-        currency: getCurrency(filledIn),
-        created: getFormattedCreated(filledIn),
-        merchant: getStoredMerchant(filledIn),
-    };
-    const fields = {...purchase, ...coding, comment: getDescription(filledIn)};
+    const fields = readExpenseFields(filledIn);
+    const {comment, attendees, ...values} = fields;
     const sharers = (bill.comment?.splits ?? []).map(({accountID, email}) => ({accountID, login: email}));
     const shares = buildShares({chatReport, participants: withoutPayer(sharers), fields, sharedTransactionID: transactionID});
     const completed = {
-        ...purchase,
-        ...coding,
-        comment: {comment: fields.comment, splits: toStoredSplits(shares.splits)},
+        ...values,
+        comment: {comment, attendees, splits: toStoredSplits(shares.splits)},
         receipt: {state: CONST.IOU.RECEIPT_STATE.OPEN},
     };
     const errors = errorWithTranslationKey('iou.error.genericCreateFailureMessage');
     void write(
         WRITE_COMMANDS.COMPLETE_SPLIT_BILL,
-        {...getExpenseParameters(fields, bill), splits: JSON.stringify(shares.splits)},
+        {...getExpenseParameters(fields, filledIn), splits: JSON.stringify(shares.splits)},
         joinUpdates(optimisticMerge(`${TRANSACTION}${transactionID}`, completed), shares.lodexData, {
             failureData: [mergeUpdate(`${REPORT_ACTIONS}${chatReportID}`, {[reportAction.reportActionID]: {errors}})],
         }),

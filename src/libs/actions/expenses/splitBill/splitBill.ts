@@ -9,11 +9,11 @@ import {rememberChoices} from '../create/rememberChoices';
 import type {ExpenseFields, ReceiptFile} from '../create/types';
 import {buildSplit} from './buildSplit';
 
-type BillFields = Pick<ExpenseFields, 'currency' | 'comment' | 'category' | 'tag' | 'taxCode' | 'taxAmount' | 'billable' | 'reimbursable'>;
-
-interface BillParams extends BillFields {
+export interface SplitBillParams extends ExpenseFields {
     participants: readonly TransactionParticipant[];
     existingSplitChatReportID?: string;
+    splitShares?: SplitShares;
+    iouRequestType?: IOURequestType;
     /** These four are read from the store; callers that have them may pass them along. */
     currentUserLogin?: string;
     currentUserAccountID?: number;
@@ -21,23 +21,15 @@ interface BillParams extends BillFields {
     isASAPSubmitBetaEnabled?: boolean;
 }
 
-export interface SplitBillParams extends BillParams, Pick<ExpenseFields, 'amount' | 'created' | 'merchant'> {
-    splitShares?: SplitShares;
-    iouRequestType?: IOURequestType;
-}
-
 type SplitCommand = (typeof WRITE_COMMANDS)['SPLIT_BILL' | 'SPLIT_BILL_AND_OPEN_REPORT' | 'START_SPLIT_BILL'];
 
-function sendSplit(
-    command: SplitCommand,
-    {participants, existingSplitChatReportID, splitShares, ...fields}: SplitBillParams & ExpenseFields,
-) {
-    const {billable = false, reimbursable = false} = fields;
+function sendSplit(command: SplitCommand, {participants, existingSplitChatReportID, splitShares, ...fields}: SplitBillParams) {
+    const {reimbursable = false} = fields;
     const split = buildSplit({
         participants,
         existingSplitChatReportID,
         splitShares,
-        fields: withParsedComment({category: '', tag: '', taxCode: '', taxAmount: 0, ...fields, billable, reimbursable}),
+        fields: withParsedComment({...fields, reimbursable}),
     });
     void write(command, split.parameters, split.lodexData);
     rememberChoices(split.transaction, split.chatReport, 'split');
@@ -55,7 +47,7 @@ export function splitBillAndOpenReport(params: SplitBillParams) {
     endFlow(chatReportID, chatReportID);
 }
 
-export interface StartSplitBillParams extends BillParams {
+export interface StartSplitBillParams extends Omit<SplitBillParams, 'amount' | 'created'> {
     receipt: ReceiptFile;
     /** False for all but the last receipt of a flow. */
     shouldPlaySound?: boolean;
