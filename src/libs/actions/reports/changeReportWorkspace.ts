@@ -3,6 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {EXPENSE_REPORT, toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {within} from '@src/libs/actions/expenses/create/newRecords';
 import {stopCollecting, REPORT_STATES} from '@src/libs/actions/expenses/getDecisionUpdates';
 import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
@@ -91,14 +92,16 @@ function moveThreads(reportID: string, policyID: string): LodexData[] {
     );
 }
 
+const toStored = (owed: number) => toStoredAmount(owed, EXPENSE_REPORT);
+
 /** What one owes a person counts up, what a workspace owes counts down: the amounts change their sign. */
 function negateExpenses(reportID: string): LodexData[] {
     return getReportTransactions(reportID).map(({transactionID, amount, modifiedAmount, taxAmount, convertedAmount}) =>
         optimisticMerge(`${TRANSACTION}${transactionID}`, {
-            amount: 0 - amount,
-            ...(modifiedAmount && {modifiedAmount: -modifiedAmount}),
-            ...(taxAmount && {taxAmount: -taxAmount}),
-            ...(convertedAmount && {convertedAmount: -convertedAmount}),
+            amount: toStored(amount),
+            ...(modifiedAmount && {modifiedAmount: toStored(modifiedAmount)}),
+            ...(taxAmount && {taxAmount: toStored(taxAmount)}),
+            ...(convertedAmount && {convertedAmount: toStored(convertedAmount)}),
         }),
     );
 }
@@ -108,10 +111,10 @@ function convertIOUReportToExpenseReport(report: Report, policy: Policy): Partia
     const {total = 0, unheldTotal = total, nonReimbursableTotal = 0, unheldNonReimbursableTotal = nonReimbursableTotal} = report;
     const changes = {
         type: CONST.REPORT.TYPE.EXPENSE,
-        total: 0 - total,
-        unheldTotal: 0 - unheldTotal,
-        nonReimbursableTotal: 0 - nonReimbursableTotal,
-        unheldNonReimbursableTotal: 0 - unheldNonReimbursableTotal,
+        total: toStored(total),
+        unheldTotal: toStored(unheldTotal),
+        nonReimbursableTotal: toStored(nonReimbursableTotal),
+        unheldNonReimbursableTotal: toStored(unheldNonReimbursableTotal),
     };
     const formula = policy.fieldList?.[CONST.REPORT_FIELD_TITLE_FIELD_ID]?.defaultValue || CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN;
     return {...changes, reportName: populateOptimisticReportFormula(formula, {...report, ...changes}, policy)};

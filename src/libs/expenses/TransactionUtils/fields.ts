@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {EXPENSE_REPORT, toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils/categories';
 import type {MaybeTransaction} from './kinds';
@@ -21,7 +22,7 @@ export function getAmount(
         return stored;
     }
     if (isFromExpenseReport && !isUnreportedExpense) {
-        return stored === 0 ? 0 : -stored;
+        return toStoredAmount(stored, EXPENSE_REPORT);
     }
     return allowNegative || isUnreportedExpense ? stored : Math.abs(stored);
 }
@@ -46,7 +47,7 @@ export function getFormattedCreated(transaction: MaybeTransaction, dateFormat: s
 /** The tax as people read it, with the sign of the amount. */
 export function getTaxAmount(transaction: MaybeTransaction, isFromExpenseReport = false): number {
     const stored = transaction?.taxAmount ?? 0;
-    return isFromExpenseReport && stored !== 0 ? -stored : Math.abs(stored);
+    return isFromExpenseReport ? toStoredAmount(stored, EXPENSE_REPORT) : Math.abs(stored);
 }
 
 /** The merchant as it was saved. */

@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import type {MileageRate} from '@src/libs/expenses/distance/DistanceRequestUtils';
+import {EXPENSE_REPORT, toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -99,7 +100,7 @@ export function getUpdatedTransaction({
     shouldUpdateReceiptState = true,
     policy,
 }: GetUpdatedTransactionParams): Transaction {
-    const toStored = (shown: number) => (isFromExpenseReport ? 0 - shown : shown);
+    const toStored = (shown: number) => toStoredAmount(shown, isFromExpenseReport && EXPENSE_REPORT);
     const {amount, category, created, currency, merchant} = changes;
     let updated: Transaction = {
         ...withPlainFields(transaction, changes),

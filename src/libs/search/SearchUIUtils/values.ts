@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {EXPENSE_REPORT, toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getShownAmount} from '@src/libs/expenses/getTransactionValue';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
@@ -83,7 +84,9 @@ export function getTotalOf(expenses: readonly Summand[]): {total: number; curren
     const amounts = expenses.map(({convertedAmount, convertedCurrency, formattedTotal, modifiedCurrency, currency: first}) => {
         const currency = modifiedCurrency || first;
         const isConverted = !!convertedCurrency && convertedCurrency !== currency && convertedAmount !== undefined;
-        return isConverted ? {amount: -convertedAmount, currency: convertedCurrency} : {amount: formattedTotal, currency};
+        return isConverted
+            ? {amount: toStoredAmount(convertedAmount, EXPENSE_REPORT), currency: convertedCurrency}
+            : {amount: formattedTotal, currency};
     });
     const currency = amounts[0]?.currency;
     return currency && amounts.every((part) => part.currency === currency)

@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
+import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {buildOptimisticCancelPaymentReportAction, getAllReportActions} from '@src/libs/reports/ReportUtils';
 import {write} from '@src/libs/server/API';
@@ -25,7 +26,7 @@ function getStateBeforePayment({reportID, policyID}: Report) {
 /** Makes a paid expense report unpaid again. */
 export function cancelPayment(report: Report) {
     const {reportID, total = 0, currency = CONST.CURRENCY.USD} = report;
-    const entry = buildOptimisticCancelPaymentReportAction(reportID, -total, currency);
+    const entry = buildOptimisticCancelPaymentReportAction(reportID, toStoredAmount(total, report), currency);
     void write(
         WRITE_COMMANDS.CANCEL_PAYMENT,
         {reportID, reportActionID: entry.reportActionID},

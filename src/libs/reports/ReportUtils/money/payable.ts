@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {getCurrency, getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getOriginalMessage, isReimbursementQueuedAction} from '@src/libs/reports/ReportActionsUtils';
@@ -32,10 +33,7 @@ export function hasUpdatedTotal(report: Report | null | undefined, policy: Polic
 export function getNonHeldAndFullAmount(report: Report | null | undefined, shouldExcludeNonReimbursables = false) {
     const toShown = (total = 0, nonReimbursable = 0) => {
         const stored = total - (shouldExcludeNonReimbursables ? nonReimbursable : 0);
-        if (isInvoiceReport(report)) {
-            return Math.abs(stored);
-        }
-        return isExpenseReport(report) ? 0 - stored : stored;
+        return isInvoiceReport(report) ? Math.abs(stored) : toStoredAmount(stored, report);
     };
     const full = toShown(report?.total, report?.nonReimbursableTotal);
     const nonHeld = toShown(report?.unheldTotal, report?.unheldNonReimbursableTotal);

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
@@ -26,7 +27,7 @@ export function getMoneyRequestSpendBreakdown(report: Report | null | undefined,
     const moneyReport = isMoneyReport ? report : getReport(report?.iouReportID, reports);
     const total = moneyReport?.total ?? 0;
     const nonReimbursableTotal = moneyReport?.nonReimbursableTotal ?? 0;
-    const toShown = (amount: number) => (isExpenseReport(moneyReport) ? 0 - amount : Math.abs(amount));
+    const toShown = (amount: number) => (isExpenseReport(moneyReport) ? toStoredAmount(amount, moneyReport) : Math.abs(amount));
     const totalDisplaySpend = toShown(total);
     const nonReimbursableSpend = toShown(nonReimbursableTotal);
     return {nonReimbursableSpend, reimbursableSpend: totalDisplaySpend - nonReimbursableSpend, totalDisplaySpend};

@@ -3,6 +3,7 @@ import type {Extras} from '@commonkit/TallivoMark';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {EXPENSE_REPORT, toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -42,8 +43,7 @@ const SUBMITTED = {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTE
 const CLOSED = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED} as const;
 const PAID = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.REIMBURSED} as const;
 
-/** Amounts that the company gives are stored negative; plain zero stays zero. */
-const negated = (amount: number) => 0 - amount;
+const toStored = (amount: number) => toStoredAmount(amount, EXPENSE_REPORT);
 
 const withPreference = (accountIDs: readonly number[], notificationPreference: NotificationPreference): Participants =>
     Object.fromEntries(accountIDs.map((accountID) => [accountID, {notificationPreference}]));
@@ -212,7 +212,7 @@ export function buildOptimisticInvoiceReport(
         reportName: owes(receiverName, total, currency),
         stateNum: STATE_NUM.SUBMITTED,
         statusNum: STATUS_NUM.OPEN,
-        total: negated(total),
+        total: toStored(total),
         participants: withPreference([receiverAccountID, ...(accountID ? [accountID] : [])], HIDDEN),
         lastVisibleActionCreated: DateUtils.getDBTime(),
     };
@@ -293,10 +293,10 @@ export function buildOptimisticExpenseReport(
         currency,
         reportName: owes(getPolicyName({report: getReport(chatReportID), policy}), total, currency),
         ...getExpenseReportStateAndStatus(policy),
-        total: negated(total),
-        unheldTotal: negated(total),
-        nonReimbursableTotal: negated(nonReimbursableTotal),
-        unheldNonReimbursableTotal: negated(nonReimbursableTotal),
+        total: toStored(total),
+        unheldTotal: toStored(total),
+        nonReimbursableTotal: toStored(nonReimbursableTotal),
+        unheldNonReimbursableTotal: toStored(nonReimbursableTotal),
         participants: withPreference([payeeAccountID], HIDDEN),
         lastVisibleActionCreated: DateUtils.getDBTime(),
         parentReportActionID,
