@@ -1,14 +1,11 @@
 import type {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import type {PlainFields} from '@src/types/lodex/expenses/Transaction';
 import type {JSONText, List, None} from './texts';
 import type {NewWorkspace} from './workspaces';
 
-interface Coding {
-    category?: string;
-    tag?: string;
+interface Coding extends Partial<Omit<PlainFields, 'merchant' | 'comment' | 'attendees'>> {
     taxCode?: string;
     taxAmount?: number;
-    billable?: boolean;
-    reimbursable?: boolean;
 }
 
 /** What every creating command says of its expense. */
