@@ -40,7 +40,7 @@ const mutedText = (text: string) => buildFragment(muted(escapeContent(text)), te
 const isInvite = (action: MaybeAction) => isActionOfType(action, ROOM_CHANGE_LOG.INVITE_TO_ROOM, POLICY_CHANGE_LOG.INVITE_TO_ROOM);
 const isLeaveRoom = (action: MaybeAction) => isActionOfType(action, ROOM_CHANGE_LOG.LEAVE_ROOM, POLICY_CHANGE_LOG.LEAVE_ROOM);
 
-export function isMemberChangeAction(action: MaybeAction): boolean {
+function isMemberChangeAction(action: MaybeAction): boolean {
     return isInviteOrRemovedAction(action) || isLeaveRoom(action) || isLeavePolicyAction(action);
 }
 

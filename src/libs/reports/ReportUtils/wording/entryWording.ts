@@ -21,11 +21,9 @@ import {
     getReportActionMessageFragments,
     getReportActionMessageText,
     isActionOfType,
-    isMemberChangeAction,
-    isOldDeckReportAction,
     isReimbursementQueuedAction,
 } from '@src/libs/reports/ReportActionsUtils';
-import type {GetReportName} from '@src/libs/reports/ReportActionsUtils';
+import type {GetReportName, LoggedChange} from '@src/libs/reports/ReportActionsUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -97,19 +95,17 @@ export interface EntryPlace {
     shouldUseShortNames?: boolean;
 }
 
-/** Gives comment HTML; nothing for an entry that is not its own, or that lacks what the sentence needs. */
-type Wording = (action: ReportAction, place: EntryPlace) => string | undefined;
-
-const html =
-    <Name extends ReportActionName>(
-        names: readonly Name[],
-        word: (action: ReportAction & ReportAction<Name>, place: EntryPlace) => string | undefined,
-    ): Wording =>
-    (action, place) =>
-        isActionOfType(action, ...names) ? word(action, place) : undefined;
+/** Gives comment HTML; nothing where the entry's own message is all there is to say. */
+type Wording<Action extends ReportAction> = (action: Action, place: EntryPlace) => string | undefined;
+type Entry<Name extends ReportActionName> = ReportAction & ReportAction<Name>;
 
 /** For sentences without markup, in which what others typed is still raw. */
-const text: typeof html = (names, word) => html(names, (action, place) => escapeContent(word(action, place) ?? ''));
+const text =
+    <Action extends ReportAction>(word: Wording<Action>): Wording<Action> =>
+    (action, place) =>
+        escapeContent(word(action, place) ?? '');
+
+const asWritten = () => undefined;
 
 const readFragments = (action: ReportAction) =>
     getReportActionMessageFragments(action)
@@ -127,35 +123,90 @@ function getTotalToWord(action: ReportAction, {amount, currency}: {amount?: numb
     return hasSentence || amount === undefined ? undefined : convertToDisplayString(Math.abs(amount), currency);
 }
 
-const WORDINGS: readonly Wording[] = [
+const wordMemberChange = (action: ReportAction, {getReportName}: EntryPlace) => getMemberChangeMessageFragment(action, getReportName).html;
+
+const wordSubmission: Wording<Entry<typeof TYPE.SUBMITTED | typeof TYPE.SUBMITTED_AND_CLOSED>> = (action) => {
+    const payload = getOriginalMessage(action);
+    if (payload?.harvesting) {
+        return translateLocal('iou.automaticallySubmitted');
+    }
+    const amount = getTotalToWord(action, payload);
+    return amount && translateLocalHTML('iou.submittedAmount', {amount});
+};
+
+const wordApproval: Wording<Entry<typeof TYPE.APPROVED | typeof TYPE.FORWARDED>> = (action) => {
+    const payload = getOriginalMessage(action);
+    if (payload?.automaticAction) {
+        return translateLocal('iou.automaticallyApproved');
+    }
+    const amount = getTotalToWord(action, payload);
+    return amount && translateLocalHTML('iou.approvedAmount', {amount});
+};
+
+const wordPayment: Wording<Entry<typeof TYPE.IOU>> = (action, {report}) => {
+    const payload = getOriginalMessage(action);
+    const automatic = payload?.automaticAction ? getIOUReportActionDisplayMessage(action, undefined, report) : undefined;
+    if (automatic || isInEnglish() || payload?.type !== CONST.IOU.REPORT_ACTION_TYPE.PAY) {
+        return automatic;
+    }
+    const amount = getTotalToWord(action, payload);
+    return escapeContent(
+        amount && payload.paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE
+            ? translateLocal('iou.payerSettled', {amount})
+            : getIOUReportActionDisplayMessage(action, undefined, report),
+    );
+};
+
+const wordCanceledPayment = text((action: ReportAction, {report}) => getReimbursementDeQueuedOrCanceledActionMessage(action, report));
+
+const wordCard: Wording<Entry<(typeof TYPE)['CARD_ISSUED' | 'CARD_ISSUED_VIRTUAL' | 'CARD_ASSIGNED' | 'CARD_MISSING_ADDRESS']>> = (
+    reportAction,
+) =>
+    getCardIssuedMessage({
+        reportAction,
+        shouldRenderHTML: true,
+        tallivoCard: Lodex.getCached(LODEXKEYS.CARD_LIST)?.[getOriginalMessage(reportAction)?.cardID ?? ''],
+    });
+
+function wordTask(action: ReportAction) {
+    const message = getTaskReportActionMessage(action);
+    return message.html || escapeContent(message.text);
+}
+
+/** Every kind of entry, but for the changes of a workspace, which have a record of their own. */
+const WORDINGS: {[Name in Exclude<ReportActionName, LoggedChange>]: Wording<Entry<Name>>} = {
     // People
-    (action, {getReportName}) => (isMemberChangeAction(action) ? getMemberChangeMessageFragment(action, getReportName).html : undefined),
-    html([TYPE.ACTIONABLE_MENTION_WHISPER], getActionableMentionWhisperMessage),
-    text([TYPE.ACTIONABLE_JOIN_REQUEST], getJoinRequestMessage),
+    [ROOM_CHANGE_LOG.INVITE_TO_ROOM]: wordMemberChange,
+    [ROOM_CHANGE_LOG.REMOVE_FROM_ROOM]: wordMemberChange,
+    [ROOM_CHANGE_LOG.LEAVE_ROOM]: wordMemberChange,
+    [POLICY_CHANGE_LOG.INVITE_TO_ROOM]: wordMemberChange,
+    [POLICY_CHANGE_LOG.REMOVE_FROM_ROOM]: wordMemberChange,
+    [POLICY_CHANGE_LOG.LEAVE_ROOM]: wordMemberChange,
+    [POLICY_CHANGE_LOG.LEAVE_POLICY]: wordMemberChange,
+    [TYPE.ACTIONABLE_MENTION_WHISPER]: getActionableMentionWhisperMessage,
+    [TYPE.ACTIONABLE_JOIN_REQUEST]: text(getJoinRequestMessage),
 
     // Expenses
-    text([TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER], () => translateLocal('actionableMentionTrackExpense.question')),
-    html([TYPE.MOVED_TRANSACTION], (action, {getReportName}) => {
+    [TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER]: text(() => translateLocal('actionableMentionTrackExpense.question')),
+    [TYPE.MOVED_TRANSACTION]: (action, {getReportName}) => {
         const target = getReport(getOriginalMessage(action)?.toReportID);
         return translateLocalHTML('iou.movedTransaction', {
             reportUrl: getReportURLForCurrentContext(target?.reportID),
             reportName: getReportName(target),
         });
-    }),
-    html([TYPE.UNREPORTED_TRANSACTION], () =>
+    },
+    [TYPE.UNREPORTED_TRANSACTION]: () =>
         translateLocalHTML('iou.unreportedTransaction', {reportUrl: getReportURLForCurrentContext(getSelfDMReport()?.reportID)}),
-    ),
-    html([TYPE.MODIFIED_EXPENSE], (action, {report, getReportName}) =>
+    [TYPE.MODIFIED_EXPENSE]: (action, {report, getReportName}) =>
         escapeContent(getModifiedExpenseMessage(action, report, getReportName)).replaceAll('\n', '<br />'),
-    ),
-    text([TYPE.HOLD], () => translateLocal('iou.heldExpense')),
-    text([TYPE.UNHOLD], () => translateLocal('iou.unheldExpense')),
-    text([TYPE.REJECTEDTRANSACTION_THREAD], () => translateLocal('iou.reject.reportActions.rejectedExpense')),
-    text([TYPE.REJECTED_TRANSACTION_MARKASRESOLVED], () => translateLocal('iou.reject.reportActions.markedAsResolved')),
-    text([TYPE.RESOLVED_DUPLICATES], () => translateLocal('violations.resolvedDuplicates')),
-    text([TYPE.DISMISSED_VIOLATION], (action) => getDismissedViolationText(getOriginalMessage(action) ?? {})),
-    text([TYPE.RECEIPT_SCAN_FAILED], () => translateLocal('iou.receiptScanningFailed')),
-    text([TYPE.DELETED_TRANSACTION], (action) => {
+    [TYPE.HOLD]: text(() => translateLocal('iou.heldExpense')),
+    [TYPE.UNHOLD]: text(() => translateLocal('iou.unheldExpense')),
+    [TYPE.REJECTEDTRANSACTION_THREAD]: text(() => translateLocal('iou.reject.reportActions.rejectedExpense')),
+    [TYPE.REJECTED_TRANSACTION_MARKASRESOLVED]: text(() => translateLocal('iou.reject.reportActions.markedAsResolved')),
+    [TYPE.RESOLVED_DUPLICATES]: text(() => translateLocal('violations.resolvedDuplicates')),
+    [TYPE.DISMISSED_VIOLATION]: text((action) => getDismissedViolationText(getOriginalMessage(action) ?? {})),
+    [TYPE.RECEIPT_SCAN_FAILED]: text(() => translateLocal('iou.receiptScanningFailed')),
+    [TYPE.DELETED_TRANSACTION]: text((action) => {
         const {amount, currency, merchant = ''} = getOriginalMessage(action) ?? {};
         return amount === undefined
             ? undefined
@@ -163,100 +214,109 @@ const WORDINGS: readonly Wording[] = [
     }),
 
     // The way of a report
-    html([TYPE.SUBMITTED, TYPE.SUBMITTED_AND_CLOSED], (action) => {
-        const payload = getOriginalMessage(action);
-        if (payload?.harvesting) {
-            return translateLocal('iou.automaticallySubmitted');
-        }
-        const amount = getTotalToWord(action, payload);
-        return amount && translateLocalHTML('iou.submittedAmount', {amount});
-    }),
-    html([TYPE.APPROVED, TYPE.FORWARDED], (action) => {
-        const payload = getOriginalMessage(action);
-        if (payload?.automaticAction) {
-            return translateLocal('iou.automaticallyApproved');
-        }
-        const amount = getTotalToWord(action, payload);
-        return amount && translateLocalHTML('iou.approvedAmount', {amount});
-    }),
-    text([TYPE.UNAPPROVED], (action) => {
+    [TYPE.SUBMITTED]: wordSubmission,
+    [TYPE.SUBMITTED_AND_CLOSED]: wordSubmission,
+    [TYPE.APPROVED]: wordApproval,
+    [TYPE.FORWARDED]: wordApproval,
+    [TYPE.UNAPPROVED]: text((action) => {
         const amount = getTotalToWord(action, getOriginalMessage(action));
         return amount && translateLocal('iou.unapproved', {amount});
     }),
-    html([TYPE.IOU], (action, {report}) =>
-        getOriginalMessage(action)?.automaticAction ? getIOUReportActionDisplayMessage(action, undefined, report) : undefined,
-    ),
-    text([TYPE.IOU], (action, {report}) => {
-        const payload = getOriginalMessage(action);
-        if (isInEnglish() || payload?.type !== CONST.IOU.REPORT_ACTION_TYPE.PAY) {
-            return undefined;
-        }
-        const amount = getTotalToWord(action, payload);
-        return amount && payload.paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE
-            ? translateLocal('iou.payerSettled', {amount})
-            : getIOUReportActionDisplayMessage(action, undefined, report);
-    }),
-    html([TYPE.TAKE_CONTROL, TYPE.REROUTE], getChangedApproverActionMessage),
-    html([TYPE.MOVED], (action, {report}) =>
+    [TYPE.IOU]: wordPayment,
+    [TYPE.TAKE_CONTROL]: getChangedApproverActionMessage,
+    [TYPE.REROUTE]: getChangedApproverActionMessage,
+    [TYPE.MOVED]: (action, {report}) =>
         getPolicy(getOriginalMessage(action)?.toPolicyID) ? getMovedActionMessage(action, report) : undefined,
-    ),
-    text([TYPE.REIMBURSEMENT_QUEUED], (reportAction, {report, shouldUseShortNames}) =>
+    [TYPE.REIMBURSEMENT_QUEUED]: text((reportAction, {report, shouldUseShortNames}) =>
         getReimbursementQueuedActionMessage({reportAction, reportOrID: report, shouldUseShortDisplayName: shouldUseShortNames}),
     ),
-    text([TYPE.REIMBURSEMENT_DEQUEUED, TYPE.REIMBURSEMENT_ACH_CANCELED], (action, {report}) =>
-        getReimbursementDeQueuedOrCanceledActionMessage(action, report),
-    ),
-    text([TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED], (action) => {
+    [TYPE.REIMBURSEMENT_DEQUEUED]: wordCanceledPayment,
+    [TYPE.REIMBURSEMENT_ACH_CANCELED]: wordCanceledPayment,
+    [TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED]: text((action) => {
         const {bankAccountLastFour = '', currency = ''} = getOriginalMessage(action) ?? {};
         return translateLocal('signerInfoStep.isConnecting', {bankAccountLastFour, currency});
     }),
 
     // Accounting and cards
-    text([TYPE.EXPORTED_TO_INTEGRATION], getExportIntegrationLastMessageText),
-    html([TYPE.INTEGRATION_SYNC_FAILED], (action, {report}) => getIntegrationSyncFailedMessage(action, report?.policyID)),
-    text([TYPE.ACTIONABLE_CARD_FRAUD_ALERT], (action) => getActionableCardFraudAlertMessage(action)),
-    html([TYPE.CARD_ISSUED, TYPE.CARD_ISSUED_VIRTUAL, TYPE.CARD_ASSIGNED, TYPE.CARD_MISSING_ADDRESS], (reportAction) =>
-        getCardIssuedMessage({
-            reportAction,
-            shouldRenderHTML: true,
-            tallivoCard: Lodex.getCached(LODEXKEYS.CARD_LIST)?.[getOriginalMessage(reportAction)?.cardID ?? ''],
-        }),
-    ),
+    [TYPE.EXPORTED_TO_INTEGRATION]: text(getExportIntegrationLastMessageText),
+    [TYPE.INTEGRATION_SYNC_FAILED]: (action, {report}) => getIntegrationSyncFailedMessage(action, report?.policyID),
+    [TYPE.ACTIONABLE_CARD_FRAUD_ALERT]: text((action) => getActionableCardFraudAlertMessage(action)),
+    [TYPE.CARD_ISSUED]: wordCard,
+    [TYPE.CARD_ISSUED_VIRTUAL]: wordCard,
+    [TYPE.CARD_ASSIGNED]: wordCard,
+    [TYPE.CARD_MISSING_ADDRESS]: wordCard,
 
     // Tasks, workspaces, rooms and trips
-    html([TYPE.TASK_COMPLETED, TYPE.TASK_CANCELLED, TYPE.TASK_REOPENED, TYPE.TASK_EDITED], (action) => {
-        const message = getTaskReportActionMessage(action);
-        return message.html || escapeContent(message.text);
-    }),
+    [TYPE.TASK_COMPLETED]: wordTask,
+    [TYPE.TASK_CANCELLED]: wordTask,
+    [TYPE.TASK_REOPENED]: wordTask,
+    [TYPE.TASK_EDITED]: wordTask,
+
     // Whoever did it is named before the sentence already
-    text([TYPE.RENAMED], (action) => getReportActionMessageText(action).replace(/^You /, '')),
-    text([TYPE.REMOVED_FROM_APPROVAL_CHAIN], getRemovedFromApprovalChainMessage),
-    (action, {report}) => escapeContent(getPolicyChangeLogMessage(action, getPolicy(report?.policyID)) ?? ''),
-    html(
-        [
-            ROOM_CHANGE_LOG.UPDATE_ROOM_DESCRIPTION,
-            ROOM_CHANGE_LOG.UPDATE_ROOM_AVATAR,
-            POLICY_CHANGE_LOG.UPDATE_DESCRIPTION,
-            TYPE.RETRACTED,
-            TYPE.REOPENED,
-            TYPE.TRAVEL_UPDATE,
-        ],
-        readFragments,
-    ),
-    (action) => (isOldDeckReportAction(action) ? readFragments(action) : undefined),
-];
+    [TYPE.RENAMED]: text((action) => getReportActionMessageText(action).replace(/^You /, '')),
+    [TYPE.REMOVED_FROM_APPROVAL_CHAIN]: text(getRemovedFromApprovalChainMessage),
+    [ROOM_CHANGE_LOG.UPDATE_ROOM_DESCRIPTION]: readFragments,
+    [ROOM_CHANGE_LOG.UPDATE_ROOM_AVATAR]: readFragments,
+    [POLICY_CHANGE_LOG.UPDATE_DESCRIPTION]: readFragments,
+    [TYPE.RETRACTED]: readFragments,
+    [TYPE.REOPENED]: readFragments,
+    [TYPE.TRAVEL_UPDATE]: readFragments,
+
+    // The older web product
+    [TYPE.CHANGE_FIELD]: readFragments,
+    [TYPE.CHANGE_TYPE]: readFragments,
+    [TYPE.EXPORTED_TO_CSV]: readFragments,
+    [TYPE.INTEGRATIONS_MESSAGE]: readFragments,
+    [TYPE.MANAGER_ATTACH_RECEIPT]: readFragments,
+    [TYPE.MANAGER_DETACH_RECEIPT]: readFragments,
+    [TYPE.MARKED_REIMBURSED]: readFragments,
+    [TYPE.MARK_REIMBURSED_FROM_INTEGRATION]: readFragments,
+    [TYPE.OUTDATED_BANK_ACCOUNT]: readFragments,
+    [TYPE.REIMBURSEMENT_ACH_BOUNCE]: readFragments,
+    [TYPE.REIMBURSEMENT_ACCOUNT_CHANGED]: readFragments,
+    [TYPE.REIMBURSEMENT_DELAYED]: readFragments,
+    [TYPE.SELECTED_FOR_RANDOM_AUDIT]: readFragments,
+    [TYPE.SHARE]: readFragments,
+    [TYPE.STRIPE_PAID]: readFragments,
+    [TYPE.UNSHARE]: readFragments,
+    [TYPE.DELETED_ACCOUNT]: readFragments,
+    [TYPE.DONATION]: readFragments,
+    [TYPE.EXPORTED_TO_QUICK_BOOKS]: readFragments,
+    [TYPE.REIMBURSEMENT_REQUESTED]: readFragments,
+    [TYPE.REIMBURSEMENT_SETUP]: readFragments,
+
+    // What other parts of the chat show, or the service says by itself
+    [TYPE.ACTIONABLE_ADD_PAYMENT_CARD]: asWritten,
+    [TYPE.ACTIONABLE_MENTION_INVITE_TO_SUBMIT_EXPENSE_CONFIRM_WHISPER]: asWritten,
+    [TYPE.ACTIONABLE_REPORT_MENTION_WHISPER]: asWritten,
+    [TYPE.POLICY_EXPENSE_CHAT_WELCOME_WHISPER]: asWritten,
+    [TYPE.ADD_COMMENT]: asWritten,
+    [TYPE.CHANGE_POLICY]: asWritten,
+    [TYPE.HOROLO_OOO_LIST]: asWritten,
+    [TYPE.CLOSED]: asWritten,
+    [TYPE.CREATED]: asWritten,
+    [TYPE.TALLIVO_CARD_SYSTEM_MESSAGE]: asWritten,
+    [TYPE.FIX_VIOLATION]: asWritten,
+    [TYPE.HOLD_COMMENT]: asWritten,
+    [TYPE.MERGED_WITH_CASH_TRANSACTION]: asWritten,
+    [TYPE.REIMBURSED]: asWritten,
+    [TYPE.REIMBURSEMENT_SETUP_REQUESTED]: asWritten,
+    [TYPE.REJECTED]: asWritten,
+    [TYPE.DEMOTED_FROM_WORKSPACE]: asWritten,
+    [TYPE.REPORT_PREVIEW]: asWritten,
+    [TYPE.TRIP_PREVIEW]: asWritten,
+    [TYPE.UPDATE_GROUP_CHAT_MEMBER_ROLE]: asWritten,
+    [TYPE.VALETOR_CATEGORY_OPTIONS]: asWritten,
+    [TYPE.VALETOR_AUTO_MAP_MCC_GROUPS]: asWritten,
+};
 
 function getEntryHtml(action: ReportAction, place: EntryPlace): string | undefined {
-    if (isActionOfType(action, TYPE.ADD_COMMENT)) {
-        return undefined;
-    }
-    for (const word of WORDINGS) {
-        const sentence = word(action, place);
-        if (sentence) {
-            return sentence;
-        }
-    }
-    return undefined;
+    // The service may know kinds that this client doesn't
+    const word = (WORDINGS as Partial<Record<string, Wording<never>>>)[action.actionName];
+    const sentence = word
+        ? word(action as never, place)
+        : escapeContent(getPolicyChangeLogMessage(action, getPolicy(place.report?.policyID)) ?? '');
+    return sentence || undefined;
 }
 
 /** Comment HTML as plain text, with the names that the chat shows. */
