@@ -1,14 +1,9 @@
 import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
-import CONST from '@src/constants/CONST';
-import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
-import {useDebounce} from '@src/hooks/timing/useDebounce';
-import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useSingleExecution} from '@src/hooks/timing/useSingleExecution';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Log from '@src/libs/diagnostics/Log';
 import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
-import {variables} from '@src/styles';
 import {FlatList} from '../FlatList';
 import type {ListHandle} from '../FlatList';
 import {OptionsListSkeletonView} from '@src/components/feedback/Skeletons';
@@ -21,9 +16,12 @@ import type {Section, SectionedRow} from './flattenSections';
 import {Footer} from './Footer';
 import {ListHeader} from './ListHeader';
 import {SearchInput} from './SearchInput';
+import {SectionHeading} from './SectionHeading';
 import {SelectionListRow} from './SelectionListRow';
 import type {ConfirmButtonConfig, ListItem, SearchInputOptions, SharedListProps} from './types';
 import {useHighlightedRows} from './useHighlightedRows';
+import {useRowFocus} from './useRowFocus';
+import {useRowScroll} from './useRowScroll';
 
 export interface SelectionListCoreProps<Item extends ListItem> extends SharedListProps<Item> {
     sections: ReadonlyArray<Section<Item>>;
@@ -78,13 +76,12 @@ export function SelectionListCore<Item extends ListItem>({
     const styles = useThemeStyles();
     const list = useRef<ListHandle>(null);
     const input = useRef<TextInputElement>(null);
-    const isScreenFocused = useIsScreenFocused();
     const {singleExecution} = useSingleExecution();
     const [highlightedKeys, highlightRows] = useHighlightedRows();
     const {canSelectMultiple = false} = rowOptions;
 
     const flattened = flattenSections(sections);
-    const {rows, items, disabledArrowKeyOptionsIndexes} = flattened;
+    const {rows, items} = flattened;
     const hasUnwantedSelection = !canSelectMultiple && flattened.selectedOptions.length > 1;
     useEffect(() => {
         if (hasUnwantedSelection) {
@@ -100,84 +97,25 @@ export function SelectionListCore<Item extends ListItem>({
     /** A press picks one of several rows, and the next name is typed right after. Where only checkboxes pick, a press opens a page. */
     const isPicking = canSelectMultiple && !onCheckboxPress;
     const {shouldPreventDefaultFocusOnSelectRow = isPicking && isInputFocused && !canUseTouchScreen()} = rowOptions;
-    /** Rows take the keyboard focus only from a key, never from the mouse or from typing. */
-    const [hasKeyBeenPressed, setHasKeyBeenPressed] = useState(false);
-    /** Typing or an arrow key has led to a row that Enter would choose. */
-    const [isRowOffered, setIsRowOffered] = useState(false);
-    /** The focus follows the typed text until a key or a press leads it elsewhere. */
-    const [isFollowingText, setIsFollowingText] = useState(false);
 
-    const lastPlace = useRef(initialPlace);
-    const scrollToPlace = (place: number) => {
-        const row = items[place];
-        if (!row) {
-            return;
-        }
-        // A step of one row moves the list no more than it must; after a leap, or several steps of a held key, rows on both sides show
-        const align = Math.abs(place - lastPlace.current) > 1 ? 'center' : 'nearest';
-        lastPlace.current = place;
-        list.current?.scrollToIndex({index: rows.indexOf(row), align, animated: false});
-    };
-    const followHeldKey = useDebounce(scrollToPlace, CONST.TIMING.LIST_SCROLLING_DEBOUNCE_TIME, {
-        leading: true,
-        maxWait: CONST.TIMING.LIST_SCROLLING_DEBOUNCE_TIME,
-    });
-    const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({
-        initialFocusedIndex: initialPlace,
-        maxIndex: items.length - 1,
-        disabledIndexes: disabledArrowKeyOptionsIndexes,
-        isActive: isScreenFocused,
-        setHasKeyBeenPressed: () => {
-            setHasKeyBeenPressed(true);
-            setIsRowOffered(true);
-            setIsFollowingText(false);
-        },
-        onFocusedIndexChange: (place) => {
-            if (!hasKeyBeenPressed && !isInputFocused) {
-                lastPlace.current = place;
-                return;
-            }
-            if (shouldDebounceScrolling) {
-                followHeldKey(place);
-            } else {
-                scrollToPlace(place);
-            }
-        },
-    });
-
-    const findFirstPlace = () =>
-        Math.max(
-            0,
-            items.findIndex(({place}) => !disabledArrowKeyOptionsIndexes.includes(place)),
-        );
-    // Rows may come later than the list, and even later than the search that Enter is to end
+    const {scrollToPlace, followFocus} = useRowScroll(list, flattened, initialPlace, shouldDebounceScrolling);
+    const {focusedIndex, tabStop, hasKeyBeenPressed, isRowOffered, beginAt, takeFocus, followText, endOffer, forgetKey} = useRowFocus(
+        flattened,
+        initialPlace,
+        searchInputOptions.value,
+        (place, isByKey) => followFocus(place, !isByKey && !isInputFocused),
+    );
+    // Rows may come later than the list
     if (!hadItems && items.length > 0) {
         setHadItems(true);
         setInitialPlace(findInitialPlace());
-        setFocusedIndex(isRowOffered ? findFirstPlace() : findInitialPlace());
-    }
-
-    // "Kansas" finds Arkansas too, but Enter is to choose what was typed: a name, or the address below it
-    if (isFollowingText) {
-        // Names of people hold spaces that don't break
-        const toPlain = (text = '') => text.replaceAll('\u00A0', ' ').toLowerCase();
-        const typedText = toPlain(searchInputOptions.value).trim();
-        const findTyped = (line: 'text' | 'alternateText') =>
-            items.find(
-                ({item, place}) =>
-                    !!typedText && toPlain(item[line]) === typedText && !item.isNewName && !disabledArrowKeyOptionsIndexes.includes(place),
-            );
-        const offeredPlace = (findTyped('text') ?? findTyped('alternateText'))?.place ?? findFirstPlace();
-        if (offeredPlace !== focusedIndex) {
-            setFocusedIndex(offeredPlace);
-        }
+        beginAt(findInitialPlace());
     }
 
     const selectRow = (item: Item, place: number) => {
-        setIsRowOffered(false);
-        setIsFollowingText(false);
+        endOffer();
         if (shouldUpdateFocusedIndex) {
-            setFocusedIndex(place);
+            takeFocus(place);
         }
         onSelectRow(item);
     };
@@ -204,13 +142,6 @@ export function SelectionListCore<Item extends ListItem>({
             choose(row.item, row.place);
         }
     };
-    const focusFirstRow = (text: string) => {
-        // Whoever has emptied the field means no row: Enter would take out a chosen one, or put the first in the place of the current choice
-        const isSearching = !!text.trim();
-        setFocusedIndex(isSearching ? findFirstPlace() : -1);
-        setIsRowOffered(isSearching);
-        setIsFollowingText(isSearching);
-    };
 
     useImperativeHandle(ref, () => ({
         focusTextInput,
@@ -220,22 +151,12 @@ export function SelectionListCore<Item extends ListItem>({
             highlightRows(keys);
         },
         scrollToOffset: (offset) => list.current?.scrollToOffset({offset, animated: false}),
-        updateFocusedIndex: setFocusedIndex,
     }));
 
-    const tabStop = focusedIndex < 0 ? findFirstPlace() : focusedIndex;
     const tabStopRow = items[tabStop];
     const renderItem = ({item: row}: {item: SectionedRow<Item>}) => {
         if (row.kind === 'header') {
-            return (
-                row.content ?? (
-                    <View style={[styles.ph5, styles.justifyContentCenter, {height: variables.optionsListSectionHeaderHeight}]}>
-                        <Text role="heading" aria-level={2} style={styles.textLabelSupporting}>
-                            {row.title}
-                        </Text>
-                    </View>
-                )
-            );
+            return row.content ?? <SectionHeading title={row.title} />;
         }
         const neighbour = (step: number) =>
             !!items[row.place + step]?.item.isSelected && items[row.place + step]?.sectionIndex === row.sectionIndex;
@@ -255,10 +176,7 @@ export function SelectionListCore<Item extends ListItem>({
                 shouldIgnoreFocus={shouldIgnoreFocus}
                 showTooltip={shouldShowTooltips}
                 selectRow={choose}
-                setFocusedIndex={(place) => {
-                    setIsFollowingText(false);
-                    setFocusedIndex(place);
-                }}
+                setFocusedIndex={takeFocus}
                 onCheckboxPress={onCheckboxPress}
                 onDismissError={onDismissError}
             />
@@ -273,7 +191,7 @@ export function SelectionListCore<Item extends ListItem>({
                 // The raised header stays under the panes that lie over the list
                 style={[styles.flex1, {isolation: 'isolate'}, style]}
                 // Under the mouse neither the list nor the focus may move, or the press would miss its row
-                onPointerDownCapture={() => setHasKeyBeenPressed(false)}
+                onPointerDownCapture={forgetKey}
             >
                 <SearchInput
                     inputRef={input}
@@ -284,7 +202,7 @@ export function SelectionListCore<Item extends ListItem>({
                     hasSkeleton={hasSkeleton}
                     onSubmit={submitSearch}
                     onFocusChange={setIsInputFocused}
-                    onType={focusFirstRow}
+                    onType={followText}
                 />
                 {!!aboveListHeaderMessage && (
                     <View style={[styles.ph5, styles.pb3]}>

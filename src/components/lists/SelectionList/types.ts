@@ -109,7 +109,6 @@ export interface SelectionListHandle {
     /** Brings the first of the rows into view and lets all of them light up. */
     scrollAndHighlightItem: (keys: readonly string[]) => void;
     scrollToOffset: (offset: number) => void;
-    updateFocusedIndex: (index: number) => void;
 }
 
 /** What flat lists and lists with sections have in common. */

@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import type {FlattenedSections} from './flattenSections';
+import type {ListItem} from './types';
+
+type Places<Item extends ListItem> = Pick<FlattenedSections<Item>, 'items' | 'disabledArrowKeyOptionsIndexes'>;
+
+const findFirstPlace = <Item extends ListItem>({items, disabledArrowKeyOptionsIndexes}: Places<Item>) =>
+    Math.max(
+        0,
+        items.findIndex(({place}) => !disabledArrowKeyOptionsIndexes.includes(place)),
+    );
+
+/** "Kansas" finds Arkansas too, but Enter is to choose what was typed: a name, or the address below it. */
+function findTypedPlace<Item extends ListItem>({items, disabledArrowKeyOptionsIndexes}: Places<Item>, searchedText = '') {
+    // Names of people hold spaces that don't break
+    const toPlain = (text = '') => text.replaceAll('\u00A0', ' ').toLowerCase();
+    const typedText = toPlain(searchedText).trim();
+    const findTyped = (line: 'text' | 'alternateText') =>
+        items.find(
+            ({item, place}) =>
+                !!typedText && toPlain(item[line]) === typedText && !item.isNewName && !disabledArrowKeyOptionsIndexes.includes(place),
+        );
+    return (findTyped('text') ?? findTyped('alternateText'))?.place;
+}
+
+/**
+ * The row that the keyboard has reached. It follows the text that is searched for, until a key or a press leads it elsewhere.
+ * `onMove` hears of each new place, and whether a key has been pressed since the mouse was.
+ */
+export function useRowFocus<Item extends ListItem>(
+    places: Places<Item>,
+    initialPlace: number,
+    searchedText: string | undefined,
+    onMove: (place: number, isByKey: boolean) => void,
+) {
+    const isScreenFocused = useIsScreenFocused();
+    /** Rows take the keyboard focus only from a key, never from the mouse or from typing. */
+    const [hasKeyBeenPressed, setHasKeyBeenPressed] = useState(false);
+    /** Typing or an arrow key has led to a row that Enter would choose. */
+    const [isRowOffered, setIsRowOffered] = useState(false);
+    const [isFollowingText, setIsFollowingText] = useState(false);
+    const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({
+        initialFocusedIndex: initialPlace,
+        maxIndex: places.items.length - 1,
+        disabledIndexes: places.disabledArrowKeyOptionsIndexes,
+        isActive: isScreenFocused,
+        setHasKeyBeenPressed: () => {
+            setHasKeyBeenPressed(true);
+            setIsRowOffered(true);
+            setIsFollowingText(false);
+        },
+        onFocusedIndexChange: (place) => onMove(place, hasKeyBeenPressed),
+    });
+
+    if (isFollowingText) {
+        const offeredPlace = findTypedPlace(places, searchedText) ?? findFirstPlace(places);
+        if (offeredPlace !== focusedIndex) {
+            setFocusedIndex(offeredPlace);
+        }
+    }
+
+    return {
+        focusedIndex,
+        /** Where Tab enters the list. */
+        tabStop: focusedIndex < 0 ? findFirstPlace(places) : focusedIndex,
+        hasKeyBeenPressed,
+        isRowOffered,
+        /** Begins with rows that have just come, maybe later than the search that Enter is to end. */
+        beginAt: (place: number) => setFocusedIndex(isRowOffered ? findFirstPlace(places) : place),
+        /** A press or the browser has given the focus to a row. */
+        takeFocus: (place: number) => {
+            setIsFollowingText(false);
+            setFocusedIndex(place);
+        },
+        followText: (text: string) => {
+            // Whoever has emptied the field means no row: Enter would take out a chosen one, or put the first in the place of the current choice
+            const isSearching = !!text.trim();
+            setFocusedIndex(isSearching ? findFirstPlace(places) : -1);
+            setIsRowOffered(isSearching);
+            setIsFollowingText(isSearching);
+        },
+        /** The row that was offered has been chosen. */
+        endOffer: () => {
+            setIsRowOffered(false);
+            setIsFollowingText(false);
+        },
+        forgetKey: () => setHasKeyBeenPressed(false),
+    };
+}
