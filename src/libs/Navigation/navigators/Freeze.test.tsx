@@ -1,5 +1,5 @@
 import {act, render, screen} from '@testing-library/react';
-import {useState} from 'react';
+import {startTransition, useEffect, useState} from 'react';
 import {expect, it, vi} from 'vitest';
 import {Freeze} from './Freeze';
 
@@ -22,4 +22,36 @@ it('keeps a frozen screen with its state, hidden and without updates, and shows 
     expect([screen.getByText('one one').style.display, draw.mock.calls]).toEqual(['none', [['one']]]);
     await act(async () => rerender(frame(false, 'four')));
     expect(screen.getByText('one four').style.display).toBe('');
+});
+
+it('gives React nothing to complain of, also when a frozen screen goes on changing', async () => {
+    const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
+    function Clock() {
+        const [time, setTime] = useState(0);
+        useEffect(() => {
+            const timer = setInterval(() => setTime((last) => last + 1), 2);
+            return () => clearInterval(timer);
+        }, []);
+        return <p>{time}</p>;
+    }
+    let setIsFrozen: (isFrozen: boolean) => void = () => {};
+    function Screen() {
+        const [isFrozen, setFrozen] = useState(true);
+        setIsFrozen = setFrozen;
+        return (
+            <Freeze isFrozen={isFrozen}>
+                <Clock />
+            </Freeze>
+        );
+    }
+    await act(async () => void render(<Screen />));
+    await act(async () => startTransition(() => setIsFrozen(false)));
+    for (const isFrozen of [true, false]) {
+        await act(async () => {
+            setIsFrozen(isFrozen);
+            await new Promise((resolve) => setTimeout(resolve, 10));
+        });
+    }
+    expect(complain).not.toHaveBeenCalled();
+    complain.mockRestore();
 });

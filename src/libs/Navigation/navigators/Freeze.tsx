@@ -1,35 +1,34 @@
 import {Suspense, use, useState} from 'react';
 import type {ReactNode} from 'react';
 
-/** Holds back what waits for it. While it is shut it gives the same promise each time. */
-class Gate {
-    #pending?: {promise: Promise<void>; open: () => void};
+/** What React reads of a promise, so that an open gate holds nothing back for even a moment. */
+type Waiting = Promise<void> & {status?: string; value?: undefined};
 
-    shut(): Promise<void> {
-        if (!this.#pending) {
-            let open = () => {};
-            const promise = new Promise<void>((resolve) => {
-                open = resolve;
+/** Holds back what waits for it. Until it is opened it gives the same promise each time, and that one once more when it opens. */
+class Gate {
+    #promise: Waiting = Promise.resolve();
+    #open?: () => void;
+
+    shut(): Waiting {
+        if (!this.#open) {
+            this.#promise = new Promise<void>((resolve) => {
+                this.#open = resolve;
             });
-            this.#pending = {promise, open};
         }
-        return this.#pending.promise;
+        return this.#promise;
     }
 
-    open() {
-        this.#pending?.open();
-        this.#pending = undefined;
+    open(): Waiting {
+        this.#open?.();
+        this.#open = undefined;
+        return Object.assign(this.#promise, {status: 'fulfilled', value: undefined});
     }
 }
 
 function Frozen({gate, isFrozen, children}: {gate: Gate; isFrozen: boolean; children: ReactNode}) {
     // A remembered promise would be one that was resolved long ago.
     'use no memo';
-    if (isFrozen) {
-        use(gate.shut());
-    } else {
-        gate.open();
-    }
+    use(isFrozen ? gate.shut() : gate.open());
     return children;
 }
 
