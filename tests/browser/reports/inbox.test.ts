@@ -169,8 +169,9 @@ test('an account that could not be loaded is not called empty, after a restart n
     const close = page.getByRole('dialog').getByRole('button', {name: 'Close'});
     await close.click();
     await page.reload();
-    await close.click();
-    const refresh = page.getByRole('button', {name: 'Refresh and try again'});
+    // It opens once for each refusal, whenever that comes.
+    await page.addLocatorHandler(close, () => close.click());
+    const refresh = page.getByTestId('BaseSidebarScreen').getByRole('button', {name: 'Refresh and try again'});
     await refresh.waitFor();
     expect(await page.getByText('No chats yet').count()).toBe(0);
     ends.forEach((end) => end());
