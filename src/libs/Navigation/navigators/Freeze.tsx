@@ -1,15 +1,12 @@
 import {Suspense, use, useState} from 'react';
 import type {ReactNode} from 'react';
 
-/** What React reads of a promise, so that an open gate holds nothing back for even a moment. */
-type Waiting = Promise<void> & {status?: string; value?: undefined};
-
 /** Holds back what waits for it. Until it is opened it gives the same promise each time, and that one once more when it opens. */
 class Gate {
-    #promise: Waiting = Promise.resolve();
+    #promise: Promise<void> = Promise.resolve();
     #open?: () => void;
 
-    shut(): Waiting {
+    shut(): Promise<void> {
         if (!this.#open) {
             this.#promise = new Promise<void>((resolve) => {
                 this.#open = resolve;
@@ -18,9 +15,10 @@ class Gate {
         return this.#promise;
     }
 
-    open(): Waiting {
+    open(): Promise<void> {
         this.#open?.();
         this.#open = undefined;
+        // React reads this, and holds nothing back for even a moment.
         return Object.assign(this.#promise, {status: 'fulfilled', value: undefined});
     }
 }
