@@ -1,16 +1,15 @@
 import './magic-code-input.css';
-import {use, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {useImperativeHandle, useRef, useState} from 'react';
 import type {KeyboardEvent, PointerEvent, Ref} from 'react';
 import CONST from '@src/constants/CONST';
-import {ScreenWrapperStatusContext} from '@src/hooks/navigation/ScreenWrapperStatusContext';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {focusAfterEarlyTyping, keepTypingForField} from '@src/libs/focus/earlyTyping';
 import {FormHelpMessage} from '../FormHelpMessage';
-import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {composeToString, decomposeString, deleteFromBoxes, fillBoxes, isAllDigits} from './boxes';
+import {CodeBox} from './CodeBox';
+import {useFocusOnStillScreen} from './useFocusOnStillScreen';
+import {useTypedCode} from './useTypedCode';
 
 export interface MagicCodeInputHandle {
     focus: () => void;
@@ -66,7 +65,6 @@ export function MagicCodeInput({
     testID,
     ref,
 }: MagicCodeInputProps) {
-    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const input = useRef<HTMLInputElement>(null);
@@ -78,16 +76,9 @@ export function MagicCodeInput({
     /** What an input method has composed so far, and the code without it. */
     const composition = useRef({text: '', code: '', position: 0});
     const lastSubmit = useRef({code: '', time: 0});
-    const isScreenStill = use(ScreenWrapperStatusContext)?.didScreenTransitionEnd ?? true;
-    /** Several digits may come before the parent has given the first one back. */
-    const latest = useRef<{given: string; code: string}>({given: value, code: value});
+    const {getBoxes, change} = useTypedCode(value, maxLength, onChangeText);
+    useFocusOnStillScreen(input, autoFocus);
 
-    const getBoxes = () => {
-        if (latest.current.given !== value) {
-            latest.current = {given: value, code: value};
-        }
-        return decomposeString(latest.current.code, maxLength);
-    };
     const moveTo = (index: number) => {
         position.current = index;
         setFocusedIndex(index);
@@ -97,10 +88,6 @@ export function MagicCodeInput({
         isPlaced.current = true;
         input.current?.focus();
         isPlaced.current = false;
-    };
-    const change = (code: string) => {
-        latest.current = {given: value, code};
-        onChangeText(code);
     };
     const submit = (code: string) => {
         const {code: lastCode, time} = lastSubmit.current;
@@ -200,17 +187,6 @@ export function MagicCodeInput({
         moveTo(shown[index] === CONST.MAGIC_CODE_EMPTY_CHAR ? shown.indexOf(CONST.MAGIC_CODE_EMPTY_CHAR) : index);
     };
 
-    useEffect(() => {
-        if (!autoFocus) {
-            return undefined;
-        }
-        if (!isScreenStill) {
-            // A slow screen must not cost the first digits
-            return keepTypingForField();
-        }
-        focusAfterEarlyTyping(input.current, {preventScroll: true});
-        return undefined;
-    }, [autoFocus, isScreenStill]);
     useImperativeHandle(ref, () => ({
         focus: () => input.current?.focus(),
         blur: () => input.current?.blur(),
@@ -228,25 +204,9 @@ export function MagicCodeInput({
         <View testID={testID}>
             <View style={[styles.flexRow, styles.gap2]} onPointerDown={pressBox}>
                 {boxes.map((digit, index) => (
-                    <View
-                        // The boxes are their places
-                        // oxlint-disable-next-line react/no-array-index-key
-                        key={index}
-                        aria-hidden
-                        style={[
-                            styles.textInputContainer,
-                            styles.flex1,
-                            styles.alignItemsCenter,
-                            styles.justifyContentCenter,
-                            isWrong && styles.textInputError,
-                            index === focusedIndex && styles.textInputFocused,
-                        ]}
-                    >
-                        <Text style={[styles.textXLarge, styles.textStrong]}>{digit}</Text>
-                        {index === focusedIndex && digit === CONST.MAGIC_CODE_EMPTY_CHAR && (
-                            <View className="magic-code-cursor" style={{backgroundColor: theme.text}} />
-                        )}
-                    </View>
+                    // The boxes are their places
+                    // oxlint-disable-next-line react/no-array-index-key
+                    <CodeBox key={index} digit={digit} isFocused={index === focusedIndex} isWrong={isWrong} />
                 ))}
                 <input
                     ref={input}
