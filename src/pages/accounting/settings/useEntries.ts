@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {usePermissions} from '@src/hooks/people/usePermissions';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {isConnectionUnverified} from '@src/libs/accounting';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
@@ -22,15 +23,11 @@ export const ENTRIES: Record<ConnectionName, (context: Context) => Entries> = {
 /** All settings of a workspace's connection; none before its first sync. */
 export function useEntries(policy: Policy | undefined, connection: ConnectionName | undefined): Entries {
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const {isBetaEnabled} = usePermissions();
     if (!policy || !connection || isConnectionUnverified(policy, connection)) {
         return [];
     }
-    return ENTRIES[connection]({
-        policy,
-        connection,
-        translate,
-        localeCompare,
-        canUseNetSuiteUSATax: isBetaEnabled(CONST.BETAS.NETSUITE_USA_TAX),
-    });
+    const canUseNetSuiteUSATax = isBetaEnabled(CONST.BETAS.NETSUITE_USA_TAX);
+    return consult(() => ENTRIES[connection]({policy, connection, translate, localeCompare, canUseNetSuiteUSATax}));
 }

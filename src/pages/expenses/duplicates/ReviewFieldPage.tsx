@@ -1,6 +1,7 @@
 import {ExpensePane} from '@src/components/expenses/ExpensePane';
 import SCREENS from '@src/constants/SCREENS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {saveReviewDuplicatesChoice} from '@src/libs/actions/expenses/duplicates';
 import type {DuplicateComparison, DuplicateField} from '@src/libs/expenses/duplicates';
@@ -52,6 +53,7 @@ export default function ReviewFieldPage({route}: ReviewPageProps) {
     const {threadReportID, backTo} = route.params;
     const {field = 'merchant', label = 'violations.merchantToKeep'} = PAGES[route.name] ?? {};
     const {translate} = useLocalize();
+    const consult = useRule();
     const {review, policy, change, isLoading} = useReview(threadReportID);
     const fields = Object.keys(change);
     const {currentScreenIndex, navigateToNextScreen, goBack} = useDuplicateReviewNavigation(fields, field, threadReportID, backTo);
@@ -66,7 +68,7 @@ export default function ReviewFieldPage({route}: ReviewPageProps) {
             <ReviewFields
                 stepNames={fields.map((_field, position) => String(position + 1))}
                 label={translate(label)}
-                options={getOptions(field, change, policy, translate)}
+                options={consult(() => getOptions(field, change, policy, translate))}
                 index={currentScreenIndex}
                 onSelectRow={({value}) => {
                     saveReviewDuplicatesChoice({[field]: value});
