@@ -15,6 +15,7 @@ import {startService} from '../service';
 import type {RunningService} from '../service';
 import {people} from '../service/seed/people';
 import {expectNoUnhandledCommands} from './unhandledCommands';
+import {WITHOUT_SCREENS} from './withoutScreens';
 
 /** Somebody of the seeded company who knows every kind of chat. */
 export const ILSE = {login: 'ilse@harborandpine.studio', accountID: 5101};
@@ -65,9 +66,8 @@ export async function startTestService() {
 /** Starts the client on whatever the store holds. */
 export async function startClient() {
     Lodex.init({keys: LODEXKEYS});
-    startSession();
     startReportChat();
-    startAPI();
+    startAPI({...startSession(), ...WITHOUT_SCREENS});
     addMiddleware((response) => {
         const settled = response.catch(() => {}).finally(() => unanswered.delete(settled));
         unanswered.add(settled);

@@ -3,7 +3,6 @@ import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import {FraudProtection} from '@src/libs/diagnostics/Telemetry/FraudProtection';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
-import {registerHandOverCheck} from '@src/libs/server/ActiveClientManager';
 import {IntlStore} from '@src/languages/IntlStore';
 import {startSession} from '@src/libs/actions/people/startSession';
 import {startAPI} from '@src/libs/server/API/start';
@@ -16,7 +15,6 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {followTyping} from '@src/libs/platform/newBuild';
 import {listenForReconnect} from '@src/libs/server/Network/connection';
 import {isOpeningRouteInDesktop, resetIsOpeningRouteInDesktop} from '@src/libs/platform/desktop/openRouteInDesktopApp';
-import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {preloadForUser, wasSignedIn} from '@src/shell/loadForUser';
 import {keepOwnRecords} from './keepOwnRecords';
@@ -49,18 +47,17 @@ export function startClient() {
     Performance.enableMonitoring();
     Timing.start(CONST.TIMING.SPLASH_SCREEN);
     FraudProtection.init().catch((error: unknown) => Log.hmmm('[setup] Fraud protection did not start', {error: String(error)}));
-    registerClientHandlers({
+    startAPI({
+        ...startSession(),
         getTopmostReportID: () => Navigation.getTopmostReportId(),
         startTiming: (name) => Timing.start(name),
         endTiming: (name) => Timing.end(name),
+        isHandingOver: () => {
+            const isHandingOver = isOpeningRouteInDesktop();
+            resetIsOpeningRouteInDesktop();
+            return isHandingOver;
+        },
     });
-    startSession();
-    registerHandOverCheck(() => {
-        const isHandingOver = isOpeningRouteInDesktop();
-        resetIsOpeningRouteInDesktop();
-        return isHandingOver;
-    });
-    startAPI();
     listenForReconnect();
     startDesktopMessages();
 }

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import * as ActiveClientManager from '@src/libs/server/ActiveClientManager';
 import * as API from '@src/libs/server/API';
-import {startAPI} from '@src/libs/server/API/start';
+import {startRoad} from '@src/libs/server/API/start';
 import {registerLogPrinter} from '@src/libs/diagnostics/Log';
 import {listenForReconnect} from '@src/libs/server/Network/connection';
 import {setShouldForceOffline} from '@src/libs/server/Network/networkState';
@@ -22,7 +22,7 @@ Lodex.init({
     cipher: createCipher(browserDeviceKey),
     skippableDaruzuzionMemberIDs: CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS,
 });
-startAPI();
+startRoad();
 
 async function connectRealtime() {
     await Pusher.connect();

@@ -46,13 +46,13 @@ async function createOfflineInAnotherProcess(amounts: Record<string, number>) {
     const {createRequestedExpense} = await import('./create');
     const {openApp} = await import('@src/libs/actions/platform/App');
     const {getPolicyExpenseChat} = await import('@src/libs/reports/ReportUtils');
-    const {startAPI} = await import('@src/libs/server/API/start');
+    const {startRoad} = await import('@src/libs/server/API/start');
     const {waitForIdle} = await import('@src/libs/server/Network/SequentialQueue');
     const {authToken} = await TestClient.signIn(getService(), loginOf('omar'));
     store.init({keys: LODEXKEYS});
     await store.clear();
     await store.set(LODEXKEYS.SESSION, {authToken, accountID: OMAR, email: loginOf('omar')});
-    startAPI();
+    startRoad();
     await openApp();
     await waitForIdle();
     await store.merge(LODEXKEYS.NETWORK, {isOffline: true});

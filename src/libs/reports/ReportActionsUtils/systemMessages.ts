@@ -40,7 +40,8 @@ const mutedText = (text: string) => buildFragment(muted(escapeContent(text)), te
 const isInvite = (action: MaybeAction) => isActionOfType(action, ROOM_CHANGE_LOG.INVITE_TO_ROOM, POLICY_CHANGE_LOG.INVITE_TO_ROOM);
 const isLeaveRoom = (action: MaybeAction) => isActionOfType(action, ROOM_CHANGE_LOG.LEAVE_ROOM, POLICY_CHANGE_LOG.LEAVE_ROOM);
 
-function isMemberChangeAction(action: MaybeAction): boolean {
+/** @public */
+export function isMemberChangeAction(action: MaybeAction): boolean {
     return isInviteOrRemovedAction(action) || isLeaveRoom(action) || isLeavePolicyAction(action);
 }
 

@@ -24,7 +24,7 @@ import {
 import {Growl} from '@src/libs/platform/Growl';
 import * as MainQueue from '@src/libs/server/Network/MainQueue';
 import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
-import {startAPI} from './start';
+import {startRoad} from './start';
 import {joinUpdates, makeRequestWithSideEffects, optimisticMerge, read, write, writeFeatureSwitch, writeReplacingMatch} from '.';
 
 type Reply = Record<string, unknown> | Response | Error;
@@ -58,7 +58,7 @@ vi.stubGlobal('fetch', async (url: string, {body, signal}: {body: FormData; sign
 
 beforeAll(async () => {
     Lodex.init({keys: LODEXKEYS});
-    startAPI();
+    startRoad();
     await isReady();
 });
 

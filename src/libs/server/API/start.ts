@@ -1,5 +1,7 @@
 import * as ActiveClientManager from '@src/libs/server/ActiveClientManager';
-import {authenticatePusher, reauthenticate} from '@src/libs/server/Authentication';
+import {authenticatePusher, reauthenticate, registerSessionHandlers} from '@src/libs/server/Authentication';
+import type {SessionHandlers} from '@src/libs/server/Authentication';
+import * as DeferredUpdates from '@src/libs/server/DeferredUpdates';
 import {PLAIN_COMMANDS} from '@src/constants/commands';
 import {registerLogSender} from '@src/libs/diagnostics/Log';
 import {post} from '@src/libs/server/Network/MainQueue';
@@ -11,12 +13,30 @@ import {createRenewSession} from '@src/libs/server/Network/steps/renewSession';
 import {saveResponse} from '@src/libs/server/Network/steps/saveResponse';
 import {Pagination, registerReportActionPages} from '@src/libs/server/Pagination';
 import {registerCustomAuthorizer} from '@src/libs/server/Pusher';
-import {registerServerUpdates} from '@src/libs/server/Network/SequentialQueue';
+import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
+import type {ClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
+import {registerDeferredUpdates, registerServerUpdates} from '@src/libs/server/Network/SequentialQueue';
 import {fetchPendingUpdates, takeAnswer} from '@src/libs/server/ServerUpdates';
 import {noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 
-/** Opens the road to the service. Called once in each process, after the store has started and before the first request. */
-export function startAPI({isWindow = true} = {}) {
+/** What happens on the road to the service sets these off in the rest of the client. */
+export interface ClientParts
+    extends SessionHandlers, Pick<ClientHandlers, 'getTopmostReportID' | 'reconnectApp' | 'startTiming' | 'endTiming'> {
+    /** Whether the page unloads only because its address is opened in the desktop app; the window then stays listed. */
+    isHandingOver: () => boolean;
+}
+
+/** Joins the client with the road to the service, and opens it. Called once in each window, after the store has started. */
+export function startAPI({resetToSignedOutState, restoreDelegateSession, isHandingOver, ...handlers}: ClientParts) {
+    registerSessionHandlers({resetToSignedOutState, restoreDelegateSession});
+    registerClientHandlers(handlers);
+    ActiveClientManager.registerHandOverCheck(isHandingOver);
+    registerDeferredUpdates(DeferredUpdates);
+    startRoad();
+}
+
+/** Opens the road to the service alone, without a client that would hear of what happens there. */
+export function startRoad() {
     registerReportActionPages();
     addMiddleware(logRequests);
     addMiddleware(createRenewSession(reauthenticate));
@@ -28,8 +48,6 @@ export function startAPI({isWindow = true} = {}) {
     registerCustomAuthorizer((channel) => ({
         authorize: (socketID, callback) => void authenticatePusher(socketID, channel.name, callback),
     }));
-    if (isWindow) {
-        void ActiveClientManager.init();
-    }
-    void startQueues({isWindow});
+    void ActiveClientManager.init();
+    void startQueues();
 }

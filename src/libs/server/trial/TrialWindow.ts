@@ -54,7 +54,7 @@ export async function openWindow<More extends object>(name: string, loadMore: ()
     const {default: Lodex} = await import('@lodex');
     const {default: LODEXKEYS} = await import('@src/constants/LODEXKEYS');
     const API = await import('@src/libs/server/API');
-    const {startAPI} = await import('@src/libs/server/API/start');
+    const {startRoad} = await import('@src/libs/server/API/start');
     const ActiveClientManager = await import('@src/libs/server/ActiveClientManager');
     const PersistedRequests = await import('@src/libs/server/Network/PersistedRequests');
     const SequentialQueue = await import('@src/libs/server/Network/SequentialQueue');
@@ -62,7 +62,7 @@ export async function openWindow<More extends object>(name: string, loadMore: ()
     const {fetchPendingUpdates} = await import('@src/libs/server/ServerUpdates');
     const more = await loadMore();
     Lodex.init({keys: LODEXKEYS, listKeys: [LODEXKEYS.PERSISTED_REQUESTS]});
-    startAPI();
+    startRoad();
     await ActiveClientManager.isReady();
     return {
         name,

@@ -29,6 +29,7 @@ import {
     toggleTwoFactorAuth,
     validateTwoFactorAuth,
 } from '.';
+import {WITHOUT_SCREENS} from '../../../../../tests/withoutScreens';
 
 const ILSE = 'ilse@harborandpine.studio';
 const PRIYA = 'priya@harborandpine.studio';
@@ -67,8 +68,7 @@ async function enter(login: string) {
 beforeAll(async () => {
     service = await startService({quiet: true});
     Lodex.init({keys: LODEXKEYS});
-    startSession();
-    startAPI();
+    startAPI({...startSession(), ...WITHOUT_SCREENS});
     await isReady();
 });
 afterAll(() => service.stop());

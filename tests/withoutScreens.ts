@@ -1,0 +1,7 @@
+/** What `startAPI` gets from the screens, for a client that has none. */
+export const WITHOUT_SCREENS = {
+    getTopmostReportID: () => undefined,
+    startTiming: () => {},
+    endTiming: () => {},
+    isHandingOver: () => false,
+};
