@@ -2,6 +2,7 @@ import {icons} from '@src/assets/icons';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {exportToIntegration, markAsManuallyExported} from '@src/libs/actions/expenses/exportReport';
 import {getAllReportActions, getReportNameValuePairs, isExported} from '@src/libs/reports/ReportUtils';
 import {getSecondaryExportReportActions} from '@src/libs/reports/SecondaryReportActionUtils';
@@ -14,6 +15,7 @@ const {EXPORT_TO_INTEGRATION, MARK_AS_EXPORTED} = CONST.REPORT.EXPORT_OPTIONS;
 /** The ways in which the user may bring a report into the workspace's books. One that is there already goes again only after a question. */
 export function useReportExport(report: Report, policy: Policy | undefined) {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {ask} = useConfirmModal();
     const {reportID, reportName = ''} = report;
     const connectionName = getConnectedIntegration(policy);
@@ -32,7 +34,7 @@ export function useReportExport(report: Report, policy: Policy | undefined) {
             action(reportID, connectionName);
         }
     };
-    const offered = getSecondaryExportReportActions(report, policy);
+    const offered = consult(() => getSecondaryExportReportActions(report, policy));
     return [
         {
             value: EXPORT_TO_INTEGRATION,

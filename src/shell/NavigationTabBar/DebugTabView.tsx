@@ -9,6 +9,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {TranslationPath} from '@src/languages/types';
@@ -83,6 +84,7 @@ function openShownReport() {
 
 function useExplanation(selectedTab: NavigationTab | undefined) {
     const theme = useTheme();
+    const consult = useRule();
     const chatStatus = useChatTabStatus();
     const workspaces = useWorkspacesTabIndicatorStatus();
     const account = useAccountIndicatorStatus();
@@ -98,7 +100,7 @@ function useExplanation(selectedTab: NavigationTab | undefined) {
     }
     const {status, indicatorColor, policyIDWithErrors = ''} = selectedTab === 'SETTINGS' ? account : workspaces;
     const explanation = status && EXPLANATIONS[status];
-    const route = explanation?.getRoute?.(policyIDWithErrors);
+    const route = consult(() => explanation?.getRoute?.(policyIDWithErrors));
     return status && {message: explanation?.message, color: indicatorColor, open: route ? () => Navigation.navigate(route) : undefined};
 }
 
