@@ -17,3 +17,15 @@ test('a drive at the rate of a workspace has its distance changed also where a f
     expect(expenseOf(service.world, '77')).toMatchObject({modifiedAmount: 1400});
     await service.stop();
 });
+
+test('what stands in for an emptied merchant is not told as a merchant', async () => {
+    const service = await startService({quiet: true});
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const transactionID = '420000000000020401';
+    const {lodexData} = await ilse.send('UpdateMoneyRequestMerchant', {transactionID, merchant: '', reportActionID: '78'});
+    expect(expenseOf(service.world, transactionID)).toMatchObject({modifiedMerchant: '(none)'});
+    expect(lodexData).toContainEqual(
+        expect.objectContaining({value: {78: expect.objectContaining({originalMessage: {oldMerchant: 'Grieg Hall', merchant: ''}})}}),
+    );
+    await service.stop();
+});

@@ -131,9 +131,14 @@ function editPlain(field: PlainField, follow?: (...place: Parameters<Editor>) =>
     const tellValue = (value: PlainFields[PlainField]) => (typeof value === 'boolean' ? `${value ? '' : 'non-'}${field}` : value);
     return (call, filed) => {
         const values = readPlainFields(call);
+        const value = values[field];
         return {
             patch: {...placeEdits(pick(values, [field])), ...follow?.(call, filed)},
-            told: {[before]: tellValue(plainFieldsOf(filed.expense)[field]), [now]: tellValue(values[field])},
+            told: {
+                [before]: tellValue(plainFieldsOf(filed.expense)[field]),
+                // What stands in for an emptied merchant is nothing that anybody has typed.
+                [now]: typeof value === 'string' ? call.text(field) : tellValue(value),
+            },
         };
     };
 }
