@@ -16,14 +16,8 @@ import {useLodex} from '@src/hooks/useLodex';
 import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
 import {moveExpensesToReport} from '@src/libs/actions/expenses/moveExpensesToReport';
 import {convertBulkTrackedExpensesToIOU} from '@src/libs/actions/expenses/tracked';
-import {
-    getAmount,
-    getCurrency,
-    getDescription,
-    getMerchantToShow,
-    isCardTransaction,
-    isPerDiemRequest,
-} from '@src/libs/expenses/TransactionUtils';
+import {fitsIOUReport} from '@src/libs/expenses/fitsIOUReport';
+import {getAmount, getCurrency, getDescription, getMerchantToShow} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getHeaderMessageForNonUserList} from '@src/libs/reports/OptionListUtils';
@@ -44,10 +38,6 @@ function getSearchTexts(expense: Transaction): string[] {
         String(amount / 100),
     ];
 }
-
-/** Between two people one can only ask for money that one has spent, and a per diem needs a workspace. */
-const fitsIOUReport = (expense: Transaction) =>
-    getAmount(expense, false, false, true) > 0 && !isPerDiemRequest(expense) && !isCardTransaction(expense);
 
 /** Puts expenses that were only tracked on a report. */
 export default function AddUnreportedExpense({route}: {route: {params: {reportID: string; backTo?: string}}}) {

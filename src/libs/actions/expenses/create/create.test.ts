@@ -245,13 +245,17 @@ testWholeActions(
         },
         {
             name: 'moving tracked expenses onto a report between two people',
-            prepare: () => [track(fields('Tea', 250)), track(fields('Cake', 450))],
+            prepare: () => [track(fields('Tea', 250)), track(fields('Cake', 450)), track(fields('Bottles', -120))],
             run: () =>
                 convertBulkTrackedExpensesToIOU(
-                    [expenseAt('Tea').transactionID, 'unknown', expenseAt('Cake').transactionID],
+                    ['Tea', 'Bottles', 'Cake'].map((merchant) => expenseAt(merchant).transactionID).toSpliced(1, 0, 'unknown'),
                     expenseAt('Stamps').reportID!,
                 ),
-            shows: () => expect(reportOf('Stamps')).toMatchObject({total: 1000, transactionCount: 3}),
+            shows: () => {
+                expect(reportOf('Stamps')).toMatchObject({total: 1000, transactionCount: 3});
+                // Money that came back is owed by nobody.
+                expect(expenseAt('Bottles')).toMatchObject({reportID: '0', amount: -120});
+            },
         },
         {
             name: 'sharing a tracked expense with an accountant',

@@ -1,4 +1,5 @@
 import Log from '@src/libs/diagnostics/Log';
+import {fitsIOUReport} from '@src/libs/expenses/fitsIOUReport';
 import {
     getAmount,
     getCurrency,
@@ -27,6 +28,9 @@ function getTrackedFields(transactionID: string, selfDMReportID: string): Expens
     const transaction = getTransaction(transactionID);
     if (!transaction) {
         return warn('Transaction not found', {transactionID});
+    }
+    if (!fitsIOUReport(transaction)) {
+        return warn('Nobody can owe this expense, skipping', {transactionID});
     }
     const entry = findTransactionMoneyRequestAction(getAllReportActions(selfDMReportID), transactionID);
     if (!entry) {
