@@ -1,14 +1,17 @@
-import {memo, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
-import type {FocusEvent, ReactNode, Ref} from 'react';
+import {useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+import type {Ref} from 'react';
 import {Virtualizer} from 'virtua';
 import type {CustomItemComponentProps, VirtualizerHandle} from 'virtua';
 import {useBottomSafeAreaPaddingStyle} from '@src/hooks/layout/useBottomSafeAreaPaddingStyle';
 import {flattenStyle} from '@src/styles';
 import {View} from '@src/components/controls/View';
-import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {BottomAnchor} from './BottomAnchor';
 import {defaultKeyExtractor} from './defaultKeyExtractor';
-import type {FlatListProps, ListScrollEvent, ViewableItem} from './types';
+import {ItemsInView} from './ItemsInView';
+import {ReachedEdges} from './ReachedEdges';
+import {Row} from './Row';
+import type {FlatListProps, ListScrollEvent} from './types';
+import {useFocusedItem} from './useFocusedItem';
 import {usePlannedRows} from './usePlannedRows';
 
 /** Scroll offsets are fractions on some screens. */
@@ -34,22 +37,6 @@ function findRow(list: HTMLElement, element: Element): number | undefined {
     }
     return undefined;
 }
-
-interface RowProps {
-    item: unknown;
-    index: number;
-    // A method, since its parameter is whatever the list holds
-    renderItem(row: {item: unknown; index: number}): ReactNode;
-}
-
-const RowContent = ({item, index, renderItem}: RowProps) => renderItem({item, index});
-
-// The virtualizer asks for all visible rows again whenever one scrolls in; those that stay the same must cost nothing.
-const Row = memo((props: RowProps) => (
-    <FaultBoundary subject={props.item}>
-        <RowContent {...props} />
-    </FaultBoundary>
-));
 
 /** A list of any length: only the rows in view are on the page. */
 export function FlatList<Item>({
@@ -91,8 +78,8 @@ export function FlatList<Item>({
     const isMeasured = useRef(false);
     /** The first row to be in view still has to be brought there. */
     const isToBeShown = useRef(false);
-    const reachedFor = useRef({start: -1, end: -1});
-    const viewable = useRef('');
+    const [edges] = useState(() => new ReachedEdges());
+    const [inView] = useState(() => new ItemsInView<Item>());
 
     const plan = usePlannedRows(data, inverted, keyExtractor);
     const items = plan.drawn;
@@ -100,12 +87,7 @@ export function FlatList<Item>({
         const item = items[index];
         return item === undefined ? undefined : keyExtractor(item, index);
     };
-    /** A row that scrolls away with the keyboard focus in it stays on the page, or the focus would be lost. */
-    const [focused, setFocused] = useState<{index: number; key: string}>();
-    if (focused && getKey(focused.index) !== focused.key) {
-        const index = items.findIndex((item, place) => keyExtractor(item, place) === focused.key);
-        setFocused(index === -1 ? undefined : {...focused, index});
-    }
+    const [focusedIndex, setFocusedIndex] = useFocusedItem(items, keyExtractor);
 
     // A row before the items and one after them hold what scrolls along, so that an item's place never depends on it.
     // An empty list has one row for both: the first item would otherwise take over the height of what stood in its place.
@@ -149,40 +131,18 @@ export function FlatList<Item>({
         }
     };
 
-    const reportEdges = (position: ListScrollEvent) => {
-        if (!position.viewportSize || !items.length) {
-            return;
-        }
-        const distances = {start: position.offset, end: position.contentSize - position.viewportSize - position.offset};
-        const handlers = {start: onStartReached, end: onEndReached};
-        for (const edge of ['start', 'end'] as const) {
-            const tell = handlers[edge];
-            if (!tell || distances[edge] > reachedThreshold * position.viewportSize) {
-                reachedFor.current[edge] = -1;
-            } else if (reachedFor.current[edge] !== items.length) {
-                reachedFor.current[edge] = items.length;
-                tell(position);
-            }
-        }
-    };
+    const reportEdges = (position: ListScrollEvent) =>
+        edges.report(position, items.length, reachedThreshold, {start: onStartReached, end: onEndReached});
     const reportViewable = ({viewportSize}: ListScrollEvent) => {
-        const list = virtualizer.current;
-        if (!onViewableItemsChanged || !list || !viewportSize) {
+        if (!onViewableItemsChanged || !virtualizer.current || !viewportSize) {
             return;
         }
-        const first = Math.max(1, list.findItemIndex(list.scrollOffset));
-        const last = Math.min(items.length, list.findItemIndex(list.scrollOffset + viewportSize - 1));
-        const shown: Array<ViewableItem<Item>> = [];
-        for (let row = first; row <= last; row += 1) {
+        const shown = inView.findChanged(virtualizer.current, viewportSize, items.length, (row) => {
             const index = toIndex(row);
             const item = items[index];
-            if (item !== undefined) {
-                shown.push({item, index, key: keyExtractor(item, index)});
-            }
-        }
-        const signature = shown.map(({key, index}) => `${index} ${key}`).join();
-        if (signature !== viewable.current) {
-            viewable.current = signature;
+            return item === undefined ? undefined : {item, index, key: keyExtractor(item, index)};
+        });
+        if (shown) {
             onViewableItemsChanged(shown);
         }
     };
@@ -302,27 +262,21 @@ export function FlatList<Item>({
         getElement: () => scroller.current,
     }));
 
-    const holdFocusedRow = (event: FocusEvent<HTMLDivElement>) => {
-        onFocus?.(event);
-        const row = findRow(event.currentTarget, event.target);
-        const index = row === undefined ? -1 : toIndex(row);
-        const key = getKey(index);
-        if (key !== focused?.key) {
-            setFocused(key === undefined ? undefined : {index, key});
-        }
-    };
-
     return (
         <View
             {...props}
             ref={scroller}
             className={`scroll-view flat-list focus-inside${inverted ? ' inverted' : ''}`}
             style={[{overflowAnchor: 'none'}, !showsScrollIndicator && {scrollbarWidth: 'none'}, contentStyle, style]}
-            onFocus={holdFocusedRow}
+            onFocus={(event) => {
+                onFocus?.(event);
+                const row = findRow(event.currentTarget, event.target);
+                setFocusedIndex(row === undefined ? -1 : toIndex(row));
+            }}
             onBlur={(event) => {
                 onBlur?.(event);
                 if (!event.currentTarget.contains(event.relatedTarget)) {
-                    setFocused(undefined);
+                    setFocusedIndex(-1);
                 }
             }}
         >
@@ -335,7 +289,8 @@ export function FlatList<Item>({
                 itemSize={estimatedItemSize}
                 shift={inverted && plan.isChangedAtEnd}
                 startMargin={Number(paddingTop) || 0}
-                keepMounted={[focused?.index ?? -1, keptIndex].filter((index) => index >= 0).map(toRow)}
+                // The focus would be lost with its row
+                keepMounted={[focusedIndex, keptIndex].filter((index) => index >= 0).map(toRow)}
                 onScroll={handleScroll}
                 onScrollEnd={() => {
                     isMoving.current = false;

@@ -1,0 +1,19 @@
+import {memo} from 'react';
+import type {ReactNode} from 'react';
+import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
+
+interface RowProps {
+    item: unknown;
+    index: number;
+    // A method, since its parameter is whatever the list holds
+    renderItem(row: {item: unknown; index: number}): ReactNode;
+}
+
+const RowContent = ({item, index, renderItem}: RowProps) => renderItem({item, index});
+
+// The virtualizer asks for all visible rows again whenever one scrolls in; those that stay the same must cost nothing.
+export const Row = memo((props: RowProps) => (
+    <FaultBoundary subject={props.item}>
+        <RowContent {...props} />
+    </FaultBoundary>
+));
