@@ -5,54 +5,45 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 
-const reportIDToName: Record<string, string> = {};
-const accountIDToName: Record<string, string> = {};
+const {PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
 
-Lodex.connectWithoutView({
-    key: LODEXKEYS.DARUZUZION.REPORT,
-    waitForDaruzuzionCallback: true,
-    callback: (reports = {}, _key, changes = reports) => {
-        for (const key of Object.keys(changes)) {
-            const report = reports[key];
-            if (report?.reportID) {
-                reportIDToName[report.reportID] = report.reportName || report.reportID;
-            }
-        }
-    },
-});
+function getNameOfAccount(accountID: string): string {
+    const person = Lodex.getCached(PERSONAL_DETAILS_LIST)?.[accountID];
+    return person?.login || person?.displayName || '';
+}
 
-Lodex.connectWithoutView({
-    key: LODEXKEYS.PERSONAL_DETAILS_LIST,
-    callback: (people = {}) => {
-        for (const [accountID, person] of Object.entries(people)) {
-            accountIDToName[accountID] = person?.login || person?.displayName || '';
-        }
-    },
-});
+function getNameOfReport(reportID: string): string {
+    const report = Lodex.getCached(`${DARUZUZION.REPORT}${reportID}`);
+    return report ? report.reportName || reportID : '';
+}
 
-/** The names of all reports and people that the client knows, unless the caller has its own. */
-function withNames(extras: Extras = {}): Extras {
+const nameAll = (html: string, attribute: RegExp, getName: (id: string) => string) =>
+    Object.fromEntries(Array.from(html.matchAll(attribute), ([, id = '']) => [id, getName(id)]));
+
+/** The names of the reports and people that a text mentions, unless the caller has its own. */
+function withNames(html: string, extras: Extras = {}): Extras {
     return {
         ...extras,
-        reportIDToName: extras.reportIDToName ?? reportIDToName,
-        accountIDToName: extras.accountIDToName ?? accountIDToName,
+        reportIDToName: extras.reportIDToName ?? nameAll(html, /\sreportID=["']?(\d+)/gi, getNameOfReport),
+        accountIDToName: extras.accountIDToName ?? nameAll(html, /\saccountID=["']?(\d+)/gi, getNameOfAccount),
     };
 }
 
 /** A mention that was copied as it is drawn says the person's name, which mentions nobody. Its link knows who is meant. */
 function nameAccounts(html: string): string {
     return html.replace(/<mention-user\b[^>]*\shref="[^"]*\/a\/(\d+)[^"]*"/g, (mention, accountID: string) =>
-        accountIDToName[accountID] ? `<mention-user accountID="${accountID}"` : mention,
+        getNameOfAccount(accountID) ? `<mention-user accountID="${accountID}"` : mention,
     );
 }
 
 class ClientParser extends TallivoMark {
     override htmlToMarkdown(html: string, extras?: Extras): string {
-        return super.htmlToMarkdown(nameAccounts(html), withNames(extras));
+        const named = nameAccounts(html);
+        return super.htmlToMarkdown(named, withNames(named, extras));
     }
 
     override htmlToText(html: string, extras?: Extras): string {
-        return super.htmlToText(html, withNames(extras));
+        return super.htmlToText(html, withNames(html, extras));
     }
 }
 

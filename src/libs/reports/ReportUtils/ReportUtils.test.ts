@@ -162,6 +162,11 @@ it('names a thread by its message, also when threads mention each other, and say
     const unknown = {html: 'Ask <mention-user>@zoe@harbor.co</mention-user>', text: ''};
     await Lodex.merge('reportActions_10', {e: comment({reportActionID: 'e', message: [unknown]})});
     expect(getReportName(thread('15', 'e'))).toBe('Ask @zoe');
+    await Lodex.merge('reportActions_10', {g: mentioning('g', '20')});
+    for (const reportName of ['#desk', '#travel']) {
+        await Lodex.set('report_20', chat({reportID: '20', chatType: 'policyRoom', reportName}));
+        expect(getReportName(thread('17', 'g'))).toBe(`See ${reportName} now`);
+    }
     await Lodex.set('reportNameValuePairs_9', {private_isArchived: '2026-01-01'});
     expect(getReportName(chat({reportID: '9', chatType: 'policyRoom', reportName: '#old'}))).toBe('#old (archived)');
 });

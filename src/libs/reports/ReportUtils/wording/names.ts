@@ -177,7 +177,7 @@ export function getTransactionReportName({reportAction, transactions, reports}: 
 
 const REPORT_MENTION = /<mention-report\s+reportID="?(\d+)"?\s*(?:\/>|><\/mention-report>)/gi;
 
-/** Titles of threads by the message that they grow out of. An edited message has another time. */
+/** Titles of threads by the message that they grow out of, where that mentions nothing whose name may change. An edited one has another time. */
 const threadTitles = new Map<string, string>();
 /** Threads may mention each other; a name that is being worked out is not asked for again. */
 const reportsBeingNamed = new Set<string>();
@@ -192,7 +192,6 @@ function getMessageAsTitle(reportAction: ReportAction, reportID: string): string
     if (known !== undefined) {
         return known;
     }
-    const isOutermost = reportsBeingNamed.size === 0;
     reportsBeingNamed.add(reportID);
     const reportIDToName: Record<string, string> = {};
     for (const [, mentionedID = ''] of message.html.matchAll(REPORT_MENTION)) {
@@ -201,10 +200,8 @@ function getMessageAsTitle(reportAction: ReportAction, reportID: string): string
         }
     }
     reportsBeingNamed.delete(reportID);
-    const html = writeOutMentions(message.html);
-    const title = Parser.htmlToText(html, {reportIDToName});
-    // Inside another title some mentions are left out, so what is found there may be incomplete. Who was mentioned may not be known yet.
-    if (isOutermost && !html.includes('<mention-user')) {
+    const title = Parser.htmlToText(writeOutMentions(message.html), {reportIDToName});
+    if (!message.html.includes('<mention-')) {
         threadTitles.set(key, title);
     }
     return title;
