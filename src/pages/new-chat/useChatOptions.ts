@@ -1,9 +1,8 @@
 import {useOptionList} from '@src/hooks/people/useOptionList';
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {memoize} from '@src/libs/basics/memoize';
 import {getValidOptions} from '@src/libs/reports/OptionListUtils';
-import type {OptionList, OptionSet} from '@src/libs/reports/OptionListUtils';
+import type {OptionSet} from '@src/libs/reports/OptionListUtils';
 import {isOneOnOneChat, isSelfDM} from '@src/libs/reports/ReportUtils';
 import type {Reports} from '@src/libs/reports/ReportUtils';
 import {useRule} from '@src/hooks/useRule';
@@ -13,18 +12,6 @@ import {getAllReports} from '@src/libs/reports/ReportUtils/store';
 const pickDirectChats = (reports: Reports | undefined): Reports =>
     Object.fromEntries(Object.entries(reports ?? {}).filter(([, report]) => isOneOnOneChat(report) || isSelfDM(report)));
 
-const getOptions = memoize(
-    (options: OptionList, betas: readonly string[] | undefined): OptionSet =>
-        getValidOptions(options, {
-            betas,
-            includeSelfDM: true,
-            shouldSeparateSelfDMChat: true,
-            showRBR: false,
-            shouldBoldTitleByDefault: false,
-        }),
-    {maxSize: 5, equality: 'shallow', monitoringName: 'NewChatPage.getValidOptions'},
-);
-
 /** Everybody whom the user can write to. */
 export function useChatOptions(): OptionSet {
     const consult = useRule();
@@ -32,5 +19,13 @@ export function useChatOptions(): OptionSet {
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [betas] = useLodex(LODEXKEYS.BETAS);
     const options = useOptionList(personalDetails, directChats);
-    return consult(() => getOptions(options, betas));
+    return consult(() =>
+        getValidOptions(options, {
+            betas,
+            includeSelfDM: true,
+            shouldSeparateSelfDMChat: true,
+            showRBR: false,
+            shouldBoldTitleByDefault: false,
+        }),
+    );
 }

@@ -1,3 +1,5 @@
+import {haveChanged, noteReads, repeatReads} from '@commonkit/Sources';
+import type {Reads} from '@commonkit/Sources';
 import {
     findOneTransactionThreadReportID,
     getCombinedReportActions,
@@ -11,7 +13,6 @@ import {
 } from '@src/libs/reports/ReportActionsUtils';
 import {canUserPerformWriteAction, getReport, isReportArchived} from '@src/libs/reports/ReportUtils';
 import {getAllReportActions} from '@src/libs/reports/ReportUtils/store';
-import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 
 interface LatestActions {
@@ -21,13 +22,8 @@ interface LatestActions {
     lastVisibleAction?: ReportAction;
 }
 
-interface KnownActions extends LatestActions {
-    report: Report | undefined;
-    threadActions: ReportActions | undefined;
-}
-
-/** Kept as long as the entries stay the same. */
-const known = new WeakMap<ReportActions, KnownActions>();
+/** Kept as long as the entries, and all else that was looked up for it, stay the same. */
+const known = new WeakMap<ReportActions, {result: LatestActions; reads: Reads}>();
 
 function isVisibleToList(action: ReportAction, canWrite: boolean): boolean {
     const mayWhisper = isReportPreviewAction(action) || isMoneyRequestAction(action) || isActionableMentionWhisper(action);
@@ -39,28 +35,26 @@ function isVisibleToList(action: ReportAction, canWrite: boolean): boolean {
     );
 }
 
+function findLatestActions(reportID: string | undefined, actions: ReportActions): LatestActions {
+    const report = getReport(reportID);
+    const threadID = findOneTransactionThreadReportID(report, getReport(report?.chatReportID), actions);
+    const own = getSortedReportActions(Object.values(actions), true);
+    const sorted = threadID
+        ? getCombinedReportActions(own, threadID, getSortedReportActions(Object.values(getAllReportActions(threadID)), true), reportID)
+        : own;
+    const canWrite = canUserPerformWriteAction(report, isReportArchived(reportID));
+    return {sorted, lastAction: sorted[0], lastVisibleAction: sorted.find((action) => isVisibleToList(action, canWrite))};
+}
+
 /** What stands newest in a report. */
 export function getLatestActions(reportID: string | undefined): LatestActions {
     const actions = getAllReportActions(reportID);
-    const report = getReport(reportID);
-    const threadID = findOneTransactionThreadReportID(report, getReport(report?.chatReportID), actions);
-    const threadActions = threadID ? getAllReportActions(threadID) : undefined;
     const found = known.get(actions);
-    if (found && found.report === report && found.threadActions === threadActions) {
-        return found;
+    if (found && !haveChanged(found.reads)) {
+        repeatReads(found.reads);
+        return found.result;
     }
-    const own = getSortedReportActions(Object.values(actions), true);
-    const sorted = threadActions
-        ? getCombinedReportActions(own, threadID, getSortedReportActions(Object.values(threadActions), true), reportID)
-        : own;
-    const canWrite = canUserPerformWriteAction(report, isReportArchived(reportID));
-    const latest: KnownActions = {
-        report,
-        threadActions,
-        sorted,
-        lastAction: sorted[0],
-        lastVisibleAction: sorted.find((action) => isVisibleToList(action, canWrite)),
-    };
+    const latest = noteReads(() => findLatestActions(reportID, actions));
     known.set(actions, latest);
-    return latest;
+    return latest.result;
 }
