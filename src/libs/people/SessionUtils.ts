@@ -31,7 +31,7 @@ export function resetDidUserLogInDuringSession() {
 }
 
 /** A visitor of a public room has a session too, but no account. */
-export function isAnonymousUser(current: Session | undefined = session): boolean {
+export function isAnonymousUser(current: Session | undefined = Lodex.getCached(LODEXKEYS.SESSION)): boolean {
     return current?.authTokenType === CONST.AUTH_TOKEN_TYPES.ANONYMOUS;
 }
 
