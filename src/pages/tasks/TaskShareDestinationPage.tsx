@@ -1,3 +1,4 @@
+import {sortBy} from 'es-toolkit';
 import {useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
@@ -51,7 +52,12 @@ export default function TaskShareDestinationPage() {
     const {translate} = useLocalize();
     const consult = useRule();
     const [task] = useLodex(LODEXKEYS.TASK);
-    const [chats] = useState(() => consult(listChats));
+    const listed = consult(listChats);
+    // Messages that arrive meanwhile move no row away from under the pointer.
+    const [firstOrder] = useState(() => listed.map(({keyForList}) => keyForList));
+    const chats = sortBy(listed, [
+        ({keyForList}) => (firstOrder.includes(keyForList) ? firstOrder.indexOf(keyForList) : firstOrder.length),
+    ]);
     const [searchText, setSearchText] = useState('');
     const rows = searchText.trim() ? filterArrayByMatch(chats, searchText.trim(), ({text, alternateText}) => [text, alternateText]) : chats;
     const {toStep} = useNewTaskRoute();
