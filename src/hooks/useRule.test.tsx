@@ -6,6 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import '@src/languages/de';
 import {IntlStore} from '@src/languages/IntlStore';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {Freeze} from '@src/libs/Navigation/navigators/Freeze';
 import {useRule} from './useRule';
 
 const {PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
@@ -109,9 +110,9 @@ it('keeps up with many rows whose questions change', async () => {
 
 it('asks a rule once after a change, and gives the others the answers that they had', async () => {
     const calls: string[] = [];
-    const rules = ['1', '2'].map((id) => () => {
+    const rules = ['1', '2', ''].map((id) => () => {
         calls.push(id);
-        return {name: getReport(id)?.reportName};
+        return {name: id && getReport(id)?.reportName};
     });
     const answers = new Set<unknown>();
     function Both() {
@@ -127,5 +128,26 @@ it('asks a rule once after a change, and gives the others the answers that they 
     await act(() => Lodex.set(`${REPORT}1`, {reportID: '1', reportName: 'Travel'}));
     expect(screen.getByText('Travel')).toBeTruthy();
     expect(calls).toEqual(['1']);
-    expect(answers.size).toBe(3);
+    expect(answers.size).toBe(4);
+});
+
+it('has a covered screen up to date when it is uncovered', async () => {
+    const name = (reportName: string) => act(() => Lodex.merge(`${REPORT}1`, {reportName}));
+    const rule = () => getReport('1')?.reportName ?? 'none';
+    const draw = (isFrozen: boolean) => (
+        <Freeze isFrozen={isFrozen}>
+            <Answer rule={rule} />
+        </Freeze>
+    );
+    const {container, rerender} = render(draw(false));
+    for (const names of [['Travel'], ['Food', 'Rent'], []]) {
+        await act(async () => rerender(draw(true)));
+        for (const reportName of names) {
+            await name(reportName);
+        }
+        await act(async () => rerender(draw(false)));
+        expect(container.textContent).toBe(`"${rule()}"`);
+    }
+    await name('Post');
+    expect(container.textContent).toBe('"Post"');
 });

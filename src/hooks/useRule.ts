@@ -63,10 +63,8 @@ class Questions implements Reader {
             if (isCurrent) {
                 repeatReads(known.reads);
             }
-            if (question.reads.size > 0) {
-                this.questions.set(rule, question);
-                this.watch(question.reads);
-            }
+            this.questions.set(rule, question);
+            this.watch(question.reads);
             return question.answer as Answer;
         };
     }
