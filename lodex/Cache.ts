@@ -156,6 +156,8 @@ export class Cache {
         for (const key of this.overlay.keys()) {
             this.put(key, this.getStored(key));
         }
+        // Until now nobody was given a whole family, not even one whose members were all known.
+        this.members.forEach((_members, family) => this.sources.noteChange(family));
     }
 
     /** From now on storage counts for these keys only. */

@@ -1,6 +1,7 @@
 import {IDBFactory} from 'fake-indexeddb';
 import {beforeEach, describe, expect, test, vi} from 'vitest';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
+import {haveChanged, noteReads} from '@commonkit/Sources';
 import {Store} from './Store';
 import type {StoreOptions} from './Store';
 import {createMemoryOnlyProvider} from './storage/MemoryOnlyProvider';
@@ -268,6 +269,22 @@ describe('clear', () => {
         await Promise.all([late, cleared]);
         expect(await storedRecords()).toStrictEqual({locale: 'es'});
     });
+});
+
+test('a whole family counts as changed once storage has been read, also when each member was known before', async () => {
+    const provider = createMemoryOnlyProvider();
+    await provider.setItem('report_1', {name: 'a'});
+    let readAll = () => {};
+    const turn = new Promise<void>((resolve) => {
+        readAll = resolve;
+    });
+    const store = new Store();
+    store.init({keys: KEYS, storageProvider: {...provider, getAll: () => turn.then(() => provider.getAll())}});
+    await store.get('report_1');
+    const {result, reads} = noteReads(() => store.getCached('report_'));
+    readAll();
+    await store.getAllKeys();
+    expect([result, haveChanged(reads), store.getCached('report_')]).toStrictEqual([undefined, true, {report_1: {name: 'a'}}]);
 });
 
 describe('storage that fails', () => {
