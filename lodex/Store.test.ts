@@ -279,7 +279,7 @@ test('a whole family counts as changed once storage has been read, also when eac
         readAll = resolve;
     });
     const store = new Store();
-    store.init({keys: KEYS, storageProvider: {...provider, getAll: () => turn.then(() => provider.getAll())}});
+    store.init({keys: KEYS, storageProvider: {...provider, getAll: (...all) => turn.then(() => provider.getAll(...all))}});
     await store.get('report_1');
     const {result, reads} = noteReads(() => store.getCached('report_'));
     readAll();
