@@ -70,7 +70,7 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
                             autoFocus
                             label={translate('privateNotes.composerLabel')}
                             accessibilityLabel={translate('privateNotes.composerLabel')}
-                            defaultValue={Parser.htmlToMarkdown(note)}
+                            defaultValue={consult(() => Parser.htmlToMarkdown(note))}
                         />
                         {!!errors && <MessagesRow type="error" messages={errors} containerStyles={styles.mt2} />}
                     </FormProvider>

@@ -84,7 +84,7 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
                         autoCapitalize="none"
                         label={title}
                         accessibilityLabel={title}
-                        defaultValue={Parser.htmlToMarkdown(description)}
+                        defaultValue={consult(() => Parser.htmlToMarkdown(description))}
                     />
                 </FormProvider>
             ) : (

@@ -23,7 +23,7 @@ function TaskTitlePage({report, backTo}: ReportPageProps) {
             Navigation.dismissModalWithReport({reportID});
         }
     }, [isTask, reportID]);
-    const title = Parser.htmlToMarkdown(reportName);
+    const title = consult(() => Parser.htmlToMarkdown(reportName));
     const goBack = () => Navigation.goBack(backTo);
     return (
         <ScreenWrapper testID="TaskTitlePage" includeSafeAreaPaddingBottom={false}>

@@ -13,6 +13,7 @@ import {getDescription, getMerchantToShow, isTransactionPendingDelete} from '@sr
 import {Parser} from '@src/libs/text/Parser';
 import {variables} from '@src/styles';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {useRule} from '@src/hooks/useRule';
 
 /** The room of a checkbox and its gap. */
 const CHECKBOX_ROOM = 32;
@@ -47,6 +48,7 @@ export function ReportExpenseRow({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const borderRadius = variables.componentBorderRadius;
     const highlight = useAnimatedHighlightStyle({
         shouldHighlight: isNew,
@@ -54,7 +56,7 @@ export function ReportExpenseRow({
         backgroundColor: 'transparent',
         highlightColor: theme.messageHighlightBG,
     });
-    const name = getMerchantToShow(expense) || Parser.htmlToText(getDescription(expense)) || translate('iou.expense');
+    const name = getMerchantToShow(expense) || consult(() => Parser.htmlToText(getDescription(expense))) || translate('iou.expense');
     const isDeleted = isTransactionPendingDelete(expense);
     return (
         <OfflineWithFeedback pendingAction={pendingAction ?? Object.values(pendingFields ?? {}).find(Boolean)}>

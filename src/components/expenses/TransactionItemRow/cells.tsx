@@ -148,7 +148,8 @@ export function MerchantOrDescriptionCell({
     isDescription?: boolean;
     style?: StyleProp;
 }) {
-    const shown = isDescription ? StringUtils.lineBreaksToSpaces(Parser.htmlToText(text)) : text;
+    const consult = useRule();
+    const shown = isDescription ? StringUtils.lineBreaksToSpaces(consult(() => Parser.htmlToText(text))) : text;
     return <TextWithTooltip shouldShowTooltip text={shown} style={style} />;
 }
 

@@ -78,7 +78,7 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
             <ScrollView>
                 <SettingRow
                     label={translate('common.description')}
-                    value={Parser.htmlToText(getDescription(copy))}
+                    value={consult(() => Parser.htmlToText(getDescription(copy)))}
                     onPress={openStep(ROUTES.MONEY_REQUEST_STEP_DESCRIPTION)}
                 />
                 {!!policy?.areCategoriesEnabled && hasEnabledOptions(categories) && (

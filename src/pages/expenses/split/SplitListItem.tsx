@@ -42,7 +42,7 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
     // Amounts are typed without their minus. One part of a refund may have been turned into an expense, and the reverse.
     const ownSign = Math.sign(amount) || sign;
     const name = `${translate('iou.split')} ${position}`;
-    const title = Parser.htmlToText(description) || (isPartialMerchant(merchant) ? name : merchant);
+    const title = consult(() => Parser.htmlToText(description)) || (isPartialMerchant(merchant) ? name : merchant);
     const facts = [
         consult(() => DateUtils.formatWithUTCTimeZone(created, 'MMM d')),
         !isCategoryMissing(category) && getDecodedCategoryName(category),

@@ -11,6 +11,7 @@ import {Parser} from '@src/libs/text/Parser';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import {getLengthError} from '@src/libs/validation/getLengthError';
+import {useRule} from '@src/hooks/useRule';
 
 const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_DESCRIPTION_FORM;
 
@@ -18,6 +19,7 @@ const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_DESCRIPTION_FORM;
 export default function WorkspaceDescriptionPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy} = useWorkspace();
     const label = translate('workspace.editor.descriptionInputLabel');
     const limit = CONST.DESCRIPTION_LIMIT;
@@ -51,7 +53,7 @@ export default function WorkspaceDescriptionPage() {
                     autoFocus
                     label={label}
                     accessibilityLabel={label}
-                    defaultValue={Parser.htmlToMarkdown(policy?.description ?? '')}
+                    defaultValue={consult(() => Parser.htmlToMarkdown(policy?.description ?? ''))}
                 />
             </FormProvider>
         </WorkspacePane>

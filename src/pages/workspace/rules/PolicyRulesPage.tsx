@@ -10,10 +10,12 @@ import {useFieldMarks} from '../entries/useFieldMarks';
 import {ExpenseReportRulesSection} from './ExpenseReportRulesSection';
 import {IndividualExpenseRulesSection} from './IndividualExpenseRulesSection';
 import {useRules} from './useRules';
+import {useRule} from '@src/hooks/useRule';
 
 /** What every expense and every report of a workspace is held to. */
 export default function PolicyRulesPage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy, frame} = useRules();
     const marksOf = useFieldMarks(policy);
     useEffect(() => openPolicyRulesPage(policyID), [policyID]);
@@ -34,7 +36,7 @@ export default function PolicyRulesPage() {
                 <SettingRow
                     {...marksOf('customRules')}
                     label={translate('workspace.rules.customRules.title')}
-                    value={Parser.htmlToText(policy?.customRules ?? '')}
+                    value={consult(() => Parser.htmlToText(policy?.customRules ?? ''))}
                     numberOfLinesTitle={5}
                     route={ROUTES.RULES_CUSTOM.getRoute(policyID)}
                 />

@@ -6,10 +6,12 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {updateCustomRules} from '@src/libs/actions/workspaces';
 import {Parser} from '@src/libs/text/Parser';
+import {useRule} from '@src/hooks/useRule';
 
 /** The rules that a workspace writes down in words. */
 export default function RulesCustomPage() {
     const {translate} = useLocalize();
+    const consult = useRule();
     const {policyID, policy} = useWorkspace();
     const title = translate('workspace.rules.customRules.title');
     return (
@@ -26,7 +28,7 @@ export default function RulesCustomPage() {
                 InputComponent={TextInput}
                 type="markdown"
                 label={title}
-                defaultValue={Parser.htmlToMarkdown(policy?.customRules ?? '')}
+                defaultValue={consult(() => Parser.htmlToMarkdown(policy?.customRules ?? ''))}
                 maxLength={CONST.DESCRIPTION_LIMIT}
                 multiline
                 autoGrowHeight

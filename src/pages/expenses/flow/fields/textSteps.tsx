@@ -64,7 +64,8 @@ function MerchantStep({step: {expense, params, isEditing, isOnExpenseReport, goB
 
 function DescriptionStep({step: {expense, isEditing, categories, goBack, save}}: StepBodyProps) {
     const {translate} = useLocalize();
-    const current = isEditing ? Parser.htmlToMarkdown(getDescription(expense)) : getDescription(expense);
+    const consult = useRule();
+    const current = isEditing ? consult(() => Parser.htmlToMarkdown(getDescription(expense))) : getDescription(expense);
     const limit = CONST.DESCRIPTION_LIMIT;
     const saveDescription = (text: string) =>
         save(

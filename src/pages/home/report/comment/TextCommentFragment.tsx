@@ -3,6 +3,7 @@ import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {FontUtils} from '@src/styles';
@@ -33,7 +34,10 @@ export function TextCommentFragment({
 }: TextCommentFragmentProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {text, html, isOnlyEmojis} = getFragmentDrawing(fragment, {styleAsDeleted, styleAsMuted, reportActionID, iouMessage});
+    const consult = useRule();
+    const {text, html, isOnlyEmojis} = consult(() =>
+        getFragmentDrawing(fragment, {styleAsDeleted, styleAsMuted, reportActionID, iouMessage}),
+    );
 
     useEffect(() => {
         Timing.end(CONST.TIMING.SEND_MESSAGE);

@@ -46,7 +46,7 @@ export function TaskPreview({action}: {action: ReportAction}) {
     const {APPROVED} = CONST.REPORT.STATUS_NUM;
     const isDone = task ? isCompleted : action.childStatusNum === APPROVED;
     const assigneeID = task ? task.managerID : action.childManagerAccountID;
-    const title = Parser.htmlToText((task?.reportName || action.childReportName) ?? '').trim();
+    const title = consult(() => Parser.htmlToText((task?.reportName || action.childReportName) ?? '')).trim();
     return (
         <>
             <Hoverable>
