@@ -96,13 +96,15 @@ beforeAll(async () => {
                         continue;
                     }
                     const before = shown.get(`${name} ${field}`) ?? [];
+                    // What the other window writes comes in two parts, the write and what became of it, and may cross this one's.
+                    const isOwn = before.at(-1)?.startsWith(name);
                     if (text !== before.at(-1)) {
                         story.push(`${name} shows ${text}`);
                         shown.set(`${name} ${field}`, [...before, text]);
                     }
                     if (!written.has(text)) {
                         strangers.push(text);
-                    } else if (!service.hasRefused && !service.hasLostNews && before.slice(0, -1).includes(text)) {
+                    } else if (isOwn && !service.hasRefused && !service.hasLostNews && before.slice(0, -1).includes(text)) {
                         strangers.push(`${text} again`);
                     }
                 }
