@@ -23,8 +23,11 @@ export function formatPhoneNumberWithCountryCode(text: string | null | undefined
     return number?.international || phoneNumber;
 }
 
+/** The country whose numbers the user reads without their country code. */
+export const getOwnCountryCode = (): number => Lodex.getCached(LODEXKEYS.COUNTRY_CODE) ?? CONST.DEFAULT_COUNTRY_CODE;
+
 export function formatPhoneNumber(text: string | null | undefined): string {
-    return formatPhoneNumberWithCountryCode(text, Lodex.getCached(LODEXKEYS.COUNTRY_CODE) ?? CONST.DEFAULT_COUNTRY_CODE);
+    return formatPhoneNumberWithCountryCode(text, getOwnCountryCode());
 }
 
 /** The login of somebody who typed a phone number; an e-mail address stays as it is. */

@@ -34,6 +34,7 @@ import {
     getRootParentReport,
     populateOptimisticReportFormula,
 } from '.';
+import {getDisplayNameForParticipant} from './wording/participants';
 
 const [ME, ANN, BOB, GUEST] = [1, 2, 3, 9];
 const POLICY = {
@@ -169,6 +170,15 @@ it('names a thread by its message, also when threads mention each other, and say
     }
     await Lodex.set('reportNameValuePairs_9', {private_isArchived: '2026-01-01'});
     expect(getReportName(chat({reportID: '9', chatType: 'policyRoom', reportName: '#old'}))).toBe('#old (archived)');
+});
+
+it('writes the phone number of somebody without a name as people in the country of the user do', async () => {
+    const personalDetailsData = {30: {accountID: 30, login: '+12025550123'}};
+    const getName = () => getDisplayNameForParticipant({accountID: 30, personalDetailsData});
+    expect(getName()).toBe('(202) 555-0123');
+    await Lodex.set(LODEXKEYS.COUNTRY_CODE, 44);
+    expect(getName()).toBe('+1 202 555 0123');
+    await Lodex.set(LODEXKEYS.COUNTRY_CODE, null);
 });
 
 it('cuts a group name after five people, and leaves out whoever is leaving', () => {

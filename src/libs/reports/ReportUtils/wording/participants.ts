@@ -1,7 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
 import {htmlDecode} from '@commonkit/htmlDecode';
 import CONST from '@src/constants/CONST';
-import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
+import {formatPhoneNumberWithCountryCode, getOwnCountryCode} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import {areEmailsFromSamePrivateDomain} from '@src/libs/people/LoginUtils';
@@ -29,12 +29,14 @@ import {getCurrentUserAccountID, getCurrentUserEmail, getParentReport, getPerson
 const formattedLogins = new Map<string, string>();
 
 function formatLogin(login: string): string {
-    const known = formattedLogins.get(login);
+    const countryCode = getOwnCountryCode();
+    const key = `${countryCode} ${login}`;
+    const known = formattedLogins.get(key);
     if (known !== undefined) {
         return known;
     }
-    const formatted = formatPhoneNumber(login);
-    formattedLogins.set(login, formatted);
+    const formatted = formatPhoneNumberWithCountryCode(login, countryCode);
+    formattedLogins.set(key, formatted);
     return formatted;
 }
 
