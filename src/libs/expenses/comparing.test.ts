@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {buildMergeDuplicatesParams, getKeptExpense, compareDuplicateTransactionFields} from './duplicates';
-import {buildMergedTransactionPreview, getEligibleMergeExpenses, getMergeConflicts} from './merge';
+import {buildMergedTransactionPreview, getEligibleMergeExpenses, getMergeConflicts, isMergeDecided} from './merge';
 import {getThumbnailAndImageURIs} from './receipts/ReceiptImageUtils';
 
 const expense = (transactionID: string, fields: Partial<Transaction> = {}): Transaction => ({
@@ -80,6 +80,12 @@ describe('merging', () => {
     test('amount and tax take the sign of the chosen report', () => {
         const merged = buildMergedTransactionPreview(expense('1', {modifiedAmount: -2000, taxAmount: -200}), {amount: 500, reportID: '0'});
         expect([merged.amount, merged.modifiedAmount, merged.taxAmount]).toEqual([500, undefined, 50]);
+    });
+
+    test('a merge is decided once each dispute has the value of either expense, under its present name', () => {
+        const [target, source] = [expense('1', {comment: {comment: 'Late'}}), expense('2', {comment: {comment: 'Early'}})];
+        const drafts = [{}, {description: 'Early'}, {comment: 'Noon'}, {comment: 'Early'}];
+        expect(drafts.map((draft) => isMergeDecided(draft, target, source))).toEqual([false, false, false, true]);
     });
 
     test('neither a paid expense nor a second charge is offered', () => {

@@ -93,3 +93,9 @@ export function buildMergedTransactionPreview(target: Transaction, draft: MergeT
 export function isMergeChoice(draft: MergeTransaction | undefined, expense: Transaction, field: MergeField): boolean {
     return isEqual(pick(draft ?? {}, getDraftFields(field)), getMergeChoice(expense, field));
 }
+
+/** Whether a draft says of every field in which the two expenses disagree which of both values stays. */
+export const isMergeDecided = (draft: MergeTransaction | undefined, target: Transaction, source: Transaction): boolean =>
+    getMergeConflicts(target, source).conflictFields.every((field) =>
+        [target, source].some((expense) => isMergeChoice(draft, expense, field)),
+    );

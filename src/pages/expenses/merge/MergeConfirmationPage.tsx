@@ -6,6 +6,7 @@ import {ExpenseDetailsView} from '@src/components/expenses/ExpenseDetailsView';
 import {ExpensePane} from '@src/components/expenses/ExpensePane';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -15,7 +16,7 @@ import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {sendTransactionMerge} from '@src/libs/actions/expenses/mergeTransaction';
 import {createTransactionThreadReport, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
-import {buildMergedTransactionPreview} from '@src/libs/expenses/merge';
+import {buildMergedTransactionPreview, isMergeDecided} from '@src/libs/expenses/merge';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
@@ -69,8 +70,13 @@ export default function MergeConfirmationPage({route}: MergePageProps) {
         if (!draft || !pair) {
             return;
         }
-        setIsMerging(true);
         const {target, source} = pair;
+        // An expense may have changed since the choice, and the draft may be from an earlier version.
+        if (!isMergeDecided(draft, target, source)) {
+            Navigation.navigate(ROUTES.MERGE_TRANSACTION_DETAILS_PAGE.getRoute(transactionID, Navigation.getActiveRoute()));
+            return;
+        }
+        setIsMerging(true);
         sendTransactionMerge({
             mergeTransactionID: transactionID,
             mergeTransaction: draft,
