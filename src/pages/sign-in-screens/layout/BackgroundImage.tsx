@@ -9,7 +9,6 @@ const loadPicture = async (isSmallScreen: boolean) =>
 
 /** The quiet pattern behind the picture. It fades in when it is there; nobody waits for it. */
 export function BackgroundImage({width, isSmallScreen = false}: {width: number; isSmallScreen?: boolean}) {
-    const [shouldWait] = useState(() => isAnonymousUser());
     const [picture, setPicture] = useState<string>();
 
     useEffect(() => {
@@ -19,7 +18,7 @@ export function BackgroundImage({width, isSmallScreen = false}: {width: number; 
                 .then((address) => !isGone && setPicture(address))
                 .catch((error: unknown) => Log.warn('The background of the sign-in page did not load', {error: String(error)}));
         };
-        const wait = shouldWait ? window.requestIdleCallback(load) : undefined;
+        const wait = isAnonymousUser() ? window.requestIdleCallback(load) : undefined;
         if (wait === undefined) {
             load();
         }
@@ -29,7 +28,7 @@ export function BackgroundImage({width, isSmallScreen = false}: {width: number; 
                 window.cancelIdleCallback(wait);
             }
         };
-    }, [isSmallScreen, shouldWait]);
+    }, [isSmallScreen]);
 
     return (
         <View
