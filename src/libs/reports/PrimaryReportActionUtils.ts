@@ -125,16 +125,21 @@ function mayMarkAsCash(report: Report | undefined, policy: Policy | undefined, v
 const mayMarkAsResolved = (report: Report | undefined, policy: Policy | undefined, violations: TransactionViolations) =>
     hasRejectedViolation(violations) && (isPresentOwner(report) || isPolicyAdmin(policy));
 
-/** The main button in the thread of one expense, given the violations that the user sees. */
+interface ThreadContext {
+    threadReportID: string | undefined;
+    report: Report | undefined;
+    policy: Policy | undefined;
+    /** Those that the user sees. */
+    violations: TransactionViolations;
+    isFromReviewDuplicates?: boolean;
+}
+
+/** The main button in the thread of one expense. */
 export function getTransactionThreadPrimaryAction(
-    threadReport: Pick<Report, 'reportID'> | undefined,
-    report: Report | undefined,
     transaction: Transaction,
-    violations: TransactionViolations,
-    policy: Policy | undefined,
-    isFromReviewDuplicates = false,
+    {threadReportID, report, policy, violations, isFromReviewDuplicates}: ThreadContext,
 ): ValueOf<typeof TRANSACTION_PRIMARY_ACTIONS> | undefined {
-    if (isOnHold(transaction) && !ReportUtils.isFinishedReport(report) && isOwnHold(report, transaction, threadReport?.reportID)) {
+    if (isOnHold(transaction) && !ReportUtils.isFinishedReport(report) && isOwnHold(report, transaction, threadReportID)) {
         return TRANSACTION_PRIMARY_ACTIONS.REMOVE_HOLD;
     }
     if (isDuplicate(transaction, violations) && maySettleDoubts(report, policy)) {
@@ -167,9 +172,12 @@ export function getReportPrimaryAction(given: ReportContext): ValueOf<typeof PRI
     const {report, policy, transactions, violations, reportActions, isArchived} = context;
     const [only] = transactions;
     if (only && transactions.length === 1 && !isArchived) {
-        const reportID = findTransactionMoneyRequestAction(reportActions, only.transactionID)?.childReportID;
-        const visible = getTransactionViolations(only, violations, undefined, report, policy);
-        const action = getTransactionThreadPrimaryAction(reportID ? {reportID} : undefined, report, only, visible, policy);
+        const action = getTransactionThreadPrimaryAction(only, {
+            threadReportID: findTransactionMoneyRequestAction(reportActions, only.transactionID)?.childReportID,
+            report,
+            policy,
+            violations: getTransactionViolations(only, violations, undefined, report, policy),
+        });
         if (action && action !== TRANSACTION_PRIMARY_ACTIONS.KEEP_THIS_ONE) {
             return action;
         }

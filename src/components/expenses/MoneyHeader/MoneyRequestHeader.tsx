@@ -76,7 +76,16 @@ export function MoneyRequestHeader({report: thread, backTo, ...frame}: MoneyRequ
     const isFromReviewDuplicates = /\/duplicates\/review(?:\?|$)/.test(backTo?.split('?')[0] ?? '');
     const live = transaction && !isTransactionPendingDelete(transaction) ? transaction : undefined;
     const primaryAction =
-        live && consult(() => getTransactionThreadPrimaryAction(knownThread, report, live, violations, policy, isFromReviewDuplicates));
+        live &&
+        consult(() =>
+            getTransactionThreadPrimaryAction(live, {
+                threadReportID: knownThread?.reportID,
+                report,
+                policy,
+                violations,
+                isFromReviewDuplicates,
+            }),
+        );
     const primary = primaryAction && entries[primaryAction];
     const status = consult(() =>
         getExpenseStatus({

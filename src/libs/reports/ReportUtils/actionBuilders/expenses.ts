@@ -20,14 +20,17 @@ const {TYPE} = CONST.REPORT.ACTIONS;
 
 export type {TransactionChanges};
 
-function getModifiedExpensePayload(
-    old: Transaction | undefined,
-    changes: TransactionChanges,
-    isFromExpenseReport: boolean,
-    policy: Policy | undefined,
-    updated: Transaction | undefined,
-    allowNegative: boolean,
-): OriginalMessageModifiedExpense {
+interface ExpenseEdit {
+    old: Transaction | undefined;
+    changes: TransactionChanges;
+    updated: Transaction | undefined;
+    policy: Policy | undefined;
+    isFromExpenseReport: boolean;
+    allowNegative: boolean;
+}
+
+function getModifiedExpensePayload(edit: ExpenseEdit): OriginalMessageModifiedExpense {
+    const {old, changes, updated, policy, isFromExpenseReport, allowNegative} = edit;
     const payload: OriginalMessageModifiedExpense = {};
     const has = (field: keyof TransactionChanges) => field in changes;
     const hasNewMoney = has('amount') || has('currency');
@@ -77,14 +80,14 @@ export function buildOptimisticModifiedExpenseReportAction(
     return build(TYPE.MODIFIED_EXPENSE, [strong('You')], {
         reportID: transactionThread?.reportID,
         person: currentPersonOrID(),
-        originalMessage: getModifiedExpensePayload(
-            oldTransaction,
-            transactionChanges,
-            isFromExpenseReport,
+        originalMessage: getModifiedExpensePayload({
+            old: oldTransaction,
+            changes: transactionChanges,
+            updated: updatedTransaction,
             policy,
-            updatedTransaction,
+            isFromExpenseReport,
             allowNegative,
-        ),
+        }),
         isAttachmentOnly: false,
         delegateAccountID: getDelegateAccountID(),
     });

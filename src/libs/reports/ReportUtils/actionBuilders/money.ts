@@ -22,19 +22,31 @@ const {PAY, SPLIT, CREATE, TRACK, DELETE} = CONST.IOU.REPORT_ACTION_TYPE;
 
 type IOUMessageType = OriginalMessageIOU['type'] | 'APPROVED' | 'UNAPPROVED' | 'FORWARDED' | 'SUBMITTED';
 
-function getIOUSentence(
-    report: Report | undefined,
-    type: IOUMessageType,
-    amount: string,
-    description: string,
-    paymentType: PaymentMethodType | '',
-    isSettlingUp: boolean,
-    bankAccountID: number | undefined,
-    payAsBusiness: boolean,
-): string {
-    const {ELSEWHERE, TALLIVO, VBBA} = CONST.IOU.PAYMENT_TYPE;
+function getPaymentMethod(type: PaymentMethodType | ''): string {
+    const {TALLIVO, VBBA} = CONST.IOU.PAYMENT_TYPE;
+    return type === TALLIVO || type === VBBA ? ' with Tallivo' : ' elsewhere';
+}
+
+interface Payment {
+    paymentType: PaymentMethodType | '';
+    bankAccountID: number | undefined;
+    payAsBusiness: boolean;
+}
+
+function getSettlementSentence(report: Report | undefined, amount: string, {paymentType, bankAccountID, payAsBusiness}: Payment): string {
+    if (!isInvoiceReport(report)) {
+        return `paid ${amount}${getPaymentMethod(paymentType)}`;
+    }
+    return paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE
+        ? translateLocal('iou.payElsewhere', {formattedAmount: amount})
+        : translateLocal(payAsBusiness ? 'iou.settleInvoiceBusiness' : 'iou.settleInvoicePersonal', {
+              amount,
+              last4Digits: String(bankAccountID ?? '').slice(-4),
+          });
+}
+
+function getIOUSentence(type: IOUMessageType, amount: string, description: string, paymentType: PaymentMethodType | ''): string {
     const purpose = description ? ` for ${description}` : '';
-    const method = paymentType === TALLIVO || paymentType === VBBA ? ' with Tallivo' : ' elsewhere';
     switch (type) {
         case 'APPROVED':
         case 'FORWARDED':
@@ -52,22 +64,10 @@ function getIOUSentence(
         case DELETE:
             return `deleted the ${amount} expense${purpose}`;
         case PAY:
-            break;
+            return `sent ${amount}${purpose}${getPaymentMethod(paymentType)}`;
         default:
             return '';
     }
-    if (!isSettlingUp) {
-        return `sent ${amount}${purpose}${method}`;
-    }
-    if (!isInvoiceReport(report)) {
-        return `paid ${amount}${method}`;
-    }
-    return paymentType === ELSEWHERE
-        ? translateLocal('iou.payElsewhere', {formattedAmount: amount})
-        : translateLocal(payAsBusiness ? 'iou.settleInvoiceBusiness' : 'iou.settleInvoicePersonal', {
-              amount,
-              last4Digits: String(bankAccountID ?? '').slice(-4),
-          });
 }
 
 export function getIOUReportActionMessage(
@@ -84,7 +84,10 @@ export function getIOUReportActionMessage(
     const report = getReportOrDraftReport(iouReportID);
     const shown = type === PAY && report ? getMoneyRequestSpendBreakdown(report).totalDisplaySpend : amount;
     const formatted = convertToDisplayString(shown, currency);
-    const text = getIOUSentence(report, type, formatted, description, paymentType, isSettlingUp, bankAccountID, payAsBusiness);
+    const text =
+        type === PAY && isSettlingUp
+            ? getSettlementSentence(report, formatted, {paymentType, bankAccountID, payAsBusiness})
+            : getIOUSentence(type, formatted, description, paymentType);
     return [{html: escapeText(text), text, isEdited: false, type: COMMENT}];
 }
 
