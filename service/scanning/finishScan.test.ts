@@ -18,12 +18,12 @@ beforeAll(async () => {
 afterAll(() => service.stop());
 
 test.each([
-    ['1', 'Hotel Norr', '', ['Beer 9.00', 'Cigars 14.00'], 'Lodging', ['tobacco']],
-    ['2', 'Hotel Norr', 'Software', ['3 Tobacco Road'], 'Software', undefined],
-    ['3', 'Norr', '', ['Beer 9.00'], '', undefined],
+    {end: '1', merchant: 'Hotel Norr', chosen: '', lines: ['Beer 9.00', 'Cigars 14.00'], category: 'Lodging', rules: ['tobacco']},
+    {end: '2', merchant: 'Hotel Norr', chosen: 'Software', lines: ['3 Tobacco Road'], category: 'Software', rules: undefined},
+    {end: '3', merchant: 'Norr', chosen: '', lines: ['Beer 9.00'], category: '', rules: undefined},
 ])(
-    "scan %s of %s gets the workspace's category and the violation of what it prohibits",
-    (end, merchant, chosen, lines, category, rules) => {
+    "scan $end of $merchant gets the workspace's category and the violation of what it prohibits",
+    ({end, merchant, chosen, lines, category, rules}) => {
         const {world} = service;
         const transactionID = `990${end}`;
         const expense = {transactionID, reportID: DRAFT, amount: 0, currency: 'USD', created: '2026-05-04', merchant: '', category: chosen};

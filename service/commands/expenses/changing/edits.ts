@@ -159,7 +159,11 @@ function edit(find: typeof findChangeable, editor: Editor) {
         const filed = find(call, call.text('transactionID'));
         const {patch, told} = editor(call, filed);
         changeFiled(call, filed, patch);
-        tell(call, filed.threadID, call.text('reportActionID'), CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE, 'changed the expense', told);
+        tell(call, filed.threadID, 'changed the expense', {
+            actionName: CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE,
+            reportActionID: call.text('reportActionID'),
+            originalMessage: told,
+        });
         settleReport(call, filed.report?.reportID);
     });
 }

@@ -10,7 +10,7 @@ import {isFields, merged, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {addEntry, expenseWording} from '../creating/filing';
 import {entryOfExpense, ownChatOf, ownExpenseOf} from '../creating/tracked';
-import {isPresentOwner} from '../deciding/shared';
+import {isPresentOwner, type Entry} from '../deciding/shared';
 
 const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -113,25 +113,15 @@ export function changeFiled({change}: Call, filed: Filed, patch: Fields): Filed 
     return changed;
 }
 
-/** Writes what has happened into a report or thread, if there is one. `text` is for clients that do not word the entry themselves. */
+/** Writes what has happened into a report or thread, if there is one. `html` is for clients that do not word the entry themselves. */
 export function tell(
     call: Call,
     reportID: string | undefined,
-    reportActionID: string,
-    actionName: string,
-    text: string,
-    originalMessage: Fields = {},
+    html: string,
+    {actionName, reportActionID, originalMessage = {}}: Pick<Entry, 'actionName' | 'originalMessage' | 'reportActionID'>,
 ) {
     if (reportID) {
-        addEntry(
-            call,
-            reportID,
-            comment(call.service.world, call.accountID, text, {
-                reportActionID: reportActionID || newID(),
-                reportID,
-                actionName,
-                originalMessage,
-            }),
-        );
+        const fields = {reportActionID: reportActionID || newID(), reportID, actionName, originalMessage};
+        addEntry(call, reportID, comment(call.service.world, call.accountID, html, fields));
     }
 }

@@ -79,7 +79,10 @@ export function mergeDuplicates(call: CallOf<'MergeDuplicates'>) {
         deleteFiled(call, other);
         inheritReview(call, other.expense.transactionID, kept.expense.transactionID);
     }
-    tell(call, kept.threadID, call.text('reportActionID'), TYPE.RESOLVED_DUPLICATES, 'resolved the duplicate');
+    tell(call, kept.threadID, 'resolved the duplicate', {
+        actionName: TYPE.RESOLVED_DUPLICATES,
+        reportActionID: call.text('reportActionID'),
+    });
     for (const {report} of [kept, ...others]) {
         settleOrDrop(call, report);
     }
@@ -90,9 +93,10 @@ const markDismissed = (call: Call, filed: Filed) =>
         comment: {dismissedViolations: {[DUPLICATED_TRANSACTION]: {[loginOf(call.service.world, call.accountID)]: Date.now()}}},
     });
 
-function tellDismissal(call: Call, {threadID}: Filed, entryID: string, violationName: string) {
+function tellDismissal(call: Call, {threadID}: Filed, reportActionID: string, violationName: string) {
     const text = violationName === RTER ? 'marked this receipt as cash' : 'resolved the duplicate';
-    tell(call, threadID, entryID, TYPE.DISMISSED_VIOLATION, text, {reason: 'manual', violationName});
+    const originalMessage = {reason: 'manual', violationName};
+    tell(call, threadID, text, {actionName: TYPE.DISMISSED_VIOLATION, reportActionID, originalMessage});
 }
 
 function settleAll(call: Call, group: Filed[]) {

@@ -123,13 +123,19 @@ function moveListed(
             continue;
         }
         const {threadID} = moveFiled(call, filed, target);
-        const entryID = entryIDs[position] ?? '';
+        const reportActionID = entryIDs[position];
         if (target) {
-            tell(call, threadID, entryID, ACTIONS.TYPE.MOVED_TRANSACTION, `moved this expense to ${escapeText(target.reportName ?? '')}`, {
-                toReportID: target.reportID,
+            tell(call, threadID, `moved this expense to ${escapeText(target.reportName ?? '')}`, {
+                actionName: ACTIONS.TYPE.MOVED_TRANSACTION,
+                reportActionID,
+                originalMessage: {toReportID: target.reportID},
             });
         } else {
-            tell(call, threadID, entryID, ACTIONS.TYPE.UNREPORTED_TRANSACTION, 'moved this expense to your personal space', {fromReportID});
+            tell(call, threadID, 'moved this expense to your personal space', {
+                actionName: ACTIONS.TYPE.UNREPORTED_TRANSACTION,
+                reportActionID,
+                originalMessage: {fromReportID},
+            });
         }
         touched.add(fromReportID);
     }

@@ -39,9 +39,10 @@ export function detachReceipt(call: Call<'reportActionID' | 'transactionID'>) {
     const [{transactionID}, merchant] = [filed.expense, merchantOf(filed.expense)];
     changeFiled(call, filed, {receipt: null, filename: ''});
     const text = escapeText(`detached a receipt from expense '${merchant}'`);
-    tell(call, filed.report?.reportID, call.text('reportActionID'), CONST.REPORT.ACTIONS.TYPE.MANAGER_DETACH_RECEIPT, text, {
-        transactionID,
-        merchant,
+    tell(call, filed.report?.reportID, text, {
+        actionName: CONST.REPORT.ACTIONS.TYPE.MANAGER_DETACH_RECEIPT,
+        reportActionID: call.text('reportActionID'),
+        originalMessage: {transactionID, merchant},
     });
     settleReport(call, filed.report?.reportID);
 }

@@ -3,12 +3,11 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
 import {isUndecided, loginOf, policyOf, reportOf, turnOf} from '../../../books';
-import {newID} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
-import {fieldsAt, type Fields} from '../../../store/records';
+import {fieldsAt} from '../../../store/records';
 import {ownExportAccountsOf} from '../../cards/exportAccounts';
-import {isAdmin, isOwner, moneyReportOf, tell} from '../deciding/shared';
+import {isAdmin, isOwner, moneyReportOf, tell, type Entry} from '../deciding/shared';
 
 const {REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, TYPE} = CONST.REPORT;
@@ -27,10 +26,9 @@ function isExporter(call: Call, report: Report): boolean {
     return isAdmin(call, report) || places.some(({exporter}) => exporter === login);
 }
 
-function recordExport(call: Call, reportID: string, text: string, entryID: string, details: Fields, more: Fields = {}) {
-    const reportActionID = entryID || newID();
-    const originalMessage = {...details, lastModified: timeNow(), inProgress: false};
-    tell(call, reportID, text, {actionName: ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, reportActionID, originalMessage, ...more});
+function recordExport(call: Call, reportID: string, text: string, entry: Omit<Entry, 'actionName'>) {
+    const originalMessage = {...entry.originalMessage, lastModified: timeNow(), inProgress: false};
+    const reportActionID = tell(call, reportID, text, {...entry, actionName: ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, originalMessage});
     call.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {pendingAction: null}});
     call.change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {isExportedToIntegration: true});
 }
@@ -54,7 +52,10 @@ export function exportToAccounting(call: Call, reportID: string, connectionName:
         refuse("This report can't be exported");
     }
     const label = LABELS[connectionName] ?? connectionName;
-    recordExport(call, reportID, `exported this report to ${label}`, entryID, {label, markedManually: false});
+    recordExport(call, reportID, `exported this report to ${label}`, {
+        reportActionID: entryID,
+        originalMessage: {label, markedManually: false},
+    });
     tellOfCardAccounts(call, report, connectionName);
 }
 
@@ -87,8 +88,10 @@ export function exportByItself(call: Call, reportID: string) {
         call.change.note(leftBehindKeyOf(reportID), isDue && canGo ? null : true);
         if (isDue && canGo) {
             const label = LABELS[name] ?? name;
-            const details = {label, markedManually: false, automaticAction: true};
-            recordExport(call, reportID, `exported this report to ${label}`, '', details, {actorAccountID: CONST.ACCOUNT_ID.VALETOR});
+            recordExport(call, reportID, `exported this report to ${label}`, {
+                actorAccountID: CONST.ACCOUNT_ID.VALETOR,
+                originalMessage: {label, markedManually: false, automaticAction: true},
+            });
             tellOfCardAccounts(call, report, name);
         }
     }
@@ -101,5 +104,8 @@ export function markAsExported(call: Call, reportID: string, label: string, entr
     if (!isConnected || !isAllowed) {
         refuse("This report can't be marked as exported");
     }
-    recordExport(call, reportID, `marked this report as manually exported to ${label}`, entryID, {label, markedManually: true});
+    recordExport(call, reportID, `marked this report as manually exported to ${label}`, {
+        reportActionID: entryID,
+        originalMessage: {label, markedManually: true},
+    });
 }
