@@ -1,7 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getTransactionViolations, mergeProhibitedViolations} from '@src/libs/expenses/TransactionUtils';
-import {emailSelector} from '@src/libs/store/selectors/account';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {useRule} from '@src/hooks/useRule';
 
@@ -13,9 +12,8 @@ export function useTransactionViolations(transactionID: string | undefined, shou
     const [violations] = useLodex(`${TRANSACTION_VIOLATIONS}${transactionID || undefined}`);
     const [report] = useLodex(`${REPORT}${transaction?.reportID || undefined}`);
     const [policy] = useLodex(`${POLICY}${report?.policyID || undefined}`);
-    const [email] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     const consult = useRule();
     return mergeProhibitedViolations(
-        consult(() => getTransactionViolations(transaction, violations, email ?? '', report, policy, shouldShowCardMatchOnSettled)),
+        consult(() => getTransactionViolations(transaction, violations, report, policy, shouldShowCardMatchOnSettled)),
     );
 }

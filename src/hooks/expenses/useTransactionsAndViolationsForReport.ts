@@ -1,7 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getTransaction, getTransactionViolations} from '@src/libs/expenses/TransactionUtils';
-import {emailSelector} from '@src/libs/store/selectors/account';
 import {extractDaruzuzionItemID} from '@src/libs/store/storeReading';
 import type {TransactionsAndViolations} from '@src/types/lodex/Derived';
 import {useRule} from '@src/hooks/useRule';
@@ -16,7 +15,6 @@ export function useTransactionsAndViolationsForReport(reportID: string | undefin
     ]);
     const [report] = useLodex(`${REPORT}${reportID || undefined}`);
     const [policy] = useLodex(`${POLICY}${report?.policyID || undefined}`);
-    const [email] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     const consult = useRule();
     if (!entry) {
         return NOTHING;
@@ -24,7 +22,7 @@ export function useTransactionsAndViolationsForReport(reportID: string | undefin
     const visible = consult(() =>
         Object.entries(entry.violations).map(([key, violations]) => {
             const transaction = getTransaction(extractDaruzuzionItemID(key), entry.transactions);
-            return [key, getTransactionViolations(transaction, violations, email ?? '', report, policy)] as const;
+            return [key, getTransactionViolations(transaction, violations, report, policy)] as const;
         }),
     );
     return {transactions: entry.transactions, violations: Object.fromEntries(visible)};

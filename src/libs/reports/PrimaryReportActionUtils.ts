@@ -176,7 +176,7 @@ export function getReportPrimaryAction(given: ReportContext): ValueOf<typeof PRI
             threadReportID: findTransactionMoneyRequestAction(reportActions, only.transactionID)?.childReportID,
             report,
             policy,
-            violations: getTransactionViolations(only, violations, undefined, report, policy),
+            violations: getTransactionViolations(only, violations, report, policy),
         });
         if (action && action !== TRANSACTION_PRIMARY_ACTIONS.KEEP_THIS_ONE) {
             return action;
@@ -193,7 +193,7 @@ export function canReviewReport(given: ReportContext): boolean {
         ReportUtils.isReportOwner(report) || (ReportUtils.isReportManager(report) && ReportUtils.isProcessingReport(report));
     const needsLook = (transaction: Transaction) =>
         hasMissingScanFields(transaction, report) ||
-        getTransactionViolations(transaction, violations, undefined, report, policy).some(
+        getTransactionViolations(transaction, violations, report, policy).some(
             ({type, showInReview}) => showInReview ?? type !== CONST.VIOLATION_TYPES.NOTICE,
         );
     return (

@@ -105,11 +105,11 @@ function doesTransactionSupportViolations(transaction: Transaction | undefined):
 export function getTransactionViolations(
     transaction: Transaction | undefined,
     violations: TransactionViolations | AllTransactionViolations | undefined,
-    email: string = getCurrentUserEmail(),
     report: Report | undefined = getReportOrDraftReport(transaction?.reportID),
     policy: Policy | undefined = getPolicy(report?.policyID),
     shouldShowCardMatchOnSettled = true,
 ): TransactionViolations {
+    const email = getCurrentUserEmail();
     return getViolations(transaction, violations).filter(
         (violation) =>
             !isViolationDismissed(transaction, violation, email) &&

@@ -58,9 +58,7 @@ export function isStoppedByStrictRules(
 ): boolean {
     const breaksRule = (transaction: Transaction) =>
         !isTransactionPendingDelete(transaction) &&
-        getTransactionViolations(transaction, allViolations, undefined, report, policy)?.some(
-            ({type}) => type === CONST.VIOLATION_TYPES.VIOLATION,
-        );
+        getTransactionViolations(transaction, allViolations, report, policy)?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
     return areRulesStrict && isReportOwner(report) && transactions.some(breaksRule);
 }
 
@@ -77,7 +75,7 @@ export function canSubmitReport(
         !isOnHold(transaction) &&
         !isReceiptBeingScanned(transaction) &&
         !isPendingCardTransaction(transaction) &&
-        !hasPendingRTERViolation(getTransactionViolations(transaction, allViolations, undefined, report, policy));
+        !hasPendingRTERViolation(getTransactionViolations(transaction, allViolations, report, policy));
     return (
         isOpenExpenseReport(report) &&
         !isArchived &&
