@@ -23,11 +23,11 @@ beforeAll(async () => {
 
 describe('amounts', () => {
     it.each([
-        [123456, 'USD', '$1,234.56', '$1,235', '1,234.56', '1234.56'],
-        [-500, 'USD', '-$5.00', '-$5', '-5.00', '-5.00'],
-        [-0.4, 'USD', '$0.00', '$0', '0.00', '0.00'],
-        [12350, 'JPY', '¥124', '¥124', '124', '124'],
-    ])('writes %d hundredths of %s', (amount, currency, display, short, bare, field) => {
+        {amount: 123456, currency: 'USD', display: '$1,234.56', short: '$1,235', bare: '1,234.56', field: '1234.56'},
+        {amount: -500, currency: 'USD', display: '-$5.00', short: '-$5', bare: '-5.00', field: '-5.00'},
+        {amount: -0.4, currency: 'USD', display: '$0.00', short: '$0', bare: '0.00', field: '0.00'},
+        {amount: 12350, currency: 'JPY', display: '¥124', short: '¥124', bare: '124', field: '124'},
+    ])('writes $amount hundredths of $currency', ({amount, currency, display, short, bare, field}) => {
         expect(CurrencyUtils.convertToDisplayString(amount, currency)).toBe(display);
         expect(CurrencyUtils.convertToShortDisplayString(amount, currency)).toBe(short);
         expect(CurrencyUtils.convertToDisplayStringWithoutCurrency(amount, currency)).toBe(bare);

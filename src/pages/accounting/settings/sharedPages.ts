@@ -27,15 +27,8 @@ export function sharedPages(context: Context, section: 'qbo' | 'qbd' | 'xero') {
             ],
         );
 
-    /** A page with the one switch that imports something. */
-    const importSwitch = (
-        slug: string,
-        label: string,
-        description: string,
-        set: Setter,
-        more: Partial<PageEntry> = {},
-        below?: PageEntry['entries'],
-    ) =>
+    /** A page with the one switch that imports something. Its `entries` are there while that is on. */
+    const importSwitch = (slug: string, label: string, description: string, set: Setter, {entries, ...more}: Partial<PageEntry> = {}) =>
         page(
             slug,
             label,
@@ -44,7 +37,7 @@ export function sharedPages(context: Context, section: 'qbo' | 'qbd' | 'xero') {
                 shown: translate(readSetting(policy, set.setting) ? 'workspace.accounting.imported' : 'workspace.accounting.notImported'),
                 ...more,
             },
-            [toggle(set, importLabel, {entries: below})],
+            [toggle(set, importLabel, {entries})],
         );
 
     /** Whether something is imported, and as what. A `restriction` says why it can't be as tags. */

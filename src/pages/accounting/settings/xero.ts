@@ -40,16 +40,14 @@ export function xeroEntries(context: Context): Entries {
                 translate('workspace.xero.trackingCategories'),
                 translate('workspace.xero.trackingCategoriesDescription'),
                 Actions.updateXeroImportTrackingCategories,
-                {},
-                trackingCategories.map(trackingCategory),
+                {entries: trackingCategories.map(trackingCategory)},
             ),
             importSwitch(
                 'customers',
                 translate('workspace.xero.customers'),
                 translate('workspace.xero.customersDescription'),
                 Actions.updateXeroImportCustomers,
-                {},
-                [fact(translate('workspace.common.displayedAs'), translate('workspace.common.tags'))],
+                {entries: [fact(translate('workspace.common.displayedAs'), translate('workspace.common.tags'))]},
             ),
             importSwitch(
                 'taxes',

@@ -15,7 +15,7 @@ import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllu
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {setSpreadsheetData} from '@src/libs/actions/workspaces';
+import {setSpreadsheetAmounts, setSpreadsheetData} from '@src/libs/actions/workspaces';
 import {withObjectURL} from '@src/libs/files/FileUtils';
 import {keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {readSpreadsheet, SPREADSHEET_EXTENSIONS} from '@src/libs/files/readSpreadsheet';
@@ -63,7 +63,8 @@ export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = fal
             // The file itself will be sent, perhaps by the next window
             keepFile(uri, file);
         }
-        await setSpreadsheetData(rows, uri, file.type, file.name, isImportingMultiLevelTags, amounts);
+        await setSpreadsheetData(rows, uri, file.type, file.name, isImportingMultiLevelTags);
+        setSpreadsheetAmounts(rows, amounts);
         Navigation.navigate(goTo);
     };
     const hint = canUseTouchScreen() ? 'chooseSpreadsheet' : 'dragAndDrop';

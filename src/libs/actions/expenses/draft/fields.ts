@@ -84,15 +84,8 @@ export function setReportOfFlow(transactionID: string, reportID: string) {
 }
 
 /** An empty source takes the receipt away. */
-export function setMoneyRequestReceipt(
-    transactionID: string,
-    source: string,
-    filename: string,
-    isDraft = true,
-    type = '',
-    isTestDriveReceipt = false,
-) {
-    const receipt = {source, filename, type, state: null, isTestDriveReceipt: isTestDriveReceipt || null};
+export function setMoneyRequestReceipt(transactionID: string, source: string, filename: string, isDraft = true, type = '') {
+    const receipt = {source, filename, type, state: null, isTestDriveReceipt: null};
     void mergeDraft(transactionID, {receipt: source ? receipt : null, filename}, isDraft);
 }
 

@@ -21,8 +21,8 @@ export async function startTestDriveExpense(login: string, source: string, file:
 
     clearMoneyRequest(TRANSACTION_ID);
     initMoneyRequest({reportID, newIouRequestType: REQUEST_TYPE.SCAN});
-    setMoneyRequestReceipt(TRANSACTION_ID, source, file.name, true, file.type, true);
-    void mergeDraft(TRANSACTION_ID, {amount, currency, merchant, comment: {comment}});
+    setMoneyRequestReceipt(TRANSACTION_ID, source, file.name, true, file.type);
+    void mergeDraft(TRANSACTION_ID, {amount, currency, merchant, comment: {comment}, receipt: {isTestDriveReceipt: true}});
     await setMoneyRequestParticipants(TRANSACTION_ID, [{accountID, login, selected: true}], true);
     Navigation.dismissModal();
     Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_CONFIRMATION.getRoute(ACTION.CREATE, TYPE.SUBMIT, TRANSACTION_ID, reportID));

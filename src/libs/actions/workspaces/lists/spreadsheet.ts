@@ -20,8 +20,6 @@ export async function setSpreadsheetData(
     fileType: string,
     fileName: string,
     isImportingMultiLevelTags: boolean,
-    /** The rows with their numbers as amounts. */
-    amountRows: Rows = rows,
 ): Promise<void> {
     const [first] = rows;
     if (!Array.isArray(first)) {
@@ -29,10 +27,8 @@ export async function setSpreadsheetData(
     }
     const data = toColumns(rows);
     const columns = Object.fromEntries(data.map((_, index) => [index, CONST.CSV_IMPORT_COLUMNS.IGNORE]));
-    const amounts = Object.fromEntries([...toColumns(amountRows).entries()].filter(([index, cells]) => !isEqual(cells, data[index])));
     await Lodex.set(IMPORTED_SPREADSHEET, {
         data,
-        amounts,
         columns,
         fileURI,
         fileType,
@@ -44,6 +40,12 @@ export async function setSpreadsheetData(
 
 function change(fields: ImportedSpreadsheet) {
     void Lodex.merge(IMPORTED_SPREADSHEET, fields);
+}
+
+/** Keeps the columns that read otherwise when their numbers are amounts. */
+export function setSpreadsheetAmounts(rows: Rows, amountRows: Rows): void {
+    const data = toColumns(rows);
+    change({amounts: Object.fromEntries([...toColumns(amountRows).entries()].filter(([index, cells]) => !isEqual(cells, data[index])))});
 }
 
 export const setColumnName = (columnIndex: number, role: string): void => change({columns: {[columnIndex]: role}});

@@ -16,13 +16,18 @@ type AnswerCommand =
     | typeof WRITE_COMMANDS.RESOLVE_ACTIONABLE_MENTION_WHISPER
     | typeof WRITE_COMMANDS.RESOLVE_ACTIONABLE_REPORT_MENTION_WHISPER;
 
+interface Answer {
+    resolution: string;
+    /** Writes the resolution into the question. */
+    answer: LodexUpdate;
+    isReportArchived: boolean;
+}
+
 function answerWhisper(
     command: AnswerCommand,
     reportID: string | undefined,
     reportAction: ReportAction | undefined,
-    resolution: string,
-    answer: LodexUpdate,
-    isReportArchived: boolean,
+    {resolution, answer, isReportArchived}: Answer,
 ) {
     if (!reportID || !reportAction || !getReportActionMessage(reportAction)) {
         return;
@@ -57,7 +62,7 @@ export function resolveActionableMentionWhisper(
     isReportArchived = false,
 ) {
     const answer = mergeUpdate(`${REPORT_ACTIONS}${reportID}`, {[reportAction?.reportActionID ?? '']: {originalMessage: {resolution}}});
-    answerWhisper(WRITE_COMMANDS.RESOLVE_ACTIONABLE_MENTION_WHISPER, reportID, reportAction, resolution, answer, isReportArchived);
+    answerWhisper(WRITE_COMMANDS.RESOLVE_ACTIONABLE_MENTION_WHISPER, reportID, reportAction, {resolution, answer, isReportArchived});
 }
 
 /** A room was mentioned that does not exist: create it or leave it. */
@@ -68,7 +73,7 @@ export function resolveActionableReportMentionWhisper(
     isReportArchived = false,
 ) {
     const answer = mergeUpdate(`${REPORT_ACTIONS}${reportID}`, {[reportAction?.reportActionID ?? '']: {originalMessage: {resolution}}});
-    answerWhisper(WRITE_COMMANDS.RESOLVE_ACTIONABLE_REPORT_MENTION_WHISPER, reportID, reportAction, resolution, answer, isReportArchived);
+    answerWhisper(WRITE_COMMANDS.RESOLVE_ACTIONABLE_REPORT_MENTION_WHISPER, reportID, reportAction, {resolution, answer, isReportArchived});
 }
 
 /** The offer to do something with an expense that is only tracked is not taken. */
