@@ -1,7 +1,5 @@
 /** What `startAPI` gets from the screens, for a client that has none. */
 export const WITHOUT_SCREENS = {
     getTopmostReportID: () => undefined,
-    startTiming: () => {},
-    endTiming: () => {},
     isHandingOver: () => false,
 };

@@ -50,8 +50,6 @@ export function startClient() {
     startAPI({
         ...startSession(),
         getTopmostReportID: () => Navigation.getTopmostReportId(),
-        startTiming: (name) => Timing.start(name),
-        endTiming: (name) => Timing.end(name),
         isHandingOver: () => {
             const isHandingOver = isOpeningRouteInDesktop();
             resetIsOpeningRouteInDesktop();

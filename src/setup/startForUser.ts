@@ -1,7 +1,4 @@
 import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
-import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
-import {startReportNameFormula} from '@src/libs/reports/ReportFormulaEngine';
-import {isValetorChatReport, shouldUnmaskChat} from '@src/libs/reports/ReportUtils';
 import {isOnlyWindow} from '@src/libs/server/ActiveClientManager';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {dropSentFiles} from './dropSentFiles';
@@ -12,7 +9,6 @@ import {isReload} from './keepOwnRecords';
 export function startForUser() {
     startReportChat();
     startDerivedValues();
-    startReportNameFormula();
     void isOnlyWindow().then((isOnly) => {
         if (!isOnly) {
             return;
@@ -24,5 +20,4 @@ export function startForUser() {
             dropSentFiles();
         }
     });
-    FullStory.registerChatRule((people, report) => isValetorChatReport(report) || shouldUnmaskChat(people, report));
 }

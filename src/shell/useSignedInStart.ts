@@ -21,7 +21,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {keepEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {listenForReconnect, onReconnect} from '@src/libs/server/Network/connection';
 import * as Pusher from '@src/libs/server/Pusher';
-import {subscribeToUserEvents} from '@src/libs/server/Pusher/userEvents';
+import {startRealtime} from '@src/libs/server/Pusher/startRealtime';
 import {isArchivedReport} from '@src/libs/reports/ReportUtils';
 import {
     canAnonymousUserAccessRoute,
@@ -30,7 +30,6 @@ import {
     isAnonymousUser,
     isLoggingInAsNewUser,
 } from '@src/libs/people/SessionUtils';
-import {watchRealtime} from './watchRealtime';
 
 const {KEYBOARD_SHORTCUTS} = CONST;
 
@@ -40,8 +39,7 @@ const isHandOver = (link: string) => new URL(link).pathname.startsWith(`/${ROUTE
 
 async function connectRealtime() {
     try {
-        await Pusher.connect();
-        subscribeToUserEvents();
+        await startRealtime();
     } catch (error) {
         Log.alert('[AuthScreens] The realtime connection did not start', {error});
     }
@@ -105,7 +103,6 @@ export function useSignedInStart() {
             Log.info('[handleNetworkReconnect] Sending ReconnectApp');
             reconnectApp(getLastUpdateID());
         });
-        watchRealtime();
         void connectRealtime();
         loadAccount();
         const delegatorEmail = new URL(link).searchParams.get('delegatorEmail');

@@ -2,6 +2,7 @@ import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
+import {getClientParts} from '@src/libs/server/clientParts';
 
 /**
  * One window of the client leads: it sends the writes and applies what the service pushes. The window that registered last is the leader.
@@ -14,7 +15,6 @@ const clientID = Str.guid();
 let activeClients: readonly string[] = [];
 const watchedClients = new Set<string>();
 let wasLeaderAtUnload = false;
-let isHandingOver = () => false;
 let resolveReady = () => {};
 const ready = new Promise<void>((resolve) => {
     resolveReady = resolve;
@@ -90,7 +90,7 @@ export function cleanUpClientId(): Promise<void> {
 }
 
 function leave() {
-    if (!isHandingOver()) {
+    if (!getClientParts().isHandingOver()) {
         void cleanUpClientId();
     }
 }
@@ -117,9 +117,4 @@ export function isClientTheLeader(): boolean {
 export async function isOnlyWindow(): Promise<boolean> {
     const {held = []} = (await getLocks()?.query()) ?? {};
     return held.every(({name}) => !name?.startsWith(lockOf('')) || name === lockOf(clientID));
-}
-
-/** Registers what tells that the page unloads only because its address is opened in the desktop app; the window then stays listed. */
-export function registerHandOverCheck(check: () => boolean) {
-    isHandingOver = check;
 }

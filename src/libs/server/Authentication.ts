@@ -4,8 +4,9 @@ import CONST from '@src/constants/CONST';
 import {PLAIN_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
-import {errorWithMessage, getAuthenticateErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {getAuthenticateErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
+import {getClientParts} from '@src/libs/server/clientParts';
 import {post} from '@src/libs/server/Network/MainQueue';
 import {
     getCredentials,
@@ -22,28 +23,9 @@ import type {Response} from '@src/types/lodex/Response';
 
 const {JSON_CODE} = CONST;
 
-/** What ends or changes a session; registered by the actions that sign in and out. */
-export interface SessionHandlers {
-    /** Signs the account out, unless that has happened meanwhile, and shows the reason on the sign-in page. */
-    resetToSignedOutState: (reason: string, accountID: number | undefined) => Promise<void>;
-    /** Ends acting for another account: the reply's token belongs to the user's own. */
-    restoreDelegateSession: (response: Response) => Promise<void> | void;
-}
-
 /** What the realtime client needs to join a channel: empty when it may not. */
 export type ChannelAuthorization = Pick<Response, 'shared_secret'> & {auth: string};
 type AuthorizationCallback = (error: Error | null, authorization: ChannelAuthorization) => void;
-
-let handlers: SessionHandlers = {
-    resetToSignedOutState: async (reason) => {
-        await Lodex.multiSet({[LODEXKEYS.CREDENTIALS]: null, [LODEXKEYS.SESSION]: {errors: errorWithMessage(reason)}});
-    },
-    restoreDelegateSession: () => {},
-};
-
-export function registerSessionHandlers(newHandlers: SessionHandlers) {
-    handlers = newHandlers;
-}
 
 export async function updateSessionAuthTokens(authToken: string | undefined, encryptedAuthToken: string | undefined) {
     await Lodex.merge(LODEXKEYS.SESSION, {authToken, encryptedAuthToken, creationDate: Date.now()});
@@ -56,7 +38,7 @@ async function endSession(command: string, reason: string, accountID: number | u
     if (getCurrentAccountID() === accountID) {
         await setWritesAside();
     }
-    await handlers.resetToSignedOutState(reason, accountID);
+    await getClientParts().resetToSignedOutState(reason, accountID);
     return false;
 }
 
@@ -98,7 +80,7 @@ async function signInAgain(command: string): Promise<boolean> {
     }
     if (Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess?.delegate) {
         Log.info('Reauthenticate while connected as a delegate. Restoring original account.');
-        await handlers.restoreDelegateSession(response);
+        await getClientParts().restoreDelegateSession(response);
         return true;
     }
     await updateSessionAuthTokens(response.authToken, response.encryptedAuthToken);

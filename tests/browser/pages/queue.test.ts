@@ -156,7 +156,7 @@ test('the mark of a write goes from the disk also when the leader has never hear
     const writer = await openSignedIn();
     const leader = await openWindow();
     await expect.poll(() => writer.evaluate(() => window.client.ActiveClientManager.isClientTheLeader())).toBe(false);
-    await leader.evaluate(() => window.client.connectRealtime());
+    await leader.evaluate(() => window.client.startRealtime());
     await vi.waitUntil(() => service.journal.of('GetMissingLodexMessages').length > 0);
     // As a window does that crashes between storing a change and telling the others of it.
     await writer.evaluate(() => {
@@ -178,7 +178,7 @@ test('a window that inherits the lead pings', async () => {
     const leader = await openWindow();
     await expect.poll(() => heir.evaluate(() => window.client.ActiveClientManager.isClientTheLeader())).toBe(false);
     await heir.clock.install();
-    await heir.evaluate(() => window.client.connectRealtime());
+    await heir.evaluate(() => window.client.startRealtime());
     await leader.close();
     await vi.waitFor(async () => {
         await heir.clock.fastForward(31_000);
@@ -224,7 +224,7 @@ test('a service that fails or stays silent for a while gets every write once', a
 
 test('updates that arrive after a gap are applied in order, with what was missing', async () => {
     const page = await openSignedIn();
-    await page.evaluate(() => window.client.connectRealtime());
+    await page.evaluate(() => window.client.startRealtime());
     await vi.waitFor(() => expect(service.journal.of('AuthenticatePusher').length).toBeGreaterThan(0));
     const change = (text: string) => service.world.change((edit) => edit.merge(`report_${reportID}`, {description: text}));
     const held = () => page.evaluate((report) => window.client.Lodex.get(`report_${report}`), reportID);

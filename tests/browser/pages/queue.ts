@@ -9,8 +9,7 @@ import {registerLogPrinter} from '@src/libs/diagnostics/Log';
 import {listenForReconnect} from '@src/libs/server/Network/connection';
 import {setShouldForceOffline} from '@src/libs/server/Network/networkState';
 import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
-import * as Pusher from '@src/libs/server/Pusher';
-import {subscribeToUserEvents} from '@src/libs/server/Pusher/userEvents';
+import {startRealtime} from '@src/libs/server/Pusher/startRealtime';
 
 const logLines: string[] = [];
 registerLogPrinter((text) => void logLines.push(text));
@@ -24,17 +23,12 @@ Lodex.init({
 });
 startRoad();
 
-async function connectRealtime() {
-    await Pusher.connect();
-    subscribeToUserEvents();
-}
-
 const client = {
     API,
     Lodex,
     ActiveClientManager,
     PersistedRequests,
-    connectRealtime,
+    startRealtime,
     listenForReconnect,
     setShouldForceOffline,
     logLines,

@@ -2,8 +2,6 @@ import BUILD_ENV from '@src/constants/BUILD_ENV';
 import CONST from '@src/constants/CONST';
 import {getEnvironment} from '@src/libs/platform/Environment';
 import {isSupportAuthToken} from '@src/libs/people/SessionUtils';
-import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
-import type {Report} from '@src/types/lodex/reports/Report';
 
 type Operation = (typeof CONST.FULLSTORY.OPERATION)[keyof typeof CONST.FULLSTORY.OPERATION];
 
@@ -16,14 +14,10 @@ export type SessionRecorder = {
 };
 
 type RecordedUser = {accountID?: number; email?: string; [property: string]: unknown};
-type ChatRule = (personalDetails: PersonalDetailsList | undefined, report: Report | undefined) => boolean;
 
-const {OPERATION, CLASS} = CONST.FULLSTORY;
+const {OPERATION} = CONST.FULLSTORY;
 const READY_TIMEOUT = 1000;
 const TEST_USER = /^fullstory/;
-
-/** Until the rules of reports say otherwise, every chat is masked. */
-let isSafeToRecord: ChatRule = () => false;
 
 function isRecorder(value: unknown): value is SessionRecorder {
     return typeof value === 'object' && value !== null && 'isInitialized' in value && 'call' in value;
@@ -82,12 +76,6 @@ async function startRecording(user: RecordedUser) {
 
 /** Tells the page's session recorder whom it may record, and which parts of the screen it must not see. */
 export const FullStory = {
-    /** Set by the rules of reports: which chats hold nothing private, such as the one with the support agent. */
-    registerChatRule(rule: ChatRule): void {
-        isSafeToRecord = rule;
-    },
-
-    getChatFSClass: (...chat: Parameters<ChatRule>) => (isSafeToRecord(...chat) ? CLASS.UNMASK : CLASS.MASK),
     onReady,
     consent,
     identify,

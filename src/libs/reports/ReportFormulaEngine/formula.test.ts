@@ -2,9 +2,8 @@ import {format} from 'date-fns';
 import {beforeAll, expect, test} from 'vitest';
 import Lodex, {mergeUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {updateWithReportNames} from '@src/libs/server/API/optimisticReportNames';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import {compute, getAutoReportingDates, hasCircularReferences, startReportNameFormula} from '.';
+import {addReportNames, compute, getAutoReportingDates, hasCircularReferences} from '.';
 
 const report = {reportID: '1', type: 'expense', policyID: 'A', currency: 'EUR', total: -12345, statusNum: 1, reportName: 'Old'} as const;
 const policy = {
@@ -61,9 +60,20 @@ test.each([
 });
 
 test('a changed day renames the report at once, but a name that was just typed stays', () => {
-    startReportNameFormula();
-    expect(updateWithReportNames([mergeUpdate('transactions_5', {modifiedCreated: '2026-02-01'})]).at(-1)).toEqual(
+    expect(addReportNames([mergeUpdate('transactions_5', {modifiedCreated: '2026-02-01'})]).at(-1)).toEqual(
         mergeUpdate('report_1', {reportName: 'Expense Report 2026-02-01'}),
     );
-    expect(updateWithReportNames([mergeUpdate('report_1', {reportName: 'Mine', pendingFields: {reportName: 'update'}})])).toHaveLength(1);
+    expect(addReportNames([mergeUpdate('report_1', {reportName: 'Mine', pendingFields: {reportName: 'update'}})])).toHaveLength(1);
+});
+
+test('a renamed workspace renames its reports that are not done yet', async () => {
+    const fieldList = {text_title: {fieldID: 'text_title', defaultValue: 'For {report:policyname}'}};
+    await Lodex.multiSet({
+        policy_B: {name: 'Studio', fieldList},
+        report_2: {...report, reportID: '2', policyID: 'B', stateNum: 0},
+        report_3: {...report, reportID: '3', policyID: 'B', stateNum: 3},
+        report_4: {...report, reportID: '4', policyID: 'B', type: 'chat'},
+    });
+    const rename = mergeUpdate('policy_B', {name: 'Workshop'});
+    expect(addReportNames([rename])).toEqual([rename, mergeUpdate('report_2', {reportName: 'For Workshop'})]);
 });

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {reconnectApp} from '@src/libs/actions/platform/App/openApp';
 import {isReady} from '@src/libs/server/ActiveClientManager';
-import {registerSessionHandlers} from '@src/libs/server/Authentication';
+import {joinParts} from '@src/libs/server/clientParts';
 import Log from '@src/libs/diagnostics/Log';
 import {handleLostStorage, handleLostWrite} from '@src/libs/server/Network/lostWrites';
 import {setIsOffline, setShouldForceOffline} from '@src/libs/server/Network/networkState';
@@ -24,6 +24,7 @@ import {
 import {Growl} from '@src/libs/platform/Growl';
 import * as MainQueue from '@src/libs/server/Network/MainQueue';
 import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
+import {WITHOUT_SCREENS} from '../../../../tests/withoutScreens';
 import {startRoad} from './start';
 import {joinUpdates, makeRequestWithSideEffects, optimisticMerge, read, write, writeFeatureSwitch, writeReplacingMatch} from '.';
 
@@ -256,7 +257,9 @@ test('requests that meet an expired token share one sign-in and go again with th
 });
 
 test('a reply that comes after signing out changes nothing', async () => {
-    registerSessionHandlers({
+    joinParts({
+        ...WITHOUT_SCREENS,
+        reconnectApp: () => {},
         resetToSignedOutState: () => Lodex.clear([LODEXKEYS.ACTIVE_CLIENTS]),
         restoreDelegateSession: () => {},
     });

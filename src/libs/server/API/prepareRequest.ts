@@ -3,6 +3,7 @@ import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
+import {getClientParts} from '@src/libs/server/clientParts';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
 import {prepareLists} from '@src/libs/server/Network/waitingWrites/prepareLists';
@@ -12,7 +13,6 @@ import {repairUpdates} from '@src/libs/store/repairRecord';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {ApiRequestType, LodexData, Request, RequestConflictResolver, RequestData} from '@src/types/lodex/Request';
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import {updateWithReportNames} from './optimisticReportNames';
 
 const {WRITE} = CONST.API_REQUEST_TYPE;
 
@@ -41,7 +41,7 @@ export function prepareRequest(
     let changes: readonly LodexUpdate[] = [];
     if (optimisticData?.length && conflict?.conflictAction.type !== 'noAction') {
         Log.info('[API] Applying optimistic data', false, {command, type});
-        changes = command === WRITE_COMMANDS.OPEN_REPORT ? optimisticData : updateWithReportNames(optimisticData);
+        changes = command === WRITE_COMMANDS.OPEN_REPORT ? optimisticData : getClientParts().addReportNames(optimisticData);
     }
     requestCount += 1;
     const request: Request = {

@@ -12,13 +12,14 @@ const REFUSED = 'pusher:subscription_error';
 const FIRST_REJOIN_DELAY = 1000;
 const MAX_REJOIN_DELAY = 30_000;
 
-type Authorizer = (channel: {name: string}) => {authorize: (socketID: string, callback: ChannelAuthorizationCallback) => void};
-type SocketEventCallback = (eventName: string, data: unknown) => void;
+interface ConnectionHandlers {
+    /** Asks whether this connection may join a private channel. */
+    authorize: (socketID: string, channelName: string, callback: ChannelAuthorizationCallback) => Promise<void>;
+    onEvent: (eventName: string, data: unknown) => void;
+}
 
 let client: Pusher | undefined;
 let connecting: Promise<Pusher> | undefined;
-let authorizer: Authorizer | undefined;
-let socketEventCallback: SocketEventCallback | undefined;
 
 /** Subscriptions wait for this, since screens ask for their channels before the connection is there. */
 let resolveClient: (pusher: Pusher) => void = () => {};
@@ -26,15 +27,7 @@ let ready = new Promise<Pusher>((resolve) => {
     resolveClient = resolve;
 });
 
-export function registerCustomAuthorizer(newAuthorizer: Authorizer) {
-    authorizer = newAuthorizer;
-}
-
-export function registerSocketEventCallback(callback: SocketEventCallback) {
-    socketEventCallback = callback;
-}
-
-async function createClient(): Promise<Pusher> {
+async function createClient({authorize, onEvent}: ConnectionHandlers): Promise<Pusher> {
     const {default: Client} = await import('pusher-js/with-encryption');
     const {protocol, hostname, port} = window.location;
     // The page's server passes the connection on to the service.
@@ -48,22 +41,16 @@ async function createClient(): Promise<Pusher> {
         enabledTransports: ['ws'],
         disableStats: true,
         channelAuthorization: {
-            customHandler: ({socketId, channelName}, callback) => {
-                if (authorizer) {
-                    authorizer({name: channelName}).authorize(socketId, callback);
-                } else {
-                    callback(new Error('Nobody authorises channels'), null);
-                }
-            },
+            customHandler: ({socketId, channelName}, callback) => void authorize(socketId, channelName, callback),
         },
     });
-    created.connection.bind_global((eventName: string, data: unknown) => socketEventCallback?.(eventName, data));
+    created.connection.bind_global(onEvent);
     return created;
 }
 
 /** Opens the connection. Resolves when the client exists; it connects and reconnects by itself. */
-export async function connect(): Promise<void> {
-    connecting ??= createClient();
+export async function connect(handlers: ConnectionHandlers): Promise<void> {
+    connecting ??= createClient(handlers);
     client = await connecting;
     resolveClient(client);
 }

@@ -5,6 +5,7 @@ import {handlePong, startLivenessCheck, stopLivenessCheck} from './livenessCheck
 
 vi.mock('.', () => ({reconnect: vi.fn<typeof reconnect>()}));
 vi.mock('@src/libs/server/API', () => ({writeReplacingMatch: vi.fn<() => Promise<void>>(() => Promise.resolve())}));
+vi.mock('@src/libs/diagnostics/Telemetry/Timing', () => ({Timing: {start: () => {}, end: () => {}}}));
 
 const HOUR = 3_600_000;
 

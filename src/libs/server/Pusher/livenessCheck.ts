@@ -3,10 +3,10 @@ import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import {writeReplacingMatch} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
+import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {isOffline} from '@src/libs/server/Network/NetworkStore';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import {reconnect} from '.';
-import {getClientHandlers} from './clientHandlers';
 
 /** The service answers each PING over the realtime channel, so that a channel that has gone silent is noticed. In seconds. */
 const PING_INTERVAL = 30;
@@ -30,7 +30,7 @@ export function handlePong(event: unknown) {
     patience = DEAD_AFTER;
     const sentAt = isRecord(event) ? Number(event.pingTimestamp) : lastPong;
     Log.info(`[Pusher PINGPONG] The event took ${lastPong - sentAt} ms`);
-    getClientHandlers().endTiming(CONST.TIMING.PUSHER_PING_PONG);
+    Timing.end(CONST.TIMING.PUSHER_PING_PONG);
     hasMissedPong = false;
 }
 
@@ -54,7 +54,7 @@ function pingPusher() {
     lastPing = pingTimestamp;
     void writeReplacingMatch(WRITE_COMMANDS.PUSHER_PING, {pingID, pingTimestamp});
     Log.info(`[Pusher PINGPONG] Sending a PING to the server: ${pingID} timestamp: ${pingTimestamp}`);
-    getClientHandlers().startTiming(CONST.TIMING.PUSHER_PING_PONG);
+    Timing.start(CONST.TIMING.PUSHER_PING_PONG);
 }
 
 function checkForLatePongReplies() {

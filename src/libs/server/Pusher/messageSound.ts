@@ -3,10 +3,10 @@ import {isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
+import {getClientParts} from '@src/libs/server/clientParts';
 import {getCurrentUserEmail} from '@src/libs/server/Network/NetworkStore';
 import {playSound} from '@src/libs/platform/Sound';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import {getClientHandlers} from './clientHandlers';
 
 export type MessageSound = 'success' | 'attention' | 'receive';
 
@@ -44,13 +44,13 @@ function chooseSound(updates: readonly LodexUpdate[]): MessageSound | undefined 
 }
 
 async function play(updates: readonly LodexUpdate[]) {
-    const handlers = getClientHandlers();
+    const {getTopmostReportID, isChannelMuted} = getClientParts();
     const messages = updates.filter(({key}) => key?.includes(REPORT_ACTIONS));
-    const shownReportID = document.visibilityState === 'visible' && document.hasFocus() ? handlers.getTopmostReportID() : undefined;
+    const shownReportID = document.visibilityState === 'visible' && document.hasFocus() ? getTopmostReportID() : undefined;
     if (!shownReportID || !messages.some(({key}) => key.slice(key.indexOf('_') + 1) === shownReportID)) {
         return;
     }
-    if (await handlers.isChannelMuted(shownReportID)) {
+    if (await isChannelMuted(shownReportID)) {
         return;
     }
     const sound = chooseSound(messages);

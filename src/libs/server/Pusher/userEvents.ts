@@ -6,6 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {MULTI_EVENT_TYPE, PUSHER_EVENT} from '@src/constants/wire';
 import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import Log from '@src/libs/diagnostics/Log';
+import {getClientParts} from '@src/libs/server/clientParts';
 import {triggerReconnectionCallbacks} from '@src/libs/server/Network/connection';
 import {getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
 import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
@@ -14,7 +15,6 @@ import {applyNews, noteListener} from '@src/libs/server/ServerUpdates/applyNews'
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdateEvent} from '@src/types/lodex/LodexUpdatesFromServer';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {getClientHandlers} from './clientHandlers';
 import {isStarted, subscribe} from '.';
 import {handlePong, startLivenessCheck, stopLivenessCheck} from './livenessCheck';
 import {playSoundForMessage} from './messageSound';
@@ -55,7 +55,7 @@ function notify(updates: readonly PushedUpdate[]) {
         if ((shouldNotify || shouldShowPushNotification) && isRecord(value)) {
             const reportID = key.replace(REPORT_ACTIONS, '');
             for (const action of Object.values(value).filter(isRecord)) {
-                getClientHandlers().showReportActionNotification(reportID, action as unknown as ReportAction);
+                getClientParts().showReportActionNotification(reportID, action as unknown as ReportAction);
             }
         }
     }
@@ -126,7 +126,7 @@ export function subscribeToUserEvents() {
     }
     subscribeToMultiEvent(MULTI_EVENT_TYPE.LODEX_API_UPDATE, applyPushedUpdates);
     subscribeToMultiEvent(MULTI_EVENT_TYPE.RECONNECT_APP, () => {
-        getClientHandlers().reconnectApp();
+        getClientParts().reconnectApp();
         return Promise.resolve();
     });
     void subscribeToPrivateUserChannelEvent(PUSHER_EVENT.MULTIPLE_EVENTS, `${accountID}`, receiveRecord).then(fetchWhatWasNotHeard);

@@ -6,6 +6,7 @@ import {mergeChanges} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getClientParts} from '@src/libs/server/clientParts';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {getLatest, hideAnswered} from '@src/libs/server/Network/PersistedRequests';
 import {forgetReckoned, getOutcome} from '@src/libs/server/Network/waitingWrites/outcome';
@@ -65,13 +66,6 @@ function renewResults(update: LodexUpdate, news: Updates): LodexUpdate {
         }
     }
     return {...update, value: {...value, data}};
-}
-
-let beforeRemoval = (_keys: readonly string[]) => {};
-
-/** Registers what runs before records go because the service says so. */
-export function registerBeforeRemoval(callback: typeof beforeRemoval) {
-    beforeRemoval = callback;
 }
 
 const readAccountID = () => Lodex.getCached(LODEXKEYS.SESSION)?.accountID;
@@ -148,7 +142,7 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
     const told = resolveWholeRecords(updates);
     const known = since?.flat() ?? [];
     const news = [...told.map((update) => renewResults(update, known)), ...pickTouched(known, findTouched(told))];
-    beforeRemoval(spreadByKey(news).flatMap(({key, value}) => (value === null ? key : [])));
+    getClientParts().keepUnsentComments(spreadByKey(news).flatMap(({key, value}) => (value === null ? key : [])));
     if (!since) {
         newsOfQuestions.forEach((gathered) => gathered.push(missing, told));
     }

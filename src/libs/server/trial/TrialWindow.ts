@@ -44,7 +44,6 @@ export async function openWindow<More extends object>(name: string, loadMore: ()
         isStarted: () => true,
         joinRefusedChannels: () => {},
         reconnect: () => {},
-        registerCustomAuthorizer: () => {},
         unsubscribe: () => {},
         subscribe: (_channel: string, event: string, onEvent: Listener) => {
             listeners.set(event, onEvent);

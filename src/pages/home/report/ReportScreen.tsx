@@ -1,11 +1,11 @@
 import {memo} from 'react';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {useRule} from '@src/hooks/useRule';
-import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getPersonalDetailsList} from '@src/libs/reports/ReportUtils/store';
+import {shouldUnmaskChat} from '@src/libs/reports/ReportUtils/shouldUnmaskChat';
 import {useAccountState} from '../useAccountState';
 import {LoadingReport, ReportContent} from './ReportContent';
 import {useInitialReport} from './useInitialReport';
@@ -19,13 +19,14 @@ interface ReportRoute {
 }
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
+const {MASK, UNMASK} = CONST.FULLSTORY.CLASS;
 
 /** One conversation, of any kind: who it is with, what has been said, and where to say more. */
 function ReportScreen({route}: {route: ReportRoute}) {
     const {reportID = '', reportActionID, backTo, openOnAdminRoom} = route.params ?? {};
     const [report] = useLodex(reportID ? `${REPORT}${reportID}` : undefined, {allowDynamicKey: true});
     const consult = useRule();
-    const recordingClass = consult(() => FullStory.getChatFSClass(getPersonalDetailsList(), report));
+    const recordingClass = consult(() => shouldUnmaskChat(report)) ? UNMASK : MASK;
     const accountState = useAccountState();
     useInitialReport(reportID, openOnAdminRoom);
     useLeaveReport(reportID, report);

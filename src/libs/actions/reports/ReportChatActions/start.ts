@@ -1,10 +1,10 @@
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
+import {addReportNames} from '@src/libs/reports/ReportFormulaEngine';
 import {getCurrentUserAccountID, getReport, getReportNotificationPreference, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
-import {registerBeforeRemoval} from '@src/libs/server/ServerUpdates/applyNews';
+import {joinParts} from '@src/libs/server/clientParts';
 import {moveDraftComment, moveEditsOfDeletedMessages, moveUnsentComments} from './messages/drafts';
 import {showReportActionNotification} from './notifications';
 import {handlePreexistingReport} from './preexisting';
@@ -44,8 +44,7 @@ export function keepUnsentComments(removedKeys: readonly string[]) {
 
 /** Follows what the service says about chats. Called once in each window, after the store has started. */
 export function startReportChat() {
-    registerClientHandlers({isChannelMuted, showReportActionNotification});
-    registerBeforeRemoval(keepUnsentComments);
+    joinParts({isChannelMuted, showReportActionNotification, keepUnsentComments, addReportNames});
     // A refused edit leaves a draft where the message may be gone already.
     for (const key of [REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS]) {
         Lodex.connectWithoutView({
