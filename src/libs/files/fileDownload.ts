@@ -71,6 +71,7 @@ async function fetchFile(url: string, fileName: string, formData?: FormData): Pr
  *
  * `fileDownload(source, 'receipt.pdf')` asks the desktop; with a form and the request type "post", the page fetches the file.
  */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export async function fileDownload(
     url: string,
     fileName = '',

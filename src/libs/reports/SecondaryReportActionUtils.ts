@@ -130,6 +130,7 @@ function isMergeAction(report: MaybeReport, transactions: readonly Transaction[]
     );
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getSecondaryTransactionThreadActions(
     login: string,
     report: MaybeReport,

@@ -40,6 +40,7 @@ function createConfigItem(screen: string, routeNames: string[], pattern: string,
 }
 
 /** The items of a screen and of everything below it; a level's own item comes first. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function createNormalizedConfigs(
     screen: string,
     screens: Tree,

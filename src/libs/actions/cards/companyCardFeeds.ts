@@ -44,6 +44,7 @@ export function selectCompanyCardFeed(feed: string, policyID: string) {
 }
 
 /** Asks a card programme for a feed of files. It is the selected one at once. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function addNewCompanyCardsFeed(
     policyID: string | undefined,
     feedType: string,

@@ -86,6 +86,7 @@ export function updateCompanyCardName(fundID: number, cardID: number | string, c
     write(WRITE_COMMANDS.UPDATE_COMPANY_CARD_NAME, {cardID: Number(cardID), cardName}, updates);
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function setCompanyCardExportAccount(
     policyID: string,
     fundID: number,

@@ -108,6 +108,7 @@ function checkScanFileReadable(
 }
 
 /** Sends the user back to pick the receipt again when its file can't be read any more. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function navigateToStartStepIfScanFileCannotBeRead(
     receiptName: string | undefined,
     receiptSource: string | undefined,

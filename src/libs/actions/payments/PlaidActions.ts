@@ -52,6 +52,7 @@ export function openPlaidBankAccountSelector(publicToken: string, bankName: stri
     );
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function importPlaidAccounts(
     publicToken: string,
     feed: string,

@@ -63,6 +63,7 @@ function createCardFilterItem(
 }
 
 /** The user's own cards first. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function buildCardsData(
     lists: AllCardLists | undefined,
     cardList: CardList | undefined,

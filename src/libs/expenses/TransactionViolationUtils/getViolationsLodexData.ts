@@ -193,6 +193,7 @@ const CHECKS: Check[] = [
  * The store update with an expense's violations after a change to it or to its workspace.
  * What only the service can know (duplicates, holds, daily limits, card matches) stays as it is.
  */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getViolationsLodexData(
     transaction: Transaction,
     violations: TransactionViolations | null | undefined,

@@ -89,6 +89,7 @@ export function getExpenseErrors(
 }
 
 /** The red line under an expense, as HTML: its errors, what it lacks, and the rules that it breaks. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getRBRMessages(
     transaction: Transaction | undefined,
     violations: readonly TransactionViolation[] | undefined,

@@ -194,6 +194,7 @@ function getDistanceForDisplay(
 }
 
 /** "12.50 mi @ $0.70 / mi". */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 function getDistanceMerchant(
     hasRoute: boolean,
     distanceInMeters: number,

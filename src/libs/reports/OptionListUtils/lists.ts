@@ -36,6 +36,7 @@ interface SelectedSection {
 }
 
 /** The chosen rows that a search leaves, without those that the lists below show anyway. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function formatSectionsFromSearchTerm(
     searchTerm: string,
     selectedOptions: readonly OptionData[],

@@ -159,6 +159,7 @@ function canMoveToAnotherReport(
     return ownReportsOf().length > 1 || isReportOwner(report) || isAdmin || isReportManager(report);
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function canEditFieldOfMoneyRequest(
     reportAction: ReportAction | undefined,
     fieldToEdit: EditRequestField,

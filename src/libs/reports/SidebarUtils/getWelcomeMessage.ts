@@ -60,6 +60,7 @@ function getRoomHtml(report: Report, isReportArchived: boolean, reportDetailsLin
 const withText = (messageHtml: string): WelcomeMessage => ({messageHtml, messageText: Parser.htmlToText(messageHtml)});
 
 /** What stands at the beginning of a chat; nothing for threads and tasks. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getWelcomeMessage(
     report: Report | null | undefined,
     policy: Policy | undefined,

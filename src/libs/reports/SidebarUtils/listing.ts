@@ -36,6 +36,7 @@ interface DisplayDecision {
     hasErrorsOtherThanFailedReceipt?: true;
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function shouldDisplayReportInLHN(
     report: Report | null | undefined,
     reports: Reports,
@@ -123,6 +124,7 @@ function getListedReport(report: Report, inputs: ListingInputs): ListedReport | 
     return hasErrorsOtherThanFailedReceipt ? {...report, hasErrorsOtherThanFailedReceipt} : report;
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getReportsToDisplayInLHN(
     currentReportId: string | undefined,
     reports: Reports | undefined,
@@ -260,6 +262,7 @@ export function combineReportCategories(...categories: readonly MiniReport[][]):
 }
 
 /** The IDs of the listed reports in the order of the inbox. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function sortReportsToDisplayInLHN(
     reports: DisplayedReports,
     priorityMode: PriorityMode | undefined,

@@ -26,6 +26,7 @@ function getThreadTransactionID(threadReportID: string | undefined): string | un
 }
 
 /** Why a report has a red dot; nothing when it has none. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getReasonAndReportActionThatHasRedBrickRoad(
     report: Report,
     chatReport: Report | undefined,

@@ -10,6 +10,7 @@ type Compare = (a: string, b: string) => number;
 const {TABLE_COLUMNS, SORT_ORDER} = CONST.SEARCH;
 
 /** Orders two values of a column. Amounts count by their size, unless their signs are asked for. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function compareValues(
     a: unknown,
     b: unknown,

@@ -101,6 +101,7 @@ export function makeRequestWithSideEffects<Name extends SentQuestion>(
 }
 
 /** Loads one page of a list; the pages known so far are kept beside the items. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export async function paginate<Name extends SentWrite | SentQuestion>(
     type: ApiRequestType,
     command: Name,

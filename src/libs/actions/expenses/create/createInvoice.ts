@@ -44,6 +44,7 @@ function getInvoiceRoom(policyID: string, senderID: number, receiver: Person, na
 }
 
 /** Sends the invoice that a draft holds, in the name of a workspace. The company's name and website come with its first one. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function createInvoice(
     currentUserAccountID: number,
     draft: Transaction | undefined,

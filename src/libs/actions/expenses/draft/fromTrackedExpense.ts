@@ -88,6 +88,7 @@ async function copyIntoDraft(
     return true;
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export async function createDraftTransactionAndNavigateToParticipantSelector(
     transactionID: string | undefined,
     reportID: string | undefined,

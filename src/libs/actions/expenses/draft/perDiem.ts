@@ -23,6 +23,7 @@ function saveSubRates(draft: Transaction, subRates: SubRate[]) {
 }
 
 /** Positions come from the address, as text. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function addSubrate(draft: Transaction | undefined, position: string, quantity: number, id: string, name: string, rate: number) {
     const subRates = getSubRates(draft);
     if (draft && Number(position) === subRates.length) {
@@ -30,6 +31,7 @@ export function addSubrate(draft: Transaction | undefined, position: string, qua
     }
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function updateSubrate(draft: Transaction | undefined, position: string, quantity: number, id: string, name: string, rate: number) {
     const subRates = getSubRates(draft);
     if (draft && subRates[Number(position)]) {

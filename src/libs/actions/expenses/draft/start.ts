@@ -147,6 +147,7 @@ const DISTANCE_TABS: StartRoutes = {
     [REQUEST_TYPE.DISTANCE_MANUAL]: ROUTES.DISTANCE_REQUEST_CREATE_TAB_MANUAL,
 };
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function startMoneyRequest(
     iouType: IOUType,
     reportID: string,

@@ -46,6 +46,7 @@ export function updateMoneyRequestDistance({waypoints, distance, routes, transac
     void write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE, params, joinUpdates(lodexData, {failureData}));
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function updateMoneyRequestDistanceRate(
     transactionID: string,
     transactionThreadReportID: string | undefined,

@@ -44,6 +44,7 @@ function sendEdit(command: EditCommand, edit: Edit) {
 
 /** An action that takes the expense, its thread, the new value, and what the screen has at hand of the workspace. */
 function editOf<Value>(command: EditCommand, toChanges: (value: Value) => TransactionChanges) {
+    // oxlint-disable-next-line eslint/max-params -- called like this by others
     return (
         transactionID: string,
         transactionThreadReportID: string | undefined,
@@ -69,6 +70,7 @@ export const updateMoneyRequestDescription = editOf(EXPENSE_FIELDS.comment.comma
 }));
 export const updateMoneyRequestTaxAmount = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_AMOUNT, (taxAmount: number) => ({taxAmount}));
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function updateMoneyRequestDate(
     transactionID: string,
     transactionThreadReportID: string | undefined,

@@ -86,6 +86,7 @@ function getSendMoneyParams(
 
 const sendMoney =
     (paymentMethodType: typeof ELSEWHERE | typeof TALLIVO) =>
+    // oxlint-disable-next-line eslint/max-params -- called like this by others
     (
         report: Report | undefined,
         amount: number,

@@ -50,6 +50,7 @@ function getReportUpdates(
 }
 
 /** Forgets an expense on this device only. Its records go once the user has left the screen that shows them. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export async function cleanUpMoneyRequest(
     transactionID: string,
     reportAction: ReportAction,

@@ -19,6 +19,7 @@ import {getNavigationUrlAfterTrackExpenseDelete, getNavigationUrlOnMoneyRequestD
  * Deletes an expense of a report, and the report with its last one. Gives the route to show afterwards, if what is on screen goes.
  * `alsoDeletedIDs` are the expenses that were deleted before this one in the same run.
  */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function deleteMoneyRequest(
     transactionID: string | undefined,
     reportAction: ReportAction,

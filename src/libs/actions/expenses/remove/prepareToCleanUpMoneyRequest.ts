@@ -55,6 +55,7 @@ function getUpdatedPreview(preview: ReportAction, report: Report, removedCount: 
 }
 
 /** What becomes of a report, its entries and its preview when an expense goes. Writes nothing. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function prepareToCleanUpMoneyRequest(
     transactionID: string,
     reportAction: ReportAction,

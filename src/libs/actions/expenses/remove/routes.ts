@@ -5,6 +5,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {prepareToCleanUpMoneyRequest} from './prepareToCleanUpMoneyRequest';
 
 /** Where the user goes when what is on screen goes with an expense: to the chat if the report goes, else from the thread to the report. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getNavigationUrlOnMoneyRequestDelete(
     transactionID: string | undefined,
     reportAction: ReportAction,
@@ -24,6 +25,7 @@ export function getNavigationUrlOnMoneyRequestDelete(
     return isSingleTransactionView && plan.shouldDeleteTransactionThread ? ROUTES.REPORT_WITH_ID.getRoute(iouReport.reportID) : undefined;
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getNavigationUrlAfterTrackExpenseDelete(
     chatReportID: string | undefined,
     chatReport: Report | undefined,

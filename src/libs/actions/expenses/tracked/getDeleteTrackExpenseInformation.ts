@@ -56,6 +56,7 @@ function removeExpense(transactionID: string, shouldDeleteFromStore: boolean, sh
 }
 
 /** Takes a tracked expense out of the user's own chat, because it is deleted or moves elsewhere. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getDeleteTrackExpenseInformation(
     chatReportID: string,
     transactionID: string,

@@ -53,6 +53,7 @@ export function clearPhoneNumberError() {
 }
 
 /** Adds an address, which is the one that counts from now on. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function updateAddress(
     addresses: readonly Address[],
     street: string,

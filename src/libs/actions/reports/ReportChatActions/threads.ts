@@ -28,6 +28,7 @@ import {openReport} from './open';
 const {ALWAYS, HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
 /** Shows the chat with exactly these people, which begins with that when there is none. A group is always a new one. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function navigateToAndOpenReport(
     logins: readonly string[],
     shouldDismissModal = true,

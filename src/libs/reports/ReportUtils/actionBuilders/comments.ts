@@ -17,6 +17,7 @@ export interface OptimisticComment {
     reportAction: ReportAction<'ADDCOMMENT'>;
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function buildOptimisticAddCommentReportAction(
     text?: string,
     file?: CommentFile,
@@ -57,6 +58,7 @@ export function buildOptimisticAddCommentReportAction(
 }
 
 /** The comment that stands for a new task in the chat where it was made. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function buildOptimisticTaskCommentReportAction(
     taskReportID: string,
     taskTitle: string,

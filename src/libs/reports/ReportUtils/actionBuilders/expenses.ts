@@ -68,6 +68,7 @@ function getModifiedExpensePayload(edit: ExpenseEdit): OriginalMessageModifiedEx
     return payload;
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function buildOptimisticModifiedExpenseReportAction(
     transactionThread: Report | undefined,
     oldTransaction: Transaction | undefined,

@@ -70,6 +70,7 @@ function getIOUSentence(type: IOUMessageType, amount: string, description: strin
     }
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getIOUReportActionMessage(
     iouReportID: string,
     type: IOUMessageType,

@@ -12,6 +12,7 @@ import {build, comment, link} from './parts';
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {TEXT} = CONST.REPORT.MESSAGE.TYPE;
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function buildOptimisticMovedReportAction(
     fromPolicyID: string | undefined,
     toPolicyID: string,

@@ -48,6 +48,7 @@ function isTestTransactionReport(report: Report): boolean {
     return report.managerID === CONST.ACCOUNT_ID.MANAGER_QUILLBY;
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function buildOptimisticReportPreview(
     chatReport: Report | undefined,
     iouReport: Report,

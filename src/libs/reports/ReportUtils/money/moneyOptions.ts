@@ -86,6 +86,7 @@ function getOptionsAmongPeople(report: Report, others: readonly number[]): Money
     return offers.flatMap(([isOffered, options]) => (isOffered ? options : []));
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getMoneyRequestOptions(
     report: Report | undefined,
     policy: Policy | undefined,

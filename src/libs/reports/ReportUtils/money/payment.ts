@@ -85,6 +85,7 @@ function awaitsOthers(iouReport: Report, policy: Policy | undefined): boolean {
     return awaitsApproval && !!policy?.preventSelfApproval && isReportOwner(iouReport);
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function canIOUBePaid(
     iouReport: Report | undefined,
     chatReport: Report | undefined,

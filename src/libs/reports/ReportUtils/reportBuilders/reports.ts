@@ -160,6 +160,7 @@ export function buildOptimisticSelfDMReport(created: string): Report {
     };
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function buildOptimisticIOUReport(
     payeeAccountID: number,
     payerAccountID: number,
@@ -191,6 +192,7 @@ export function buildOptimisticIOUReport(
     };
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function buildOptimisticInvoiceReport(
     chatReportID: string,
     policyID: string | undefined,
@@ -272,6 +274,7 @@ function getPolicyOrDraft(policyID: string | undefined): Policy | undefined {
     return getPolicy(policyID) ?? (policyID ? Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_DRAFTS}${policyID}`) : undefined);
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function buildOptimisticExpenseReport(
     chatReportID: string | undefined,
     policyID: string | undefined,
@@ -313,6 +316,7 @@ export function buildOptimisticExpenseReport(
     return report;
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function buildOptimisticEmptyReport(
     reportID: string,
     ownerAccountID: number | undefined,
@@ -343,6 +347,7 @@ export function buildOptimisticEmptyReport(
     return {...report, reportName: populateOptimisticReportFormula(formula, report, policy)};
 }
 
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function buildOptimisticTaskReport(
     ownerAccountID: number,
     parentReportID: string | undefined,

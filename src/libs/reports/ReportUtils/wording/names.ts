@@ -323,6 +323,7 @@ function getChatName(report: Report, policy: Policy | undefined, invoiceReceiver
  * The name of any report. Whoever has the records at hand gives them; the rest comes from the store. With the derived attributes of
  * the reports, a name that is known there is taken as it is.
  */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getReportName(
     report: Report | null | undefined,
     policy?: Policy,

@@ -128,6 +128,7 @@ export async function addActions(
 }
 
 /** Sends files, the first one with the text. Each waits until the one before it stands in the report, so that they keep their order. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export async function addAttachmentWithComment(
     reportID: string | undefined,
     notifyReportID: string | undefined,

@@ -14,6 +14,7 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 const getPreferredSkinTone = () => Number(Lodex.getCached(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE) ?? CONST.EMOJI_DEFAULT_SKIN_TONE);
 
 /** Reacts to a message with an emoji, or takes the reaction back. With `shouldIgnoreSkinTone` one in another skin tone counts too. */
+// oxlint-disable-next-line eslint/max-params -- called like this by others
 export function toggleEmojiReaction(
     reportID: string | undefined,
     reportAction: ReportAction,
