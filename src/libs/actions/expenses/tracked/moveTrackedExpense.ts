@@ -14,7 +14,7 @@ import {getDeleteTrackExpenseInformation, getTrackExpenseActionableWhisper} from
 export type Resolution = 'submit' | 'categorize' | 'share';
 
 /** Takes a tracked expense out of the user's own chat, and says in its thread where it went. */
-// oxlint-disable-next-line eslint/max-params -- called like this by others
+// oxlint-disable-next-line eslint/max-params -- hands the removal its values one by one
 function getConvertTrackedExpenseInformation(
     transactionID: string,
     whisperActionID: string | undefined,
