@@ -2,7 +2,6 @@ import * as ActiveClientManager from '@src/libs/server/ActiveClientManager';
 import {reauthenticate} from '@src/libs/server/Authentication';
 import {joinParts} from '@src/libs/server/clientParts';
 import type {ClientParts} from '@src/libs/server/clientParts';
-import * as DeferredUpdates from '@src/libs/server/DeferredUpdates';
 import {PLAIN_COMMANDS} from '@src/constants/commands';
 import {registerLogSender} from '@src/libs/diagnostics/Log';
 import {post} from '@src/libs/server/Network/MainQueue';
@@ -12,28 +11,24 @@ import {acceptDuplicates} from '@src/libs/server/Network/steps/acceptDuplicates'
 import {logRequests} from '@src/libs/server/Network/steps/logRequests';
 import {createRenewSession} from '@src/libs/server/Network/steps/renewSession';
 import {saveResponse} from '@src/libs/server/Network/steps/saveResponse';
-import {Pagination, registerReportActionPages} from '@src/libs/server/Pagination';
-import {registerDeferredUpdates, registerServerUpdates} from '@src/libs/server/Network/SequentialQueue';
+import {Pagination} from '@src/libs/server/Pagination';
 import {fetchPendingUpdates, takeAnswer} from '@src/libs/server/ServerUpdates';
 import {noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 
 /** Joins the client with the road to the service, and opens it. Called once in each window, after the store has started. */
 export function startAPI(parts: ClientParts) {
     joinParts(parts);
-    registerDeferredUpdates(DeferredUpdates);
     startRoad();
 }
 
 /** Opens the road to the service alone, without a client that would hear of what happens there. */
 export function startRoad() {
-    registerReportActionPages();
     addMiddleware(logRequests);
     addMiddleware(createRenewSession(reauthenticate));
     addMiddleware(acceptDuplicates);
     addMiddleware(Pagination);
     addMiddleware(saveResponse);
-    registerServerUpdates({fetchPendingUpdates, giveUp: (request) => takeAnswer(request, undefined, {isForAnother: noteAccount(request)})});
     registerLogSender((parameters) => post(PLAIN_COMMANDS.LOG, parameters));
     void ActiveClientManager.init();
-    void startQueues();
+    void startQueues({fetchPendingUpdates, giveUp: (request) => takeAnswer(request, undefined, {isForAnother: noteAccount(request)})});
 }

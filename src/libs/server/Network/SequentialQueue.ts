@@ -15,12 +15,6 @@ import {processWithMiddleware} from './pipeline';
 import {RequestThrottle} from './RequestThrottle';
 import {getLastAnswerTime, TransportError} from './transport';
 
-/** Store changes that other code holds back until no write is waiting. */
-export interface DeferredUpdates {
-    isEmpty: () => boolean;
-    flushQueue: () => Promise<void>;
-}
-
 /** How the service's word comes into the store. */
 export interface ServerUpdates {
     fetchPendingUpdates: () => Promise<void>;
@@ -31,7 +25,6 @@ export interface ServerUpdates {
 const SENDING_LOCK = 'sequentialQueue';
 
 const throttle = new RequestThrottle('SequentialQueue');
-let deferredUpdates: DeferredUpdates = {isEmpty: () => true, flushQueue: () => Promise.resolve()};
 let serverUpdates: ServerUpdates = {fetchPendingUpdates: () => Promise.resolve(), giveUp: () => Promise.resolve()};
 let isFlushing = false;
 /** When the write on its way failed for the first time. */
@@ -40,10 +33,6 @@ let isHeldBack = false;
 let currentRequest: Promise<unknown> | undefined;
 let lastRemoval: Promise<void> | undefined;
 let waiters: ReadonlyArray<{isDone: () => boolean; resolve: () => void}> = [];
-
-export function registerDeferredUpdates(updates: DeferredUpdates) {
-    deferredUpdates = updates;
-}
 
 export function registerServerUpdates(updates: ServerUpdates) {
     serverUpdates = updates;
@@ -213,9 +202,6 @@ async function sendAll() {
 
 /** What waited for the last write is applied now. */
 async function applyWaitingUpdates() {
-    if (!deferredUpdates.isEmpty()) {
-        await deferredUpdates.flushQueue();
-    }
     const queueFlushedData = await Lodex.get(LODEXKEYS.QUEUE_FLUSHED_DATA);
     if (queueFlushedData?.length) {
         await applyUpdates([queueFlushedData]);
@@ -235,7 +221,7 @@ export function flush() {
         return;
     }
     // A crash may have left updates that waited for the last write.
-    const hasUpdates = !deferredUpdates.isEmpty() || !!Lodex.getCached(LODEXKEYS.QUEUE_FLUSHED_DATA)?.length;
+    const hasUpdates = !!Lodex.getCached(LODEXKEYS.QUEUE_FLUSHED_DATA)?.length;
     if (PersistedRequests.getLength() === 0 && !hasUpdates) {
         Log.info('[SequentialQueue] Unable to flush. No requests or queued Lodex updates to process.');
         return;
