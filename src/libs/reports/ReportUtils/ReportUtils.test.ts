@@ -297,6 +297,23 @@ it('gives a payment the fields of its kind', () => {
     expect(buildOptimisticIOUReportAction({...shared, type: 'create', comment: ''}).message).toMatchObject([{text: 'submitted $5.00'}]);
 });
 
+it.each([
+    ['money sent', 'iou', {paymentType: 'Elsewhere'}, 'sent $150.00 for Lunch elsewhere'],
+    ['a settled debt', 'iou', {paymentType: 'ACH', isSettlingUp: true}, 'paid $150.00 with Tallivo'],
+    ['an invoice', 'invoice', {paymentType: 'ACH', isSettlingUp: true}, 'paid $150.00 with personal account 4567'],
+    [
+        'a company’s invoice',
+        'invoice',
+        {paymentType: 'ACH', isSettlingUp: true, payAsBusiness: true},
+        'paid $150.00 with business account 4567',
+    ],
+] as const)('says how %s was paid', async (_, type, payment, text) => {
+    await Lodex.set('report_10', {reportID: '10', type, total: type === 'iou' ? 15000 : -15000, currency: 'USD'});
+    const expense = {amount: 500, currency: 'USD', comment: 'Lunch', participants: [], transactionID: 't', iouReportID: '10'};
+    const {message} = buildOptimisticIOUReportAction({...expense, type: 'pay', bankAccountID: 1234567, ...payment});
+    expect(message).toMatchObject([{text}]);
+});
+
 it('records what changed in an expense, the amount rather than its tax', () => {
     const old = {transactionID: 't', amount: -500, currency: 'USD', created: '2026-01-01', merchant: 'A', taxAmount: 50};
     const {originalMessage} = buildOptimisticModifiedExpenseReportAction(chat(), old, {amount: 700, taxAmount: 70}, true, POLICY);
