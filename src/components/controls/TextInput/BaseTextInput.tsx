@@ -8,12 +8,12 @@ import type {StyleProp} from '@src/styles';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {Icon} from '../Icon';
 import {ActivityIndicator} from '@src/components/feedback/ActivityIndicator';
+import {mergeRefs} from '../mergeRefs';
 import {Text} from '../Text';
 import {View} from '../View';
+import {FieldFrame} from './FieldFrame';
 import {getFieldStyles} from './getFieldStyles';
-import {MarkdownTextInput} from './MarkdownTextInput';
-import {RNMaskedTextInputWithRef} from './RNMaskedTextInputWithRef';
-import {RNTextInputWithRef} from './RNTextInputWithRef';
+import {InnerTextInput} from './InnerTextInput';
 import {TextInputClearButton} from './TextInputClearButton';
 import {TextInputLabel} from './TextInputLabel';
 import {TextInputMeasurement} from './TextInputMeasurement';
@@ -49,13 +49,6 @@ export function BaseTextInput({
     contentWidth,
     shouldInterceptSwipe = false,
     inputID: _inputID,
-    type = 'default',
-    excludedMarkdownStyles,
-    mask,
-    customNotations,
-    allowedKeys,
-    validationRegex,
-    readText,
     shouldShowClearButton = false,
     shouldHideClearButton = false,
     onClearInput,
@@ -88,7 +81,6 @@ export function BaseTextInput({
     const [ownValue, setOwnValue] = useState(value ?? defaultValue);
     const [composedText, setComposedText] = useState<string>();
     const [isFocused, setIsFocused] = useState(false);
-    const [isHovered, setIsHovered] = useState(false);
     const [isAutoFilled, setIsAutoFilled] = useState(false);
     const [width, setWidth] = useState<number | null>(null);
     const [textWidth, setTextWidth] = useState(0);
@@ -121,48 +113,14 @@ export function BaseTextInput({
         autoGrowHeight && {flex: 'none', height: textHeight},
     ];
 
-    const innerProps = {
-        ...inputProps,
-        id: inputID,
-        disabled,
-        multiline: isMultiline,
-        accessibilityLabel: accessibilityLabel ?? (label ? undefined : placeholder || undefined),
-        'aria-invalid': !!errorText || undefined,
-        'aria-describedby': hasHelp ? helpID : undefined,
-        inputMode: disableKeyboard ? ('none' as const) : inputProps.inputMode,
-        // the label stands where the placeholder would
-        placeholder: hasLabel && !isLabelActive ? '' : placeholder,
-        value: shownValue,
-        onChangeText: changeText,
-        composedText,
-        onComposedTextChange: setComposedText,
-        style: [text, size],
-        onFocus: (event: Parameters<NonNullable<typeof onFocus>>[0]) => {
-            setIsFocused(true);
-            onFocus?.(event);
-        },
-        onBlur: (event: Parameters<NonNullable<typeof onBlur>>[0]) => {
-            setIsFocused(false);
-            onBlur?.(event);
-        },
-        ref: (element: TextInputElement | null) => {
-            input.current = element;
-            if (typeof ref === 'function') {
-                ref(element);
-            } else if (ref) {
-                ref.current = element;
-            }
-        },
-    };
-
     return (
         <>
             <View style={containerStyles}>
-                <View
+                <FieldFrame
                     {...(shouldInterceptSwipe && claimTouchPanResponder)}
+                    input={input}
+                    isDisabled={disabled}
                     style={[
-                        styles.textInputContainer,
-                        isHovered && !disabled && styles.textInputHovered,
                         frame,
                         textInputContainerStyles,
                         isFocused && !hideFocusedState && styles.textInputFocused,
@@ -173,15 +131,6 @@ export function BaseTextInput({
                         autoGrowMarginSide === 'right' && {marginRight: 'auto'},
                         touchableInputWrapperStyle,
                     ]}
-                    onPointerEnter={() => setIsHovered(true)}
-                    onPointerLeave={() => setIsHovered(false)}
-                    onMouseDown={(event) => {
-                        // a press beside the text, on the frame or a sign, is meant for the field
-                        if (event.target !== input.current && !event.defaultPrevented) {
-                            event.preventDefault();
-                            input.current?.focus();
-                        }
-                    }}
                     onAnimationStart={() => setIsAutoFilled(isInputAutoFilled(input.current))}
                     onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
                 >
@@ -214,11 +163,32 @@ export function BaseTextInput({
                             </Text>
                         </View>
                     )}
-                    {type === 'markdown' && <MarkdownTextInput {...innerProps} excludedMarkdownStyles={excludedMarkdownStyles} />}
-                    {type === 'default' && <RNTextInputWithRef {...innerProps} />}
-                    {type === 'mask' && (
-                        <RNMaskedTextInputWithRef {...innerProps} {...{mask, customNotations, allowedKeys, validationRegex, readText}} />
-                    )}
+                    <InnerTextInput
+                        {...inputProps}
+                        ref={mergeRefs(input, ref)}
+                        id={inputID}
+                        disabled={disabled}
+                        multiline={isMultiline}
+                        accessibilityLabel={accessibilityLabel ?? (label ? undefined : placeholder || undefined)}
+                        aria-invalid={!!errorText || undefined}
+                        aria-describedby={hasHelp ? helpID : undefined}
+                        inputMode={disableKeyboard ? 'none' : inputProps.inputMode}
+                        // the label stands where the placeholder would
+                        placeholder={hasLabel && !isLabelActive ? '' : placeholder}
+                        value={shownValue}
+                        onChangeText={changeText}
+                        composedText={composedText}
+                        onComposedTextChange={setComposedText}
+                        style={[text, size]}
+                        onFocus={(event) => {
+                            setIsFocused(true);
+                            onFocus?.(event);
+                        }}
+                        onBlur={(event) => {
+                            setIsFocused(false);
+                            onBlur?.(event);
+                        }}
+                    />
                     {!!suffixCharacter && (
                         <View style={[signRoom, !shouldApplyPaddingToContainer && styles.pr3, suffixContainerStyle]}>
                             <Text aria-hidden style={[sign, suffixStyle]}>
@@ -237,7 +207,7 @@ export function BaseTextInput({
                             <Icon src={icon} fill={theme.icon} />
                         </View>
                     )}
-                </View>
+                </FieldFrame>
                 {hasHelp && (
                     <View nativeID={helpID}>
                         <FormHelpMessage isError={!!errorText} message={errorText || hint} />

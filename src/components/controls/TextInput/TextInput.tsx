@@ -1,6 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {isMobileChrome} from '@src/libs/platform/device/Browser';
+import {mergeRefs} from '../mergeRefs';
 import {BaseTextInput} from './BaseTextInput';
 import type {TextInputElement, TextInputProps} from './types';
 
@@ -36,14 +37,7 @@ export function TextInput({inputStyle, textInputContainerStyles, multiline = fal
                 inputStyle,
             ]}
             textInputContainerStyles={[textInputContainerStyles, styles.cursorText]}
-            ref={(node) => {
-                element.current = node;
-                if (typeof ref === 'function') {
-                    ref(node);
-                } else if (ref) {
-                    ref.current = node;
-                }
-            }}
+            ref={mergeRefs(element, ref)}
         />
     );
 }
