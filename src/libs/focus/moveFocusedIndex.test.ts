@@ -6,6 +6,7 @@ const list = {maxIndex: 4, disabledIndexes: [], itemsPerRow: 1, isCyclic: true, 
 it.each([
     ['down at the end starts over', 'down', 4, {}, 0],
     ['up at the start goes to the end', 'up', 0, {}, 4],
+    ['up from beyond a list that has become shorter goes to its end', 'up', 9, {}, 4],
     ['without a cycle, down stays at the end', 'down', 4, {isCyclic: false}, 4],
     ['without a cycle, up leaves the list', 'up', 0, {isCyclic: false}, -1],
     ['disabled items are passed over', 'down', 1, {disabledIndexes: [2, 3]}, 4],

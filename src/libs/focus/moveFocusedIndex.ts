@@ -14,7 +14,8 @@ interface ListShape {
 function getFirstCandidate(direction: FocusDirection, current: number, {maxIndex, itemsPerRow, isCyclic}: ListShape): number {
     const step = direction === 'up' || direction === 'down' ? itemsPerRow : 1;
     if (direction === 'up' || direction === 'left') {
-        return current > 0 ? current - step : isCyclic ? maxIndex : -1;
+        // The list may have become shorter since
+        return current > 0 ? Math.min(current - step, maxIndex) : isCyclic ? maxIndex : -1;
     }
     if (direction === 'down' && current === -1) {
         return 0;

@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {useState} from 'react';
 import {beforeAll, expect, test, vi} from 'vitest';
@@ -212,6 +212,36 @@ test('a search that still runs does not say that nothing was found', () => {
     expect(screen.queryByText('No results found')).toBeNull();
     show({data: [], searchInputOptions});
     expect(screen.getByText('No results found')).toBeTruthy();
+});
+
+test('the focus stays with its row while others come and go, and in the list when that row goes', async () => {
+    let setNames: (shown: string[]) => void = () => {};
+    const onSelectRow = vi.fn<(item: ListItem) => void>();
+    function Changing() {
+        const [shown, setShown] = useState(names);
+        setNames = setShown;
+        return (
+            <SelectionList
+                ListItem={SingleSelectListItem}
+                data={shown.map((text) => ({keyForList: text, text}))}
+                onSelectRow={onSelectRow}
+            />
+        );
+    }
+    renderInTheme(
+        <LocaleContextProvider>
+            <Changing />
+        </LocaleContextProvider>,
+    );
+    await screen.findByText('Parking');
+    const user = userEvent.setup();
+    await user.keyboard('{ArrowDown}{ArrowDown}{ArrowDown}');
+    expect(document.activeElement?.textContent).toBe('Meals');
+    act(() => setNames(['Accounting', ...names]));
+    await user.keyboard('{Enter}');
+    expect(onSelectRow.mock.calls.map(([{text}]) => text)).toEqual(['Meals']);
+    act(() => setNames(['Airfare', 'Lodging']));
+    expect(document.activeElement?.textContent).toBe('Lodging');
 });
 
 test('a choice that changes the rows does not move them while their pane leaves', async () => {

@@ -1,5 +1,6 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
+import {useHeldFocus} from '@src/hooks/focus/useHeldFocus';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import type {FlattenedSections} from './flattenSections';
 import type {ListItem} from './types';
@@ -41,9 +42,11 @@ export function useRowFocus<Item extends ListItem>(
     /** Typing or an arrow key has led to a row that Enter would choose. */
     const [isRowOffered, setIsRowOffered] = useState(false);
     const [isFollowingText, setIsFollowingText] = useState(false);
+    const {items} = places;
+    const lastKey = useRef(items[initialPlace]?.key);
     const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({
         initialFocusedIndex: initialPlace,
-        maxIndex: places.items.length - 1,
+        maxIndex: items.length - 1,
         disabledIndexes: places.disabledArrowKeyOptionsIndexes,
         isActive: isScreenFocused,
         setHasKeyBeenPressed: () => {
@@ -51,7 +54,21 @@ export function useRowFocus<Item extends ListItem>(
             setIsRowOffered(true);
             setIsFollowingText(false);
         },
-        onFocusedIndexChange: (place) => onMove(place, hasKeyBeenPressed),
+        onFocusedIndexChange: (place) => {
+            const key = items[place]?.key;
+            // Rows that come in before the focus push it on, which must not scroll the list
+            if (key === undefined || key !== lastKey.current) {
+                lastKey.current = key;
+                onMove(place, hasKeyBeenPressed);
+            }
+        },
+    });
+
+    useHeldFocus(focusedIndex, setFocusedIndex, {
+        count: items.length,
+        // A row that is chosen may move to the head of the list, and leaves the focus where it was
+        getKey: (place) => items[place] && `${items[place].key}${items[place].item.isSelected ? ' selected' : ''}`,
+        isHeld: !isFollowingText,
     });
 
     if (isFollowingText) {
@@ -64,7 +81,8 @@ export function useRowFocus<Item extends ListItem>(
     return {
         focusedIndex,
         /** Where Tab enters the list. */
-        tabStop: focusedIndex < 0 ? findFirstPlace(places) : focusedIndex,
+        tabStop:
+            !items[focusedIndex] || places.disabledArrowKeyOptionsIndexes.includes(focusedIndex) ? findFirstPlace(places) : focusedIndex,
         hasKeyBeenPressed,
         isRowOffered,
         /** Begins with rows that have just come, maybe later than the search that Enter is to end. */

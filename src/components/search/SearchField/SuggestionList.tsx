@@ -1,5 +1,6 @@
 import {Fragment, useDeferredValue, useEffect, useEffectEvent, useLayoutEffect} from 'react';
 import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
+import {useHeldFocus} from '@src/hooks/focus/useHeldFocus';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {QueryNames} from '@src/libs/search/SearchQueryUtils';
@@ -28,6 +29,8 @@ export function SuggestionList({id, text, names, reportID, onFocusedItemChange, 
     const items = sections.flatMap((section) => section.items);
     const getRowID = (index: number) => `${id}-${index}`;
     const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({initialFocusedIndex: -1, maxIndex: items.length - 1});
+    // The service may add chats while somebody walks through those that are known
+    useHeldFocus(focusedIndex, setFocusedIndex, {count: items.length, getKey: (index) => items[index]?.key});
     useEffect(() => setFocusedIndex(-1), [text, setFocusedIndex]);
 
     // The list follows the typing a moment late, and the mark waits for it: Enter must not open a row of the text before.
