@@ -18,6 +18,13 @@ test('a search is typed with the keyboard alone, its results are opened and pick
     const page = await client.signIn();
     await openReports(page);
 
+    // What is no search goes with its complaint when the field is left
+    await getField(page).fill('type:nonsense');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => getField(page).getAttribute('aria-invalid')).toBe('true');
+    await page.keyboard.press('Escape');
+    await expect.poll(() => getField(page).getAttribute('aria-invalid')).toBe('false');
+
     await page.keyboard.press('Control+k');
     await page.keyboard.press('End');
     await page.keyboard.type(' from:zof');

@@ -36,7 +36,10 @@ export function useSearchText(query: string, names: QueryNames) {
             setDraft({text: newText, substitutions: getUpdatedSubstitutionsMap(newText, {...substitutions, ...added})});
             setHasError(false);
         },
-        forgetTyped: () => setDraft(undefined),
+        forgetTyped: () => {
+            setDraft(undefined);
+            setHasError(false);
+        },
         /** The search that a text stands for, if it is one. */
         readQuery: (typed: string) => {
             const newQuery = buildTypedQuery(typed, substitutions, names, parsed);
