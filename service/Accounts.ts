@@ -1,6 +1,8 @@
 import {createHmac, randomBytes, randomInt, timingSafeEqual} from 'node:crypto';
+import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {refuse} from './access';
 import type {Change} from './store/Change';
 import {timeNow} from './store/clock';
 import {Misses} from './Misses';
@@ -345,6 +347,9 @@ export class Accounts {
         const people = new Map<number, object>();
         const formerIDs = new Map<number, number>();
         for (const login of logins.map((typed) => this.normalize(typed))) {
+            if (Str.isSMSLogin(login) ? !Str.isValidE164Phone(Str.removeSMSDomain(login)) : !Str.isValidEmail(login)) {
+                refuse('Not an e-mail address or phone number');
+            }
             let accountID = randomInt(100_000, 8_000_000);
             while (known[accountID] || people.has(accountID)) {
                 accountID = randomInt(100_000, 8_000_000);

@@ -4,6 +4,7 @@ import {Refusal, refuse} from './access';
 import {Accounts} from './Accounts';
 import type {Change} from './store/Change';
 import type {Answer, Call, Command, Handler} from './Command';
+import {checkLength} from './chats/chats';
 import {handlers, trialPages} from './commands';
 import {mayVisitorSend} from './commands/reports/visitors';
 import {VISITOR_ID} from './store/Directory';
@@ -168,8 +169,12 @@ export function callOf(
         service,
         ...caller,
         fields,
-        // The form writes a value that is null as its name.
-        text: (name) => (fields.get(name) === 'null' ? '' : (fields.get(name) ?? '')),
+        text: (name) => {
+            const value = fields.get(name) ?? '';
+            checkLength(value);
+            // The form writes a value that is null as its name.
+            return value === 'null' ? '' : value;
+        },
         json,
         list: (name) => {
             const value = json(name);

@@ -15,6 +15,7 @@ const PRIYA = 'priya@harborandpine.studio';
 const NGOZI = 'ngozi@harborandpine.studio';
 /** The chat of Ilse and Priya. */
 const CHAT = '4100000000000006';
+const HARBOR = '7A10C0FFEE0D1E01';
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 
 let service: RunningService;
@@ -61,6 +62,17 @@ it('takes no endless comment, which would hold up everybody who reads it', async
     expect((await ilse.send('AddComment', comment('901', endless))).jsonCode).toBe(403);
     expect((await ilse.send('AddComment', comment('901'))).jsonCode).toBe(200);
     expect((await ilse.send('UpdateComment', comment('901', endless))).jsonCode).toBe(403);
+});
+
+it.each([
+    ['endless rules', 'UpdateCustomRules', {policyID: HARBOR, description: 'x'.repeat(100_000)}],
+    ['an endless ID', 'AddComment', comment('9'.repeat(1000))],
+    ['an ID that is none', 'AddWorkspaceRoom', {policyID: HARBOR, reportID: '__proto__', reportName: '#odd'}],
+    ['somebody without an address', 'OpenReport', {reportID: '95', emailList: 'nobody'}],
+    ['a choice that is none', 'AddWorkspaceRoom', {policyID: HARBOR, reportID: '95', reportName: '#odd', visibility: 'odd'}],
+])('takes nothing that would hold up or confuse the windows of others: %s', async (_, command, parameters) => {
+    const ilse = await TestClient.signIn(service, ILSE);
+    expect((await ilse.send(command, parameters)).jsonCode).toBe(403);
 });
 
 it('names no more decimals for a currency than hundredths have', async () => {

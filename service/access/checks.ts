@@ -110,6 +110,9 @@ export const moderatesEntry = when<'reportActionID'>((call) => {
     return canSeeReport(call, reportID) && isShared && isAdminOf(call, policyID);
 });
 
+/** Whether a text can be the ID of a new record, and so a part of keys. */
+export const isID = (text: string) => /^(?!__proto__$)\w{1,64}$/.test(text);
+
 /** Whether a report, entry, expense or workspace has this ID. */
 export function isTaken(world: World, id: string): boolean {
     const {reportOfAction} = world.index;
@@ -126,7 +129,7 @@ export function unusedIDs<Name extends string>(...fields: Array<Named<Name>>): C
     return {
         holds: (call) => {
             const ids = fields.flatMap((named) => idsIn(call, named)).filter(Boolean);
-            return ids.every((id) => /^\w+$/.test(id)) ? !ids.some((id) => isTaken(call.service.world, id)) : refuse('Not an ID');
+            return ids.every(isID) ? !ids.some((id) => isTaken(call.service.world, id)) : refuse('Not an ID');
         },
         refusal: ALREADY_EXISTS,
     };

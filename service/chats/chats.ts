@@ -3,7 +3,7 @@ import {escapeText} from '@commonkit/escapeText';
 import {htmlDecode} from '@commonkit/htmlDecode';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {ALREADY_EXISTS, refuse} from '../access';
+import {ALREADY_EXISTS, isID, refuse} from '../access';
 import type {Change} from '../store/Change';
 import {timeNow} from '../store/clock';
 import {fieldsAt, isFields, textOf, type Fields} from '../store/records';
@@ -13,9 +13,9 @@ const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE} = CONST.REPORT.ACTIONS;
 const MOST_SHOWN_COMMENTERS = 4;
 
-/** A decimal ID that no other record has. */
+/** A decimal ID that no other record has. A number holds it exactly. */
 export function newID(): string {
-    return String(randomBytes(8).readBigUInt64BE() >> 1n);
+    return String(randomBytes(8).readBigUInt64BE() >> 11n);
 }
 
 /** A message that is a file and nothing else. */
@@ -108,9 +108,10 @@ export interface NewChat {
 /** Opens a chat and gives its ID. Everybody hears of it when something is said. */
 export function createChat(
     change: Change,
-    {reportID = newID(), people, createdActionID, notificationPreference = 'always', fields}: NewChat,
+    {reportID: wantedID, people, createdActionID, notificationPreference = 'always', fields}: NewChat,
 ): string {
-    change.claimIDs(reportID, createdActionID);
+    change.claimIDs(wantedID, createdActionID);
+    const reportID = wantedID || newID();
     const created = timeNow();
     const isGroup = fields?.chatType === CONST.REPORT.CHAT_TYPE.GROUP;
     const participants = Object.fromEntries(
@@ -170,7 +171,10 @@ export function comment(world: World, accountID: number, html: string, fields: F
 /** Adds an entry to a report, and counts it at the entry that the report hangs from. */
 export function addAction(world: World, change: Change, reportID: string, action: Fields) {
     const accountID = Number(action.actorAccountID);
-    const reportActionID = textOf(action.reportActionID) || refuse('An entry needs an ID');
+    const reportActionID = textOf(action.reportActionID);
+    if (!isID(reportActionID)) {
+        refuse('An entry needs an ID');
+    }
     // An entry may move, once it has left its old place
     if (world.shared(`${REPORT_ACTIONS}${world.index.reportOfAction.get(reportActionID)}`)[reportActionID]) {
         refuse(ALREADY_EXISTS);

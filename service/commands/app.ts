@@ -1,6 +1,6 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import {PUSHER_EVENT, REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
-import {allow, signedIn} from '../access';
+import {allow, refuse, signedIn} from '../access';
 import type {Answer, Call, Handlers} from '../Command';
 import {wholeState} from '../store/state';
 
@@ -38,6 +38,9 @@ function authorizeChannel({service, accountID, text}: Call<'channel_name' | 'soc
     const reportID = channel.startsWith(REALTIME_CHANNEL_PREFIX.REPORT) ? channel.slice(REALTIME_CHANNEL_PREFIX.REPORT.length) : '';
     if (!isOwn && !service.world.canSee(accountID, `report_${reportID}`)) {
         return {jsonCode: 401, message: '401 Not authorized'};
+    }
+    if (!/^\d+\.\d+$/.test(text('socket_id'))) {
+        refuse('Not a connection');
     }
     return {...service.realtime.authorize(text('socket_id'), channel)};
 }

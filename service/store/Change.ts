@@ -1,6 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
-import {ALREADY_EXISTS, isTaken, refuse} from '../access';
+import {ALREADY_EXISTS, isID, isTaken, refuse} from '../access';
 import type {Home} from './Directory';
 import type {Write} from './Vault';
 import type {World} from './World';
@@ -41,9 +41,13 @@ export class Change {
         this.write({scope: 'service', method: LODEX_METHOD.SET, key, value});
     }
 
-    /** Refuses the command when an ID for a new record belongs to another. */
+    /** Refuses the command when an ID for a new record is none, or belongs to another. */
     claimIDs(...ids: Array<string | undefined>) {
-        if (ids.some((id) => id && isTaken(this.world, id))) {
+        const named = ids.flatMap((id) => id || []);
+        if (!named.every(isID)) {
+            refuse('Not an ID');
+        }
+        if (named.some((id) => isTaken(this.world, id))) {
             refuse(ALREADY_EXISTS);
         }
     }

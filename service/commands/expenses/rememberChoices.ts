@@ -104,7 +104,7 @@ const afterPaying = (call: Call<'transactionID'>) => setQuickAction(call, SEND_M
 
 const REMEMBERED: Partial<Record<string, Work<string>>> = {
     [WRITE_COMMANDS.REQUEST_MONEY]: afterCreating('request'),
-    [WRITE_COMMANDS.CREATE_DISTANCE_REQUEST]: (call) => afterCreating(call.text('splits') ? 'split' : 'request')(call),
+    [WRITE_COMMANDS.CREATE_DISTANCE_REQUEST]: (call) => afterCreating(call.json('splits') ? 'split' : 'request')(call),
     [WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST]: afterCreating('request'),
     [WRITE_COMMANDS.CONVERT_TRACKED_EXPENSE_TO_REQUEST]: afterCreating('request'),
     [WRITE_COMMANDS.ADD_TRACKED_EXPENSE_TO_POLICY]: afterCreating('request'),

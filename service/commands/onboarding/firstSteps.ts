@@ -21,8 +21,8 @@ const DEEDS: Partial<Record<OnboardingTaskType, IsDone>> = {
     submitExpense: by(WRITE_COMMANDS.REQUEST_MONEY, WRITE_COMMANDS.CREATE_DISTANCE_REQUEST, WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST),
     trackExpense: by(WRITE_COMMANDS.TRACK_EXPENSE),
     splitExpense: (command, call) =>
-        byBillSplit(command, call) || (command === WRITE_COMMANDS.CREATE_DISTANCE_REQUEST && !!call.text('splits')),
-    startChat: (command, {text}) => command === WRITE_COMMANDS.OPEN_REPORT && !!text('emailList'),
+        byBillSplit(command, call) || (command === WRITE_COMMANDS.CREATE_DISTANCE_REQUEST && !!call.json('splits')),
+    startChat: (command, {list}) => command === WRITE_COMMANDS.OPEN_REPORT && list('emailList').length > 0,
     createReport: by(WRITE_COMMANDS.CREATE_APP_REPORT),
     createWorkspace: by(WRITE_COMMANDS.CREATE_WORKSPACE),
     inviteTeam: byInviting,

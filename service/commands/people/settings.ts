@@ -1,11 +1,13 @@
 import {omit} from 'es-toolkit';
 import {getAvatarAddress, isPresetAvatarID} from '@src/constants/avatars';
+import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noLimitedDelegate, refuse, signedIn} from '../../access';
 import {timeNow} from '../../store/clock';
 import type {Call, Handlers, Work} from '../../Command';
 import {fieldsAt, mergeUpdate, type Fields} from '../../store/records';
+import {nameOf, oneOf} from '../workspaces/values';
 import {readTimezone} from './readTimezone';
 
 /** Named like settings, but not the person's to choose, or not in this way. */
@@ -36,18 +38,18 @@ const pictureAt = (address: string, originalFileName: string) => ({avatar: addre
 export const settingsHandlers: Handlers = {
     [WRITE_COMMANDS.UPDATE_PREFERRED_LOCALE]: allow(
         signedIn,
-        setting(LODEXKEYS.NVP_PREFERRED_LOCALE, ({text}) => text('value')),
+        setting(LODEXKEYS.NVP_PREFERRED_LOCALE, ({text}) => oneOf(text('value'), CONST.LOCALES)),
     ),
     [WRITE_COMMANDS.UPDATE_THEME]: allow(
         signedIn,
-        setting(LODEXKEYS.PREFERRED_THEME, ({text}) => text('value')),
+        setting(LODEXKEYS.PREFERRED_THEME, ({text}) => oneOf(text('value'), CONST.THEME)),
     ),
     [WRITE_COMMANDS.UPDATE_PREFERRED_EMOJI_SKIN_TONE]: allow(
         signedIn,
         setting(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE, ({text}) => Number(text('value'))),
     ),
     [WRITE_COMMANDS.UPDATE_CHAT_PRIORITY_MODE]: allow(signedIn, ({change, accountID, text}) => {
-        change.setOwn(accountID, LODEXKEYS.NVP_PRIORITY_MODE, text('value'));
+        change.setOwn(accountID, LODEXKEYS.NVP_PRIORITY_MODE, oneOf(text('value'), CONST.PRIORITY_MODE));
         change.setOwn(accountID, LODEXKEYS.NVP_TRY_FOCUS_MODE, true);
     }),
     [WRITE_COMMANDS.OPEN_SIDE_PANEL]: allow(
@@ -60,14 +62,15 @@ export const settingsHandlers: Handlers = {
     ),
     [WRITE_COMMANDS.DISMISS_PRODUCT_TRAINING]: allow(signedIn, ({change, accountID, text}) => {
         const dismissal = {timestamp: timeNow(), dismissedMethod: text('dismissedMethod')};
-        change.mergeOwn(accountID, LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING, {[text('name')]: dismissal});
+        change.mergeOwn(accountID, LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING, {[nameOf(text('name'))]: dismissal});
     }),
     [WRITE_COMMANDS.DISMISS_REFERRAL_BANNER]: allow(signedIn, ({change, accountID, text}) =>
-        change.mergeOwn(accountID, LODEXKEYS.NVP_DISMISSED_REFERRAL_BANNERS, {[text('type')]: true}),
+        change.mergeOwn(accountID, LODEXKEYS.NVP_DISMISSED_REFERRAL_BANNERS, {[nameOf(text('type'))]: true}),
     ),
     [WRITE_COMMANDS.TOGGLE_PLATFORM_MUTE]: allow(signedIn, ({service, change, accountID, text}) => {
-        const isMuted = fieldsAt(service.world.view(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS))[text('platformToMute')];
-        change.mergeOwn(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS, {[text('platformToMute')]: isMuted ? null : true});
+        const platform = nameOf(text('platformToMute'));
+        const isMuted = fieldsAt(service.world.view(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS))[platform];
+        change.mergeOwn(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS, {[platform]: isMuted ? null : true});
     }),
     [WRITE_COMMANDS.SELF_TOUR_VIEWED]: allow(signedIn, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_ONBOARDING, {selfTourViewed: true}),

@@ -4,11 +4,12 @@ import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, either, moderatesEntry, refuse, seesEntry, unusedIDs, when, writesIn, wroteEntry} from '../../access';
-import {addAction, checkLength, comment, messageOf, plainText, refreshLastMessage, uncountReply} from '../../chats/chats';
+import {addAction, comment, messageOf, plainText, refreshLastMessage, uncountReply} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {readTimezone} from '../people/readTimezone';
+import {nameOf} from '../workspaces/values';
 import {callConcerned} from './callConcerned';
 import {forgetMentions, noteMentions} from './mentions';
 
@@ -94,7 +95,6 @@ const neverArrived = when<'reportActionID'>((call) => !entryOf(call).action.repo
 function updateComment(call: Call<'reportActionID' | 'reportComment'>) {
     const own = entryOf(call);
     const html = call.text('reportComment');
-    checkLength(html);
     const message = [{...messageOf(own.action), html, text: plainText(html), isEdited: true}];
     call.change.merge(`${REPORT_ACTIONS}${own.reportID}`, {
         [own.reportActionID]: {message, originalMessage: {html}, lastModified: timeNow()},
@@ -131,9 +131,10 @@ function deleteComment(call: Call<'reportActionID'>) {
 function addReaction({service, change, accountID, text}: Call<'createdAt' | 'emojiCode' | 'reportActionID' | 'skinTone'>) {
     const reportActionID = text('reportActionID');
     const key = `${REPORT_ACTIONS_REACTIONS}${reportActionID}`;
+    const emoji = nameOf(text('emojiCode'));
     const time = text('createdAt') || timeNow();
-    const createdAt = textOf(fieldsAt(service.world.shared(key), text('emojiCode')).createdAt) || time;
-    change.merge(key, {[text('emojiCode')]: {createdAt, users: {[accountID]: {skinTones: {[text('skinTone') || '-1']: time}}}}});
+    const createdAt = textOf(fieldsAt(service.world.shared(key), emoji).createdAt) || time;
+    change.merge(key, {[emoji]: {createdAt, users: {[accountID]: {skinTones: {[text('skinTone') || '-1']: time}}}}});
 }
 
 function removeReaction({service, change, accountID, text}: Call<'emojiCode' | 'reportActionID'>) {

@@ -144,6 +144,9 @@ function openReport(call: CallOf<'OpenReport'>): Answer {
     const {service, change, accountID, text, list, file} = call;
     const {world, accounts} = service;
     const reportID = text('reportID');
+    if (!reportID) {
+        return notFound(reportID);
+    }
     if (world.report(reportID)) {
         if (!mayOpen(world, accountID, reportID)) {
             return notFound(reportID);
@@ -162,7 +165,7 @@ function openReport(call: CallOf<'OpenReport'>): Answer {
     if (text('parentReportActionID') && text('parentReportActionID') !== '0') {
         return openThread(call, reportID, text('parentReportActionID'), people);
     }
-    if (!reportID || !others.length) {
+    if (!others.length) {
         return notFound(reportID);
     }
     const picture = file('avatar');

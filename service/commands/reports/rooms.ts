@@ -22,11 +22,14 @@ import type {Call, CallOf, Handlers, Work} from '../../Command';
 import {hasRoom, isOpenTo} from '../../chats/policyRooms';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {forgetQuickAction} from '../expenses/rememberChoices';
+import {oneOf} from '../workspaces/values';
 import {followersIn, tellOfLeaving, tellOfMembers, usualPreference} from './memberEntries';
 import {mayOpen} from './reports';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {CHAT_TYPE, ROLE, TYPE} = CONST.REPORT;
+const {ALL} = CONST.REPORT.WRITE_CAPABILITIES;
+const {RESTRICTED} = CONST.REPORT.VISIBILITY;
 const {RENAMED, ROOM_CHANGE_LOG} = CONST.REPORT.ACTIONS.TYPE;
 
 const NAME_IS_TAKEN = 'The workspace has a room of that name';
@@ -209,7 +212,7 @@ const remove =
 function changeVisibility(call: Call<'reportID' | 'visibility'>) {
     const {service, change, accountID, text} = call;
     const reportID = text('reportID');
-    change.merge(`${REPORT}${reportID}`, {visibility: text('visibility')});
+    change.merge(`${REPORT}${reportID}`, {visibility: oneOf(text('visibility'), CONST.REPORT.VISIBILITY)});
     const room = chatOf(call);
     const staying = [accountID, ...followersIn(call, reportID)];
     const lookers = Object.keys(fieldsAt(room.participants))
@@ -231,8 +234,8 @@ function addRoom({service, change, accountID, text}: CallOf<'AddWorkspaceRoom'>)
             chatType: CHAT_TYPE.POLICY_ROOM,
             policyID: text('policyID'),
             reportName: text('reportName'),
-            visibility: text('visibility'),
-            writeCapability: text('writeCapability') || CONST.REPORT.WRITE_CAPABILITIES.ALL,
+            visibility: oneOf(text('visibility') || RESTRICTED, CONST.REPORT.VISIBILITY),
+            writeCapability: oneOf(text('writeCapability') || ALL, CONST.REPORT.WRITE_CAPABILITIES),
             description: text('description'),
         },
     });
@@ -264,12 +267,14 @@ export const roomHandlers: Handlers = {
     [WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY]: allow(
         adminOfReport(),
         seesReport(),
-        changeReport(({text}) => ({writeCapability: text('writeCapability')})),
+        changeReport(({text}) => ({writeCapability: oneOf(text('writeCapability'), CONST.REPORT.WRITE_CAPABILITIES)})),
     ),
     [WRITE_COMMANDS.UPDATE_REPORT_NOTIFICATION_PREFERENCE]: allow(
         seesReport(),
         changeReport(({accountID, text}) => ({
-            participants: {[accountID]: {notificationPreference: text('notificationPreference')}},
+            participants: {
+                [accountID]: {notificationPreference: oneOf(text('notificationPreference'), CONST.REPORT.NOTIFICATION_PREFERENCE)},
+            },
         })),
     ),
     // A note is its author's own, and comes with the report

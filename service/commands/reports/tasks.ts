@@ -122,7 +122,7 @@ export function addTask(call: Call, {reportID, parentReportID, parentReportActio
 
 function createTask(call: CallOf<'CreateTask'>): Answer | void {
     const {service, accountID, text} = call;
-    const [reportID, title] = [text('taskReportID'), text('htmlTitle')];
+    const [reportID, title] = [text('taskReportID') || newID(), text('htmlTitle')];
     const managerID = findAssignee(call);
     const assigneeChatID = tellAssignee(call, {reportID, reportName: title, managerID});
     const parentReportID = text('parentReportID') === text('assigneeChatReportID') ? assigneeChatID : text('parentReportID');
@@ -160,10 +160,11 @@ function changeTask<EntryID extends string, Name extends string = never>(
         const {world} = service;
         const reportID = text('taskReportID');
         const task = world.report(reportID) ?? {};
-        change.claimIDs(text(actionIDField));
+        const reportActionID = text(actionIDField) || newID();
+        change.claimIDs(reportActionID);
         const {fields, html} = work(call, task);
         change.merge(`${REPORT}${reportID}`, fields);
-        const entry = comment(world, accountID, html, {reportActionID: text(actionIDField), actionName});
+        const entry = comment(world, accountID, html, {reportActionID, actionName});
         const told = {
             ...entry,
             message: [{...messageOf(entry), taskReportID: reportID}],

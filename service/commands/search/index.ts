@@ -11,6 +11,7 @@ import {approveReport, payReport, unholdExpense} from '../expenses/deciding';
 import {payInvoice} from '../expenses/deciding/payInvoice';
 import {readPaymentType} from '../expenses/deciding/paying';
 import {moneyReportOf} from '../expenses/deciding/shared';
+import {nameOf} from '../workspaces/values';
 import {downloadExport, sendExport} from './exporting';
 import {search} from './results';
 
@@ -77,7 +78,7 @@ export const searchHandlers: Handlers = {
     [READ_COMMANDS.SEARCH]: allow(signedIn, search),
     [WRITE_COMMANDS.SAVE_SEARCH]: allow(signedIn, ({change, accountID, json, text}) => {
         const {hash, inputQuery} = fieldsAt(json('jsonQuery'));
-        change.mergeOwn(accountID, LODEXKEYS.SAVED_SEARCHES, {[textOf(hash)]: {name: text('newName'), query: inputQuery}});
+        change.mergeOwn(accountID, LODEXKEYS.SAVED_SEARCHES, {[nameOf(hash)]: {name: text('newName'), query: inputQuery}});
     }),
     [WRITE_COMMANDS.DELETE_SAVED_SEARCH]: allow(signedIn, ({change, accountID, text}) => {
         change.mergeOwn(accountID, LODEXKEYS.SAVED_SEARCHES, {[text('hash')]: null});

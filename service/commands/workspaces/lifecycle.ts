@@ -111,7 +111,7 @@ function createWorkspace(call: Call<keyof NewWorkspace>): Workspace {
             switchFeature(workspace, feature, flag(enabled));
         }
     }
-    if (text('lastUsedPaymentMethod')) {
+    if (json('lastUsedPaymentMethod')) {
         change.mergeOwn(accountID, LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policy.id]: json('lastUsedPaymentMethod')});
     }
     postGuidedSetup(call);

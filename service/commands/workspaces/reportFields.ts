@@ -73,7 +73,7 @@ function changeField(workspace: Workspace, key: string, fields: Fields | null) {
 function remove(workspace: Workspace<'deletedFields' | 'reportFields'>) {
     const remaining = new Set(sentFields(workspace).map(keyOf));
     const removed = new Set(workspace.list('deletedFields'));
-    const isGone = (key: string) => key !== TITLE && (workspace.text('deletedFields') ? removed.has(key) : !remaining.has(key));
+    const isGone = (key: string) => key !== TITLE && (workspace.fields.has('deletedFields') ? removed.has(key) : !remaining.has(key));
     for (const [key, {name}] of Object.entries(workspace.policy.fieldList ?? {}).filter(([other]) => isGone(other))) {
         changeField(workspace, key, null);
         workspace.log('DELETE_REPORT_FIELD', `removed the report field "${name}"`);
@@ -116,7 +116,7 @@ const edit =
                 workspace.policy.fieldList?.[key] ??
                 refuse('No such report field', () => correctPolicy(workspace, {fieldList: {[key]: null}}));
             const whole = readChoices(sent);
-            const field = workspace.text('changedValues') ? layOver(old, whole, names, changeValues(old.values ?? [], names)) : whole;
+            const field = workspace.fields.has('changedValues') ? layOver(old, whole, names, changeValues(old.values ?? [], names)) : whole;
             changeField(workspace, key, field);
             for (const [text, payload] of tell(field, old)) {
                 const line: LogLine = [

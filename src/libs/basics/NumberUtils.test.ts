@@ -26,4 +26,5 @@ it.each([
     [0, 'R00000000000'],
     [61, 'R0000000000z'],
     [62, 'R00000000010'],
+    [Infinity, 'R00000000000'],
 ])('shortens the ID %d', (reportID, short) => expect(getBase62ReportID(reportID)).toBe(short));

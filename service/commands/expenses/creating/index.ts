@@ -15,7 +15,7 @@ export const creatingHandlers: Handlers = {
     [WRITE_COMMANDS.REQUEST_MONEY]: allow(signedIn, isNew, requestMoney),
     [WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST]: allow(memberOf(), isNew, requestMoney),
     [WRITE_COMMANDS.CREATE_DISTANCE_REQUEST]: allow(signedIn, isNew, isNewBill, (call) =>
-        call.text('splits') ? splitBill(call) : requestMoney(call),
+        call.json('splits') ? splitBill(call) : requestMoney(call),
     ),
     [WRITE_COMMANDS.SEND_INVOICE]: allow(adminOf(), isNew, sendInvoice),
     [WRITE_COMMANDS.CREATE_APP_REPORT]: allow(memberOf(), unusedIDs('moneyRequestReportID'), createEmptyReport),

@@ -1,4 +1,3 @@
-import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -25,9 +24,7 @@ export function accountNamed({service: {accounts, world}, change, accountID: sen
     if (!login) {
         return loginOf(world, accountID) && world.knows(senderID, accountID) ? accountID : refuse('Nobody is named');
     }
-    const normalized = accounts.normalize(login);
-    const isLogin = Str.isSMSLogin(normalized) ? Str.isValidE164Phone(Str.removeSMSDomain(normalized)) : Str.isValidEmail(normalized);
-    return accounts.find(login) ?? (isLogin ? accounts.create(change, login) : refuse('Not an e-mail address or phone number'));
+    return accounts.find(login) ?? accounts.create(change, login);
 }
 
 /** The chat that exists, or else a new one under the client's IDs. */
