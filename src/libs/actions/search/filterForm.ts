@@ -1,7 +1,7 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {buildFilterFormValuesFromQuery} from '@src/libs/search/filters/form';
 import type {FilterChanges} from '@src/libs/search/filters/form';
+import {buildFilterFormValuesFromQuery} from '@src/libs/search/filters/query';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 
 const FORM = LODEXKEYS.FORMS.SEARCH_ADVANCED_FILTERS_FORM;

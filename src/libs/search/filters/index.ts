@@ -5,5 +5,6 @@ export * from './describe';
 export * from './fields';
 export * from './form';
 export * from './options';
+export * from './query';
 export * from './recordOptions';
 export * from './table';
