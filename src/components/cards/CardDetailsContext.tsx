@@ -6,6 +6,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import type {TranslationPath} from '@src/languages/types';
 import {hasErrors} from '@src/libs/basics/hasErrors';
 import {accountIDSelector} from '@src/libs/store/selectors/account';
+import {aroundScreens} from '@src/libs/Navigation/aroundScreens';
 
 export interface RevealedCardDetails {
     pan: string;
@@ -26,14 +27,16 @@ interface CardDetailsContextValue {
     setCardsDetailsErrors: Setter<TranslationPath | ''>;
 }
 
-const CardDetailsContext = createContext<CardDetailsContextValue>({
-    cardsDetails: {},
-    setCardsDetails: () => {},
-    isCardDetailsLoading: {},
-    setIsCardDetailsLoading: () => {},
-    cardsDetailsErrors: {},
-    setCardsDetailsErrors: () => {},
-});
+const CardDetailsContext = aroundScreens(
+    createContext<CardDetailsContextValue>({
+        cardsDetails: {},
+        setCardsDetails: () => {},
+        isCardDetailsLoading: {},
+        setIsCardDetailsLoading: () => {},
+        cardsDetailsErrors: {},
+        setCardsDetailsErrors: () => {},
+    }),
+);
 
 export const useCardDetailsContext = () => use(CardDetailsContext);
 

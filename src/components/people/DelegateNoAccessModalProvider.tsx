@@ -7,6 +7,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {isDelegateOnlySubmitter} from '@src/libs/people/isDelegateOnlySubmitter';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {MarkedText} from '@src/components/controls/MarkedText';
+import {aroundScreens} from '@src/libs/Navigation/aroundScreens';
 
 interface DelegateNoAccessContextValue {
     /** Somebody else acts in this account. */
@@ -17,11 +18,13 @@ interface DelegateNoAccessContextValue {
     showDelegateNoAccessModal: () => void;
 }
 
-export const DelegateNoAccessContext = createContext<DelegateNoAccessContextValue>({
-    isActingAsDelegate: false,
-    isDelegateAccessRestricted: false,
-    showDelegateNoAccessModal: () => {},
-});
+export const DelegateNoAccessContext = aroundScreens(
+    createContext<DelegateNoAccessContextValue>({
+        isActingAsDelegate: false,
+        isDelegateAccessRestricted: false,
+        showDelegateNoAccessModal: () => {},
+    }),
+);
 
 /** Tells every screen whether a delegate acts in this account, and refuses what delegates may not do. */
 export function DelegateNoAccessModalProvider({children}: {children: ReactNode}) {

@@ -4,6 +4,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {aroundScreens} from '@src/libs/Navigation/aroundScreens';
 
 interface LockedAccountContextValue {
     isAccountLocked: boolean;
@@ -11,10 +12,12 @@ interface LockedAccountContextValue {
     showLockedAccountModal: () => void;
 }
 
-export const LockedAccountContext = createContext<LockedAccountContextValue>({
-    isAccountLocked: false,
-    showLockedAccountModal: () => {},
-});
+export const LockedAccountContext = aroundScreens(
+    createContext<LockedAccountContextValue>({
+        isAccountLocked: false,
+        showLockedAccountModal: () => {},
+    }),
+);
 
 /** Tells every screen whether the account is locked, and refuses what a locked one may not do. */
 export function LockedAccountModalProvider({children}: {children: ReactNode}) {

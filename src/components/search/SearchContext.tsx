@@ -8,6 +8,7 @@ import type {SearchKey, SearchRow} from '@src/libs/search/SearchUIUtils/types';
 import {findSelectedReports} from '@src/libs/search/selection';
 import type {SelectedReport, SelectedTransactions} from '@src/libs/search/selection';
 import type {SearchDataType, SearchQueryJSON} from '@src/types/lodex/Search';
+import {aroundScreens} from '@src/libs/Navigation/aroundScreens';
 
 interface SearchContextValue {
     /** The search on screen; nothing where its text can't be read. */
@@ -31,17 +32,19 @@ interface SearchContextValue {
 
 const nothing = () => {};
 
-const SearchContext = createContext<SearchContextValue>({
-    setLastSearchType: nothing,
-    selectedTransactions: {},
-    selectedReports: [],
-    setSelectedTransactions: nothing,
-    clearSelectedTransactions: nothing,
-    areAllMatchingItemsSelected: false,
-    selectAllMatchingItems: nothing,
-    selectedTransactionIDs: [],
-    setSelectedTransactionIDs: nothing,
-});
+const SearchContext = aroundScreens(
+    createContext<SearchContextValue>({
+        setLastSearchType: nothing,
+        selectedTransactions: {},
+        selectedReports: [],
+        setSelectedTransactions: nothing,
+        clearSelectedTransactions: nothing,
+        areAllMatchingItemsSelected: false,
+        selectAllMatchingItems: nothing,
+        selectedTransactionIDs: [],
+        setSelectedTransactionIDs: nothing,
+    }),
+);
 
 const subscribeToNavigation = (onChange: () => void) => navigationRef.addListener('state', onChange);
 const readShownQuery = () => (navigationRef.isReady() ? getShownQuery(navigationRef.getRootState()) : undefined);

@@ -2,6 +2,7 @@ import {createContext} from 'react';
 import type {Locale} from '@src/languages/locales';
 import type {HTMLParameters, TranslationParameters, TranslationPath} from '@src/languages/types';
 import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
+import {aroundScreens} from '@src/libs/Navigation/aroundScreens';
 
 /** What depends on where a person lives. */
 interface PersonalFormats {
@@ -30,4 +31,4 @@ export interface LocaleContextValue extends PersonalFormats {
     fromLocaleDigit: (digit: string) => string;
 }
 
-export const LocaleContext = createContext<LocaleContextValue | null>(null);
+export const LocaleContext = aroundScreens(createContext<LocaleContextValue | null>(null));

@@ -1,4 +1,5 @@
 import {createContext, use} from 'react';
+import {aroundScreens} from '@src/libs/Navigation/aroundScreens';
 
 export interface SidePanelContextValue {
     sidePanelNVP?: {open?: boolean};
@@ -14,15 +15,17 @@ export interface SidePanelContextValue {
 }
 
 /** The panel's frame provides it; without one there is no panel. */
-export const SidePanelContext = createContext<SidePanelContextValue>({
-    shouldHideSidePanel: true,
-    isSidePanelTransitionEnded: true,
-    sidePanelOffset: 0,
-    shouldHideSidePanelBackdrop: true,
-    shouldHideToolTip: false,
-    openSidePanel: () => {},
-    closeSidePanel: () => {},
-});
+export const SidePanelContext = aroundScreens(
+    createContext<SidePanelContextValue>({
+        shouldHideSidePanel: true,
+        isSidePanelTransitionEnded: true,
+        sidePanelOffset: 0,
+        shouldHideSidePanelBackdrop: true,
+        shouldHideToolTip: false,
+        openSidePanel: () => {},
+        closeSidePanel: () => {},
+    }),
+);
 
 /** The help panel at the window's right edge. */
 export function useSidePanel() {

@@ -1,5 +1,6 @@
 import {createContext, use} from 'react';
 import type {ReactNode} from 'react';
+import {aroundScreens} from '@src/libs/Navigation/aroundScreens';
 
 const SearchScopeContext = createContext(false);
 
@@ -16,4 +17,4 @@ export function SearchScopeProvider({isOnSearch = true, children}: SearchScopePr
 export const useIsOnSearch = () => use(SearchScopeContext);
 
 /** The search on screen. Its results are stored under its hash. */
-export const SearchHashContext = createContext<{currentSearchHash?: number}>({});
+export const SearchHashContext = aroundScreens(createContext<{currentSearchHash?: number}>({}));

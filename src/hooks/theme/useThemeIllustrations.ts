@@ -1,7 +1,8 @@
 import {createContext, use} from 'react';
 import type {ThemedIllustrations} from '@src/assets/illustrations/themed';
+import {aroundScreens} from '@src/libs/Navigation/aroundScreens';
 
-export const ThemeIllustrationsContext = createContext<ThemedIllustrations | null>(null);
+export const ThemeIllustrationsContext = aroundScreens(createContext<ThemedIllustrations | null>(null));
 
 /** The illustrations that change with the theme. */
 export function useThemeIllustrations() {

@@ -10,6 +10,7 @@ import {isProductTrainingDismissed} from '@src/libs/onboarding/isProductTraining
 import {tryNewDeckLodexSelector} from '@src/libs/store/selectors/account';
 import {TOOLTIPS} from './tooltips';
 import type {TooltipName} from './tooltips';
+import {aroundScreens} from '@src/libs/Navigation/aroundScreens';
 
 interface ProductTrainingRegistry {
     /** Whether the user has yet to be shown it, whichever others are asked for. */
@@ -19,12 +20,14 @@ interface ProductTrainingRegistry {
     unregisterTooltip: (name: TooltipName) => void;
 }
 
-export const ProductTrainingContext = createContext<ProductTrainingRegistry>({
-    isTooltipDue: () => false,
-    shouldRenderTooltip: () => false,
-    registerTooltip: () => {},
-    unregisterTooltip: () => {},
-});
+export const ProductTrainingContext = aroundScreens(
+    createContext<ProductTrainingRegistry>({
+        isTooltipDue: () => false,
+        shouldRenderTooltip: () => false,
+        registerTooltip: () => {},
+        unregisterTooltip: () => {},
+    }),
+);
 
 /** Picks, of the hints that screens ask for, the one that may show. */
 export function ProductTrainingContextProvider({children}: {children: ReactNode}) {

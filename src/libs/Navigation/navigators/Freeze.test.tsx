@@ -1,6 +1,7 @@
 import {act, render, screen} from '@testing-library/react';
-import {startTransition, useEffect, useState} from 'react';
+import {createContext, startTransition, use, useEffect, useState} from 'react';
 import {expect, it, vi} from 'vitest';
+import {aroundScreens} from '../aroundScreens';
 import {Freeze} from './Freeze';
 
 it('keeps a frozen screen with its state, hidden and without updates, and shows its latest when it thaws', async () => {
@@ -54,4 +55,22 @@ it('gives React nothing to complain of, also when a frozen screen goes on changi
     }
     expect(complain).not.toHaveBeenCalled();
     complain.mockRestore();
+});
+
+it('shows what has changed around a frozen screen once it thaws, also where nothing else is drawn anew', async () => {
+    const Language = aroundScreens(createContext('English'));
+    const Text = () => <p>{use(Language)}</p>;
+    const text = <Text />;
+    const Page = () => text;
+    const page = <Page />;
+    const Frame = ({isFrozen, language}: {isFrozen: boolean; language: string}) => (
+        <Language value={language}>
+            <Freeze isFrozen={isFrozen}>{page}</Freeze>
+        </Language>
+    );
+    const {rerender} = render(<Frame isFrozen={false} language="English" />);
+    await act(async () => rerender(<Frame isFrozen language="English" />));
+    await act(async () => rerender(<Frame isFrozen language="German" />));
+    await act(async () => rerender(<Frame isFrozen={false} language="German" />));
+    expect(screen.getByText('German')).toBeTruthy();
 });

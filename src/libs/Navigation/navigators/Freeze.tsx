@@ -1,5 +1,6 @@
 import {Suspense, use, useState} from 'react';
 import type {ReactNode} from 'react';
+import {getRelays} from '../aroundScreens';
 
 /** Holds back what waits for it. Until it is opened it gives the same promise each time, and that one once more when it opens. */
 class Gate {
@@ -23,21 +24,28 @@ class Gate {
     }
 }
 
-function Frozen({gate, isFrozen, children}: {gate: Gate; isFrozen: boolean; children: ReactNode}) {
+interface FrozenProps {
+    gate: Gate;
+    isFrozen: boolean;
+    relays: ReturnType<typeof getRelays>;
+    children: ReactNode;
+}
+
+function Frozen({gate, isFrozen, relays, children}: FrozenProps) {
     // A remembered promise would be one that was resolved long ago.
     'use no memo';
     use(isFrozen ? gate.shut() : gate.open());
-    return children;
+    return relays.reduce((content, Relay) => <Relay>{content}</Relay>, children);
 }
 
 /** Keeps its children with their state; while frozen they are neither drawn nor updated. */
 export function Freeze({isFrozen, children}: {isFrozen: boolean; children: ReactNode}) {
     const [gate] = useState(() => new Gate());
+    // Another one around it later would make the screen begin anew.
+    const [relays] = useState(() => [...getRelays()]);
     return (
         <Suspense fallback={null}>
-            <Frozen gate={gate} isFrozen={isFrozen}>
-                {children}
-            </Frozen>
+            <Frozen {...{gate, isFrozen, relays}}>{children}</Frozen>
         </Suspense>
     );
 }
