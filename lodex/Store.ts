@@ -280,15 +280,19 @@ export class Store {
         await Promise.all([told, this.clearStorage(kept), this.write(LODEX_METHOD.CLEAR, defaults)]);
     }
 
-    modify(key: string, change: (stored: unknown) => unknown): Promise<void> {
+    modify(
+        key: string,
+        change: (stored: unknown) => unknown,
+        findRelated: (stored: unknown) => readonly string[] = () => [],
+    ): Promise<void> {
         return withLock(`lodex:${key}`, async () => {
             await this.initialised;
             await this.merges.get(key)?.done;
-            if (this.storage.isShared(key) && !this.persister.isOutdated(key)) {
-                const [stored] = await this.reader.readStored([key]);
-                if (stored) {
-                    this.takeOver(key, stored[1]);
-                }
+            const [stored] = await this.readShared([key]);
+            if (stored) {
+                const related = findRelated(stored[1]);
+                const pairs = related.length > 0 ? await this.readShared([key, ...related]) : [stored];
+                pairs.forEach(([name, value]) => this.takeOver(name, value));
             }
             const release = this.storage.takeHolds(key);
             const shown = this.cache.get(key);
@@ -305,8 +309,7 @@ export class Store {
     }
 
     async refresh(keys: readonly string[]): Promise<void> {
-        const shared = keys.filter((key) => this.storage.isShared(key) && !this.persister.isOutdated(key));
-        (await this.reader.readStored(shared)).forEach(([key, value]) => this.takeOver(key, value));
+        (await this.readShared(keys)).forEach(([key, value]) => this.takeOver(key, value));
     }
 
     layOver(layers: readonly Layer[]): Promise<void> {
@@ -448,6 +451,11 @@ export class Store {
             const gone = keys.filter((key) => !kept.has(key) && this.cache.getStored(key) === undefined);
             await this.persister.retryOperation(LODEX_METHOD.CLEAR, gone, () => this.storage.removeItems(gone));
         }
+    }
+
+    /** Reads past the cache what other windows may have written. */
+    private readShared(keys: readonly string[]): Promise<StoragePair[]> {
+        return this.reader.readStored(keys.filter((key) => this.storage.isShared(key) && !this.persister.isOutdated(key)));
     }
 
     /** Takes a value that another window wrote. */

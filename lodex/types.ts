@@ -150,8 +150,13 @@ export interface LodexStore {
     /**
      * Reads the newest value past the cache, and writes what `change` makes of it, while no other window can do the same.
      * For lists that several windows add to: `Lodex.modify(key, (list) => [...(list ?? []), entry])`. Returning undefined writes nothing.
+     * `findRelated` names other records that have to be as new as this one, for when their notice may still be on its way.
      */
-    modify<Key extends LodexKey>(key: Key, change: (value: RecordOf<Key> | undefined) => RecordOf<Key> | null | undefined): Promise<void>;
+    modify<Key extends LodexKey>(
+        key: Key,
+        change: (value: RecordOf<Key> | undefined) => RecordOf<Key> | null | undefined,
+        findRelated?: (stored: RecordOf<Key> | null) => readonly string[],
+    ): Promise<void>;
 
     /** Takes over what other windows have written under these keys, for when their notice may still be on its way. */
     refresh(keys: readonly string[]): Promise<void>;

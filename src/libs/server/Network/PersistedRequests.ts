@@ -38,17 +38,28 @@ export function getList(): List {
 /** Lays what the writes have changed over what the service has said. */
 function show() {
     const waiting = getList().filter(({accountID, writeID}) => writeID !== answeredID && !isOfAnother(accountID));
-    void Lodex.layOver(countOnce(waiting.flatMap(({shown}) => (shown ? [shown] : []))));
+    void Lodex.layOver(countOnce(waiting));
+}
+
+/** Another window that takes a write from the list has stored before what became of it. Both have to show together. */
+function findSettled(stored: List | null): string[] {
+    const waiting = new Set(stored?.map(({writeID}) => writeID));
+    const settled = (Lodex.getCached(LODEXKEYS.PERSISTED_REQUESTS) ?? []).filter(({writeID}) => !waiting.has(writeID));
+    return settled.flatMap(({shown = []}) => shown.map(({key}) => key));
 }
 
 async function storeChanges() {
     try {
-        await Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, (stored) => {
-            const list = [...applyAll(stored ?? [])];
-            changes = [];
-            nextSave = undefined;
-            return list;
-        });
+        await Lodex.modify(
+            LODEXKEYS.PERSISTED_REQUESTS,
+            (stored) => {
+                const list = [...applyAll(stored ?? [])];
+                changes = [];
+                nextSave = undefined;
+                return list;
+            },
+            findSettled,
+        );
     } catch (error) {
         // What was not stored stays in memory and goes with the next change.
         nextSave = undefined;
@@ -74,11 +85,12 @@ function toStorable({checkAndFixConflictingRequest: _check, resolve: _resolve, r
 }
 
 /** A waiting write that now says what a new one says too: it goes by the new one's name. */
-function absorb(changed: Request, {writeID, shown}: Request): Request {
+function absorb(changed: Request, {writeID, shown, worths}: Request): Request {
     return {
         ...toStorable(changed),
         writeID,
         shown: [...(changed.shown ?? []), ...(shown ?? [])],
+        ...((worths ?? changed.worths) && {worths: {...worths, ...changed.worths}}),
         absorbedIDs: [...(changed.absorbedIDs ?? []), changed.writeID ?? ''],
     };
 }
@@ -135,7 +147,7 @@ export function getWriteIDs(): string[] {
 /** Brings this window's list up to date with the stored one. */
 export async function refresh() {
     await nextSave;
-    await Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, () => undefined);
+    await Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, () => undefined, findSettled);
 }
 
 /**

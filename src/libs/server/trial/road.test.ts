@@ -12,7 +12,6 @@ import type {Fate} from './TrialService';
  *     ROAD_SEEDS=1-1000 npm run unit -- server/trial
  */
 const [FIRST_SEED = 1, LAST_SEED = 12] = (process.env.ROAD_SEEDS ?? '').split('-').filter(Boolean).map(Number);
-const IS_LONG_RUN = LAST_SEED - FIRST_SEED > 100;
 const STEPS = 25;
 
 /** All waiting of the client passes this much faster. */
@@ -26,6 +25,7 @@ const FIELDS = ['name', 'description', 'outputCurrency'] as const;
 const NAMES = ['Food', 'Ink', 'Rent'] as const;
 /** Each expense has a digit of the total to itself, so that any which is counted twice shows. */
 const MAX_EXPENSES = 14;
+const DIGITS = [1, 4, 9] as const;
 
 const realTimeout = globalThis.setTimeout;
 const pause = (time: number) => new Promise((resolve) => realTimeout(resolve, time));
@@ -97,9 +97,7 @@ beforeAll(async () => {
                         continue;
                     }
                     const before = shown.get(`${name} ${field}`) ?? [];
-                    // What the other window has sent comes in two parts, and for a moment there may be one of them only. That is so seldom
-                    // that a long run tells whether it has become worse; a short one must not fail by it.
-                    const shouldStay = IS_LONG_RUN && before.at(-1)?.startsWith(name) && !service.hasRefused && !service.hasLostNews;
+                    const shouldStay = before.at(-1)?.startsWith(name) && !service.hasRefused && !service.hasLostNews;
                     if (text !== before.at(-1)) {
                         story.push(`${name} shows ${text}`);
                         shown.set(`${name} ${field}`, [...before, text]);
@@ -112,7 +110,7 @@ beforeAll(async () => {
                 }
             },
         });
-        // The other window's records come one after the other, so a total may be ahead of its expenses for a moment.
+        // The other window's records come one after the other, and both may change one expense at once: a total may be off for a moment.
         let wrongTotals: string[] = [];
         Lodex.connectWithoutView({
             key: REPORT,
@@ -120,9 +118,9 @@ beforeAll(async () => {
                 const {total = 0, transactionCount = 0} = report ?? {};
                 const shown = `a total of ${total} for ${transactionCount}`;
                 story.push(`${name} shows ${shown}`);
-                const isRight = /^[01]+$/.test(`${total}`) && `${total}`.replaceAll('0', '').length === transactionCount;
+                const isRight = /^[0149]+$/.test(`${total}`) && `${total}`.replaceAll('0', '').length === transactionCount;
                 wrongTotals = isRight || service.hasLostNews ? [] : [...wrongTotals, shown];
-                strangers.push(...wrongTotals.slice(2));
+                strangers.push(...wrongTotals.slice(4));
             },
         });
         Lodex.connectWithoutView({
@@ -155,9 +153,30 @@ function changeOf(author: string): LodexUpdate {
     return {lodexMethod: 'merge', key: CATEGORIES, value: {[pick(NAMES)]: entry}};
 }
 
+const amountOf = (transactionID: string) => pick(DIGITS) * 10 ** Number(transactionID);
+
 function newExpense() {
     expenseCount += 1;
-    return {transactionID: `${expenseCount}`, amount: 10 ** expenseCount};
+    return {transactionID: `${expenseCount}`, amount: amountOf(`${expenseCount}`)};
+}
+
+/** Gives an expense another amount. */
+function changeAmount({Lodex, API}: TrialWindow) {
+    const expense = pick(Object.values(Lodex.getCached(EXPENSE) ?? {}).filter((known) => known?.pendingAction !== 'delete'));
+    if (!expense) {
+        return;
+    }
+    const {total = 0} = Lodex.getCached(REPORT) ?? {};
+    const key = `${EXPENSE}${expense.transactionID}` as const;
+    const amount = amountOf(expense.transactionID);
+    void API.write(
+        'UpdateMoneyRequestAmountAndCurrency',
+        {changes: JSON.stringify([{lodexMethod: 'merge', key, value: {amount}}])} as never,
+        API.joinUpdates(
+            API.optimisticMerge(key, {amount}, {pendingFields: ['amount']}),
+            API.optimisticMerge(REPORT, {total: total - expense.amount + amount}),
+        ),
+    );
 }
 
 /** Adds an expense, or removes one. */
@@ -264,11 +283,18 @@ async function live(mayRefuse: boolean) {
         const chance = random();
         if (chance < 0.35) {
             act(pick(windows));
-        } else if (chance < 0.5) {
+        } else if (chance < 0.45) {
             changeExpenses(pick(windows));
+        } else if (chance < 0.5) {
+            changeAmount(pick(windows));
         } else if (chance < 0.55 && expenseCount < MAX_EXPENSES) {
             const expense = newExpense();
             service.change([{lodexMethod: 'merge', key: `${EXPENSE}${expense.transactionID}`, value: expense}]);
+        } else if (chance < 0.6) {
+            const known = pick(Object.keys(service.records).filter((key) => key.startsWith(EXPENSE) && service.records[key]));
+            if (known) {
+                service.change([{lodexMethod: 'merge', key: known, value: {amount: amountOf(known.slice(EXPENSE.length))}}]);
+            }
         } else if (chance < 0.75) {
             service.change([changeOf('colleague')]);
         } else if (chance < 0.85) {
@@ -291,14 +317,17 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
     async (seed) => {
         random = seeded(seed);
         await signIn(seed + 1);
-        // Only a refusal may bring back what was there before.
-        await live(random() < 0.5);
-        if (random() < 0.7) {
-            await settle();
+        try {
+            // Only a refusal may bring back what was there before.
+            await live(random() < 0.5);
+            if (random() < 0.7) {
+                await settle();
+            }
+            expect(strangers).toEqual([]);
+        } finally {
+            const {resetToSignedOutState} = pick(windows);
+            await resetToSignedOutState();
         }
-        expect(strangers).toEqual([]);
-        const {resetToSignedOutState} = pick(windows);
-        await resetToSignedOutState();
         await vi.waitFor(() => expect(windows.map(({Lodex}) => Lodex.getCached(POLICY))).toEqual([undefined, undefined]));
     },
     60_000,

@@ -6,6 +6,7 @@ import {EDIT_MARK, mergeChanges} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Request} from '@src/types/lodex/Request';
 import {isMark, withoutReckoned} from './marks';
 
 type Layer = readonly LodexUpdate[];
@@ -38,20 +39,39 @@ function leaveUncounted(layer: Layer): Layer {
     return known;
 }
 
+/** What an expense adds to a total, and to which. */
+const worthOf = (expense: unknown) =>
+    isRecord(expense) && expense.pendingAction !== 'delete'
+        ? [expense.reportID, expense.modifiedAmount || expense.amount, expense.modifiedCurrency || expense.currency]
+        : null;
+
+/** What the expenses among these records are worth. */
+export const noteWorths = (keys: readonly string[]) =>
+    Object.fromEntries(keys.filter(isExpense).map((key) => [key, worthOf(Lodex.getCached(key as LodexKey))]));
+
 /**
- * What waiting writes show, the oldest first. The service may have carried one out although no answer has come, or somebody else has done
- * the same: then its expenses are in the totals already, and it adds nothing to them.
+ * What waiting writes show, the oldest first. A write has reckoned totals from the expenses that its author saw. The service may have
+ * carried it out although no answer has come, or somebody else has done the same: then it adds nothing to them. Nor does it, or any write
+ * after it, when somebody else has changed an amount meanwhile: until the answer the totals are those of the service.
  */
-export function countOnce(layers: readonly Layer[]): Layer[] {
+export function countOnce(writes: ReadonlyArray<Pick<Request, 'shown' | 'worths'>>): Layer[] {
     const expenses = new Map<string, unknown>();
-    return layers.map((layer) => {
-        const changes = layer
-            .filter(({key}) => isExpense(key))
-            .map(({lodexMethod, key, value}) => {
-                const current = expenses.has(key) ? expenses.get(key) : Lodex.getStored(key as LodexKey);
-                expenses.set(key, lodexMethod === LODEX_METHOD.SET ? value : mergeChanges([value], current).result);
-                return isDone(value, current);
-            });
-        return changes.length > 0 && changes.every(Boolean) ? leaveUncounted(layer) : layer;
+    const disputed = new Set<string>();
+    return writes.map(({shown = [], worths = {}}) => {
+        const changes = shown.filter(({key}) => isExpense(key));
+        const areDone = changes.map(({lodexMethod, key, value}) => {
+            const current = expenses.has(key) ? expenses.get(key) : Lodex.getStored(key as LodexKey);
+            const isSeen = !(key in worths) || isEqual(worths[key], worthOf(current));
+            expenses.set(key, lodexMethod === LODEX_METHOD.SET ? value : mergeChanges([value], current).result);
+            if (isDone(value, current)) {
+                return true;
+            }
+            if (!isSeen) {
+                disputed.add(key);
+            }
+            return false;
+        });
+        const isCounted = changes.length === 0 || (areDone.includes(false) && !changes.some(({key}) => disputed.has(key)));
+        return isCounted ? shown : leaveUncounted(shown);
     });
 }
