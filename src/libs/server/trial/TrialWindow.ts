@@ -60,7 +60,11 @@ export async function openWindow<More extends object>(name: string, loadMore: ()
     const {subscribeToUserEvents} = await import('@src/libs/server/Pusher/userEvents');
     const {fetchPendingUpdates} = await import('@src/libs/server/ServerUpdates');
     const more = await loadMore();
-    Lodex.init({keys: LODEXKEYS, listKeys: [LODEXKEYS.PERSISTED_REQUESTS]});
+    Lodex.init({
+        keys: LODEXKEYS,
+        listKeys: [LODEXKEYS.PERSISTED_REQUESTS],
+        ownKeys: [LODEXKEYS.FORMS.MONEY_REQUEST_MERCHANT_FORM_DRAFT],
+    });
     startRoad();
     await ActiveClientManager.isReady();
     return {

@@ -1,3 +1,4 @@
+import {BroadcastChannel} from 'node:worker_threads';
 import {afterEach, beforeAll, expect, test, vi} from 'vitest';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {seeded} from '../../../../tests/seeded';
@@ -58,6 +59,7 @@ afterEach(({task}) => {
 beforeAll(async () => {
     const locks = createLocks();
     vi.stubGlobal('navigator', {onLine: true, locks});
+    vi.stubGlobal('BroadcastChannel', BroadcastChannel);
     vi.stubGlobal('setTimeout', (step: () => void, time = 0, ...rest: unknown[]) => realTimeout(step, time / HURRY, ...(rest as [])));
     vi.stubGlobal('localStorage', {
         setItem: (key: string, newValue: string) => {
@@ -351,4 +353,18 @@ test('news that put a value back count also where the change before them is not 
     tell.forEach((notice) => notice());
     await settle();
     await windows[0]?.resetToSignedOutState();
+});
+
+test('a refused text comes back where it was typed, whichever window has sent it', async () => {
+    random = seeded(0);
+    await signIn(1);
+    const [first, second] = windows as [TrialWindow, TrialWindow];
+    await first.lead();
+    service.shouldRefuse = () => true;
+    const draft = {'7': {merchant: 'Pine', refusedOver: {merchant: ''}}};
+    void second.API.write('UpdateMoneyRequestMerchant', {changes: '[]'} as never, {
+        failureData: [{lodexMethod: 'merge', key: 'moneyRequestMerchantFormDraft', value: draft}],
+    });
+    await vi.waitFor(() => expect(second.Lodex.getCached('moneyRequestMerchantFormDraft')).toEqual(draft));
+    await first.resetToSignedOutState();
 });

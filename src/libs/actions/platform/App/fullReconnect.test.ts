@@ -135,6 +135,13 @@ test('an expense that was deleted elsewhere goes, also when a change of it has f
     expect(getTransaction(EXPENSE)).toBeUndefined();
 });
 
+test('the entries of a chat go with it', async () => {
+    await Lodex.merge('reportActions_7', {'1': {reportActionID: '1', actionName: 'ADDCOMMENT', created: '2026-01-01 00:00:00.000'}});
+    await Lodex.set('reportActionsPages_7', [['1']]);
+    await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
+    expect([...(await readStore()).keys()].filter((key) => key.endsWith('_7'))).toEqual([]);
+});
+
 test('an answer that is older than what has been heard since takes none of that away, not even for a moment', async () => {
     const answer = await loadAll();
     createPolicyCategory(HARBOR, 'Later');

@@ -115,6 +115,18 @@ export function mergeWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[
     return [...merged, ...findNewestPages(updates.filter(isWhole))];
 }
 
+/** The entries that are stored of chats which the service has given up. It may still name single ones, from which other chats hang. */
+function findEntriesOfGone(updates: readonly LodexUpdate[]): LodexUpdate[] {
+    const reports = updates.find(({lodexMethod, key}) => lodexMethod === SET_DARUZUZION && key === REPORT)?.value;
+    const named = new Set(spreadByKey(updates).map(({key}) => key));
+    const entries = isRecord(reports) ? Object.entries(Lodex.getStored(REPORT_ACTIONS) ?? {}) : [];
+    return entries.flatMap(([key, actions]) => {
+        const id = key.slice(REPORT_ACTIONS.length);
+        const isLeft = named.has(key) || named.has(`${REPORT}${id}`) || isKept(id) || isRefused(actions);
+        return isLeft ? [] : [key, `${REPORT_ACTIONS_PAGES}${id}`].map((gone) => ({lodexMethod: MERGE, key: gone, value: null}));
+    });
+}
+
 /**
  * When the service can't tell what a client has missed, it answers with whole records: some, or all of a family. This turns them into
  * changes of what is stored, which name what has gone.
@@ -135,5 +147,5 @@ export function resolveWholeRecords(updates: readonly LodexUpdate[]): LodexUpdat
             !(key in records) && !isRefused(Lodex.getStored(key as LodexKey)) && !isKept(key.slice(family.length));
         return [...given, ...stored.filter(isGone).map(([key]) => ({lodexMethod: MERGE, key, value: null}))];
     });
-    return [...changes, ...findNewestPages(updates.filter(isWhole))];
+    return [...changes, ...findEntriesOfGone(updates), ...findNewestPages(updates.filter(isWhole))];
 }
