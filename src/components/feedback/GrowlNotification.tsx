@@ -1,10 +1,10 @@
-import {useEffect, useImperativeHandle, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {growlRef, setIsReady} from '@src/libs/platform/Growl';
+import {hostNotices} from '@src/libs/platform/Growl';
 import type {GrowlType} from '@src/libs/platform/Growl';
 import {motion, variables} from '@src/styles';
 import {GrowlNotificationContainer} from './GrowlNotificationContainer';
@@ -30,13 +30,14 @@ export function GrowlNotification() {
     const [notice, setNotice] = useState<Notice>();
     const [isShown, setIsShown] = useState(false);
 
-    useImperativeHandle(growlRef, () => ({
-        show: (text, type, duration) => {
-            setNotice({text, type, duration});
-            setIsShown(true);
-        },
-    }));
-    useEffect(() => setIsReady(), []);
+    useEffect(
+        () =>
+            hostNotices((text, type, duration) => {
+                setNotice({text, type, duration});
+                setIsShown(true);
+            }),
+        [],
+    );
     useEffect(() => {
         if (!notice) {
             return undefined;

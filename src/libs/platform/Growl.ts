@@ -3,26 +3,26 @@ import type {ValueOf} from '@src/types/utils/ValueOf';
 
 export type GrowlType = Extract<ValueOf<typeof CONST.GROWL>, string>;
 
-export interface GrowlHost {
-    show: (text: string, type: GrowlType, duration: number) => void;
-}
+type ShowNotice = (text: string, type: GrowlType, duration: number) => void;
 
-/** Filled by the one host that the app mounts. */
-export const growlRef: {current: GrowlHost | null} = {current: null};
-
+let showNotice: ShowNotice | undefined;
 let resolveReadiness = () => {};
 const readiness = new Promise<void>((resolve) => {
     resolveReadiness = resolve;
 });
 
-/** The host says that it is mounted: notices that were raised before now show. */
-export function setIsReady() {
+/** The one place that shows notices is there, also for those that were raised before. Gives what ends it. */
+export function hostNotices(show: ShowNotice) {
+    showNotice = show;
     resolveReadiness();
+    return () => {
+        showNotice = undefined;
+    };
 }
 
 /** A text that may be wanted before its language has loaded comes as a function. */
 function show(text: string | (() => string), type: GrowlType, duration: number = CONST.GROWL.DURATION) {
-    void readiness.then(() => growlRef.current?.show(typeof text === 'string' ? text : text(), type, duration));
+    void readiness.then(() => showNotice?.(typeof text === 'string' ? text : text(), type, duration));
 }
 
 /** Short notices at the edge of the window, from anywhere in the client. */
