@@ -16,6 +16,7 @@ beforeAll(async () => {
     mkdirSync(path.join(directory, 'assets'), {recursive: true});
     writeFileSync(path.join(directory, 'index.html'), 'start page');
     writeFileSync(path.join(directory, 'assets/main.js'), 'script');
+    writeFileSync(path.join(directory, 'assets/page-B3f_x-9Q.js'), 'page');
     writeFileSync(path.join(directory, 'assets/data.xyz'), 'unknown');
     writeFileSync(path.join(folder, 'secret.txt'), 'secret');
     server = await startPageServer({directory, answer: (question) => question === 'requestVisibility'});
@@ -24,15 +25,17 @@ afterAll(() => server.stop());
 
 /** Unlike `fetch`, sends a path and headers just as they are. */
 function request(address: string, {method = 'GET', ...headers}: Record<string, string> = {}) {
-    return new Promise<{status?: number; type?: string; policy?: unknown; location?: string; body: string}>((resolve, reject) => {
-        http.request({host: '127.0.0.1', port: server.port, path: address, method, headers}, async (reply) => {
-            const body = Buffer.concat(await reply.toArray()).toString();
-            const {'content-type': type, 'document-policy': policy, location} = reply.headers;
-            resolve({status: reply.statusCode, type, policy, location, body});
-        })
-            .on('error', reject)
-            .end();
-    });
+    return new Promise<{status?: number; type?: string; policy?: unknown; cache?: string; location?: string; body: string}>(
+        (resolve, reject) => {
+            http.request({host: '127.0.0.1', port: server.port, path: address, method, headers}, async (reply) => {
+                const body = Buffer.concat(await reply.toArray()).toString();
+                const {'content-type': type, 'document-policy': policy, 'cache-control': cache, location} = reply.headers;
+                resolve({status: reply.statusCode, type, policy, cache, location, body});
+            })
+                .on('error', reject)
+                .end();
+        },
+    );
 }
 
 it.each([
@@ -47,6 +50,13 @@ it.each([
     expect(reply).toMatchObject({status, body});
     expect(reply.type?.split(';')[0]).toBe(type);
     expect(reply.policy).toBe(status === 200 ? 'js-profiling' : undefined);
+});
+
+it('lets browsers keep what is named after its content, and never the start page in its place', async () => {
+    expect(await request('/assets/page-B3f_x-9Q.js')).toMatchObject({body: 'page', cache: 'max-age=31536000, immutable'});
+    for (const address of ['/', '/assets/main.js', '/assets/gone-B3f_x-9Q.js']) {
+        expect(await request(address)).toMatchObject({status: 200, cache: 'no-cache'});
+    }
 });
 
 it('answers questions of its own pages only, and nobody who comes under another name', async () => {

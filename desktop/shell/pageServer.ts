@@ -38,6 +38,9 @@ function isOwnRequest({headers: {host = '', origin}}: IncomingMessage): boolean 
     return OWN_HOSTS.test(host) && (origin === undefined || origin === `http://${host}` || origin === PAGE_ORIGIN);
 }
 
+/** The build names its files after what they hold: such a file never changes. */
+const NAMED_AFTER_CONTENT = /[\\/]assets[\\/][^\\/]+-[\w-]{8}\.\w+$/;
+
 type PageServerOptions = {
     /** Folder of the client's pages. */
     directory: string;
@@ -126,6 +129,8 @@ export async function startPageServer({directory, file = 'index', serviceURL, po
         response.writeHead(200, {
             'content-type': CONTENT_TYPES[path.extname(found)] ?? 'application/octet-stream',
             'document-policy': 'js-profiling',
+            // A script that the browser keeps, it also keeps compiled.
+            'cache-control': NAMED_AFTER_CONTENT.test(found) ? 'max-age=31536000, immutable' : 'no-cache',
         });
         response.end(content);
     }
