@@ -13,6 +13,7 @@ import {searchInServer} from '@src/libs/actions/reports/ReportChatActions/search
 import {AutoCompleteSuggestions} from './AutoCompleteSuggestions';
 import {findEmojis} from './findEmojis';
 import {findMentions, getTypedRoom} from './findMentions';
+import type {Suggestion} from './types';
 
 interface SuggestionOptions {
     field: RefObject<TextInputElement | null>;
@@ -82,8 +83,7 @@ export function useSuggestions({field, composer, value, reportID, policyID}: Sug
     const isTyping = useIsTyping(field);
     const textBeforeCaret = value.slice(0, caret ?? 0);
     const [closedAt, setClosedAt] = useState<string>();
-    const [highlight, setHighlight] = useState({text: '', index: 0});
-    const index = highlight.text === textBeforeCaret ? highlight.index : 0;
+    const [highlight, setHighlight] = useState({text: '', key: ''});
     if (closedAt !== undefined && closedAt !== textBeforeCaret) {
         setClosedAt(undefined);
     }
@@ -104,6 +104,9 @@ export function useSuggestions({field, composer, value, reportID, policyID}: Sug
               consult(() => findMentions(textBeforeCaret, reportID, policyID, reports)))
             : undefined;
     const suggestions = found && found.items.length > 0 ? found : undefined;
+    // Rooms that the service knows may come in while the arrow keys walk through the others
+    const isHighlighted = ({key}: Suggestion) => highlight.text === textBeforeCaret && key === highlight.key;
+    const index = Math.max(0, suggestions?.items.findIndex(isHighlighted) ?? 0);
 
     const close = () => setClosedAt(textBeforeCaret);
     const select = (selected: number) => {
@@ -124,8 +127,10 @@ export function useSuggestions({field, composer, value, reportID, policyID}: Sug
         if (!suggestions || event.nativeEvent.isComposing || readCaret(field.current) !== caret) {
             return false;
         }
-        const {length} = suggestions.items;
-        const moveTo = (next: number) => setHighlight({text: textBeforeCaret, index: (next + length) % length});
+        const moveTo = (next: number) => {
+            const {key = ''} = suggestions.items.at(next % suggestions.items.length) ?? {};
+            setHighlight({text: textBeforeCaret, key});
+        };
         const actions: Partial<Record<string, () => void>> = {
             ArrowDown: () => moveTo(index + 1),
             ArrowUp: () => moveTo(index - 1),

@@ -2,6 +2,7 @@ import {Fragment} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
+import {useHeldFocus} from '@src/hooks/focus/useHeldFocus';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {FocusableMenuItem} from '@src/components/lists/FocusableMenuItem';
 import {Text} from '@src/components/controls/Text';
@@ -27,6 +28,7 @@ export function MenuLevel({items, headerText, onChoose, parentText, onBack}: Men
         maxIndex: rows.length - 1,
         disabledIndexes: rows.flatMap((item, index) => (item.disabled ? index : [])),
     });
+    useHeldFocus(focusedIndex, setFocusedIndex, {count: rows.length, getKey: (index) => rows[index]?.key ?? rows[index]?.text});
 
     return (
         <View role="menu" accessibilityLabel={headerText ?? parentText}>
