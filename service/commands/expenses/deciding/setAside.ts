@@ -6,6 +6,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {expensesOf, followFormula, formulaOf, inheritApprovals, isHeld, noteFormerReport, settleReport} from '../../../books';
 import {addAction, comment, createChat, newID, refreshLastMessage, sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
+import {timeNow} from '../../../store/clock';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {decline} from './shared';
@@ -82,6 +83,7 @@ export function setAside(call: Call, report: Report, expenses: Transaction[], as
             parentReportID,
             chatReportID: parentReportID,
             parentReportActionID: previewID,
+            created: timeNow(),
             ...fields,
         },
     });

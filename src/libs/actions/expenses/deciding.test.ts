@@ -120,6 +120,8 @@ testWholeActions([
             standsAt(PARTLY_HELD, 1, 1, 'waitingToApprove', ILSE);
             standsAt(reportOf(`${PARTLY_HELD}01`).reportID, 0, 0, 'waitingToFixIssues', ILSE);
         },
+        // A search sorts reports by it.
+        accepted: () => expect(reportOf(`${PARTLY_HELD}01`).created).toBeTruthy(),
     },
     {
         name: 'holding two expenses',
