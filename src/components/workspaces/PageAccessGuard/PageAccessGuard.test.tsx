@@ -15,6 +15,8 @@ const KEY = `${LODEXKEYS.DARUZUZION.POLICY}A` as const;
 async function open(policy: Partial<Policy>, access: PageAccess) {
     await Lodex.clear();
     await Lodex.set(LODEXKEYS.IS_LOADING_REPORT_DATA, false);
+    await Lodex.set(LODEXKEYS.SESSION, {accountID: 1, email: 'ada@example.com'});
+    await Lodex.set(LODEXKEYS.PERSONAL_DETAILS_LIST, {1: {accountID: 1, login: 'ada@example.com'}});
     await Lodex.merge(KEY, {id: 'A', type: 'team', role: 'admin', ...policy});
     renderWithLayers(
         <PageAccessGuard policyID="A" {...access}>
@@ -32,6 +34,7 @@ it.each<[string, Partial<Policy>, PageAccess, string]>([
     ['a workspace that is being deleted', {pendingAction: 'delete'}, {}, 'refused'],
     ['a new expense in a foreign workspace', {role: undefined}, {accessVariants: ['create'], iouType: 'submit'}, 'shown'],
     ['an invoice without a workspace that sends them', {}, {accessVariants: ['create'], iouType: 'invoice'}, 'refused'],
+    ['an invoice from one that does', {areInvoicesEnabled: true}, {accessVariants: ['create'], iouType: 'invoice'}, 'shown'],
     ['a report that has not come yet', {role: undefined}, {reportID: '7'}, 'shown'],
 ])('decides for %s', async (_name, policy, access, outcome) => {
     expect(await open(policy, access)).toBe(outcome);

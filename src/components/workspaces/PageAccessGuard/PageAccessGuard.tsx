@@ -1,3 +1,4 @@
+import Lodex from '@lodex';
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/core';
 import {use, useEffect, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
@@ -103,11 +104,9 @@ export function PageAccessGuard({accessVariants = [], featureName, needsConnecti
     const {policy, isLoadingPolicy} = useWorkspace(named.policyID || (report?.policyID ?? ''));
     const {email: login = ''} = useCurrentUserPersonalDetails();
     const [isLoadingReportData = true] = useLodex(LODEXKEYS.IS_LOADING_REPORT_DATA);
-    const [maySendInvoices = false] = useLodex(
-        iouType === CONST.IOU.TYPE.INVOICE ? LODEXKEYS.DARUZUZION.POLICY : undefined,
-        {selector: (policies) => canSendInvoice(policies, login)},
-        [login],
-    );
+    const consult = useRule();
+    const maySendInvoices =
+        iouType === CONST.IOU.TYPE.INVOICE && consult(() => canSendInvoice(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), login));
     const isReportArchived = useReportIsArchived(reportID);
     const {isRestrictedToPreferredPolicy} = useRestrictedPrimaryPolicy();
     const {isOffline} = useNetwork();
@@ -119,7 +118,6 @@ export function PageAccessGuard({accessVariants = [], featureName, needsConnecti
     const isAccessible = isPolicyAccessible(policy, login) && (!isWorkspacePage || shouldShowPolicy(policy, wasOpenBeforeDeletion, login));
     const isLost = !isNewExpense && (!reportID || !!report?.reportID) && !isAccessible;
     const visit = {policy, login, report, iouType, isReportArchived, isRestrictedToPreferredPolicy, maySendInvoices};
-    const consult = useRule();
     const failedVariant = consult(() => accessVariants.find((variant) => !ACCESS_TESTS[variant](visit)));
 
     const allowedPolicy = isAccessible && !failedVariant ? policy : undefined;

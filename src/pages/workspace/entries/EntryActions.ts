@@ -1,5 +1,5 @@
 import type {Question} from '@src/components/layers/ConfirmModal';
-import {translateLocal} from '@src/libs/formats/Localize';
+import type {LocaleContextValue} from '@src/hooks/formats/LocaleContext';
 
 /** What can be done to the entries of a list, in its table and in the pane of one of them. */
 export interface EntryActions {
@@ -13,6 +13,10 @@ export interface EntryActions {
     remove?: (keys: string[]) => void;
 }
 
-export function getDeleteQuestion({getLabel, getDeletePrompt}: EntryActions, count: number): Question {
-    return {title: getLabel('delete', count), prompt: getDeletePrompt(count), confirmText: translateLocal('common.delete'), danger: true};
+export function getDeleteQuestion(
+    {getLabel, getDeletePrompt}: EntryActions,
+    count: number,
+    translate: LocaleContextValue['translate'],
+): Question {
+    return {title: getLabel('delete', count), prompt: getDeletePrompt(count), confirmText: translate('common.delete'), danger: true};
 }

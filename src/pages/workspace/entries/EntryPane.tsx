@@ -37,7 +37,7 @@ export function EntryPane({entryKey, actions, status, settings, feedback, childr
     };
     const toggle = (isOn: boolean) => (isOn || !isRefused()) && actions.setEnabled?.([entryKey], isOn);
     const remove = async () => {
-        if (!isRefused() && (await ask(getDeleteQuestion(actions, 1)))) {
+        if (!isRefused() && (await ask(getDeleteQuestion(actions, 1, translate)))) {
             Navigation.goBack(pane.backButtonRoute);
             actions.remove?.([entryKey]);
         }

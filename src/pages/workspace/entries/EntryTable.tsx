@@ -32,7 +32,7 @@ export function EntryTable<Row extends EntryRow>({actions, columns = [], ...tabl
             icon: icons.trashcan,
             getLabel: ({length}) => getLabel('delete', length),
             getRefusal,
-            getConfirmation: ({length}) => getDeleteQuestion(actions, length),
+            getConfirmation: ({length}) => getDeleteQuestion(actions, length, translate),
             run: (rows) => remove(keysOf(rows)),
         },
         setEnabled && {
