@@ -288,11 +288,15 @@ export class Store {
         return withLock(`lodex:${key}`, async () => {
             await this.initialised;
             await this.merges.get(key)?.done;
-            const [stored] = await this.readShared([key]);
-            if (stored) {
-                const related = findRelated(stored[1]);
-                const pairs = related.length > 0 ? await this.readShared([key, ...related]) : [stored];
-                pairs.forEach(([name, value]) => this.takeOver(name, value));
+            const pairs = await this.readShared([key]);
+            const {clears} = this.cache;
+            const related = pairs.flatMap(([, stored]) => findRelated(stored));
+            if (related.length > 0) {
+                // Read after it: what it leans on is on the disk by now.
+                pairs.push(...(await this.readShared(related)));
+            }
+            if (clears === this.cache.clears) {
+                pairs.forEach(([name, stored]) => this.takeOver(name, stored));
             }
             const release = this.storage.takeHolds(key);
             const shown = this.cache.get(key);

@@ -94,11 +94,13 @@ export class TrialService {
         if (known) {
             return known;
         }
-        if (this.shouldRefuse()) {
+        const asked = JSON.parse(fields.changes) as LodexUpdate[];
+        const isForNothing = command === 'UpdateMoneyRequestAmountAndCurrency' && asked.some(({key}) => !this.records[key]);
+        if (isForNothing || this.shouldRefuse()) {
             this.hasRefused = true;
             return {jsonCode: 403};
         }
-        const updates = this.change(JSON.parse(fields.changes) as LodexUpdate[], fields.pusherSocketID);
+        const updates = this.change(asked, fields.pusherSocketID);
         const {number} = this;
         // Of a plain field it says nothing that its author doesn't know.
         const isBrief = number % 2 === 0 && updates.every(({key}) => key === 'policy_1');
