@@ -8,9 +8,7 @@
  *
  * Every operation of the store takes its value's type from here.
  */
-// eslint-disable-next-line typescript/no-empty-object-type
 export interface SingleRecords {}
-// eslint-disable-next-line typescript/no-empty-object-type
 export interface FamilyRecords {}
 
 export type SingleKey = keyof SingleRecords;

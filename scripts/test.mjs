@@ -12,7 +12,7 @@ const step = (name, work) => {
 };
 
 step('Types', () => run('tsc', '--noEmit'));
-step('Lint', () => run('oxlint', '--type-aware'));
+step('Lint', () => run('oxlint', '--type-aware', '--report-unused-disable-directives-severity=error'));
 step('Unused exports', () => run('knip'));
 step('Format', () => run('oxfmt', '--check'));
 step('Unit tests', () => run('vitest', 'run', '--project', 'unit*'));

@@ -28,7 +28,7 @@ class Publisher extends Pusher {
         super({appId: 'local', key, secret, host: '127.0.0.1', encryptionMasterKeyBase64});
     }
 
-    // oxlint-disable-next-line typescript/no-misused-promises -- nobody reads the reply of a delivery that cannot fail
+    // Nobody reads the reply of a delivery that cannot fail.
     override post({body}: {path: string; body?: unknown}): ReturnType<Pusher['post']> {
         this.deliver(body);
         return Promise.resolve(new Response('{}')) as never;

@@ -117,7 +117,6 @@ async function requestAuthorization(socketID: string, channelName: string): Prom
     let response: Response | undefined;
     try {
         response = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER, {
-            // oxlint-disable-next-line typescript/naming-convention -- the service's own names
             socket_id: socketID,
             channel_name: channelName,
             shouldRetry: false,

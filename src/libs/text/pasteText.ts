@@ -16,7 +16,7 @@ export function pasteText(field: TextField, text: string, maxLength: number) {
     const isShort = inserted.split('\n').length <= MOST_UNDOABLE_LINES;
     // Only what the browser itself inserts can be undone, and it inserts where the focus is
     const isInUse = document.activeElement === field;
-    // oxlint-disable-next-line typescript/no-deprecated -- nothing has taken its place
+    // Deprecated, but nothing has taken its place.
     if (!isShort || !isInUse || !document.execCommand?.('insertText', false, inserted)) {
         field.setRangeText(inserted, start, end, 'end');
         field.dispatchEvent(new InputEvent('input', {bubbles: true, inputType: 'insertFromPaste'}));

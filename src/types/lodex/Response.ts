@@ -54,6 +54,5 @@ export interface Response {
 
     // Authorising a realtime channel
     auth?: string;
-    // eslint-disable-next-line typescript/naming-convention
     shared_secret?: string;
 }

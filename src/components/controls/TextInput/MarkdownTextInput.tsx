@@ -49,7 +49,6 @@ export function MarkdownTextInput({excludedMarkdownStyles = [], value = '', styl
                 ])}
             >
                 {findMarkup(value).map(({kind, text}, index) => (
-                    // oxlint-disable-next-line react/no-array-index-key -- the same piece may stand in a text twice
                     <span key={index} style={kind === 'text' ? undefined : toCSS(pickInk(markdownStyle[kind] ?? {}))}>
                         {text}
                     </span>

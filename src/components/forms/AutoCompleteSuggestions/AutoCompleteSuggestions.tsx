@@ -41,7 +41,6 @@ function StyledText({text, prefix}: {text: string; prefix: string}) {
     const styles = useThemeStyles();
     return getStyledTextArray(text, prefix).map((part, index) =>
         part.isColored ? (
-            // oxlint-disable-next-line react/no-array-index-key -- a name has three parts at most, in their order
             <span key={index} style={toCSS(styles.textStrong)}>
                 {part.text}
             </span>

@@ -205,7 +205,6 @@ export function MagicCodeInput({
             <View style={[styles.flexRow, styles.gap2]} onPointerDown={pressBox}>
                 {boxes.map((digit, index) => (
                     // The boxes are their places
-                    // oxlint-disable-next-line react/no-array-index-key
                     <CodeBox key={index} digit={digit} isFocused={index === focusedIndex} isWrong={isWrong} />
                 ))}
                 <input

@@ -13,11 +13,10 @@ export interface DesktopBridge {
 }
 
 declare global {
-    // oxlint-disable-next-line no-var -- only this form declares a member of the global object
+    // Only `var` declares a member of the global object.
     var desktopBridge: DesktopBridge | undefined;
 
     /** Gives the key with which this computer's store is encrypted; page code can use it but not read it. */
-    // oxlint-disable-next-line no-var -- see above
     var desktopStoreKey: (() => Promise<CryptoKey>) | undefined;
 }
 

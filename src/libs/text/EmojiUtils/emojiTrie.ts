@@ -24,7 +24,7 @@ function getNameParts(name: string): string[] {
 
 /** Writes a word, and the same without its accents for those who type none. */
 function store(trie: EmojiTrie, word: string, metaData: Partial<EmojiMetaData>) {
-    // oxlint-disable-next-line no-control-regex -- most words have no letter that could carry an accent
+    // Most words have no letter that could carry an accent.
     const plain = /^[\0-\x7F]*$/.test(word) ? word : StringUtils.normalizeAccents(word);
     if (plain !== word) {
         trie.add(plain, metaData);

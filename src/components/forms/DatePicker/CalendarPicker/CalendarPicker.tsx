@@ -180,11 +180,9 @@ export function CalendarPicker({
                     }}
                 >
                     {weeks.map((week, index) => (
-                        // eslint-disable-next-line react/no-array-index-key -- a week is its place in the month
                         <View key={index} role="row" style={[styles.flexRow, {height: CONST.CALENDAR_PICKER_DAY_HEIGHT}]}>
                             {week.map((day, weekday) => {
                                 if (!day) {
-                                    // eslint-disable-next-line react/no-array-index-key -- an empty place has nothing else
                                     return <View key={weekday} role="gridcell" style={styles.flex1} />;
                                 }
                                 const text = format(day, CONST.DATE.FNS_FORMAT_STRING);
