@@ -105,7 +105,16 @@ export default defineConfig(({mode}) => {
                         vmMemoryLimit: '1GB',
                     },
                 },
-                {extends: true, test: {...UNIT_TESTS, name: 'unit-one-realm', include: ONE_REALM_TESTS}},
+                {
+                    extends: true,
+                    test: {
+                        ...UNIT_TESTS,
+                        name: 'unit-one-realm',
+                        include: ONE_REALM_TESTS,
+                        // Newer versions of Node bring a local storage of their own, which would take the place of the simulated page's.
+                        execArgv: 'localStorage' in globalThis ? ['--no-experimental-webstorage'] : [],
+                    },
+                },
                 {
                     extends: true,
                     test: {
