@@ -1,4 +1,4 @@
-import {useEffect, useId, useState, useSyncExternalStore} from 'react';
+import {useEffect, useEffectEvent, useId, useState, useSyncExternalStore} from 'react';
 import type {KeyboardEvent, RefObject} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
@@ -44,19 +44,21 @@ function readCaret(element: TextInputElement | null): number | undefined {
 /** Whether a field has been typed in since it got the focus. What was left there before asks for nothing. */
 function useIsTyping(field: SuggestionOptions['field']): boolean {
     const [isTyping, setIsTyping] = useState(false);
+    const follow = useEffectEvent(({target, type}: Event) => {
+        // To be told the same again, React would draw the whole composer a second time for each key
+        if (target === field.current && isTyping !== (type === 'input')) {
+            setIsTyping(!isTyping);
+        }
+    });
     useEffect(() => {
-        const follow = (event: Event) => {
-            if (event.target === field.current) {
-                setIsTyping(event.type === 'input');
-            }
-        };
-        document.addEventListener('input', follow);
-        document.addEventListener('focusout', follow);
+        const listener = (event: Event) => follow(event);
+        document.addEventListener('input', listener);
+        document.addEventListener('focusout', listener);
         return () => {
-            document.removeEventListener('input', follow);
-            document.removeEventListener('focusout', follow);
+            document.removeEventListener('input', listener);
+            document.removeEventListener('focusout', listener);
         };
-    }, [field]);
+    }, []);
     return isTyping;
 }
 
