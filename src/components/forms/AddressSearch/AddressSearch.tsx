@@ -1,22 +1,21 @@
-import {useEffect, useId, useRef, useState} from 'react';
+import {useId, useState} from 'react';
 import type {FocusEvent, KeyboardEvent} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/basics/useNetwork';
-import {useTheme} from '@src/hooks/theme/useTheme';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Log from '@src/libs/diagnostics/Log';
 import {variables} from '@src/styles';
-import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';
 import type {TextInputProps} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
+import {AddressOptions} from './AddressOptions';
+import type {AddressOption} from './AddressOptions';
 import {CurrentLocationButton} from './CurrentLocationButton';
 import {LocationErrorMessage} from './LocationErrorMessage';
-import {findPlaces, getPlaceDetails} from './placesService';
 import {readAddress} from './readAddress';
 import type {Address, Place, Prediction} from './types';
 import {useCurrentLocation} from './useCurrentLocation';
+import {usePlaceDetails} from './usePlaceDetails';
+import {usePredictions} from './usePredictions';
 
 export interface AddressSearchProps extends Pick<
     TextInputProps,
@@ -52,54 +51,6 @@ export interface AddressSearchProps extends Pick<
     recentPlaces?: readonly Place[];
 }
 
-interface Option {
-    key: string;
-    title: string;
-    details: string;
-    choose: () => void;
-}
-
-const MIN_LENGTH = 3;
-const TYPING_DELAY = 300;
-const MAX_OPTIONS = 5;
-
-/** The places that fit what was typed last. */
-function usePredictions(text: string, countries: readonly string[] | undefined, locationBias: string | undefined) {
-    const {preferredLocale} = useLocalize();
-    const {isOffline} = useNetwork();
-    const [found, setFound] = useState<{text: string; predictions?: Prediction[]}>();
-    const isWanted = text.trim().length >= MIN_LENGTH && !isOffline;
-    const countryList = countries?.join();
-
-    useEffect(() => {
-        if (!isWanted) {
-            return undefined;
-        }
-        const request = new AbortController();
-        const timer = setTimeout(() => {
-            findPlaces({text: text.trim(), language: preferredLocale, countries: countryList?.split(','), locationBias}, request.signal)
-                .then((predictions) => setFound({text, predictions}))
-                .catch((error: unknown) => {
-                    if (!request.signal.aborted) {
-                        Log.warn('[AddressSearch] No places were found', {error: String(error)});
-                        setFound({text});
-                    }
-                });
-        }, TYPING_DELAY);
-        return () => {
-            clearTimeout(timer);
-            request.abort();
-        };
-    }, [text, isWanted, preferredLocale, countryList, locationBias]);
-
-    const isLoading = isWanted && found?.text !== text;
-    return {
-        predictions: isWanted ? (found?.predictions ?? []).slice(0, MAX_OPTIONS) : [],
-        isLoading,
-        hasNone: isWanted && !isLoading && found?.predictions?.length === 0,
-    };
-}
-
 /** The street field of an address: it proposes places while the user types, and a chosen one fills in the whole address. */
 export function AddressSearch({
     inputID,
@@ -116,17 +67,14 @@ export function AddressSearch({
     recentPlaces = CONST.EMPTY_ARRAY,
     ...props
 }: AddressSearchProps) {
-    const theme = useTheme();
-    const styles = useThemeStyles();
-    const {preferredLocale, translate} = useLocalize();
+    const {translate} = useLocalize();
     const listID = useId();
     const [ownText, setOwnText] = useState(defaultValue);
     /** Only typing asks for places, not an address that the form fills in. */
     const [typedText, setTypedText] = useState('');
     const [isOpen, setIsOpen] = useState(false);
     const [activeIndex, setActiveIndex] = useState(-1);
-    const detailsRequest = useRef<AbortController>(undefined);
-    useEffect(() => () => detailsRequest.current?.abort(), []);
+    const findDetails = usePlaceDetails();
 
     const text = value ?? ownText;
     const {predictions, isLoading, hasNone} = usePredictions(typedText, countries, locationBias);
@@ -153,11 +101,8 @@ export function AddressSearch({
         }
     };
     const choose = async (prediction: Prediction) => {
-        detailsRequest.current?.abort();
-        const request = new AbortController();
-        detailsRequest.current = request;
-        const details = await getPlaceDetails(prediction.place_id, preferredLocale, request.signal);
-        if (!details || request.signal.aborted) {
+        const details = await findDetails(prediction.place_id);
+        if (!details) {
             return;
         }
         const {address_components, lat, lng, name} = details;
@@ -171,7 +116,7 @@ export function AddressSearch({
         finish(address);
     };
 
-    const options: Option[] = text
+    const options: AddressOption[] = text
         ? predictions.map((prediction) => {
               const [title = '', ...details] = prediction.description.split(', ');
               return {
@@ -249,51 +194,9 @@ export function AddressSearch({
                 }}
             />
             {isListShown && (
-                <View
-                    style={[
-                        styles.pAbsolute,
-                        styles.p1,
-                        {
-                            // What the field complains about stays in sight
-                            top: '100%',
-                            marginTop: 4,
-                            left: 0,
-                            right: 0,
-                            backgroundColor: theme.cardBG,
-                            borderRadius: variables.componentBorderRadiusLarge,
-                            boxShadow: theme.elevation.floating,
-                        },
-                    ]}
-                >
-                    <View nativeID={listID} role="listbox" accessibilityLabel={props.label}>
-                        {options.map((option, index) => (
-                            <View
-                                key={option.key}
-                                nativeID={`${listID}-${index}`}
-                                role="option"
-                                aria-selected={index === activeIndex}
-                                style={[
-                                    styles.ph3,
-                                    styles.pv2,
-                                    styles.borderRadiusNormal,
-                                    styles.cursorPointer,
-                                    index === activeIndex && {backgroundColor: theme.border},
-                                ]}
-                                onPointerMove={() => setActiveIndex(index)}
-                                onMouseDown={(event) => event.preventDefault()}
-                                onClick={option.choose}
-                            >
-                                <Text numberOfLines={1}>{option.title}</Text>
-                                {!!option.details && (
-                                    <Text numberOfLines={1} style={styles.textLabelSupporting}>
-                                        {option.details}
-                                    </Text>
-                                )}
-                            </View>
-                        ))}
-                    </View>
+                <AddressOptions listID={listID} label={props.label} options={options} activeIndex={activeIndex} onPointAt={setActiveIndex}>
                     {canUseCurrentLocation && !text && <CurrentLocationButton isDisabled={location.isLocating} onPress={location.locate} />}
-                </View>
+                </AddressOptions>
             )}
             <LocationErrorMessage locationErrorCode={location.errorCode} onClose={location.clearError} />
         </View>
