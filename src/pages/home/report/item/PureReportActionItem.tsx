@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
-import type {FocusEvent, KeyboardEvent, SyntheticEvent} from 'react';
+import type {KeyboardEvent} from 'react';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
 import {ShowContextMenuContext} from '@src/components/reports/chatContexts';
 import {Hoverable} from '@src/components/controls/Hoverable';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {ReportActionItemEmojiReactions} from '@src/components/reports/Reactions';
-import {contextMenuRef, MiniReportActionContextMenu} from '@src/components/reports/ReportActionContextMenu';
+import {MiniReportActionContextMenu} from '@src/components/reports/ReportActionContextMenu';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
@@ -18,7 +18,6 @@ import {
 import {keepCaretOnRightPress} from '@src/libs/focus/focusedElement';
 import {isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, getParticipantAccountIDs, isOneOnOneChat} from '@src/libs/reports/ReportUtils';
-import {getCurrentSelection} from '@src/libs/text/SelectionScraper';
 import {variables} from '@src/styles';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -31,6 +30,8 @@ import {ReportActionItemSingle} from './ReportActionItemSingle';
 import {ReportActionItemThread} from './ReportActionItemThread';
 import {UnreadActionIndicator} from './UnreadActionIndicator';
 import {moveByArrowKey} from './entryKeys';
+import {useEntryMenu} from './useEntryMenu';
+import {useKeyFocusWithin} from './useKeyFocusWithin';
 
 interface PureReportActionItemProps {
     action: ReportAction;
@@ -53,10 +54,6 @@ interface PureReportActionItemProps {
 /** Where text starts: past the avatar and the gap beside it. */
 const TEXT_INDENT = variables.avatarSizeNormal + 12;
 
-function getReplierIDs({childOldestFourAccountIDs = ''}: ReportAction): number[] {
-    return childOldestFourAccountIDs.split(',').map(Number).filter(Boolean);
-}
-
 /** The frame around an entry: who said it and when, what can be done with it, how people answered. */
 export function PureReportActionItem({
     action,
@@ -77,38 +74,22 @@ export function PureReportActionItem({
     const {shouldUseNarrowLayout, isSmallScreenWidth} = useResponsiveLayout();
     const row = useRef<HTMLDivElement>(null);
     const [isKeptOpen, setIsKeptOpen] = useState(false);
-    const [hasKeyFocus, setHasKeyFocus] = useState(false);
-    const [isMenuActive, setIsMenuActive] = useState(false);
     const {reportActionID} = action;
     const isEditing = draftMessage !== undefined && !isDeletedAction(action);
+    const {hasKeyFocus, focusHandlers} = useKeyFocusWithin(isEditing);
     const hasMenu =
         shouldDisplayContextMenu &&
         !isEditing &&
         !isDeletedAction(action) &&
         action.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
-    const numberOfReplies = action.childVisibleActionCount ?? 0;
-    const hasThread = numberOfReplies > 0 && !!action.childReportID && !isReportPreviewAction(action);
+    const hasThread = !!action.childVisibleActionCount && !!action.childReportID && !isReportPreviewAction(action);
 
     const consult = useRule();
     const isHorolo = consult(() => isOneOnOneChat(report)) && getParticipantAccountIDs(report).includes(CONST.ACCOUNT_ID.HOROLO);
-    const checkIfContextMenuActive = () => setIsMenuActive(contextMenuRef.isActiveReportAction(reportActionID));
-    const showMenu = (event: globalThis.MouseEvent | SyntheticEvent<HTMLElement>) => {
-        if (!hasMenu) {
-            return;
-        }
-        event.preventDefault();
-        // A right click elsewhere closes whatever is open
-        event.stopPropagation();
-        contextMenuRef.showContextMenu({
-            type: CONST.CONTEXT_MENU_TYPES.REPORT_ACTION,
-            event,
-            selection: getCurrentSelection(),
-            contextMenuAnchor: row.current,
-            report: {reportID: shownReportID, originalReportID, isArchivedRoom, isHorolo},
-            reportAction: {reportActionID, draftMessage},
-            callbacks: {onShow: checkIfContextMenuActive, onHide: () => setIsMenuActive(false)},
-        });
-    };
+    const {isMenuActive, checkIfContextMenuActive, showMenu} = useEntryMenu(row, hasMenu, {
+        report: {reportID: shownReportID, originalReportID, isArchivedRoom, isHorolo},
+        reportAction: {reportActionID, draftMessage},
+    });
 
     const handleKeys = (event: KeyboardEvent<HTMLElement>) => {
         moveByArrowKey(event);
@@ -116,12 +97,6 @@ export function PureReportActionItem({
             showMenu(event);
         }
     };
-    const handleBlur = (event: FocusEvent<HTMLElement>) => {
-        if (!(event.relatedTarget instanceof Node) || !event.currentTarget.contains(event.relatedTarget)) {
-            setHasKeyFocus(false);
-        }
-    };
-
     const dismissErrors = () => {
         returnUnsentCommentToDraft(shownReportID, action);
         clearAllRelatedReportActionErrors(originalReportID, action);
@@ -152,9 +127,6 @@ export function PureReportActionItem({
                 )}
                 {hasThread && (
                     <ReportActionItemThread
-                        numberOfReplies={numberOfReplies}
-                        accountIDs={getReplierIDs(action)}
-                        mostRecentReply={action.childLastVisibleActionCreated ?? action.created}
                         reportID={originalReportID}
                         reportAction={action}
                         isHovered={isActive && !shouldUseNarrowLayout}
@@ -178,8 +150,7 @@ export function PureReportActionItem({
                 onMouseDown={keepCaretOnRightPress}
                 onContextMenu={showMenu}
                 onKeyDown={handleKeys}
-                onFocus={(event) => setHasKeyFocus(event.target.matches(':focus-visible') && !isEditing)}
-                onBlur={handleBlur}
+                {...focusHandlers}
             >
                 {isActive && hasMenu && !isSmallScreenWidth && (
                     <MiniReportActionContextMenu

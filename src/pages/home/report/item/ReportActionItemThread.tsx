@@ -16,9 +16,6 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ReportActionItemDate} from './ReportActionItemDate';
 
 interface ReportActionItemThreadProps {
-    numberOfReplies: number;
-    accountIDs: readonly number[];
-    mostRecentReply: string;
     reportID: string | undefined;
     reportAction: ReportAction;
     isHovered: boolean;
@@ -28,15 +25,7 @@ interface ReportActionItemThreadProps {
 const {MAX_THREAD_REPLIES_PREVIEW, SELECTION_SCRAPER_HIDDEN_ELEMENT} = CONST;
 
 /** Who answered below a message, how often and when last. It leads there. */
-export function ReportActionItemThread({
-    numberOfReplies,
-    accountIDs,
-    mostRecentReply,
-    reportID,
-    reportAction,
-    isHovered,
-    onSecondaryInteraction,
-}: ReportActionItemThreadProps) {
+export function ReportActionItemThread({reportID, reportAction, isHovered, onSecondaryInteraction}: ReportActionItemThreadProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -45,6 +34,7 @@ export function ReportActionItemThread({
     if (openReportID === reportAction.childReportID) {
         return null;
     }
+    const {childVisibleActionCount: numberOfReplies = 0, childOldestFourAccountIDs = ''} = reportAction;
     const word = consult(() => lowerCaseNoun(translate(numberOfReplies === 1 ? 'threads.reply' : 'threads.replies')));
     const count = numberOfReplies > MAX_THREAD_REPLIES_PREVIEW ? `${MAX_THREAD_REPLIES_PREVIEW}+` : numberOfReplies;
     const hidden = {[SELECTION_SCRAPER_HIDDEN_ELEMENT]: true};
@@ -61,7 +51,7 @@ export function ReportActionItemThread({
             style={[styles.flexRow, styles.alignItemsCenter, styles.alignSelfStart, styles.gap2, styles.mt1Half, styles.mw100]}
         >
             <ReportActionAvatars
-                accountIDs={accountIDs}
+                accountIDs={childOldestFourAccountIDs.split(',').map(Number).filter(Boolean)}
                 size={CONST.AVATAR_SIZE.SMALLER}
                 horizontalStacking={{sort: CONST.REPORT_ACTION_AVATARS.SORT_BY.NAME, isHovered}}
                 shouldShowTooltip={false}
@@ -71,7 +61,10 @@ export function ReportActionItemThread({
                 {`${count} ${word}`}
             </Text>
             <View dataSet={hidden}>
-                <ReportActionItemDate created={mostRecentReply} style={[styles.textLabelSupporting, styles.userSelectNone]} />
+                <ReportActionItemDate
+                    created={reportAction.childLastVisibleActionCreated ?? reportAction.created}
+                    style={[styles.textLabelSupporting, styles.userSelectNone]}
+                />
             </View>
         </PressableWithSecondaryInteraction>
     );
