@@ -3,37 +3,28 @@ import {
     addMonths,
     addYears,
     clamp,
-    endOfMonth,
     endOfWeek,
     format,
     isSameDay,
-    isToday,
     isValid,
     isWithinInterval,
     parse,
-    setYear,
     startOfDay,
-    startOfMonth,
     startOfToday,
     startOfWeek,
 } from 'date-fns';
 import {useLayoutEffect, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
-import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {motion, variables} from '@src/styles';
-import {Icon} from '@src/components/controls/Icon';
-import {BasePressable} from '@src/components/controls/Pressable';
+import {motion} from '@src/styles';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
-import {ArrowIcon} from './ArrowIcon';
-import {Day} from './Day';
+import {CalendarHeader} from './CalendarHeader';
+import {DayCell} from './DayCell';
 import {getMonthWeeks} from './getMonthWeeks';
-import {YearPickerModal} from './YearPickerModal';
 
 export interface CalendarPickerProps {
     /** The chosen day, as "yyyy-MM-dd". */
@@ -73,9 +64,8 @@ export function CalendarPicker({
     selectableDays,
     onSelected,
 }: CalendarPickerProps) {
-    const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate, preferredLocale} = useLocalize();
+    const {preferredLocale} = useLocalize();
     const bounds = {start: startOfDay(minDate), end: startOfDay(maxDate)};
     const parsedValue = parse(value, CONST.DATE.FNS_FORMAT_STRING, 0);
     const selectedDay = isValid(parsedValue) ? parsedValue : undefined;
@@ -83,7 +73,6 @@ export function CalendarPicker({
     const grid = useRef<HTMLDivElement>(null);
     const shouldFocusDay = useRef(false);
     const [shownDay, setShownDay] = useState(() => clamp(selectedDay ?? startOfToday(), bounds));
-    const [isYearPickerVisible, setIsYearPickerVisible] = useState(false);
 
     useLayoutEffect(() => {
         if (shouldFocusDay.current) {
@@ -106,56 +95,9 @@ export function CalendarPicker({
     const weeks = getMonthWeeks(shownDay, weekOptions.weekStartsOn);
     const firstWeekday = startOfWeek(shownDay, weekOptions);
     const nameOf = (day: Date, options: Intl.DateTimeFormatOptions) => day.toLocaleDateString(preferredLocale, options);
-    const shownYear = shownDay.getFullYear();
-    const years = Array.from({length: bounds.end.getFullYear() - bounds.start.getFullYear() + 1}, (_, index) => {
-        const year = bounds.start.getFullYear() + index;
-        return {value: year, text: String(year), keyForList: String(year), isSelected: year === shownYear};
-    });
-    const arrows = [
-        {
-            direction: CONST.DIRECTION.LEFT,
-            label: translate('common.previous'),
-            months: -1,
-            disabled: startOfMonth(shownDay) <= bounds.start,
-        },
-        {
-            direction: CONST.DIRECTION.RIGHT,
-            label: translate('common.next'),
-            months: 1,
-            disabled: endOfMonth(shownDay) >= bounds.end,
-        },
-    ];
-
     return (
         <View>
-            <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.pb2]}>
-                <Text aria-live="polite" style={[styles.textHeadlineH2, styles.pl2]}>
-                    {nameOf(shownDay, {month: 'long'})}
-                </Text>
-                <BasePressable
-                    accessibilityLabel={`${translate('yearPickerPage.year')}, ${shownYear}`}
-                    aria-haspopup="dialog"
-                    style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.ph2, styles.pv1, styles.borderRadiusNormal]}
-                    hoverStyle={styles.hoveredComponentBG}
-                    onPress={() => setIsYearPickerVisible(true)}
-                >
-                    <Text style={styles.textHeadlineH2}>{shownYear}</Text>
-                    <Icon src={icons['chevron-down']} small fill={theme.icon} />
-                </BasePressable>
-                <View style={styles.flex1} />
-                {arrows.map(({direction, label, months, disabled}) => (
-                    <BasePressable
-                        key={direction}
-                        accessibilityLabel={label}
-                        disabled={disabled}
-                        style={[styles.p1, styles.borderRadiusNormal]}
-                        hoverStyle={styles.hoveredComponentBG}
-                        onPress={() => show(addMonths(shownDay, months))}
-                    >
-                        <ArrowIcon direction={direction} disabled={disabled} />
-                    </BasePressable>
-                ))}
-            </View>
+            <CalendarHeader shownDay={shownDay} bounds={bounds} onShow={show} />
             <View ref={grid} role="grid" accessibilityLabel={nameOf(shownDay, {month: 'long', year: 'numeric'})} onKeyDown={moveByKey}>
                 <View role="row" style={styles.flexRow}>
                     {Array.from({length: 7}, (_, index) => addDays(firstWeekday, index)).map((day) => (
@@ -187,59 +129,28 @@ export function CalendarPicker({
                                 }
                                 const text = format(day, CONST.DATE.FNS_FORMAT_STRING);
                                 const isOutside = !isWithinInterval(day, bounds);
-                                // The keys still lead across a day that can't be chosen.
                                 const isDisabled = isOutside || selectableDays?.includes(text) === false;
-                                const isSelected = !!selectedDay && isSameDay(day, selectedDay);
                                 return (
-                                    <BasePressable
+                                    <DayCell
                                         key={weekday}
-                                        role="gridcell"
-                                        accessibilityLabel={nameOf(day, {dateStyle: 'full'})}
-                                        aria-selected={isSelected}
-                                        aria-current={isToday(day) ? 'date' : undefined}
-                                        disabled={isOutside}
-                                        tabIndex={isSameDay(day, shownDay) ? 0 : -1}
-                                        style={[
-                                            styles.flex1,
-                                            styles.alignItemsCenter,
-                                            styles.justifyContentCenter,
-                                            {borderRadius: variables.componentBorderRadius},
-                                        ]}
+                                        day={day}
+                                        isShown={isSameDay(day, shownDay)}
+                                        isSelected={!!selectedDay && isSameDay(day, selectedDay)}
+                                        isOutside={isOutside}
+                                        isDisabled={isDisabled}
                                         onPress={() => {
                                             show(day);
                                             if (!isDisabled) {
                                                 onSelected?.(text);
                                             }
                                         }}
-                                    >
-                                        {({hovered, pressed}) => (
-                                            <Day
-                                                disabled={isDisabled}
-                                                selected={isSelected}
-                                                today={isToday(day)}
-                                                hovered={hovered}
-                                                pressed={pressed}
-                                            >
-                                                {day.getDate()}
-                                            </Day>
-                                        )}
-                                    </BasePressable>
+                                    />
                                 );
                             })}
                         </View>
                     ))}
                 </View>
             </View>
-            <YearPickerModal
-                isVisible={isYearPickerVisible}
-                years={years}
-                currentYear={shownYear}
-                onYearChange={(year) => {
-                    show(setYear(shownDay, year));
-                    setIsYearPickerVisible(false);
-                }}
-                onClose={() => setIsYearPickerVisible(false)}
-            />
         </View>
     );
 }
