@@ -1,4 +1,4 @@
-import {use, useEffect, useEffectEvent, useId, useRef, useState} from 'react';
+import {use, useId, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
@@ -6,7 +6,6 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useAfterResize} from '@src/hooks/layout/useAfterResize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {isField} from '@src/libs/focus/focusedElement';
 import {variables} from '@src/styles';
 import {Modal} from '@src/components/layers/Modal';
 import type {WindowPosition} from '@src/components/layers/Modal';
@@ -16,6 +15,7 @@ import {View} from '@src/components/controls/View';
 import {FormContext} from '../Form/FormContext';
 import {CalendarPicker, findShownDay} from './CalendarPicker/CalendarPicker';
 import {editTypedDate, isChoosableDay} from './typedDate';
+import {useTypingOverCalendar} from './useTypingOverCalendar';
 
 export interface DatePickerProps extends Pick<
     TextInputProps,
@@ -76,8 +76,6 @@ export function DatePicker({
     const [typed, setTyped] = useState<string>();
     const [isTyping, setIsTyping] = useState(false);
     const [selection, setSelection] = useState<TextSelection>();
-    /** What has been typed since the calendar opened. */
-    const typedOver = useRef<string>(undefined);
     const shownValue = value ?? ownValue;
     const form = use(FormContext);
 
@@ -113,36 +111,10 @@ export function DatePicker({
             choose('', day);
         }
     };
-    // A press on the field opens the calendar, and some go on to type the date. The focus is then on its way to the calendar or back, so
-    // the keys are taken wherever they arrive, until something else is done.
-    const takeKey = useEffectEvent((event: globalThis.KeyboardEvent) => {
-        const {key, target, ctrlKey, metaKey, altKey} = event;
-        const input = field.current?.querySelector('input');
-        if ((!isOpen && typedOver.current === undefined) || key === 'Shift') {
-            return;
-        }
-        const isElsewhere = target instanceof Element && isField(target) && target !== input;
-        if (isElsewhere || ctrlKey || metaKey || altKey || !(isOpen ? /^\d$/ : /^[\d./-]$/).test(key)) {
-            typedOver.current = undefined;
-            return;
-        }
-        event.preventDefault();
-        event.stopPropagation();
-        typedOver.current = (isOpen ? '' : (typedOver.current ?? '')) + key;
-        type(typedOver.current);
+    const typedOver = useTypingOverCalendar(field, isOpen, (text) => {
+        type(text);
         setIsOpen(false);
     });
-    useEffect(() => {
-        const forget = () => {
-            typedOver.current = undefined;
-        };
-        window.addEventListener('keydown', takeKey, true);
-        window.addEventListener('pointerdown', forget, true);
-        return () => {
-            window.removeEventListener('keydown', takeKey, true);
-            window.removeEventListener('pointerdown', forget, true);
-        };
-    }, []);
     const openByKey = (event: KeyboardEvent<HTMLElement>) => {
         // After typing, Enter is the form's
         if (OPENING_KEYS.has(event.key) && !(isTyping && event.key === 'Enter')) {

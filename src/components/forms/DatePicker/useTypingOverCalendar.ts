@@ -1,0 +1,39 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import type {RefObject} from 'react';
+import {isField} from '@src/libs/focus/focusedElement';
+
+/**
+ * Gives what has been typed since the calendar of a date opened. A press on the field opens it, and some go on to type the date. The focus
+ * is then on its way to the calendar or back, so the keys are taken wherever they arrive, until something else is done.
+ */
+export function useTypingOverCalendar(field: RefObject<HTMLElement | null>, isOpen: boolean, onType: (text: string) => void) {
+    const typedOver = useRef<string>(undefined);
+    const takeKey = useEffectEvent((event: globalThis.KeyboardEvent) => {
+        const {key, target, ctrlKey, metaKey, altKey} = event;
+        const input = field.current?.querySelector('input');
+        if ((!isOpen && typedOver.current === undefined) || key === 'Shift') {
+            return;
+        }
+        const isElsewhere = target instanceof Element && isField(target) && target !== input;
+        if (isElsewhere || ctrlKey || metaKey || altKey || !(isOpen ? /^\d$/ : /^[\d./-]$/).test(key)) {
+            typedOver.current = undefined;
+            return;
+        }
+        event.preventDefault();
+        event.stopPropagation();
+        typedOver.current = (isOpen ? '' : (typedOver.current ?? '')) + key;
+        onType(typedOver.current);
+    });
+    useEffect(() => {
+        const forget = () => {
+            typedOver.current = undefined;
+        };
+        window.addEventListener('keydown', takeKey, true);
+        window.addEventListener('pointerdown', forget, true);
+        return () => {
+            window.removeEventListener('keydown', takeKey, true);
+            window.removeEventListener('pointerdown', forget, true);
+        };
+    }, []);
+    return typedOver;
+}
