@@ -1,13 +1,11 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore} from 'react';
+import {useEffect, useEffectEvent, useRef, useState, useSyncExternalStore} from 'react';
 import CONST from '@src/constants/CONST';
-import {useFullScreenContext} from '@src/hooks/layout/FullScreenContext';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Log from '@src/libs/diagnostics/Log';
 import {colors} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import {AttachmentOfflineIndicator} from '../AttachmentOfflineIndicator';
-import {useEscapeKey} from '@src/components/layers/Modal/useEscapeKey';
 import {Spinner} from '@src/components/feedback/Spinner';
 import {usePlaybackContext, useVideoPopoverMenuContext} from '../VideoPlayerContexts';
 import {View} from '@src/components/controls/View';
@@ -15,6 +13,9 @@ import {icons} from '@src/assets/icons';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {Video} from './Video';
 import {VideoControls} from './VideoControls';
+import {useFullScreen} from './useFullScreen';
+import {useStagedVideo} from './useStagedVideo';
+import {useWakefulControls} from './useWakefulControls';
 import {VideoErrorIndicator} from './VideoErrorIndicator';
 import {IconButton} from './IconButton';
 
@@ -31,78 +32,23 @@ export interface VideoPlayerProps {
     onExpand?: () => void;
 }
 
-/** The controls stay this long after the mouse has come to rest. */
-const CONTROLS_DELAY = 2500;
-
 /** A video with its controls. */
 export function VideoPlayer(props: VideoPlayerProps) {
     const {url, videoDuration = 0, style, onError, shouldPlayAtOnce = false, shouldUseSharedVideoElement = false, onExpand} = props;
     const {translate} = useLocalize();
     const styles = useThemeStyles();
-    const {isFullScreenRef, lockWindowDimensions, unlockWindowDimensions} = useFullScreenContext();
-    const {setCurrentPlayer, releasePlayer} = usePlaybackContext();
+    const {setCurrentPlayer} = usePlaybackContext();
     const {currentPlaybackSpeed} = useVideoPopoverMenuContext();
     const frame = useRef<HTMLDivElement>(null);
-    const stage = useRef<HTMLDivElement>(null);
-    const [video] = useState(() => (shouldUseSharedVideoElement && Video.findOffered(url)) || new Video());
+    const canExpand = !!onExpand;
+    const {video, stage} = useStagedVideo(url, {isBorrowed: shouldUseSharedVideoElement, isOffered: canExpand});
     const state = useSyncExternalStore(video.subscribe, video.getState);
     const {isOffline} = useNetwork({onReconnect: () => (state.hasFailed ? video.retry() : undefined)});
-    const [isFullScreen, setIsFullScreen] = useState(false);
-    const [areControlsAwake, setAreControlsAwake] = useState(true);
+    const {isFullScreen, toggleFullScreen} = useFullScreen(frame);
+    const {areControlsAwake, wakeControls} = useWakefulControls();
     const [width, setWidth] = useState(0);
-    const sleepTimer = useRef<number>(undefined);
     const playButton = useRef<HTMLDivElement>(null);
-    const canExpand = !!onExpand;
 
-    // An element that is off the page for a moment stops, so it moves before its frame goes
-    useLayoutEffect(() => {
-        const place = stage.current;
-        if (!place) {
-            return undefined;
-        }
-        video.enter(place);
-        return () => {
-            if (!video.leave(place)) {
-                releasePlayer(video);
-            }
-        };
-    }, [video, releasePlayer]);
-    useEffect(() => {
-        video.load(url);
-        if (!canExpand) {
-            return undefined;
-        }
-        video.offer(url);
-        return () => video.withdraw(url);
-    }, [video, url, canExpand]);
-    useEffect(() => {
-        const element = frame.current;
-        let isNowFull = false;
-        const handleChange = () => {
-            isNowFull = document.fullscreenElement === element;
-            isFullScreenRef.current = isNowFull;
-            setIsFullScreen(isNowFull);
-            if (!isNowFull) {
-                unlockWindowDimensions();
-            }
-        };
-        element?.addEventListener('fullscreenchange', handleChange);
-        return () => {
-            element?.removeEventListener('fullscreenchange', handleChange);
-            window.clearTimeout(sleepTimer.current);
-            // Whoever goes away in full screen doesn't hear of its end
-            if (isNowFull) {
-                isFullScreenRef.current = false;
-                unlockWindowDimensions();
-            }
-        };
-    }, [isFullScreenRef, unlockWindowDimensions]);
-
-    const wakeControls = () => {
-        window.clearTimeout(sleepTimer.current);
-        setAreControlsAwake(true);
-        sleepTimer.current = window.setTimeout(() => setAreControlsAwake(false), CONTROLS_DELAY);
-    };
     const takeOver = () => setCurrentPlayer(video, frame.current);
     const play = () => {
         takeOver();
@@ -111,8 +57,6 @@ export function VideoPlayer(props: VideoPlayerProps) {
         });
     };
     const togglePlay = () => (state.isPlaying ? void video.setStatusAsync({shouldPlay: false}) : play());
-    // The desktop gives the key to the page before it ends full screen, and the view underneath would close
-    useEscapeKey(isFullScreen, () => void document.exitFullscreen());
     const pressKey = useEffectEvent((event: KeyboardEvent) => {
         // Anything smaller that has the focus may want the key for itself
         if (event.key === ' ' && event.target instanceof Element && event.target.matches('body, [role="dialog"]')) {
@@ -156,17 +100,6 @@ export function VideoPlayer(props: VideoPlayerProps) {
         // The same file may stand in two messages
         video.offer(url);
         onExpand?.();
-    };
-    const toggleFullScreen = () => {
-        if (isFullScreen) {
-            void document.exitFullscreen();
-            return;
-        }
-        lockWindowDimensions({windowWidth: window.innerWidth, windowHeight: window.innerHeight});
-        frame.current?.requestFullscreen().catch((error: unknown) => {
-            unlockWindowDimensions();
-            Log.hmmm('[VideoPlayer] No full screen', {error});
-        });
     };
 
     return (
