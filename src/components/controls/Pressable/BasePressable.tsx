@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import type {ComponentPropsWithRef, KeyboardEvent, MouseEvent, PointerEvent, ReactNode, SyntheticEvent} from 'react';
 import type {StyleProp} from '@src/styles';
 import {parseStyleFromFunction} from '@src/styles/utils/layout';
@@ -6,6 +6,7 @@ import type {InteractionState, StateStyle} from '@src/styles/utils/layout';
 import type {KitProps} from '../domProps';
 import {View} from '../View';
 import type {ViewProps} from '../View';
+import {LongPress} from './LongPress';
 
 /** What presses an element: a click or tap, or a key. */
 export type PressEvent = MouseEvent<HTMLElement> | KeyboardEvent<HTMLElement>;
@@ -41,8 +42,6 @@ export interface BasePressableProps extends Omit<KitProps, 'style'>, DivProps {
     shouldUseHapticsOnPress?: boolean;
     shouldUseHapticsOnLongPress?: boolean;
 }
-
-const LONG_PRESS_DELAY = 500;
 
 /** These change their state with the Space key only: Enter belongs to the form around them. */
 const SPACE_ONLY_ROLES = new Set(['checkbox', 'radio', 'switch', 'menuitemcheckbox', 'menuitemradio']);
@@ -103,8 +102,7 @@ export function BasePressable({
     const [hovered, setHovered] = useState(false);
     const [pressed, setPressed] = useState(false);
     const [focused, setFocused] = useState(false);
-    const longPressTimer = useRef<number>(undefined);
-    const wasLongPressed = useRef(false);
+    const [longPress] = useState(() => new LongPress());
 
     const isActive = interactive && !disabled;
     const state: InteractionState = {
@@ -117,7 +115,7 @@ export function BasePressable({
     const shownRole = accessibilityRole ?? role ?? (isNested ? 'presentation' : 'button');
 
     const endPress = (event: SyntheticEvent<HTMLElement>) => {
-        window.clearTimeout(longPressTimer.current);
+        longPress.end();
         if (pressed) {
             setPressed(false);
             onPressOut?.(event);
@@ -128,15 +126,9 @@ export function BasePressable({
         if (!isActive || event.button !== 0 || isFromInnerPressable(event)) {
             return;
         }
-        wasLongPressed.current = false;
         setPressed(true);
         onPressIn?.(event);
-        if (onLongPress) {
-            longPressTimer.current = window.setTimeout(() => {
-                wasLongPressed.current = true;
-                onLongPress(event);
-            }, LONG_PRESS_DELAY);
-        }
+        longPress.begin(onLongPress && (() => onLongPress(event)));
     };
     const press = (event: PressEvent) => {
         if (!interactive || !onPress) {
@@ -165,11 +157,9 @@ export function BasePressable({
                 disabled && parseStyleFromFunction(disabledStyle, state),
             ]}
             onClick={(event) => {
-                if (wasLongPressed.current) {
-                    wasLongPressed.current = false;
-                    return;
+                if (!longPress.takesClick()) {
+                    press(event);
                 }
-                press(event);
             }}
             onKeyDown={(event) => {
                 onKeyDown?.(event);
