@@ -1,5 +1,7 @@
 import {afterEach, describe, expect, it, vi} from 'vitest';
 import CONST from './CONST';
+import {COUNTRY_ZIP_REGEX_DATA} from './const/postalCodes';
+import {ALL_COUNTRIES} from './const/countryNames';
 
 const {REGEX, EU_REGISTRATION_NUMBER_REGEX: REGISTRATION} = CONST;
 
@@ -65,11 +67,11 @@ describe('patterns', () => {
 
 describe('postal codes', () => {
     it('have samples that their own pattern accepts', () => {
-        const wrong = Object.entries(CONST.COUNTRY_ZIP_REGEX_DATA).filter(([, {regex, samples}]) =>
+        const wrong = Object.entries(COUNTRY_ZIP_REGEX_DATA).filter(([, {regex, samples}]) =>
             regex ? !samples?.split(', ').every((sample) => regex.test(sample)) : samples !== undefined,
         );
         expect(wrong).toEqual([]);
-        expect(Object.keys(CONST.COUNTRY_ZIP_REGEX_DATA).sort()).toEqual(Object.keys(CONST.ALL_COUNTRIES).sort());
+        expect(Object.keys(COUNTRY_ZIP_REGEX_DATA).sort()).toEqual(Object.keys(ALL_COUNTRIES).sort());
     });
 
     it.each([
@@ -80,6 +82,6 @@ describe('postal codes', () => {
         ['GB', 'SW1A', true],
         ['VI', '00852', false],
     ] as const)('%s: %s', (country, code, isAccepted) => {
-        expect(CONST.COUNTRY_ZIP_REGEX_DATA[country].regex?.test(code)).toBe(isAccepted);
+        expect(COUNTRY_ZIP_REGEX_DATA[country].regex?.test(code)).toBe(isAccepted);
     });
 });

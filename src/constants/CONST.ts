@@ -3,7 +3,6 @@ import {accountingConstants} from './const/accounting';
 import {addressConstants} from './const/addresses';
 import {cardConstants} from './const/cards';
 import {chatConstants} from './const/chat';
-import {countryConstants} from './const/countries';
 import {defaultConstants} from './const/defaults';
 import {distanceConstants} from './const/distance';
 import {fileConstants} from './const/files';
@@ -29,7 +28,6 @@ const groups = [
     addressConstants,
     cardConstants,
     chatConstants,
-    countryConstants,
     defaultConstants,
     distanceConstants,
     fileConstants,

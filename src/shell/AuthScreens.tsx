@@ -1,5 +1,16 @@
 import {lazy, useEffect, useState} from 'react';
 import {NoDropZone} from '@src/components/media/DragAndDrop';
+import {AttachmentModalContextProvider} from '@src/components/media/AttachmentModalContext';
+import {CardDetailsContextProvider} from '@src/components/cards/CardDetailsContext';
+import {DelegateNoAccessModalProvider} from '@src/components/people/DelegateNoAccessModalProvider';
+import {LockedAccountModalProvider} from '@src/components/people/LockedAccountModalProvider';
+import {PlaybackContextProvider} from '@src/components/media/VideoPlayerContexts/PlaybackContext';
+import {VideoPopoverMenuContextProvider} from '@src/components/media/VideoPlayerContexts/VideoPopoverMenuContext';
+import {VolumeContextProvider} from '@src/components/media/VideoPlayerContexts/VolumeContext';
+import {SearchRouterContextProvider} from '@src/hooks/search/SearchRouterContext';
+import {ProductTrainingContextProvider} from '@src/components/onboarding/ProductTraining/ProductTrainingContext';
+import {ComposeProviders} from '@src/components/providers/ComposeProviders';
+import {ThemeIllustrationsProvider} from '@src/components/providers/ThemeIllustrationsProvider';
 import {KYCWallRefContextProvider} from '@src/components/payments/KYCWallRefContext';
 import {ActionSheetAwareScrollViewProvider} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
 import {EmojiPicker} from '@src/components/reports/EmojiPicker';
@@ -23,8 +34,21 @@ import {useGlobalShortcuts, useSignedInStart} from './useSignedInStart';
 
 const LENT_BY_THE_CHAT = {EntryPreview: lazy(() => import('@src/pages/home/report/EntryPreview'))};
 
-/** Everything that a signed-in user sees. */
-export function AuthScreens() {
+/** What the screens of users rely on beside what all do, outermost first. Imported without the rest of their folders, as in `App`. */
+const PROVIDERS = [
+    ThemeIllustrationsProvider,
+    PlaybackContextProvider,
+    VolumeContextProvider,
+    VideoPopoverMenuContextProvider,
+    AttachmentModalContextProvider,
+    SearchRouterContextProvider,
+    ProductTrainingContextProvider,
+    CardDetailsContextProvider,
+    DelegateNoAccessModalProvider,
+    LockedAccountModalProvider,
+];
+
+function UserScreens() {
     const [isNavigationReady, setIsNavigationReady] = useState(false);
     useEffect(() => void Navigation.isNavigationReady().then(() => setIsNavigationReady(true)), []);
     useSignedInStart();
@@ -59,5 +83,14 @@ export function AuthScreens() {
                 </ActionSheetAwareScrollViewProvider>
             </KYCWallRefContextProvider>
         </SearchContextProvider>
+    );
+}
+
+/** Everything that a signed-in user sees. */
+export function AuthScreens() {
+    return (
+        <ComposeProviders components={PROVIDERS}>
+            <UserScreens />
+        </ComposeProviders>
     );
 }

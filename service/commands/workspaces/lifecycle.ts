@@ -2,6 +2,7 @@ import {randomInt} from 'node:crypto';
 import {omit, pick} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
+import {mileageRates} from '@src/constants/const/mileageRates';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {expensesOf, turnOf, writeNextStep} from '../../books';
 import type {NewWorkspace} from '@src/types/commands/workspaces';
@@ -34,7 +35,7 @@ function newPolicy({service, text, file}: Call<keyof NewWorkspace>, ownerAccount
     const owner = service.accounts.loginOf(ownerAccountID);
     const [currency, picture] = [currencyOf(text('currency') || CONST.CURRENCY.USD), file('file')];
     const [customUnitID, customUnitRateID] = [nameOf(text('customUnitID') || newID()), nameOf(text('customUnitRateID') || newID())];
-    const {rate, unit} = CONST.CURRENCY_TO_DEFAULT_MILEAGE_RATE[currency] ?? {
+    const {rate, unit} = mileageRates[currency] ?? {
         rate: MILEAGE_IRS_RATE * CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET,
         unit: 'mi',
     };

@@ -1,7 +1,6 @@
 import {ALL_COUNTRIES} from './countryNames';
-import {COUNTRY_ZIP_REGEX_DATA} from './postalCodes';
 
-const ALL_EUROPEAN_UNION_COUNTRIES = {
+export const ALL_EUROPEAN_UNION_COUNTRIES = {
     AT: ALL_COUNTRIES.AT,
     BE: ALL_COUNTRIES.BE,
     BG: ALL_COUNTRIES.BG,
@@ -29,15 +28,4 @@ const ALL_EUROPEAN_UNION_COUNTRIES = {
     SI: ALL_COUNTRIES.SI,
     ES: ALL_COUNTRIES.ES,
     SE: ALL_COUNTRIES.SE,
-} as const;
-
-export const countryConstants = {
-    ALL_COUNTRIES,
-    ALL_EUROPEAN_UNION_COUNTRIES,
-    EUROPEAN_UNION_COUNTRIES_WITH_GB: {
-        ...ALL_EUROPEAN_UNION_COUNTRIES,
-        GB: ALL_COUNTRIES.GB,
-        GI: ALL_COUNTRIES.GI,
-    },
-    COUNTRY_ZIP_REGEX_DATA,
 } as const;

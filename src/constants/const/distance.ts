@@ -1,5 +1,3 @@
-import {mileageRates} from './mileageRates';
-
 /** Distance and per diem rates, the map and the position of the device. */
 export const distanceConstants = {
     CUSTOM_UNITS: {
@@ -17,7 +15,6 @@ export const distanceConstants = {
         MILES_TO_KILOMETERS: 1.609344,
         KILOMETERS_TO_MILES: 0.621371,
     },
-    CURRENCY_TO_DEFAULT_MILEAGE_RATE: mileageRates,
     DISTANCE_MERCHANT_SEPARATOR: '@',
     DISTANCE_DECIMAL_PLACES: 2,
     MAPBOX: {

@@ -1,8 +1,8 @@
 import {STATES} from '@commonkit/STATES';
-import CONST from '@src/constants/CONST';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {useLocalize} from '@src/hooks/useLocalize';
 
-const COUNTRY_CODES = Object.keys(CONST.ALL_COUNTRIES) as Array<keyof typeof CONST.ALL_COUNTRIES>;
+const COUNTRY_CODES = Object.keys(ALL_COUNTRIES) as Array<keyof typeof ALL_COUNTRIES>;
 const STATE_CODES = Object.keys(STATES) as Array<keyof typeof STATES>;
 
 /** The names of all countries, and of the states of the USA, by their codes. */

@@ -1,6 +1,6 @@
 import {useRoute} from '@react-navigation/core';
 import {STATES} from '@commonkit/STATES';
-import CONST from '@src/constants/CONST';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {getParam} from '@src/libs/Navigation/helpers/state';
 
 const findKey = (table: object, key: string | undefined) => Object.keys(table).find((name) => name === key);
@@ -10,6 +10,6 @@ export function useGeographicalStateAndCountryFromRoute(stateParamName = 'state'
     const route = useRoute();
     return {
         state: findKey(STATES, getParam(route, stateParamName)),
-        country: findKey(CONST.ALL_COUNTRIES, getParam(route, countryParamName)),
+        country: findKey(ALL_COUNTRIES, getParam(route, countryParamName)),
     };
 }

@@ -1,9 +1,9 @@
 import {expect, it} from 'vitest';
-import CONST from '@src/constants/CONST';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {normalizeCountryCode, searchCountryOptions} from './countries';
 import {StringUtils} from '@src/libs/text/StringUtils';
 
-const options = Object.entries(CONST.ALL_COUNTRIES).map(([value, text]) => ({
+const options = Object.entries(ALL_COUNTRIES).map(([value, text]) => ({
     value,
     keyForList: value,
     text,

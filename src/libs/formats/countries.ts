@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {StringUtils} from '@src/libs/text/StringUtils';
 
 export interface CountryOption {
@@ -47,6 +48,6 @@ export function searchCountryOptions(searchText: string, options: CountryOption[
 
 /** Old addresses name the country where newer ones have its code. */
 export function normalizeCountryCode<Address extends {country?: string}>(address: Address): Address {
-    const code = Object.entries(CONST.ALL_COUNTRIES).find(([, name]) => name === address.country)?.[0];
+    const code = Object.entries(ALL_COUNTRIES).find(([, name]) => name === address.country)?.[0];
     return code ? {...address, country: code} : address;
 }

@@ -1,13 +1,14 @@
-import CONST from '@src/constants/CONST';
+import type {ALL_COUNTRIES} from '@src/constants/const/countryNames';
+import {ALL_EUROPEAN_UNION_COUNTRIES} from '@src/constants/const/countries';
 
-type Country = keyof typeof CONST.ALL_COUNTRIES;
+type Country = keyof typeof ALL_COUNTRIES;
 
 const COUNTRIES: Partial<Record<string, readonly Country[]>> = {
     USD: ['US'],
     AUD: ['AU'],
     CAD: ['CA'],
     GBP: ['GB'],
-    EUR: Object.keys(CONST.ALL_EUROPEAN_UNION_COUNTRIES) as Country[],
+    EUR: Object.keys(ALL_EUROPEAN_UNION_COUNTRIES) as Country[],
 };
 
 /** Where a business can hold an account in a currency. */

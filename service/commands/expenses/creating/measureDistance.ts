@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {mileageRates} from '@src/constants/const/mileageRates';
 import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {policyOf, roundIn, taxWithin} from '../../../books';
@@ -22,7 +23,7 @@ export interface Drive {
 
 function rateOf(world: World, {policyIDs, rateID, currency}: Drive) {
     if (!rateID || rateID === FAKE_P2P_ID) {
-        const standard = CONST.CURRENCY_TO_DEFAULT_MILEAGE_RATE[currency] ?? refuse('No rate for this currency');
+        const standard = mileageRates[currency] ?? refuse('No rate for this currency');
         return {...standard, currency, names: {customUnitRateID: FAKE_P2P_ID, defaultP2PRate: standard.rate}};
     }
     const units = policyIDs.flatMap((policyID) =>

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import type {CorpayFields, CorpayFormField} from '@src/types/lodex/payments/Corpay';
 import {refuse} from '../../../access';
 
@@ -58,7 +59,7 @@ export function bankFieldsFor(
 ): Required<Pick<CorpayFields, 'formFields' | 'bankCountry' | 'bankCurrency'>> & CorpayFields {
     const currency = wantedCurrency || (CURRENCIES.get(country) ?? CONST.CURRENCY.USD);
     const isExcluded = [...EXCLUDED_COUNTRIES, ...EXCLUDED_CURRENCIES].some((code) => code === country || code === currency);
-    if (isExcluded || !Object.hasOwn(CONST.ALL_COUNTRIES, country) || !/^[A-Z]{3}$/.test(currency)) {
+    if (isExcluded || !Object.hasOwn(ALL_COUNTRIES, country) || !/^[A-Z]{3}$/.test(currency)) {
         refuse('The payment provider does not serve this country and currency');
     }
     const localNumbers = LOCAL_NUMBERS[`${country}_${currency}`];
@@ -79,7 +80,7 @@ export function bankFieldsFor(
         text('accountHolderCity', 'Account holder city'),
         hasRegions && text('accountHolderRegion', 'Account holder state or province'),
         text('accountHolderPostal', 'Account holder postal code'),
-        {...choice(ACCOUNT_HOLDER_COUNTRY_KEY, 'Account holder country', CONST.ALL_COUNTRIES), defaultValue: country},
+        {...choice(ACCOUNT_HOLDER_COUNTRY_KEY, 'Account holder country', ALL_COUNTRIES), defaultValue: country},
         ...ofPeople(TAX_NUMBERS[country]),
     ];
     return {

@@ -1,9 +1,9 @@
-import CONST from '@src/constants/CONST';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {PlaceSelectionPage} from './PlaceSelectionPage';
 
-const CODES = Object.keys(CONST.ALL_COUNTRIES) as Array<keyof typeof CONST.ALL_COUNTRIES>;
+const CODES = Object.keys(ALL_COUNTRIES) as Array<keyof typeof ALL_COUNTRIES>;
 
 export function CountrySelectionPage({route}: PageProps) {
     const {translate} = useLocalize();

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import type {Ref} from 'react';
 import CONST from '@src/constants/CONST';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {getUrlWithBackToParam, withQuery} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
 import {useGeographicalStateAndCountryFromRoute} from '@src/hooks/navigation/useGeographicalStateAndCountryFromRoute';
@@ -19,7 +20,7 @@ interface CountrySelectorProps {
     ref?: Ref<HTMLDivElement>;
 }
 
-const isCountry = (code: string): code is keyof typeof CONST.ALL_COUNTRIES => code in CONST.ALL_COUNTRIES;
+const isCountry = (code: string): code is keyof typeof ALL_COUNTRIES => code in ALL_COUNTRIES;
 
 /** A form's row for a country. The page where it is chosen hands it back through the address. */
 export function CountrySelector({value = '', onInputChange, onBlur, errorText = '', ref}: CountrySelectorProps) {

@@ -1,4 +1,4 @@
-import CONST from '@src/constants/CONST';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {getAddressComponents} from './getAddressComponents';
 import type {Address, AddressComponent, PlaceDetails, Prediction} from './types';
 
@@ -18,7 +18,7 @@ const WANTED_COMPONENTS = {
 /** Countries whose states are written in their short form. */
 const SHORT_STATE_COUNTRIES = new Set(['US', 'CA']);
 
-const isKnownCountry = (code: string) => Object.hasOwn(CONST.ALL_COUNTRIES, code);
+const isKnownCountry = (code: string) => Object.hasOwn(ALL_COUNTRIES, code);
 
 /** The street in the markup of an address. A parsed document runs and loads nothing. */
 function findStreet(markup: string): string {

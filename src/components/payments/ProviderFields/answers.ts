@@ -1,9 +1,10 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {CorpayFormField} from '@src/types/lodex/payments/Corpay';
 
-const isCountry = (code: string): code is keyof typeof CONST.ALL_COUNTRIES => Object.hasOwn(CONST.ALL_COUNTRIES, code);
+const isCountry = (code: string): code is keyof typeof ALL_COUNTRIES => Object.hasOwn(ALL_COUNTRIES, code);
 
 /** The shown text of each value that a field offers. Countries carry their names in the user's language. */
 export function getProviderChoices({id, valueSet = []}: CorpayFormField): Record<string, string> {

@@ -1,4 +1,4 @@
-import CONST from '@src/constants/CONST';
+import {COUNTRY_ZIP_REGEX_DATA} from '@src/constants/const/postalCodes';
 import type {TranslationTable} from '@src/languages/types';
 
 export const bankAccount = {
@@ -49,7 +49,7 @@ export const bankAccount = {
             'Die eingegebenen Prüfbeträge sind falsch. Bitte sehen Sie auf Ihrem Kontoauszug nach und versuchen Sie es erneut.',
         website: 'Bitte geben Sie eine gültige Website ein',
         youNeedToSelectAnOption: 'Bitte wählen Sie eine Option aus, um fortzufahren',
-        zipCode: () => `Bitte geben Sie eine gültige Postleitzahl im Format ein: ${CONST.COUNTRY_ZIP_REGEX_DATA.US.samples}`,
+        zipCode: () => `Bitte geben Sie eine gültige Postleitzahl im Format ein: ${COUNTRY_ZIP_REGEX_DATA.US.samples}`,
     },
     hasBeenThrottledError:
         'Beim Hinzufügen Ihres Bankkontos ist ein Fehler aufgetreten. Bitte warten Sie ein paar Minuten und versuchen Sie es erneut.',

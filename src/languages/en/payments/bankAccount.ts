@@ -1,4 +1,4 @@
-import CONST from '@src/constants/CONST';
+import {COUNTRY_ZIP_REGEX_DATA} from '@src/constants/const/postalCodes';
 
 export const bankAccount = {
     accountEnding: 'Account ending in',
@@ -47,7 +47,7 @@ export const bankAccount = {
         validationAmounts: 'The validation amounts you entered are incorrect. Please double check your bank statement and try again.',
         website: 'Please enter a valid website',
         youNeedToSelectAnOption: 'Please select an option to proceed',
-        zipCode: () => `Please enter a valid ZIP code using the format: ${CONST.COUNTRY_ZIP_REGEX_DATA.US.samples}`,
+        zipCode: () => `Please enter a valid ZIP code using the format: ${COUNTRY_ZIP_REGEX_DATA.US.samples}`,
     },
     hasBeenThrottledError: 'An error occurred while adding your bank account. Please wait a few minutes and try again.',
     hasCurrencyError: ({workspaceRoute}: {workspaceRoute: string}) =>

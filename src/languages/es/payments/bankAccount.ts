@@ -1,4 +1,4 @@
-import CONST from '@src/constants/CONST';
+import {COUNTRY_ZIP_REGEX_DATA} from '@src/constants/const/postalCodes';
 import type {TranslationTable} from '@src/languages/types';
 
 export const bankAccount = {
@@ -49,7 +49,7 @@ export const bankAccount = {
             'Los importes de validación que introdujiste son incorrectos. Por favor, comprueba tu cuenta bancaria e inténtalo de nuevo.',
         website: 'Por favor, introduce un sitio web válido',
         youNeedToSelectAnOption: 'Por favor, selecciona una opción para continuar',
-        zipCode: () => `Formato de código postal incorrecto. Formato aceptable: ${CONST.COUNTRY_ZIP_REGEX_DATA.US.samples}.`,
+        zipCode: () => `Formato de código postal incorrecto. Formato aceptable: ${COUNTRY_ZIP_REGEX_DATA.US.samples}.`,
     },
     hasBeenThrottledError: 'Se ha producido un error al añadir tu cuenta bancaria. Espera unos minutos e inténtalo de nuevo.',
     hasCurrencyError: ({workspaceRoute}) =>

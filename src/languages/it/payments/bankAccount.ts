@@ -1,4 +1,4 @@
-import CONST from '@src/constants/CONST';
+import {COUNTRY_ZIP_REGEX_DATA} from '@src/constants/const/postalCodes';
 import type {TranslationTable} from '@src/languages/types';
 
 export const bankAccount = {
@@ -48,7 +48,7 @@ export const bankAccount = {
         validationAmounts: "Gli importi di convalida inseriti non sono corretti. Ricontrolla l'estratto conto e riprova.",
         website: 'Inserisci un sito web valido',
         youNeedToSelectAnOption: "Seleziona un'opzione per procedere",
-        zipCode: () => `Inserisci un codice postale valido utilizzando il formato: ${CONST.COUNTRY_ZIP_REGEX_DATA.US.samples}`,
+        zipCode: () => `Inserisci un codice postale valido utilizzando il formato: ${COUNTRY_ZIP_REGEX_DATA.US.samples}`,
     },
     hasBeenThrottledError: "Si è verificato un errore durante l'aggiunta del conto bancario. Attendi qualche minuto e riprova.",
     hasCurrencyError: ({workspaceRoute}) =>

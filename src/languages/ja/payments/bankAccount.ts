@@ -1,4 +1,4 @@
-import CONST from '@src/constants/CONST';
+import {COUNTRY_ZIP_REGEX_DATA} from '@src/constants/const/postalCodes';
 import type {TranslationTable} from '@src/languages/types';
 
 export const bankAccount = {
@@ -48,7 +48,7 @@ export const bankAccount = {
         validationAmounts: '入力した検証金額が正しくありません。銀行の明細書を確認して、もう一度お試しください。',
         website: '有効なウェブサイトを入力してください',
         youNeedToSelectAnOption: '続行するにはオプションを選択してください',
-        zipCode: () => `次の形式で有効な郵便番号を入力してください: ${CONST.COUNTRY_ZIP_REGEX_DATA.US.samples}`,
+        zipCode: () => `次の形式で有効な郵便番号を入力してください: ${COUNTRY_ZIP_REGEX_DATA.US.samples}`,
     },
     hasBeenThrottledError: '銀行口座の追加中にエラーが発生しました。数分待ってからもう一度お試しください。',
     hasCurrencyError: ({workspaceRoute}) =>

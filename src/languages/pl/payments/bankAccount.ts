@@ -1,4 +1,4 @@
-import CONST from '@src/constants/CONST';
+import {COUNTRY_ZIP_REGEX_DATA} from '@src/constants/const/postalCodes';
 import type {TranslationTable} from '@src/languages/types';
 
 export const bankAccount = {
@@ -48,7 +48,7 @@ export const bankAccount = {
         validationAmounts: 'Wprowadzone kwoty weryfikacyjne są nieprawidłowe. Sprawdź wyciąg bankowy i spróbuj ponownie.',
         website: 'Wprowadź prawidłowy adres strony internetowej',
         youNeedToSelectAnOption: 'Wybierz opcję, aby kontynuować',
-        zipCode: () => `Proszę wprowadzić prawidłowy kod pocztowy używając formatu: ${CONST.COUNTRY_ZIP_REGEX_DATA.US.samples}`,
+        zipCode: () => `Proszę wprowadzić prawidłowy kod pocztowy używając formatu: ${COUNTRY_ZIP_REGEX_DATA.US.samples}`,
     },
     hasBeenThrottledError: 'Wystąpił błąd podczas dodawania konta bankowego. Poczekaj kilka minut i spróbuj ponownie.',
     hasCurrencyError: ({workspaceRoute}) =>

@@ -1,4 +1,4 @@
-import CONST from '@src/constants/CONST';
+import {COUNTRY_ZIP_REGEX_DATA} from '@src/constants/const/postalCodes';
 import type {TranslationTable} from '@src/languages/types';
 
 export const bankAccount = {
@@ -48,7 +48,7 @@ export const bankAccount = {
         validationAmounts: 'Os valores de validação informados estão incorretos. Confira seu extrato bancário e tente novamente.',
         website: 'Por favor, insira um site válido',
         youNeedToSelectAnOption: 'Por favor, selecione uma opção para continuar',
-        zipCode: () => `Por favor, insira um código postal válido usando o formato: ${CONST.COUNTRY_ZIP_REGEX_DATA.US.samples}`,
+        zipCode: () => `Por favor, insira um código postal válido usando o formato: ${COUNTRY_ZIP_REGEX_DATA.US.samples}`,
     },
     hasBeenThrottledError: 'Ocorreu um erro ao adicionar sua conta bancária. Aguarde alguns minutos e tente novamente.',
     hasCurrencyError: ({workspaceRoute}) =>

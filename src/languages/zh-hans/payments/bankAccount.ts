@@ -1,4 +1,4 @@
-import CONST from '@src/constants/CONST';
+import {COUNTRY_ZIP_REGEX_DATA} from '@src/constants/const/postalCodes';
 import type {TranslationTable} from '@src/languages/types';
 
 export const bankAccount = {
@@ -45,7 +45,7 @@ export const bankAccount = {
         validationAmounts: '您输入的验证金额不正确。请仔细检查您的银行对账单，然后重试。',
         website: '请输入一个有效的网站',
         youNeedToSelectAnOption: '请选择一个选项继续',
-        zipCode: () => `请输入有效的邮政编码，格式为：${CONST.COUNTRY_ZIP_REGEX_DATA.US.samples}`,
+        zipCode: () => `请输入有效的邮政编码，格式为：${COUNTRY_ZIP_REGEX_DATA.US.samples}`,
     },
     hasBeenThrottledError: '添加您的银行账户时发生错误。请稍等几分钟后重试。',
     hasCurrencyError: ({workspaceRoute}) =>

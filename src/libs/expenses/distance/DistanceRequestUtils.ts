@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {mileageRates} from '@src/constants/const/mileageRates';
 import {IntlStore} from '@src/languages/IntlStore';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {getCurrencySymbol, getLocalizedCurrencySymbol, getSmallestStep} from '@src/libs/formats/CurrencyUtils';
@@ -68,13 +69,13 @@ function getRateByCustomUnitRateID({
 
 /** The rate and the unit that a new workspace begins with. */
 function getFirstRate(currency: string): Pick<MileageRate, 'unit'> & {rate: number} {
-    return CONST.CURRENCY_TO_DEFAULT_MILEAGE_RATE[currency] ?? FALLBACK_RATE;
+    return mileageRates[currency] ?? FALLBACK_RATE;
 }
 
 /** The rate between people outside a workspace. An expense keeps the one that it was made with. */
 function getRateForP2P(currency: string, transaction?: MaybeTransaction): MileageRate & {rate: number} {
     const own = transaction?.comment?.customUnit;
-    const standard = CONST.CURRENCY_TO_DEFAULT_MILEAGE_RATE[currency];
+    const standard = mileageRates[currency];
     if (own?.defaultP2PRate && getCurrency(transaction) === currency) {
         const unit = own.distanceUnit ?? (standard ?? FALLBACK_RATE).unit;
         return {customUnitRateID: FAKE_P2P_ID, rate: own.defaultP2PRate, unit, currency};

@@ -3,6 +3,7 @@ import {View} from '@src/components/controls/View';
 import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import CONST from '@src/constants/CONST';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -10,7 +11,7 @@ import {searchCountryOptions} from '@src/libs/formats/countries';
 import {StringUtils} from '@src/libs/text/StringUtils';
 
 const EXCLUDED: readonly string[] = CONST.CORPAY_FIELDS.EXCLUDED_COUNTRIES;
-const CODES = (Object.keys(CONST.ALL_COUNTRIES) as Array<keyof typeof CONST.ALL_COUNTRIES>).filter((code) => !EXCLUDED.includes(code));
+const CODES = (Object.keys(ALL_COUNTRIES) as Array<keyof typeof ALL_COUNTRIES>).filter((code) => !EXCLUDED.includes(code));
 
 interface CountrySelectionProps {
     country: string;

@@ -6,6 +6,7 @@ import {getProviderAnswerError} from '@src/components/payments/ProviderFields';
 import {describeProviderAnswer, ProviderFieldsStep} from '@src/components/payments/ProviderFields';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
 import CONST from '@src/constants/CONST';
+import type {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES, {getUrlWithBackToParam} from '@src/constants/ROUTES';
 import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
@@ -141,11 +142,7 @@ function Flow() {
             );
         }
         const items = [
-            row(
-                translate('common.country'),
-                translate(`allCountries.${bankCountry as keyof typeof CONST.ALL_COUNTRIES}`),
-                COUNTRY_SELECTOR,
-            ),
+            row(translate('common.country'), translate(`allCountries.${bankCountry as keyof typeof ALL_COUNTRIES}`), COUNTRY_SELECTOR),
             row(translate('common.currency'), bankCurrency, BANK_ACCOUNT_DETAILS),
             ...consult(() =>
                 steps.flatMap((asked) =>

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {CardFeedIcon} from '@src/components/cards/CardFeedIcon';
 import {MarkedText} from '@src/components/controls/MarkedText';
 import CONST from '@src/constants/CONST';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {DIRECT_FEEDS} from '@src/constants/sideTables';
 import {useDefaultBankCountry} from '@src/hooks/cards/useFeed';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -18,7 +19,7 @@ import type {StepProps} from './flow';
 const {BANKS, FEED_TYPE, AMEX_CUSTOM_FEED} = CONST.COMPANY_CARDS;
 const {VISA, MASTER_CARD, AMEX, STRIPE, AMEX_DIRECT} = CONST.COMPANY_CARD.FEED_BANK_NAME;
 const BY_BANK = 'byBank';
-const COUNTRIES = (Object.keys(CONST.ALL_COUNTRIES) as Array<keyof typeof CONST.ALL_COUNTRIES>).filter(
+const COUNTRIES = (Object.keys(ALL_COUNTRIES) as Array<keyof typeof ALL_COUNTRIES>).filter(
     (code) => !CONST.PLAID_EXCLUDED_COUNTRIES.some((excluded) => excluded === code),
 );
 
