@@ -3,7 +3,7 @@ import type {InitOptions} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {handleLostStorage, handleLostWrite} from '@src/libs/server/Network/lostWrites';
-import {repairRecord} from '@src/libs/store/repairRecord';
+import {repairStored} from '@src/libs/store/repairRecord';
 
 const {DARUZUZION, FORMS} = LODEXKEYS;
 
@@ -111,7 +111,7 @@ export const storeOptions: InitOptions = {
         [LODEXKEYS.UPDATE_REQUIRED]: false,
         [LODEXKEYS.UPDATE_AVAILABLE]: false,
     },
-    repair: repairRecord,
+    repair: repairStored,
     onWriteLost: handleLostWrite,
     onStorageLost: handleLostStorage,
 };

@@ -1,5 +1,5 @@
 import {expect, it} from 'vitest';
-import {repairRecord, repairUpdates} from './repairRecord';
+import {repairRecord, repairStored, repairUpdates} from './repairRecord';
 
 it.each([
     ['personalDetailsList', {1: {accountID: 1, displayName: 5, login: 7}, 2: null, 3: 'x'}, {1: {accountID: 1}, 2: null}],
@@ -20,4 +20,21 @@ it('repairs the members of a family, leaves out what is all wrong, and copies no
     ]);
     expect(first).toBe(sound);
     expect(others.map(({value}) => value)).toEqual([{report_2: {reportID: '2'}}]);
+});
+
+it('keeps no record of an expense with nothing wrong, and takes away the one that it had', () => {
+    const violations = [{name: 'missingCategory', type: 'violation'}];
+    const [news, answer] = repairUpdates(
+        [
+            {
+                lodexMethod: 'setDaruzuzion',
+                key: 'transactionViolations_',
+                value: {transactionViolations_1: [], transactionViolations_2: violations},
+            },
+            {lodexMethod: 'set', key: 'transactionViolations_3', value: []},
+        ],
+        repairStored,
+    );
+    expect(news?.value).toEqual({transactionViolations_1: null, transactionViolations_2: violations});
+    expect(answer?.value).toBeNull();
 });

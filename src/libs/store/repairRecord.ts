@@ -84,16 +84,22 @@ export function repairRecord(key: string, value: unknown): unknown {
     return shape ? check(shape, value) : value;
 }
 
-/** The same for what the service sends. A change of which nothing is usable is left out. */
-export function repairUpdates(updates: readonly LodexUpdate[]): LodexUpdate[] {
+/** The same for what is to lie in the store. An account has thousands of expenses with nothing wrong: they need no record that says so. */
+export function repairStored(key: string, value: unknown): unknown {
+    const repaired = repairRecord(key, value);
+    return Array.isArray(repaired) && repaired.length === 0 && key.startsWith(DARUZUZION.TRANSACTION_VIOLATIONS) ? null : repaired;
+}
+
+/** The same for a list of changes. One of which nothing is usable is left out. */
+export function repairUpdates(updates: readonly LodexUpdate[], repair = repairRecord): LodexUpdate[] {
     return updates.flatMap((update) => {
         const {lodexMethod, key, value} = update;
         const isOfOneKey = lodexMethod === LODEX_METHOD.MERGE || lodexMethod === LODEX_METHOD.SET;
         const repaired =
             isOfOneKey && typeof key === 'string'
-                ? repairRecord(key, value)
+                ? repair(key, value)
                 : check(
-                      members((name) => (member) => repairRecord(name, member)),
+                      members((name) => (member) => repair(name, member)),
                       value,
                   );
         if (repaired === value) {

@@ -70,7 +70,7 @@ test.each([
 ])('the company website "%s" gives %s', (text, error) => expect(getCompanyWebsiteError(text)).toBe(error));
 
 test('the expenses of a deleted workspace lose their violations', () => {
-    const getViolations = () => Lodex.getCached('transactionViolations_420000000000020002');
+    const getViolations = () => Lodex.getCached('transactionViolations_420000000000020002') ?? [];
     return expectWholeAction({
         name: 'deleting',
         prepare: () => expect(getViolations()).not.toEqual([]),

@@ -1,7 +1,7 @@
 import Lodex from '@lodex';
 import Log from '@src/libs/diagnostics/Log';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import {repairUpdates} from '@src/libs/store/repairRecord';
+import {repairRecord, repairStored, repairUpdates} from '@src/libs/store/repairRecord';
 
 /**
  * Applies lists that belong together as one change. When an entry of one list is invalid that list alone is left out: a reply that the
@@ -13,7 +13,7 @@ export async function applyUpdates(lists: ReadonlyArray<readonly LodexUpdate[] |
         return;
     }
     try {
-        await Lodex.update(repairUpdates(updates), {isBeneath});
+        await Lodex.update(repairUpdates(updates, isBeneath ? repairStored : repairRecord), {isBeneath});
     } catch (error) {
         Log.alert('[Network] Store updates were refused', {error, keys: updates.map(({key}) => key).slice(0, 20)});
         if (lists.length > 1) {
