@@ -15,7 +15,10 @@ const positionOf = (partKey: string) => Number(partKey.split(SEPARATOR)[1]);
 export const rangeOfParts = (listKey: string): [string, string] => [`${listKey}${SEPARATOR}`, `${listKey}${SEPARATOR}\uFFFF`];
 
 /** The list that a stored entry belongs to; any other key is its own. */
-export const listKeyOf = (key: string) => key.split(SEPARATOR, 1)[0] ?? key;
+export function listKeyOf(key: string): string {
+    const end = key.indexOf(SEPARATOR);
+    return end < 0 ? key : key.slice(0, end);
+}
 
 /**
  * A list of which each entry is stored by itself, so that a long one costs no more to change than a short one. An entry never changes where
