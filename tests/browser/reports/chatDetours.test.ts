@@ -161,6 +161,12 @@ test('a chat keeps its place while an emoji is picked, and then goes along with 
     await page.keyboard.press('Escape');
     await picker.waitFor({state: 'detached'});
     await expect.poll(() => getEntry(page, 'Number 32.').evaluate((entry) => entry.getBoundingClientRect().bottom)).toBeLessThan(740);
+
+    await page.locator(`[data-report-id="${ROOM}"]`).click();
+    await page.getByRole('button', {name: 'Emoji'}).filter({visible: true}).click();
+    await picker.waitFor();
+    await page.goBack();
+    await picker.waitFor({state: 'detached'});
 });
 
 test('the open chat stays unread once it is marked so', async () => {

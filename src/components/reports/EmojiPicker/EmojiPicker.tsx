@@ -3,6 +3,7 @@ import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';
 import {useActionSheetState} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useCloseOnLeaving} from '@src/hooks/navigation/useCloseOnLeaving';
 import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
 import {close as closeTopModal} from '@src/libs/actions/interface/ModalActions';
 import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
@@ -104,6 +105,8 @@ export function EmojiPicker() {
     useEffect(() => {
         void follow();
     }, [window.width, window.height]);
+
+    useCloseOnLeaving(isVisible, () => hideEmojiPicker(true));
 
     const finishHiding = () => {
         setRequest(undefined);

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';
 import type {AnchorAlignment, AnchorPosition} from '@src/components/layers/Popover';
+import {useCloseOnLeaving} from '@src/hooks/navigation/useCloseOnLeaving';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {onSignOut} from '@src/libs/actions/people/Session';
 import {calculateAnchorPosition} from '@src/libs/platform/calculateAnchorPosition';
@@ -121,6 +122,7 @@ export function PopoverReportActionContextMenu() {
     }, [instance]);
 
     useEffect(() => onSignOut(() => contextMenuRef.hideContextMenu()), []);
+    useCloseOnLeaving(isVisible, () => contextMenuRef.hideContextMenu());
 
     const finishHiding = () => {
         const callbacks = [menu?.callbacks?.onHide, ...afterHide.current];
@@ -138,6 +140,8 @@ export function PopoverReportActionContextMenu() {
             deletion.onConfirm?.();
         }
     };
+    useCloseOnLeaving(isDeletionVisible, () => answer(false));
+
     return (
         <>
             {!!menu && (
