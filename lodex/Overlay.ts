@@ -12,10 +12,20 @@ interface LaidChange extends LodexUpdate {
     layer: Layer;
     /** What the change has made of the members that it names, and of what. */
     last?: {before: readonly unknown[]; after: readonly unknown[]};
+    /** The same for a whole value. */
+    lastWhole?: {before: unknown; after: unknown};
 }
 
 function apply(value: unknown, {lodexMethod, value: change}: LodexUpdate): unknown {
     return (lodexMethod === LODEX_METHOD.SET ? removeNestedNullValues(change) : mergeChanges([change], value).result) ?? undefined;
+}
+
+/** When one more comes on top of hundreds of changes, those below it are not worked out anew. */
+function applyToWhole(value: unknown, change: LaidChange): unknown {
+    if (!change.lastWhole || change.lastWhole.before !== value) {
+        change.lastWhole = {before: value, after: apply(value, change)};
+    }
+    return change.lastWhole.after;
 }
 
 /**
@@ -61,7 +71,7 @@ export class Overlay {
     lay(key: string, stored: unknown): unknown {
         const changes = this.changes.get(key) ?? [];
         if (!isRecord(stored) || !changes.every(({lodexMethod, value}) => lodexMethod === LODEX_METHOD.MERGE && isRecord(value))) {
-            return changes.reduce<unknown>(apply, stored);
+            return changes.reduce<unknown>(applyToWhole, stored);
         }
         const result = {...stored};
         changes.forEach((change) => applyToMembers(result, change));

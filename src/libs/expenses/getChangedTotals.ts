@@ -28,6 +28,16 @@ function getShare(expense: Transaction) {
     return {currency: getCurrency(expense), totals};
 }
 
+/** Whether nothing waits that may change what a foreign expense is worth. */
+export const isConversionKnown = ({pendingFields}: Transaction) => !Object.values(pendingFields ?? {}).some(Boolean);
+
+/** A foreign expense counts with what the service has converted it to, as long as that holds. */
+export function asCounted(expense: Transaction, {currency = CONST.CURRENCY.USD}: Report): Transaction {
+    return expense.convertedAmount && isConversionKnown(expense)
+        ? {...expense, amount: expense.convertedAmount, currency, modifiedAmount: undefined, modifiedCurrency: undefined}
+        : expense;
+}
+
 /**
  * A report's totals and count once expenses have come, gone or changed, ready to be merged into it. What is in another currency
  * is left for the service to convert, and the total is marked as pending until then.

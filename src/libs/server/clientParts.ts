@@ -1,4 +1,6 @@
+import type {ExpenseChange} from '@src/libs/expenses/getChangedTotals';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Response} from '@src/types/lodex/Response';
 
@@ -24,6 +26,8 @@ export interface ChatParts {
     keepUnsentComments: (removedKeys: readonly string[]) => void;
     /** Adds the new names of reports that are named by a formula which reads what the updates change. */
     addReportNames: (updates: readonly LodexUpdate[]) => readonly LodexUpdate[];
+    /** The totals of a report, from those that the service has, once expenses have come, gone or changed. */
+    reckonTotals: (report: Report, stored: Report | undefined, expenses: readonly ExpenseChange[]) => Partial<Report>;
 }
 
 /** Of a part that isn't there yet nothing is heard. */
@@ -37,6 +41,7 @@ let parts: ClientParts & ChatParts = {
     showReportActionNotification: () => {},
     keepUnsentComments: () => {},
     addReportNames: (updates) => updates,
+    reckonTotals: () => ({}),
 };
 
 /** Takes all parts of one kind: the compiler names a missing one. */

@@ -82,8 +82,6 @@ export interface Request extends Omit<LodexData, 'optimisticData'>, RequestConfl
     shown?: LodexUpdate[];
     /** The values that its author saw there, when texts go back into a form should it be refused. */
     seen?: LodexUpdate[];
-    /** What its expenses were worth when it was made: its totals are reckoned from that. */
-    worths?: Record<string, unknown>;
     /** Tells a write from all others, in every window and after a restart. */
     writeID?: string;
     /** The waiting writes that this one has taken in. */

@@ -10,6 +10,7 @@ import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
 import {getReportTransactions, getTransactionDetails, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import * as ReportUtils from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -322,6 +323,10 @@ test.each(SEEDS)(
             }
             if (random() < 0.4) {
                 await actElsewhere();
+                // The news of it come while the steps still wait.
+                await fetchPendingUpdates();
+                await untilShown();
+                expectTotalsShown();
             }
             trouble = Array.from({length: 20}, () => oneOf(['none', 'none', 'none', 'none', 'none', 'refusal', 'refusal', 'lostReply'])!);
             await setIsOffline(false);

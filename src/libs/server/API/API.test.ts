@@ -26,7 +26,7 @@ import * as MainQueue from '@src/libs/server/Network/MainQueue';
 import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import {WITHOUT_SCREENS} from '../../../../tests/withoutScreens';
 import {startRoad} from './start';
-import {joinUpdates, makeRequestWithSideEffects, optimisticMerge, read, write, writeFeatureSwitch, writeReplacingMatch} from '.';
+import {makeRequestWithSideEffects, optimisticMerge, read, write, writeFeatureSwitch, writeReplacingMatch} from '.';
 
 type Reply = Record<string, unknown> | Response | Error;
 
@@ -572,34 +572,6 @@ test('a write that turns out to have been carried out long ago undoes nothing th
     await setIsOffline(false);
     await waitForIdle();
     expect(Lodex.getCached('report_1')?.description).toBe('C');
-});
-
-test('a total counts what is added here and elsewhere, and nothing twice while an answer is late', async () => {
-    const tell = (...expenses: string[]) =>
-        applyNews({
-            updates: [
-                ...expenses.map(
-                    (transactionID) => ({key: `transactions_${transactionID}`, lodexMethod: 'merge', value: {transactionID}}) as const,
-                ),
-                {key: 'report_1', lodexMethod: 'merge', value: {total: 10 * expenses.length, transactionCount: expenses.length}},
-            ],
-            isForAnother: () => false,
-        });
-    await tell('1');
-    await setIsOffline(true);
-    void write(
-        'RequestMoney',
-        NOTHING,
-        joinUpdates(
-            optimisticMerge('transactions_3', {transactionID: '3', pendingAction: 'add'}),
-            optimisticMerge('report_1', {total: 20, transactionCount: 2}),
-        ),
-    );
-    await tell('1', '2');
-    expect(Lodex.getCached('report_1')).toEqual({total: 30, transactionCount: 3});
-    // The write has arrived.
-    await tell('1', '2', '3');
-    expect(Lodex.getCached('report_1')).toEqual({total: 30, transactionCount: 3});
 });
 
 test('what a waiting change finds wrong with an expense stands beside what others have found, and goes for what the service says', async () => {

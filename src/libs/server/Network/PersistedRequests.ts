@@ -4,10 +4,11 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {ConflictAction, Request} from '@src/types/lodex/Request';
 import {isOfAnother} from './NetworkStore';
 import {leaveOut} from './waitingWrites/marks';
-import {countOnce, hasExpenses} from './waitingWrites/reckoning';
+import {findTotals, haveTotals} from './waitingWrites/reckoning';
 
 /**
  * The writes that the service has not answered yet, oldest first; the one being sent stays in the list until its reply. All windows
@@ -22,6 +23,8 @@ let changes: readonly Change[] = [];
 let nextSave: Promise<void> | undefined;
 let ongoing: Request | undefined;
 let answeredID: string | undefined;
+/** What lies over the store. */
+let laid: {layers: ReadonlyArray<readonly LodexUpdate[]>; totals: readonly LodexUpdate[]} = {layers: [], totals: []};
 let view: {stored: List | undefined; changes: readonly Change[]; list: List} | undefined;
 
 const applyAll = (list: List): List => changes.reduce((result, change) => change(result), list);
@@ -36,9 +39,18 @@ export function getList(): List {
 }
 
 /** Lays what the writes have changed over what the service has said. */
-function show() {
+export function showWaiting() {
     const waiting = getList().filter(({accountID, writeID}) => writeID !== answeredID && !isOfAnother(accountID));
-    void Lodex.layOver(countOnce(waiting));
+    const layers = waiting.flatMap(({shown}) => (shown ? [shown] : []));
+    if (layers.length !== laid.layers.length || layers.some((layer, index) => layer !== laid.layers[index])) {
+        laid = {layers, totals: []};
+        void Lodex.layOver(layers);
+    }
+    const totals = findTotals(layers.flat());
+    if (!isEqual(totals, laid.totals)) {
+        laid = {layers, totals};
+        void Lodex.layOver([...layers, totals]);
+    }
 }
 
 /** Another window that takes a write from the list has stored before what became of it. Both have to show together. */
@@ -70,7 +82,7 @@ async function storeChanges() {
 /** Changes made in one turn are stored together. */
 function change(step: Change): Promise<void> {
     changes = [...changes, step];
-    show();
+    showWaiting();
     nextSave ??= storeChanges();
     return nextSave;
 }
@@ -85,12 +97,11 @@ function toStorable({checkAndFixConflictingRequest: _check, resolve: _resolve, r
 }
 
 /** A waiting write that now says what a new one says too: it goes by the new one's name. */
-function absorb(changed: Request, {writeID, shown, worths}: Request): Request {
+function absorb(changed: Request, {writeID, shown}: Request): Request {
     return {
         ...toStorable(changed),
         writeID,
         shown: [...(changed.shown ?? []), ...(shown ?? [])],
-        ...((worths ?? changed.worths) && {worths: {...worths, ...changed.worths}}),
         absorbedIDs: [...(changed.absorbedIDs ?? []), changed.writeID ?? ''],
     };
 }
@@ -198,7 +209,7 @@ export async function processNextRequest(): Promise<Request> {
 /** From now on the store has what became of the write. Its place in the queue goes later: a crash in between sends it again, which counts once. */
 export function hideAnswered({writeID}: Request) {
     answeredID = writeID;
-    show();
+    showWaiting();
 }
 
 export async function endRequestAndRemoveFromQueue(request: Request) {
@@ -229,11 +240,11 @@ export async function clear() {
 }
 
 // Other windows add writes too, and their answers come to the one that leads.
-Lodex.connectWithoutView({key: LODEXKEYS.PERSISTED_REQUESTS, callback: show});
-Lodex.connectWithoutView({key: LODEXKEYS.SESSION, callback: show});
+Lodex.connectWithoutView({key: LODEXKEYS.PERSISTED_REQUESTS, callback: showWaiting});
+Lodex.connectWithoutView({key: LODEXKEYS.SESSION, callback: showWaiting});
 Lodex.beforeNotice((keys) => {
-    if (getLength() > 0 && hasExpenses(keys)) {
-        show();
+    if (getLength() > 0 && haveTotals(keys)) {
+        showWaiting();
     }
 });
 

@@ -4,12 +4,11 @@ import Lodex from '@lodex';
 import {withLock} from '@lodex/locks';
 import {mergeChanges} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getClientParts} from '@src/libs/server/clientParts';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {getLatest, hideAnswered} from '@src/libs/server/Network/PersistedRequests';
-import {forgetReckoned, getOutcome} from '@src/libs/server/Network/waitingWrites/outcome';
+import {getOutcome} from '@src/libs/server/Network/waitingWrites/outcome';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
 import {isWhole, resolveWholeRecords} from '@src/libs/server/Network/waitingWrites/wholeRecords';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -155,9 +154,6 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
         applyUpdates([news, followUp, resolveWholeRecords(later ?? [])], {isBeneath: true}),
     ]);
     if (request?.writeID) {
-        if (answer?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
-            forgetReckoned(request);
-        }
         hideAnswered(request);
     }
     await stored;

@@ -32,7 +32,12 @@ const DIGITS = [1, 4, 9] as const;
 const realTimeout = globalThis.setTimeout;
 const pause = (time: number) => new Promise((resolve) => realTimeout(resolve, time));
 
-const openSignOutWindow = (name: string) => openWindow(name, () => import('@src/libs/actions/people/Session/resetToSignedOutState'));
+const openSignOutWindow = (name: string) =>
+    openWindow(name, async () => {
+        const {startReportChat} = await import('@src/libs/actions/reports/ReportChatActions/start');
+        startReportChat();
+        return import('@src/libs/actions/people/Session/resetToSignedOutState');
+    });
 type TrialWindow = Awaited<ReturnType<typeof openSignOutWindow>>;
 
 let windows: TrialWindow[];
@@ -162,7 +167,7 @@ const amountOf = (transactionID: string) => pick(DIGITS) * 10 ** Number(transact
 
 function newExpense() {
     expenseCount += 1;
-    return {transactionID: `${expenseCount}`, amount: amountOf(`${expenseCount}`)};
+    return {transactionID: `${expenseCount}`, reportID: '1', amount: amountOf(`${expenseCount}`)};
 }
 
 /** Gives an expense another amount. */

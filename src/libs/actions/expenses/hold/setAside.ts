@@ -3,7 +3,7 @@ import {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {rand64} from '@src/libs/basics/NumberUtils';
-import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
+import {asCounted, getChangedTotals} from '@src/libs/expenses/getChangedTotals';
 import {getReportTransactions, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {getOriginalMessage} from '@src/libs/reports/ReportActionsUtils';
 import {
@@ -47,14 +47,6 @@ export interface Preparation {
     parameters: LeftBehind;
     /** Join these last: they say which report the chat collects expenses on. */
     lodexData: LodexData;
-}
-
-/** A foreign expense counts with what the service has converted it to, as long as nothing about it is pending. */
-function asCounted(expense: Transaction, {currency = CONST.CURRENCY.USD}: Report): Transaction {
-    const isCurrent = !expense.pendingAction && !Object.values(expense.pendingFields ?? {}).some(Boolean);
-    return expense.convertedAmount && isCurrent
-        ? {...expense, amount: expense.convertedAmount, currency, modifiedAmount: undefined, modifiedCurrency: undefined}
-        : expense;
 }
 
 function moveExpense(expense: Transaction, reportID: string): LodexData {

@@ -1,10 +1,12 @@
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {reckonTotals} from '@src/libs/expenses/reckonTotals';
 import {addReportNames} from '@src/libs/reports/ReportFormulaEngine';
 import {getCurrentUserAccountID, getReport, getReportNotificationPreference, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {joinParts} from '@src/libs/server/clientParts';
+import {showWaiting} from '@src/libs/server/Network/PersistedRequests';
 import {moveDraftComment, moveEditsOfDeletedMessages, moveUnsentComments} from './messages/drafts';
 import {showReportActionNotification} from './notifications';
 import {handlePreexistingReport} from './preexisting';
@@ -44,7 +46,9 @@ export function keepUnsentComments(removedKeys: readonly string[]) {
 
 /** Follows what the service says about chats. Called once in each window, after the store has started. */
 export function startReportChat() {
-    joinParts({isChannelMuted, showReportActionNotification, keepUnsentComments, addReportNames});
+    joinParts({isChannelMuted, showReportActionNotification, keepUnsentComments, addReportNames, reckonTotals});
+    // What waits from an earlier run was laid over the store before its reports were read.
+    void Lodex.getAllKeys().then(showWaiting);
     // A refused edit leaves a draft where the message may be gone already.
     for (const key of [REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS]) {
         Lodex.connectWithoutView({

@@ -1,10 +1,8 @@
 import {partition} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
-import {getAll, rewrite} from '../PersistedRequests';
 import {withoutNeedlessErrors, withoutNeedlessFallbacks} from './fallbacks';
 import {isDraft, withoutReckoned} from './marks';
 import {returnTexts} from './returnTexts';
@@ -26,18 +24,4 @@ export function getOutcome(request: Request, answer?: Response): {accepted: Lode
         accepted: isAccepted ? withoutReckoned(request.shown) : [],
         followUp: [...own, ...(request.finallyData ?? []), ...(answer?.corrections ?? [])],
     };
-}
-
-const getExpenseKeys = ({shown = []}: Request) => shown.flatMap(({key}) => (key.startsWith(LODEXKEYS.DARUZUZION.TRANSACTION) ? key : []));
-
-/**
- * A change that waits behind a refused one of the same expense has reckoned with it: an amount that was changed after a refused move stands
- * in the total of the wrong report. Until it is answered the reports show the totals that the service has.
- */
-export function forgetReckoned(refused: Request) {
-    const keys = new Set(getExpenseKeys(refused));
-    const isAffected = (other: Request) => other.writeID !== refused.writeID && getExpenseKeys(other).some((key) => keys.has(key));
-    if (getAll().some(isAffected)) {
-        void rewrite((other) => (isAffected(other) ? {...other, shown: withoutReckoned(other.shown)} : other));
-    }
 }

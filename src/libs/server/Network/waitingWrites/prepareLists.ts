@@ -11,7 +11,6 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData, Request} from '@src/types/lodex/Request';
 import {isFallback} from './fallbacks';
 import {isDraft, isErrorMark, isHollow, isMark, isPendingMark, isRefusedText} from './marks';
-import {noteWorths} from './reckoning';
 
 type Fields = Record<string, unknown>;
 type Updates = ReadonlyMap<string, KeyUpdate>;
@@ -117,7 +116,7 @@ function toShown(key: string, update: KeyUpdate, before: unknown, failure: unkno
 }
 
 /** The parts of a write that say what it shows while it waits, and what its answer does. */
-export type WaitingLists = Pick<Request, 'shown' | 'seen' | 'worths' | 'successData' | 'failureData' | 'finallyData'>;
+export type WaitingLists = Pick<Request, 'shown' | 'seen' | 'successData' | 'failureData' | 'finallyData'>;
 
 /**
  * Readies the lists of a write for the time when its answer comes. The store keeps what the service has said, and what the write has
@@ -158,10 +157,8 @@ export function prepareLists({optimisticData, successData, failureData, finallyD
         return rest === undefined ? [] : [toUpdate(key, rest === null, rest)];
     };
     const isOffered = failures.some(({key, value}) => isDraft(key) && isRecord(value) && Object.values(value).some(isRefusedText));
-    const worths = noteWorths([...changes.keys()]);
     return {
         shown: [...changes].map(([key, update]) => toShown(key, update, before.get(key), failureOf(key))),
-        ...(Object.keys(worths).length > 0 && {worths}),
         ...(successData && {successData: settle(successData)}),
         ...(finallyData && {finallyData: settle(finallyData)}),
         ...(before.size > 0 && {failureData: [...[...before.keys()].flatMap(refuse), ...settle(fallbacks)]}),

@@ -1,77 +1,39 @@
-import {isEqual} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
-import type {LodexKey} from '@lodex';
-import {EDIT_MARK, mergeChanges} from '@lodex/merge';
+import {EDIT_MARK} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {RECKONED_FIELDS} from '@src/constants/RECKONED_FIELDS';
+import type {ExpenseChange} from '@src/libs/expenses/getChangedTotals';
+import {getClientParts} from '@src/libs/server/clientParts';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {Request} from '@src/types/lodex/Request';
-import {isMark, withoutReckoned} from './marks';
 
-type Layer = readonly LodexUpdate[];
+const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
-const isExpense = (key: string) => key.startsWith(LODEXKEYS.DARUZUZION.TRANSACTION);
+const isExpense = (key: string) => key.startsWith(TRANSACTION);
 
-export const hasExpenses = (keys: Iterable<string>) => [...keys].some(isExpense);
+export const haveTotals = (keys: Iterable<string>) => [...keys].some((key) => isExpense(key) || key.startsWith(REPORT));
 
-/** Whether a change finds already what it would bring about, or nothing that it could change. */
-function isDone(change: unknown, current: unknown): boolean {
-    if (!isRecord(change) || !isRecord(current)) {
-        return isEqual(change ?? undefined, current) || (isRecord(change) && EDIT_MARK in change);
-    }
-    if (change.pendingAction === 'add') {
-        // One that carries the mark itself was refused, or still waits. One on another report only moves.
-        return current.pendingAction !== 'add' && current.reportID === change.reportID;
-    }
-    if (change.pendingAction === 'delete') {
-        return current.pendingAction === 'delete';
-    }
-    return Object.entries(change).every(([name, value]) => isMark(name) || name === EDIT_MARK || isDone(value, current[name]));
-}
-
-/** Each is made once: the store knows a layer by its identity. */
-const uncounted = new WeakMap<Layer, Layer>();
-
-function leaveUncounted(layer: Layer): Layer {
-    const known = uncounted.get(layer) ?? withoutReckoned(layer);
-    uncounted.set(layer, known);
-    return known;
-}
-
-/** What an expense adds to a total, and to which. */
-const worthOf = (expense: unknown) =>
-    isRecord(expense) && expense.pendingAction !== 'delete'
-        ? [expense.reportID, expense.modifiedAmount || expense.amount, expense.modifiedCurrency || expense.currency]
-        : null;
-
-/** What the expenses among these records are worth. */
-export const noteWorths = (keys: readonly string[]) =>
-    Object.fromEntries(keys.filter(isExpense).map((key) => [key, worthOf(Lodex.getCached(key as LodexKey))]));
+const isTotalled = ({key, value}: LodexUpdate) =>
+    key.startsWith(REPORT) && isRecord(value) && Object.keys(value).some((name) => RECKONED_FIELDS.has(name));
 
 /**
- * What waiting writes show, the oldest first. A write has reckoned totals from the expenses that its author saw. The service may have
- * carried it out although no answer has come, or somebody else has done the same: then it adds nothing to them. Nor does it, or any write
- * after it, when somebody else has changed an amount meanwhile: until the answer the totals are those of the service.
+ * The totals of reports while these changes are laid over the store. Each write names those that its author saw. Since then the service may
+ * have carried it out, refused one before it, or heard something else of the same expenses: so what counts is how they stand now.
  */
-export function countOnce(writes: ReadonlyArray<Pick<Request, 'shown' | 'worths'>>): Layer[] {
-    const expenses = new Map<string, unknown>();
-    const disputed = new Set<string>();
-    return writes.map(({shown = [], worths = {}}) => {
-        const changes = shown.filter(({key}) => isExpense(key));
-        const areDone = changes.map(({lodexMethod, key, value}) => {
-            const current = expenses.has(key) ? expenses.get(key) : Lodex.getStored(key as LodexKey);
-            const isSeen = !(key in worths) || isEqual(worths[key], worthOf(current));
-            expenses.set(key, lodexMethod === LODEX_METHOD.SET ? value : mergeChanges([value], current).result);
-            if (isDone(value, current)) {
-                return true;
-            }
-            if (!isSeen) {
-                disputed.add(key);
-            }
-            return false;
-        });
-        const isCounted = changes.length === 0 || (areDone.includes(false) && !changes.some(({key}) => disputed.has(key)));
-        return isCounted ? shown : leaveUncounted(shown);
+export function findTotals(shown: readonly LodexUpdate[]): LodexUpdate[] {
+    const expenses = new Map<string | undefined, ExpenseChange[]>();
+    for (const key of new Set(shown.map((update) => update.key).filter(isExpense)) as Set<`${typeof TRANSACTION}${string}`>) {
+        const change = {before: Lodex.getStored(key), after: Lodex.getCached(key)};
+        for (const reportID of new Set([change.before?.reportID, change.after?.reportID])) {
+            expenses.set(reportID, [...(expenses.get(reportID) ?? []), change]);
+        }
+    }
+    const named = expenses.size > 0 ? shown.filter(isTotalled).map(({key}) => key.slice(REPORT.length)) : [];
+    return [...new Set([...named, ...expenses.keys()])].flatMap((reportID) => {
+        const key = `${REPORT}${reportID}` as const;
+        const report = Lodex.getCached(key);
+        const totals = report && getClientParts().reckonTotals(report, Lodex.getStored(key), expenses.get(reportID) ?? []);
+        return totals ? [{lodexMethod: LODEX_METHOD.MERGE, key, value: {...totals, [EDIT_MARK]: true}}] : [];
     });
 }

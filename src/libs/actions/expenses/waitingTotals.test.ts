@@ -1,0 +1,90 @@
+// @vitest-environment node
+import {pick} from 'es-toolkit';
+import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
+import {getReport, getParentReport, getPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
+import {people} from '../../../../service/seed/people';
+import {TestClient} from '../../../../service/TestClient';
+import {loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
+import {updateMoneyRequestAmountAndCurrency, updateMoneyRequestReimbursable} from './edit';
+import {putOnHold} from './hold';
+import {moveExpensesToReport} from './moveExpensesToReport';
+import {deleteMoneyRequest} from './remove';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+
+let phone: TestClient;
+let lastID = 100;
+
+beforeAll(async () => {
+    const service = await startSignedInClient('omar');
+    phone = await TestClient.signIn(service, loginOf('omar'));
+    return service.stop;
+});
+
+const hold = (id: string) => putOnHold(id, 'Why?');
+const makeCompanyPaid = (id: string) => updateMoneyRequestReimbursable(id, undefined, false);
+const move = (id: string, otherID: string) => moveExpensesToReport([id], getReport(otherID));
+const change = (transactionID: string) =>
+    updateMoneyRequestAmountAndCurrency({transactionID, transactionThreadReportID: undefined, amount: 300, currency: 'USD'});
+function remove(id: string) {
+    const expense = Lodex.getCached(`transactions_${id}`);
+    const report = getReport(expense?.reportID);
+    deleteMoneyRequest(id, findExpenseEntry(expense)!, undefined, undefined, report, getParentReport(report));
+}
+
+const changeThere = (transactionID: string) =>
+    phone.send('UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: 200, currency: 'USD'});
+const holdThere = (id: string) =>
+    phone.send('HoldRequest', {transactionIDList: id, reportActionIDList: `1${id}`, commentReportActionIDList: `2${id}`, comment: 'Why?'});
+const removeThere = (transactionID: string) => phone.send('DeleteMoneyRequest', {transactionID});
+const moveThere = (transactionList: string, reportID: string) => phone.send('ChangeTransactionsReport', {transactionList, reportID});
+
+/** An expense of 100 lies beside one of 1, and another report holds nothing but one of 1. */
+test.each([
+    ['is held here and there', [hold], holdThere, {total: -101, unheldTotal: -1}, {total: -1}],
+    ['is held here and gets another amount there', [hold], changeThere, {total: -201, unheldTotal: -1}, {total: -1}],
+    [
+        'is no cost of the user here and gets another amount there',
+        [makeCompanyPaid],
+        changeThere,
+        {nonReimbursableTotal: -200},
+        {total: -1},
+    ],
+    ['gets another amount here and there', [change], changeThere, {total: -301}, {total: -1}],
+    ['is deleted here and gets another amount there', [remove], changeThere, {total: -1, transactionCount: 1}, {total: -1}],
+    ['is deleted here and there', [remove], removeThere, {total: -1, transactionCount: 1}, {total: -1}],
+    ['is moved, then changed here, and changed there', [move, change], changeThere, {total: -1, unheldTotal: -1}, {total: -301}],
+    ['gets another amount here and is moved there', [change], moveThere, {total: -1}, {total: -301, transactionCount: 2}],
+    ['is moved here and there', [move], moveThere, {total: -1, transactionCount: 1}, {total: -101, transactionCount: 2}],
+])(
+    'when an expense %s, the totals are those of what shows, before and after the answer',
+    async (_name, steps, there, totals, otherTotals) => {
+        const [id, reportID, otherID] = [1, 2, 3].map((step) => `${lastID + step}`) as [string, string, string];
+        lastID += 10;
+        const chatReportID = getPolicyExpenseChat(people.omar?.accountID, HARBOR)?.reportID ?? '';
+        const fields = {currency: 'USD', created: '2026-03-04', category: 'Software', chatReportID};
+        await phone.send('RequestMoney', {...fields, merchant: 'A', amount: 100, transactionID: id, moneyRequestReportID: reportID});
+        await phone.send('RequestMoney', {...fields, merchant: 'B', amount: 1, transactionID: `${id}0`, moneyRequestReportID: reportID});
+        await phone.send('RequestMoney', {...fields, merchant: 'C', amount: 1, transactionID: `${id}1`, moneyRequestReportID: otherID});
+        await fetchPendingUpdates();
+        await setIsOffline(true);
+        for (const step of steps) {
+            step(id, otherID);
+            await untilShown();
+        }
+        expect(await there(id, otherID)).toMatchObject({jsonCode: 200});
+        await fetchPendingUpdates();
+        const expectTotals = () => {
+            expect(pick(getReport(reportID)!, Object.keys(totals) as never)).toEqual(totals);
+            expect(pick(getReport(otherID)!, Object.keys(otherTotals) as never)).toEqual(otherTotals);
+        };
+        expectTotals();
+        await setIsOffline(false);
+        await untilAnswered();
+        expectTotals();
+    },
+);
