@@ -140,8 +140,6 @@ export function PopoverReportActionContextMenu() {
             deletion.onConfirm?.();
         }
     };
-    useCloseOnLeaving(isDeletionVisible, () => answer(false));
-
     return (
         <>
             {!!menu && (
@@ -182,6 +180,7 @@ export function PopoverReportActionContextMenu() {
                 confirmText={translate('common.delete')}
                 cancelText={translate('common.cancel')}
                 danger
+                shouldHandleNavigationBack
                 onConfirm={() => answer(true)}
                 onCancel={() => answer(false)}
             />
