@@ -1,5 +1,5 @@
 import {IDBFactory} from 'fake-indexeddb';
-import {beforeEach, expect, test} from 'vitest';
+import {beforeEach, expect, onTestFinished, test} from 'vitest';
 import {StoreLogger} from '../logger';
 import {IDBKeyValProvider} from './IDBKeyValProvider';
 import type {StoragePair} from './StorageProvider';
@@ -68,12 +68,31 @@ test('creates its object store when the database has none, and lets go of the da
     expect(await provider.getItem('a')).toBe(1);
 });
 
-test('more records than fit in one read are all found', async () => {
-    const provider = openProvider();
-    const pairs = Array.from({length: 20_001}, (_value, index): [string, number] => [`report_${String(index).padStart(5, '0')}`, index]);
-    await provider.multiSet(pairs);
-    expect(await readAll(provider)).toStrictEqual(pairs);
-});
+test.each([true, false])(
+    'all records are found, also those written since the last reading (whole records at once: %s)',
+    async (isNewer) => {
+        if (!isNewer) {
+            const {getAllRecords} = IDBObjectStore.prototype;
+            IDBObjectStore.prototype.getAllRecords = undefined;
+            onTestFinished(() => void (IDBObjectStore.prototype.getAllRecords = getAllRecords));
+        }
+        const provider = openProvider();
+        const toPair = (index: number): [string, number] => [`report_${String(index).padStart(5, '0')}`, index];
+        const pairs = Array.from({length: 3001}, (_value, index) => toPair(index));
+        await provider.multiSet(pairs.slice(500, 2500));
+        expect(await readAll(provider)).toStrictEqual(pairs.slice(500, 2500));
+
+        await provider.removeItems(pairs.slice(900, 1100).map(([key]) => key));
+        await provider.multiSet([...pairs.slice(0, 500), ...pairs.slice(2500)]);
+        const left = [...pairs.slice(0, 900), ...pairs.slice(1100)];
+        expect(await readAll(provider)).toStrictEqual(left);
+        expect(await readAll(openProvider())).toStrictEqual(left);
+        expect(await provider.getAllKeys()).toStrictEqual(left.map(([key]) => key));
+
+        await provider.clear();
+        expect(await readAll(provider)).toStrictEqual([]);
+    },
+);
 
 test('many keys are read at once, whatever lies between them', async () => {
     const provider = openProvider();

@@ -14,6 +14,16 @@ const FEW_KEYS = 50;
 /** Records in one answer of the database. What it sends at once beyond some 60 KB costs it three times the work. */
 const PART = 100;
 
+/** Where the parts of the last whole reading began. The next one asks for all of them at once, and needn't wait for all keys first. */
+const PART_STARTS = 'LODEX_INTERNALS__PART_STARTS';
+
+declare global {
+    interface IDBObjectStore {
+        /** Newer browsers give keys and values in one answer. */
+        getAllRecords?: (options: {query: IDBKeyRange}) => IDBRequest<Array<{key: string; value: unknown}>>;
+    }
+}
+
 type Write =
     | {kind: 'set'; key: string; value: unknown}
     | {kind: 'merge'; key: string; change: unknown}
@@ -72,6 +82,30 @@ function readRange(store: IDBObjectStore, range: IDBKeyRange | undefined, take: 
             });
         }
     });
+}
+
+/** Reads everything, cut at these keys. Whatever has been written since they were noted lies between two of them. */
+function readStretches(store: IDBObjectStore, starts: readonly string[], take: (pairs: StoragePair[]) => unknown, done: () => void) {
+    const bounds = ['', ...starts];
+    for (const [index, start] of bounds.entries()) {
+        const end = bounds[index + 1];
+        const range = end === undefined ? IDBKeyRange.lowerBound(start) : IDBKeyRange.bound(start, end, false, true);
+        const finish = (pairs: StoragePair[]) => {
+            take(pairs);
+            if (end === undefined) {
+                done();
+            }
+        };
+        if (store.getAllRecords) {
+            onSuccess(store.getAllRecords({query: range}), (records) => finish(records.map(({key, value}) => [key, value])));
+        } else {
+            onSuccess(store.getAllKeys(range), (keys) =>
+                onSuccess(store.getAll(range), (values: unknown[]) =>
+                    finish(keys.map(String).map((key, position) => [key, values[position]])),
+                ),
+            );
+        }
+    }
 }
 
 function readOneByOne(store: IDBObjectStore, keys: readonly string[], done: (values: Map<string, unknown>) => void) {
@@ -168,6 +202,7 @@ export class IDBKeyValProvider implements StorageProvider {
     private readonly logger: StoreLogger;
     private database: Promise<IDBDatabase> | undefined;
     private jobs: Job[] = [];
+    private clears = 0;
     /** The write on its way. Later ones wait for it together, so that fast typing is never more than two writes ahead of the disk. */
     private writing: Promise<void> | undefined;
 
@@ -191,13 +226,34 @@ export class IDBKeyValProvider implements StorageProvider {
         );
     }
 
-    getAll(take: (pairs: StoragePair[]) => unknown) {
-        return this.read<void>((store, done) => readRange(store, undefined, take, () => done()));
+    async getAll(take: (pairs: StoragePair[]) => unknown) {
+        const {clears} = this;
+        const keys: string[] = [];
+        let longest = 0;
+        const takePart = (part: StoragePair[]) => {
+            const pairs = part.filter(([key]) => key !== PART_STARTS);
+            longest = Math.max(longest, pairs.length);
+            pairs.forEach(([key]) => keys.push(key));
+            take(pairs);
+        };
+        const isCut = await this.read<boolean>((store, done) =>
+            onSuccess<string[] | undefined>(store.get(PART_STARTS), (starts) =>
+                starts
+                    ? readStretches(store, starts, takePart, () => done(true))
+                    : readRange(store, undefined, takePart, () => done(false)),
+            ),
+        );
+        if (keys.length > PART && (!isCut || longest > 2 * PART) && clears === this.clears) {
+            const starts = keys.filter((_key, index) => index > 0 && index % PART === 0);
+            // The next start is only slower without.
+            this.setItem(PART_STARTS, starts).catch(() => undefined);
+        }
     }
 
-    getAllKeys(range?: readonly [first: string, last: string]) {
+    async getAllKeys(range?: readonly [first: string, last: string]) {
         const query = range && IDBKeyRange.bound(...range);
-        return this.read<string[]>((store, done) => onSuccess(store.getAllKeys(query), (keys) => done(keys.map(String))));
+        const keys = await this.read<string[]>((store, done) => onSuccess(store.getAllKeys(query), (found) => done(found.map(String))));
+        return keys.filter((key) => key !== PART_STARTS);
     }
 
     setItem(key: string, value: unknown) {
@@ -225,6 +281,7 @@ export class IDBKeyValProvider implements StorageProvider {
     }
 
     clear(keysToKeep: ReadonlySet<string> = new Set()) {
+        this.clears += 1;
         return this.write([{kind: 'clear', keep: keysToKeep}]);
     }
 
