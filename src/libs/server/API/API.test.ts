@@ -355,16 +355,21 @@ test('an answer may take its time while pieces of it arrive', async () => {
 });
 
 test.each([
-    ['an outage costs no write, however long it lasts', () => false, 1],
-    ['a write that alone fails is given up, so that the next ones can leave', (command: string) => command !== 'AddComment', 2],
-])('%s', async (_name, isWell, countryCode) => {
+    ['an outage costs no write, however long it lasts', () => false, 1, false],
+    ['an outage costs no write, also when it ends after the last try', () => false, 1, true],
+    ['a write that alone fails is given up, so that the next ones can leave', (command: string) => command !== 'AddComment', 2, false],
+])('%s', async (_name, isWell, countryCode, isOverWhenAsked) => {
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
     let isOver = false;
-    answer = (command) => (isOver || isWell(command) ? {} : new Response('', {status: 502}));
+    answer = (command) => {
+        isOver ||= isOverWhenAsked && command === 'GetMissingLodexMessages';
+        return isOver || isWell(command) ? {} : new Response('', {status: 502});
+    };
     await write('AddComment', NOTHING, lists);
     for (let minute = 0; minute < 5; minute += 1) {
         await vi.advanceTimersByTimeAsync(60_000);
     }
+    await vi.waitFor(() => expect(PersistedRequests.getLength()).toBe(isOverWhenAsked || isWell('') ? 0 : 1));
     isOver = true;
     await vi.advanceTimersByTimeAsync(20_000);
     vi.useRealTimers();

@@ -27,8 +27,8 @@ const SENDING_LOCK = 'sequentialQueue';
 const throttle = new RequestThrottle('SequentialQueue');
 let serverUpdates: ServerUpdates = {fetchPendingUpdates: () => Promise.resolve(), giveUp: () => Promise.resolve()};
 let isFlushing = false;
-/** When the write on its way failed for the first time. */
-let failingSince: number | undefined;
+/** The service was well before the last try of the write on its way. */
+let wasServiceWell = false;
 let isHeldBack = false;
 let currentRequest: Promise<unknown> | undefined;
 let lastRemoval: Promise<void> | undefined;
@@ -80,7 +80,7 @@ export function waitForWrites(): Promise<void> {
 /** The removal is stored together with the mark of the next write, which waits for both. */
 function end(request: Request) {
     lastRemoval = PersistedRequests.endRequestAndRemoveFromQueue(request);
-    failingSince = undefined;
+    wasServiceWell = false;
     throttle.clear();
 }
 
@@ -105,28 +105,32 @@ async function handleFailure(request: Request, error: unknown) {
         // Nobody answers at all: the write waits for the connection instead of using up its tries.
         return;
     }
-    failingSince ??= Date.now();
     try {
         await throttle.sleep({name, message, status}, request.command);
     } catch {
         if (request.command === WRITE_COMMANDS.OPEN_APP) {
             await giveUp(request, error, 'failed too many times');
             await Lodex.set(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, true);
-        } else if (message !== CONST.ERROR.THROTTLED && (await isServiceWell())) {
+        } else if (message === CONST.ERROR.THROTTLED || !(await isServiceWell())) {
+            wasServiceWell = false;
+            throttle.clear();
+        } else if (wasServiceWell) {
             await giveUp(request, error, 'failed too many times');
         } else {
-            throttle.clear();
+            // An outage may have ended just now: one more try tells.
+            wasServiceWell = true;
         }
     }
 }
 
 /**
- * Whether the service has answered something else since the write began to fail. Only then is the fault the write's own, which would hold
- * up all behind it; an outage says nothing about a write, however long it lasts.
+ * Whether the service answers something else. Only if it does before and after a try is the fault the write's own, which would hold up all
+ * behind it; an outage says nothing about a write, however long it lasts.
  */
 async function isServiceWell(): Promise<boolean> {
+    const asked = Date.now();
     await serverUpdates.fetchPendingUpdates();
-    return getLastAnswerTime() > (failingSince ?? 0);
+    return getLastAnswerTime() >= asked;
 }
 
 /** Whether it asks for all of the account. A start asks for what has changed since the last one, unless there was none. */
