@@ -125,16 +125,26 @@ export function useSignedInStart() {
     });
     useEffect(() => start(), []);
 
-    // A window that moves to another account has to hear that one's news.
+    // A window that moves to another account has to hear that one's news. A delegate's also leaves what it shows.
     const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
-    const heardAccountID = useRef(accountID);
+    const [isDelegate = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => !!account?.delegatedAccess?.delegate});
+    const before = useRef({accountID, isDelegate});
     useEffect(() => {
-        if (accountID && heardAccountID.current && accountID !== heardAccountID.current) {
+        const {current} = before;
+        if (!accountID || accountID === current.accountID) {
+            // The way back begins with an empty store, which no longer tells whose account this was.
+            current.isDelegate ||= isDelegate;
+            return;
+        }
+        if (current.accountID) {
             Pusher.disconnect();
             void connectRealtime();
+            if (isDelegate || current.isDelegate) {
+                Navigation.leaveForAccount();
+            }
         }
-        heardAccountID.current = accountID ?? heardAccountID.current;
-    }, [accountID]);
+        before.current = {accountID, isDelegate};
+    }, [accountID, isDelegate]);
 }
 
 /** The keys that work on every signed-in screen. The setup questions of a new user keep them for themselves. */

@@ -291,6 +291,16 @@ function resetToHome() {
     }
 }
 
+/** For a window that moves to another account: what its tabs show belongs to the one before. The settings, where people switch, stay. */
+function leaveForAccount() {
+    const view = getRootState()?.routes.findLast(({name}) => isFullScreenName(name));
+    if (view?.name === NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR) {
+        removeFromState(({name, key}) => isFullScreenName(name) && key !== view.key);
+    } else {
+        resetToHome();
+    }
+}
+
 /** For signing out: the pages for visitors may load for a while, and whoever signs in there does not go on where this user was. */
 function beginNextAtHome() {
     shouldBeginAtHome = true;
@@ -352,6 +362,7 @@ const Navigation = {
     pop,
     goBackToHome,
     resetToHome,
+    leaveForAccount,
     beginNextAtHome,
     setParams,
     clearPreloadedRoutes,

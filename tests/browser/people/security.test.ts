@@ -195,8 +195,17 @@ test('a delegate acts in an account until the token runs out, and can go back be
     await press(page, 'Add sidekar');
     await seeHeading(page, 'Not so fast...');
     await press(page, 'Got it');
+
+    // The inbox stands at a chat that is Jonas's alone, and must not stay there
+    await getTab(page, 'Inbox').click();
+    await page.getByRole('button', {name: /^Valetor/}).click();
+    await page.getByRole('heading', {name: 'Valetor', exact: true}).waitFor();
+    await getTab(page, 'My settings').click();
     await switchTo('Jonas', /Ilse/);
     await seeAccountOf(page, 'Ilse');
+    await getTab(page, 'Inbox').click();
+    await page.getByRole('textbox', {name: 'Write something...'}).waitFor();
+    await openSecurity(page);
 
     await switchTo('Ilse', /Jonas/);
     await seeAccountOf(page, 'Jonas');
