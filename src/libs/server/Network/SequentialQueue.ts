@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
+import * as DeferredUpdates from '@src/libs/server/DeferredUpdates';
 import Log from '@src/libs/diagnostics/Log';
 import type {Request} from '@src/types/lodex/Request';
 import {applyUpdates} from './applyUpdates';
@@ -206,6 +207,9 @@ async function sendAll() {
 
 /** What waited for the last write is applied now. */
 async function applyWaitingUpdates() {
+    if (!DeferredUpdates.isEmpty()) {
+        await DeferredUpdates.flushQueue();
+    }
     const queueFlushedData = await Lodex.get(LODEXKEYS.QUEUE_FLUSHED_DATA);
     if (queueFlushedData?.length) {
         await applyUpdates([queueFlushedData]);
@@ -225,7 +229,7 @@ export function flush() {
         return;
     }
     // A crash may have left updates that waited for the last write.
-    const hasUpdates = !!Lodex.getCached(LODEXKEYS.QUEUE_FLUSHED_DATA)?.length;
+    const hasUpdates = !DeferredUpdates.isEmpty() || !!Lodex.getCached(LODEXKEYS.QUEUE_FLUSHED_DATA)?.length;
     if (PersistedRequests.getLength() === 0 && !hasUpdates) {
         Log.info('[SequentialQueue] Unable to flush. No requests or queued Lodex updates to process.');
         return;

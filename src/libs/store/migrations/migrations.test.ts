@@ -1,9 +1,10 @@
 import {beforeAll, expect, test} from 'vitest';
-import Lodex from '@lodex';
+import Lodex, {mergeUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {flushQueue, isEmpty, queueLodexUpdates} from '@src/libs/server/DeferredUpdates';
 import {migrateLodex} from '.';
 
-const {CARD_LIST} = LODEXKEYS;
+const {CARD_LIST, COUNTRY, NVP_PREFERRED_LOCALE, SESSION} = LODEXKEYS;
 
 beforeAll(() => Lodex.init({keys: LODEXKEYS}));
 
@@ -24,4 +25,17 @@ test('records of earlier versions get the form of today, and only once', async (
     expect(await read()).toEqual(migrated);
     await migrateLodex();
     expect(await read()).toEqual(migrated);
+});
+
+test.each([
+    ['signed in', {accountID: 1}, 'NO'],
+    ['signed out', null, null],
+])('changes that waited reach the store: %s', async (_name, session, country) => {
+    await Lodex.multiSet({[SESSION]: session, [COUNTRY]: null, [NVP_PREFERRED_LOCALE]: null});
+    await queueLodexUpdates([mergeUpdate(COUNTRY, 'NO'), mergeUpdate(NVP_PREFERRED_LOCALE, 'es')]);
+    const flushed = flushQueue();
+    expect(isEmpty()).toBe(true);
+    await flushed;
+    expect(await Lodex.get(COUNTRY)).toBe(country);
+    expect(await Lodex.get(NVP_PREFERRED_LOCALE)).toBe('es');
 });
