@@ -6,11 +6,12 @@ import {differenceBetween, EDIT_MARK, mergeAndMarkChanges, mergeChanges} from '@
 import {joinIntoBatch, valueOf} from '@lodex/updateBatch';
 import type {KeyUpdate} from '@lodex/updateBatch';
 import {isRecord} from '@lodex/values';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {RECKONED_FIELDS, RECKONED_LISTS} from '@src/constants/RECKONED_FIELDS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData, Request} from '@src/types/lodex/Request';
 import {isFallback} from './fallbacks';
-import {isDraft, isErrorMark, isHollow, isMark, isPendingMark, isRefusedText} from './marks';
+import {isDraft, isErrorMark, isHollow, isMark, isPendingMark, isRefusedText, leaveOutReckoned} from './marks';
 
 type Fields = Record<string, unknown>;
 type Updates = ReadonlyMap<string, KeyUpdate>;
@@ -105,11 +106,15 @@ function pickShape(value: unknown, shape: unknown): unknown {
     );
 }
 
-/** What a write shows of a record. Of a list that it has worked out, what that has gained and lost. */
+/**
+ * What a write shows of a record. Of a list that it has worked out, what that has gained and lost. Nothing of a report's totals, which follow
+ * from its expenses.
+ */
 function toShown(key: string, update: KeyUpdate, before: unknown, failure: unknown): LodexUpdate {
     const change = changeOf(update);
     if (!update.isSet) {
-        return toUpdate(key, false, markEdits(change, before, true, failure));
+        const shown = markEdits(change, before, true, failure);
+        return toUpdate(key, false, key.startsWith(LODEXKEYS.DARUZUZION.REPORT) ? leaveOutReckoned(shown) : shown);
     }
     const isReckoned = Array.isArray(change) && RECKONED_LISTS.some((start) => key.startsWith(start));
     return isReckoned ? toUpdate(key, false, differenceBetween(before ?? [], change)) : toUpdate(key, true, change);

@@ -3,7 +3,6 @@ import Lodex from '@lodex';
 import {EDIT_MARK} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {RECKONED_FIELDS} from '@src/constants/RECKONED_FIELDS';
 import type {ExpenseChange} from '@src/libs/expenses/getChangedTotals';
 import {getClientParts} from '@src/libs/server/clientParts';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -14,12 +13,12 @@ const isExpense = (key: string) => key.startsWith(TRANSACTION);
 
 export const haveTotals = (keys: Iterable<string>) => [...keys].some((key) => isExpense(key) || key.startsWith(REPORT));
 
-const isTotalled = ({key, value}: LodexUpdate) =>
-    key.startsWith(REPORT) && isRecord(value) && Object.keys(value).some((name) => RECKONED_FIELDS.has(name));
+/** Only a new report comes with totals, of the expense that it began with. */
+const isNewReport = ({key, value}: LodexUpdate) => key.startsWith(REPORT) && isRecord(value) && 'total' in value;
 
 /**
- * The totals of reports while these changes are laid over the store. Each write names those that its author saw. Since then the service may
- * have carried it out, refused one before it, or heard something else of the same expenses: so what counts is how they stand now.
+ * The totals of reports while these changes are laid over the store. Since they were made the service may have carried one out, refused
+ * another, or heard something else of the same expenses: so what counts is how these stand now.
  */
 export function findTotals(shown: readonly LodexUpdate[]): LodexUpdate[] {
     const expenses = new Map<string | undefined, ExpenseChange[]>();
@@ -29,8 +28,8 @@ export function findTotals(shown: readonly LodexUpdate[]): LodexUpdate[] {
             expenses.set(reportID, [...(expenses.get(reportID) ?? []), change]);
         }
     }
-    const named = expenses.size > 0 ? shown.filter(isTotalled).map(({key}) => key.slice(REPORT.length)) : [];
-    return [...new Set([...named, ...expenses.keys()])].flatMap((reportID) => {
+    const newReports = shown.filter(isNewReport).map(({key}) => key.slice(REPORT.length));
+    return [...new Set([...newReports, ...expenses.keys()])].flatMap((reportID) => {
         const key = `${REPORT}${reportID}` as const;
         const report = Lodex.getCached(key);
         const totals = report && getClientParts().reckonTotals(report, Lodex.getStored(key), expenses.get(reportID) ?? []);
