@@ -11,7 +11,7 @@ import {acceptDuplicates} from '@src/libs/server/Network/steps/acceptDuplicates'
 import {logRequests} from '@src/libs/server/Network/steps/logRequests';
 import {createRenewSession} from '@src/libs/server/Network/steps/renewSession';
 import {saveResponse} from '@src/libs/server/Network/steps/saveResponse';
-import {Pagination} from '@src/libs/server/Pagination';
+import {Pagination, registerReportActionPages} from '@src/libs/server/Pagination';
 import {fetchPendingUpdates, takeAnswer} from '@src/libs/server/ServerUpdates';
 import {noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 
@@ -23,6 +23,7 @@ export function startAPI(parts: ClientParts) {
 
 /** Opens the road to the service alone, without a client that would hear of what happens there. */
 export function startRoad() {
+    registerReportActionPages();
     addMiddleware(logRequests);
     addMiddleware(createRenewSession(reauthenticate));
     addMiddleware(acceptDuplicates);
