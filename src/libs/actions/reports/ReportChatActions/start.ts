@@ -7,11 +7,11 @@ import {getCurrentUserAccountID, getReport, getReportNotificationPreference, get
 import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {joinParts} from '@src/libs/server/clientParts';
 import {showWaiting} from '@src/libs/server/Network/PersistedRequests';
-import {moveDraftComment, moveEditsOfDeletedMessages, moveUnsentComments} from './messages/drafts';
+import {moveDraftComment, moveDraftOfArchivedChat, moveEditsOfDeletedMessages, moveUnsentComments} from './messages/drafts';
 import {showReportActionNotification} from './notifications';
 import {handlePreexistingReport} from './preexisting';
 
-const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 const {HIDDEN, MUTE} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
 function isChannelMuted(reportID: string): Promise<boolean> {
@@ -56,6 +56,14 @@ export function startReportChat() {
             waitForDaruzuzionCallback: true,
             callback: (members: object = {}, _key, changes: object = members) =>
                 Object.keys(changes).forEach((member) => moveEditsOfDeletedMessages(member.slice(key.length))),
+        });
+    }
+    for (const key of [REPORT_NAME_VALUE_PAIRS, REPORT_DRAFT_COMMENT]) {
+        Lodex.connectWithoutView({
+            key,
+            waitForDaruzuzionCallback: true,
+            callback: (members: object = {}, _key, changes: object = members) =>
+                Object.keys(changes).forEach((member) => moveDraftOfArchivedChat(member.slice(key.length))),
         });
     }
     Lodex.connectWithoutView({

@@ -7,7 +7,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {clearAllRelatedReportActionErrors, deleteReport} from '.';
 import {startReportChat} from './start';
 
-const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 const say = (reportActionID: string, fields: Partial<ReportAction<'ADDCOMMENT'>> = {}): Record<string, ReportAction> => ({
     [reportActionID]: {
@@ -89,6 +89,19 @@ test('what was said in vain in a room goes on in the own chat when somebody remo
     });
     await applyNews({updates: [setUpdate(`${REPORT}5`, null)], isForAnother: () => false});
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Hi'));
+});
+
+test('what was typed in a chat that is archived goes on in the own chat, once', async () => {
+    startReportChat();
+    await Lodex.multiSet({
+        [LODEXKEYS.SESSION]: {accountID: 9, email: 'me@example.com'},
+        [`${REPORT}5`]: {reportID: '5', type: 'chat', chatType: 'policyExpenseChat'},
+        [`${REPORT}6`]: {reportID: '6', type: 'chat', chatType: 'selfDM', participants: {9: {notificationPreference: 'always'}}},
+        [`${REPORT_DRAFT_COMMENT}5`]: 'Half a thought',
+    });
+    await Lodex.merge(`${REPORT_NAME_VALUE_PAIRS}5`, {private_isArchived: '2026-01-02 10:00:00.000'});
+    await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}5`)).toBeUndefined());
+    expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Half a thought');
 });
 
 test('a report is forgotten with the threads and expenses in it', async () => {

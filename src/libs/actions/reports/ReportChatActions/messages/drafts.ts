@@ -1,7 +1,16 @@
 import {omit, sortBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getAllReportActions, getCurrentUserAccountID, getOriginalReportID, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
+import {
+    getAllReportActions,
+    getCurrentUserAccountID,
+    getOriginalReportID,
+    getReport,
+    getSelfDMReport,
+    isArchivedNonExpenseReport,
+    isCreatedTaskReportAction,
+    isReportArchived,
+} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {PubSub} from '@commonkit/PubSub';
 import CONST from '@src/constants/CONST';
@@ -129,6 +138,22 @@ export function moveDraftComment(fromReportID: string, toReportID: string) {
     if (text) {
         addToComposer(toReportID, text);
         void saveReportDraftComment(fromReportID, null);
+    }
+}
+
+/** A chat may be archived while somebody writes in it, and has no composer any more. The text goes on in the user's own chat. */
+export function moveDraftOfArchivedChat(reportID: string) {
+    const draftKey = `${REPORT_DRAFT_COMMENT}${reportID}` as const;
+    const report = Lodex.getCached(draftKey) ? getReport(reportID) : undefined;
+    const ownChat = report && isArchivedNonExpenseReport(report, isReportArchived(reportID)) ? getSelfDMReport() : undefined;
+    if (ownChat) {
+        // Every window hears of it, and one of them finds the draft.
+        void Lodex.modify(draftKey, (draft) => {
+            if (draft) {
+                addToComposer(ownChat.reportID, draft);
+            }
+            return draft ? null : undefined;
+        });
     }
 }
 
