@@ -20,9 +20,8 @@ export function BulkActionsButton<Row>({actions, selected, onDone, style}: BulkA
         if (rows.length === 0 || isOffered?.(rows) === false) {
             return [];
         }
-        const refusal = getRefusal?.(rows);
-        const question = refusal ? undefined : getConfirmation?.(rows);
         const act = async () => {
+            const [refusal, question] = [getRefusal?.(rows), getConfirmation?.(rows)];
             if (refusal) {
                 tell(refusal);
             } else if (!question || (await ask(question))) {
@@ -30,7 +29,7 @@ export function BulkActionsButton<Row>({actions, selected, onDone, style}: BulkA
                 run(rows);
             }
         };
-        return {text: getLabel(rows), icon, shouldCallAfterModalHide: !!(refusal ?? question), onSelected: () => void act()};
+        return {text: getLabel(rows), icon, shouldCallAfterModalHide: !!(getRefusal ?? getConfirmation), onSelected: () => void act()};
     });
     return (
         <MenuButton success text={translate('workspace.common.selected', {count: selected.length})} menuItems={menuItems} style={style} />
