@@ -3,7 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, refuse, roleIn, seesEntry} from '../../access';
-import {settleWorkspace} from '../../books';
+import {policyOf, settleWorkspace} from '../../books';
 import {comment, createChat, isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
@@ -155,7 +155,13 @@ const createRoom: Outcome = (call, {policyID}, {roomName}) => {
     const rights = {visibility: CONST.REPORT.VISIBILITY.RESTRICTED, writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ALL};
     createChat(call.change, {
         people: [call.accountID],
-        fields: {chatType: CHAT_TYPE.POLICY_ROOM, policyID, reportName: roomName, ...rights},
+        fields: {
+            chatType: CHAT_TYPE.POLICY_ROOM,
+            policyID,
+            policyName: policyOf(call.service.world, textOf(policyID))?.name,
+            reportName: roomName,
+            ...rights,
+        },
     });
 };
 

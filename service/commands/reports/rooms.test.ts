@@ -13,6 +13,7 @@ const GROUP = '4100000000000003';
 const ANNOUNCE = '4100000000000010';
 const THREAD = '410000000000000110';
 const VALETOR = 8392101;
+const HARBOR = '7A10C0FFEE0D1E01';
 
 let service: RunningService;
 let ilse: TestClient;
@@ -79,6 +80,15 @@ it('lets people who are invited hear of a room as its members do, and leaves alo
     await mira.send('UpdateReportNotificationPreference', {reportID: ROOM, notificationPreference: 'mute'});
     await ilse.send('InviteToRoom', {reportID: ROOM, inviteeEmails: MIRA});
     expect([first, read()]).toEqual(['daily', 'mute']);
+});
+
+it('tells guests of a new room whose it is, also once the workspace has another name', async () => {
+    await ilse.send('AddWorkspaceRoom', {reportID: '901', policyID: HARBOR, reportName: '#harbor-print'});
+    await ilse.send('InviteToRoom', {reportID: '901', inviteeEmails: MIRA});
+    const read = () => service.world.view(idOf(MIRA), `${LODEXKEYS.DARUZUZION.REPORT}901`);
+    expect(read()).toMatchObject({policyName: 'Harbor & Pine'});
+    await ilse.send('UpdateWorkspaceGeneralSettings', {policyID: HARBOR, workspaceName: 'Harbor'});
+    expect(read()).toMatchObject({policyName: 'Harbor'});
 });
 
 it('leaves it to whoever opens a thread on the words of somebody else whether they hear of it', async () => {

@@ -17,6 +17,7 @@ import {
     when,
     writesIn,
 } from '../../access';
+import {policyOf} from '../../books';
 import {addAction, comment, createChat, sortedActions} from '../../chats/chats';
 import type {Call, CallOf, Handlers, Work} from '../../Command';
 import {hasRoom, isOpenTo} from '../../chats/policyRooms';
@@ -233,6 +234,8 @@ function addRoom({service, change, accountID, text}: CallOf<'AddWorkspaceRoom'>)
         fields: {
             chatType: CHAT_TYPE.POLICY_ROOM,
             policyID: text('policyID'),
+            // Guests and visitors see the room, but not the workspace
+            policyName: policyOf(service.world, text('policyID'))?.name,
             reportName: text('reportName'),
             visibility: oneOf(text('visibility') || RESTRICTED, CONST.REPORT.VISIBILITY),
             writeCapability: oneOf(text('writeCapability') || ALL, CONST.REPORT.WRITE_CAPABILITIES),
