@@ -3,6 +3,7 @@ import type {KeyboardEvent} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useAfterResize} from '@src/hooks/layout/useAfterResize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -65,6 +66,7 @@ export function DatePicker({
 }: DatePickerProps) {
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
+    const consult = useRule();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const field = useRef<HTMLDivElement>(null);
     const calendar = useRef<HTMLDivElement>(null);
@@ -135,7 +137,7 @@ export function DatePicker({
                     value={typed || shownValue}
                     errorText={
                         typed && (!isTyping || typed.length === CONST.DATE.FNS_FORMAT_STRING.length)
-                            ? getTypedError(typed)
+                            ? consult(() => getTypedError(typed))
                             : props.errorText
                     }
                     inputMode={CONST.INPUT_MODE.NUMERIC}

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {Timers} from '@src/libs/basics/Timers';
@@ -12,7 +13,8 @@ export function ParticipantLocalTime({participant}: {participant: PersonalDetail
     const {translate, getLocalDateFromDatetime} = useLocalize();
     const user = participant.firstName || participant.displayName;
     const readTime = () => DateUtils.formatToLocalTime(getLocalDateFromDatetime(undefined, participant.timezone?.selected));
-    const [time, setTime] = useState(readTime);
+    const consult = useRule();
+    const [time, setTime] = useState(() => consult(readTime));
     const update = useEffectEvent(() => setTime(readTime()));
     useEffect(() => {
         const timer = Timers.register(window.setInterval(() => update(), 1000));
