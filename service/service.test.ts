@@ -46,6 +46,18 @@ it('numbers every change without a gap, and gives missed ones again to those who
     expect((await ngozi!.send('AddComment', comment('903'))).jsonCode).toBe(403);
 });
 
+it('takes everything of a workspace from whoever has to leave it, down to the expenses', async () => {
+    const login = 'tomas@harborandpine.studio';
+    const [ilse, tomas] = [await TestClient.signIn(service, ILSE), await TestClient.signIn(service, login)];
+    const {lastUpdateID = 0} = await tomas.send('OpenApp');
+    await ilse.send('DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: login});
+    const {lodexData} = await tomas.send('GetMissingLodexMessages', {updateIDFrom: lastUpdateID, updateIDTo: lastUpdateID + 1});
+    const gone = lodexData.filter(({value}) => value === null).map(({key}) => key);
+    const report = '4200000000000001';
+    const records = [`${REPORT}${report}`, `${REPORT_ACTIONS}${report}`, `transactions_${report}01`, `policyTags_${HARBOR}`];
+    expect(gone).toEqual(expect.arrayContaining(records));
+});
+
 it('takes a comment once, and answers a second try as one for a known record', async () => {
     const ilse = await TestClient.signIn(service, ILSE);
     expect((await ilse.send('AddComment', comment('901'))).jsonCode).toBe(200);

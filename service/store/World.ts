@@ -95,20 +95,27 @@ export class World {
         return {result, update: actorID === undefined ? undefined : numbered.get(actorID)};
     }
 
+    /** All records that come into sight with a report or workspace, and go with it. */
+    private keysWith(home: Home): string[] {
+        const id = home.slice(home.indexOf('_') + 1);
+        if (home.startsWith('policy_')) {
+            return [POLICY, POLICY_CATEGORIES, POLICY_TAGS].map((prefix) => `${prefix}${id}`);
+        }
+        return [
+            ...[REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, REPORT_VIOLATIONS].map((prefix) => `${prefix}${id}`),
+            ...Object.keys(this.shared(`${REPORT_ACTIONS}${id}`)).map((actionID) => `${REPORT_ACTIONS_REACTIONS}${actionID}`),
+            ...[...(this.index.transactionsOfReport.get(id) ?? [])].flatMap((transactionID) => [
+                `${TRANSACTION}${transactionID}`,
+                `${TRANSACTION_VIOLATIONS}${transactionID}`,
+            ]),
+        ];
+    }
+
     /** Everything that an account needs when a report or workspace comes into its sight. */
     introduction(accountID: number, home: Home): LodexUpdate[] {
-        const id = home.slice(home.indexOf('_') + 1);
-        const keys = home.startsWith('policy_')
-            ? [POLICY, POLICY_CATEGORIES, POLICY_TAGS].map((prefix) => `${prefix}${id}`)
-            : [
-                  ...[REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, REPORT_VIOLATIONS].map((prefix) => `${prefix}${id}`),
-                  ...Object.keys(this.shared(`${REPORT_ACTIONS}${id}`)).map((actionID) => `${REPORT_ACTIONS_REACTIONS}${actionID}`),
-                  ...[...(this.index.transactionsOfReport.get(id) ?? [])].flatMap((transactionID) => [
-                      `${TRANSACTION}${transactionID}`,
-                      `${TRANSACTION_VIOLATIONS}${transactionID}`,
-                  ]),
-              ];
-        const updates = keys.map((key) => setUpdate(key, this.view(accountID, key))).filter((update) => update.value !== undefined);
+        const updates = this.keysWith(home)
+            .map((key) => setUpdate(key, this.view(accountID, key)))
+            .filter((update) => update.value !== undefined);
         return [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, this.peopleSeeing([home])), ...updates];
     }
 
@@ -145,7 +152,9 @@ export class World {
                 // Whoever is led on from there to another chat needs the record for that
                 const isLedOn = !!fieldsAt(this.vault.read(`${accountID}`, home)).preexistingReportID;
                 if (!now.has(accountID) && !isLedOn) {
-                    tell(accountID, setUpdate(home, null));
+                    // Those of a record that has ended were dealt with by whoever ended it
+                    const keys = this.vault.read('shared', home) ? this.keysWith(home) : [home];
+                    tell(accountID, ...keys.map((key) => setUpdate(key, null)));
                 }
             }
         }
