@@ -4,6 +4,7 @@ import {Checkbox} from '@src/components/controls/Checkbox';
 import {Hoverable} from '@src/components/controls/Hoverable';
 import {Icon} from '@src/components/controls/Icon';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
@@ -46,6 +47,10 @@ export function TaskPreview({action}: {action: ReportAction}) {
     const {APPROVED} = CONST.REPORT.STATUS_NUM;
     const isDone = task ? isCompleted : action.childStatusNum === APPROVED;
     const assigneeID = task ? task.managerID : action.childManagerAccountID;
+    // In the chat with its assignee nothing else says that a task has gone from its own
+    if (task?.isDeletedParentAction) {
+        return <RenderHTML html={`<deleted-action>${translate('parentReportAction.deletedTask')}</deleted-action>`} />;
+    }
     const title = consult(() => Parser.htmlToText((task?.reportName || action.childReportName) ?? '')).trim();
     return (
         <>
