@@ -77,6 +77,8 @@ export function settle(world: World, change: Change, accountID: number, isNewAcc
         ],
         [LODEXKEYS.NVP_DISMISSED_ASAP_SUBMIT_EXPLANATION]: false,
         [LODEXKEYS.NVP_PRIORITY_MODE]: CONST.PRIORITY_MODE.DEFAULT,
+        // A device keeps its theme when another account is shown on it, until that one tells its own
+        [LODEXKEYS.PREFERRED_THEME]: CONST.THEME.DEFAULT,
         [LODEXKEYS.NVP_TRY_FOCUS_MODE]: !isNewAccount,
         [LODEXKEYS.NVP_SIDE_PANEL]: {open: false, openNarrowScreen: false},
         [LODEXKEYS.NVP_ONBOARDING]: {hasCompletedGuidedSetupFlow: !isNewAccount},

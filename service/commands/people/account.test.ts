@@ -66,6 +66,12 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     expect(service.world.view(priya, 'nvp_private_vacationDelegate')).toMatchObject({delegate: partnerUserID});
 });
 
+test('an account has a theme of its own, or its devices would keep that of another for which somebody acted there', async () => {
+    await (await signIn('ilse')).send('UpdateTheme', {value: 'dark'});
+    await signIn('tomas');
+    expect(['ilse', 'tomas'].map((name) => service.record(login(name), 'nvp_preferredTheme'))).toEqual(['dark', 'system']);
+});
+
 test('who closes their account acts for nobody any more, also after coming back under the same login', async () => {
     const [ilse, zofia] = [await signIn('ilse'), await signIn('zofia')];
     await ilse.send('ResendValidateCode', {});
