@@ -1,3 +1,4 @@
+import {partition} from 'es-toolkit';
 import {tellReaders} from '@commonkit/Sources';
 import type {Cache} from './Cache';
 import type {StoreLogger} from './logger';
@@ -93,12 +94,24 @@ export class Reader {
      * that can't be read is left out.
      */
     async readStored(keys: readonly string[]): Promise<StoragePair[]> {
+        const {settled, changed} = await this.readOnce(keys);
+        return changed.length > 0 ? [...settled, ...(await this.readStored(changed))] : settled;
+    }
+
+    /** The same without what this window is writing itself: that may wait for whoever reads. */
+    async readUnwritten(keys: readonly string[]): Promise<StoragePair[]> {
+        return (await this.readOnce(keys.filter((key) => !this.storage.isWriting(key)))).settled;
+    }
+
+    private async readOnce(keys: readonly string[]): Promise<{settled: StoragePair[]; changed: string[]}> {
         const {clears} = this.cache;
         const before = new Map(keys.map((key) => [key, this.cache.getStored(key)]));
         const pairs = await this.storage.multiGet(keys).catch(() => this.readPieces(keys));
-        const isSettled = ([key]: StoragePair) => this.cache.clears === clears && this.cache.getStored(key) === before.get(key);
-        const changed = pairs.filter((pair) => !isSettled(pair)).map(([key]) => key);
-        return changed.length > 0 ? [...pairs.filter(isSettled), ...(await this.readStored(changed))] : pairs;
+        const [settled, changed] = partition(
+            pairs,
+            ([key]) => this.cache.clears === clears && this.cache.getStored(key) === before.get(key),
+        );
+        return {settled, changed: changed.map(([key]) => key)};
     }
 
     /** One broken record fails every read that it is part of: halving finds it, and it alone is left out. */

@@ -530,3 +530,18 @@ test('changes show over what is stored, and give way to what is changed by hand,
     await store.layOver([]);
     expect(store.getCached('policy_1')).toEqual({name: 'Oak', owner: 'Bo'});
 });
+
+test('a list that goes to the disk first waits for no record that waits for it', async () => {
+    const store = await openStore();
+    await store.set('queue', ['first']);
+    const stored = store.modify(
+        'queue',
+        () => ['second'],
+        () => ['report_1', 'report_2'],
+    );
+    store.storeFirst('queue', stored);
+    void store.merge('report_1', {name: 'Typed'});
+    await stored;
+    expect(await storedRecords()).toMatchObject({queue: ['second'], report_1: {name: 'Typed'}});
+    // What waits goes by itself after twenty seconds.
+}, 10_000);

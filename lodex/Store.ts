@@ -293,7 +293,7 @@ export class Store {
             const related = pairs.flatMap(([, stored]) => findRelated(stored));
             if (related.length > 0) {
                 // Read after it: what it leans on is on the disk by now.
-                pairs.push(...(await this.readShared(related)));
+                pairs.push(...(await this.reader.readUnwritten(related.filter((name) => this.isSharedOnDisk(name)))));
             }
             if (clears === this.cache.clears) {
                 pairs.forEach(([name, stored]) => this.takeOver(name, stored));
@@ -459,7 +459,11 @@ export class Store {
 
     /** Reads past the cache what other windows may have written. */
     private readShared(keys: readonly string[]): Promise<StoragePair[]> {
-        return this.reader.readStored(keys.filter((key) => this.storage.isShared(key) && !this.persister.isOutdated(key)));
+        return this.reader.readStored(keys.filter((key) => this.isSharedOnDisk(key)));
+    }
+
+    private isSharedOnDisk(key: string) {
+        return this.storage.isShared(key) && !this.persister.isOutdated(key);
     }
 
     /** Takes a value that another window wrote. */

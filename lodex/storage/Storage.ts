@@ -120,6 +120,11 @@ export class Storage {
         this.order.holdFor(key, stored);
     }
 
+    /** Whether a value of this window is still on its way to storage. */
+    isWriting(key: string) {
+        return this.order.isWriting(key);
+    }
+
     /** Whether the value may leave this process's memory in clear. */
     isPrivate(key: string) {
         return this.secrets.has(key) || this.memoryOnly.has(key);

@@ -57,6 +57,10 @@ export class WriteOrder {
         }
     }
 
+    isWriting(key: string) {
+        return this.lastWrites.has(key);
+    }
+
     /** Resolves when the writes of these keys so far have reached storage. */
     async waitForWrites(keys: readonly string[]) {
         await Promise.all(new Set(keys.flatMap((key) => this.lastWrites.get(key) ?? [])));
