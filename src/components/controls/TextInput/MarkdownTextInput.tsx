@@ -17,11 +17,12 @@ interface MarkdownTextInputProps extends InnerTextInputProps {
 const pickInk = ({color, backgroundColor, borderRadius}: Style): Style => ({color, backgroundColor, borderRadius});
 
 /** A text field that colours its markup while it is written. A coloured copy lies behind the field, whose own letters can't be seen. */
-export function MarkdownTextInput({excludedMarkdownStyles = [], value = '', style, ref, ...props}: MarkdownTextInputProps) {
+export function MarkdownTextInput({excludedMarkdownStyles = [], value = '', composedText, style, ref, ...props}: MarkdownTextInputProps) {
     const theme = useTheme();
     const markdownStyle = useMarkdownStyle(false, excludedMarkdownStyles);
     const field = useRef<TextInputElement>(null);
     const copy = useRef<HTMLDivElement>(null);
+    const shownText = composedText ?? value;
 
     useLayoutEffect(() => {
         const element = field.current;
@@ -34,7 +35,7 @@ export function MarkdownTextInput({excludedMarkdownStyles = [], value = '', styl
         follow();
         element?.addEventListener('scroll', follow);
         return () => element?.removeEventListener('scroll', follow);
-    }, [value]);
+    }, [shownText]);
 
     const whiteSpace = props.multiline ? 'pre-wrap' : 'pre';
     return (
@@ -48,17 +49,18 @@ export function MarkdownTextInput({excludedMarkdownStyles = [], value = '', styl
                     {whiteSpace, overflowWrap: 'break-word'},
                 ])}
             >
-                {findMarkup(value).map(({kind, text}, index) => (
+                {findMarkup(shownText).map(({kind, text}, index) => (
                     <span key={index} style={kind === 'text' ? undefined : toCSS(pickInk(markdownStyle[kind] ?? {}))}>
                         {text}
                     </span>
                 ))}
-                {value.endsWith('\n') && '\u200B'}
+                {shownText.endsWith('\n') && '\u200B'}
             </div>
             <RNTextInputWithRef
                 {...props}
                 ref={mergeRefs(field, ref)}
                 value={value}
+                composedText={composedText}
                 style={[style, {flex: 'none', color: 'transparent', caretColor: theme.text}]}
             />
         </View>

@@ -1,6 +1,6 @@
 import './text-input.css';
 import {useEffect, useLayoutEffect, useRef, useState} from 'react';
-import type {ChangeEvent, CompositionEvent, KeyboardEvent} from 'react';
+import type {ChangeEvent, CompositionEvent, KeyboardEvent, RefObject} from 'react';
 import CONST from '@src/constants/CONST';
 import {moveSelectionToEnd} from '@src/libs/focus/textFields';
 import {toCSS} from '@src/styles';
@@ -32,8 +32,16 @@ function getHistoryStep({key, ctrlKey, metaKey, altKey, shiftKey}: KeyboardEvent
     return letter === 'y' && ctrlKey ? 1 : undefined;
 }
 
-function addOperations(element: HTMLInputElement | HTMLTextAreaElement, history: TypingHistory): TextInputElement {
-    return Object.assign(element, {isFocused: () => document.activeElement === element, clear: () => history.replace(element, '')});
+function addOperations(
+    element: HTMLInputElement | HTMLTextAreaElement,
+    history: TypingHistory,
+    isComposing: Readonly<RefObject<boolean>>,
+): TextInputElement {
+    return Object.assign(element, {
+        isFocused: () => document.activeElement === element,
+        isComposing: () => isComposing.current,
+        clear: () => history.replace(element, ''),
+    });
 }
 
 /** A bare text field of one or several lines. */
@@ -67,6 +75,7 @@ export function RNTextInputWithRef({
 }: InnerTextInputProps) {
     const element = useRef<TextInputElement>(null);
     const [history] = useState(() => new TypingHistory());
+    const isComposing = useRef(false);
 
     // A longer text is written on at its end, where the browser would begin before it. No layout effect: those run again when a page that
     // was covered comes back, and the caret has moved on by then.
@@ -79,7 +88,9 @@ export function RNTextInputWithRef({
     useLayoutEffect(() => {
         if (selection && selection !== lastSelection.current) {
             lastSelection.current = selection;
-            element.current?.setSelectionRange(selection.start, selection.end ?? selection.start);
+            if (!isComposing.current) {
+                element.current?.setSelectionRange(selection.start, selection.end ?? selection.start);
+            }
         }
     }, [selection]);
     useLayoutEffect(() => {
@@ -89,7 +100,7 @@ export function RNTextInputWithRef({
     }, [history, value]);
 
     const attach = (node: HTMLInputElement | HTMLTextAreaElement | null) => {
-        element.current = node && addOperations(node, history);
+        element.current = node && addOperations(node, history, isComposing);
         if (typeof ref === 'function') {
             return ref(element.current);
         }
@@ -151,22 +162,27 @@ export function RNTextInputWithRef({
         className: `text-input ${forwardedFSClass}`,
         style: elementStyle,
         onChange: ({currentTarget, nativeEvent}: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
-            // To refuse or change what is being composed would break it off
-            if (isForNumbers && onComposedTextChange && nativeEvent instanceof InputEvent && nativeEvent.isComposing) {
-                onComposedTextChange(currentTarget.value);
-                return;
+            // A composition that code breaks off has no other end
+            isComposing.current = nativeEvent instanceof InputEvent && nativeEvent.isComposing;
+            onComposedTextChange?.(isComposing.current ? currentTarget.value : undefined);
+            if (!isComposing.current || !isForNumbers || !onComposedTextChange) {
+                changeText(currentTarget);
             }
-            changeText(currentTarget);
+        },
+        onCompositionStart: ({currentTarget}: CompositionEvent<HTMLInputElement | HTMLTextAreaElement>) => {
+            isComposing.current = true;
+            onComposedTextChange?.(currentTarget.value);
         },
         onCompositionEnd: ({currentTarget}: CompositionEvent<HTMLInputElement | HTMLTextAreaElement>) => {
-            if (isForNumbers && onComposedTextChange) {
+            isComposing.current = false;
+            if (onComposedTextChange) {
                 onComposedTextChange(undefined);
                 changeText(currentTarget);
             }
         },
         onKeyDown: listenToKey,
         onSelect: ({currentTarget}: {currentTarget: HTMLInputElement | HTMLTextAreaElement}) => {
-            if (composedText === undefined) {
+            if (composedText === undefined || !isForNumbers) {
                 onSelectionChange?.({start: currentTarget.selectionStart ?? 0, end: currentTarget.selectionEnd ?? 0});
             }
         },

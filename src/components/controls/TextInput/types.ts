@@ -5,6 +5,8 @@ import type {StyleProp} from '@src/styles';
 /** The field on the page, with what screens ask of it besides the element's own operations. */
 export type TextInputElement = (HTMLInputElement | HTMLTextAreaElement) & {
     isFocused: () => boolean;
+    /** Whether an input method is at work on the text. To change it meanwhile would garble it. */
+    isComposing: () => boolean;
     /** Empties the field as a user would. */
     clear: () => void;
 };
@@ -44,7 +46,10 @@ type DOMInputProps = Pick<
 export interface InnerTextInputProps extends DOMInputProps {
     value?: string;
     onChangeText?: (text: string) => void;
-    /** What an input method is still composing in a field for numbers; `onChangeText` hears of it once it is done. */
+    /**
+     * The text as long as an input method composes: to show another, such as what `value` becomes meanwhile, would break that off. Once it
+     * is done, `onChangeText` hears the text, in a field for numbers for the first time.
+     */
     composedText?: string;
     onComposedTextChange?: (text: string | undefined) => void;
     /** A new object sets the caret again, also when its numbers are the old ones. */

@@ -34,12 +34,17 @@ test('suggests emoji by name, part of a name and keyword', () => {
 });
 
 test.each([
-    ['hi :joy:', 'hi 😂 ', 6],
-    ['hi :joy: there', 'hi 😂 there', 6],
-    [':+1::+1:', '👍🏿👍🏿 ', 9],
-    [':no_such_thing:', ':no_such_thing:', undefined],
-])('replaces codes in %j', (typed, text, cursorPosition) => {
-    expect(replaceAndExtractEmojis(typed, 0, 'es')).toMatchObject({text, cursorPosition});
+    ['hi :joy:|', 'hi 😂 |'],
+    ['hi :joy:| there', 'hi 😂 |there'],
+    ['hi :|joy:there', 'hi 😂 |there'],
+    // Codes that are pasted, or stood there before the emoji were known, are not where somebody writes
+    ['hi :joy:, there| now', 'hi 😂 , there| now'],
+    ['hi| there :joy:', 'hi| there 😂 '],
+    [':+1::+1:|', '👍🏿👍🏿 |'],
+    [':no_such_thing:|', ':no_such_thing:'],
+])('replaces codes in %j', (typed, expected) => {
+    const {text, cursorPosition} = replaceAndExtractEmojis(typed.replace('|', ''), 0, 'es', typed.indexOf('|'));
+    expect(cursorPosition === undefined ? text : `${text.slice(0, cursorPosition)}|${text.slice(cursorPosition)}`).toBe(expected);
 });
 
 test.each([

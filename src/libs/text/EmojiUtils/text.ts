@@ -78,11 +78,17 @@ function findByCode(name: string, locale: string) {
     return code && foundName ? {name, code, types} : undefined;
 }
 
-/** Turns complete codes into emoji. The caret goes behind the last one and a space. */
-export function replaceAndExtractEmojis(text: string, preferredSkinTone: number | string = CONST.EMOJI_DEFAULT_SKIN_TONE, locale = 'en') {
+/** Turns complete codes into emoji. A caret at the last one goes behind it and a space; further on it stays with its words. */
+export function replaceAndExtractEmojis(
+    text: string,
+    preferredSkinTone: number | string = CONST.EMOJI_DEFAULT_SKIN_TONE,
+    locale = 'en',
+    caret = text.length,
+) {
     const replaced: Emoji[] = [];
     let newText = text;
-    let cursorPosition: number | undefined;
+    let cursorPosition = caret;
+    let lastEnd = 0;
     for (const match of emojiTries[toEmojiLocale(locale)] ? (text.match(CONST.REGEX.EMOJI_NAME) ?? []) : []) {
         const emoji = findByCode(match.slice(1, -1), locale);
         if (emoji) {
@@ -90,14 +96,19 @@ export function replaceAndExtractEmojis(text: string, preferredSkinTone: number 
             const start = newText.indexOf(match);
             replaced.push(emoji);
             newText = newText.slice(0, start) + code + newText.slice(start + match.length);
-            cursorPosition = start + code.length;
+            lastEnd = start + code.length;
+            if (cursorPosition > start) {
+                cursorPosition = Math.max(lastEnd, cursorPosition + code.length - match.length);
+            }
         }
     }
-    if (cursorPosition) {
-        if (newText[cursorPosition] !== ' ') {
-            newText = `${newText.slice(0, cursorPosition)} ${newText.slice(cursorPosition)}`;
-        }
+    const needsSpace = lastEnd > 0 && newText[lastEnd] !== ' ';
+    if (cursorPosition === lastEnd || (needsSpace && cursorPosition > lastEnd)) {
         cursorPosition += 1;
     }
-    return {text: newText, emojis: [...replaced, ...extractEmojis(text)], cursorPosition};
+    return {
+        text: needsSpace ? `${newText.slice(0, lastEnd)} ${newText.slice(lastEnd)}` : newText,
+        emojis: [...replaced, ...extractEmojis(text)],
+        cursorPosition: lastEnd > 0 ? cursorPosition : undefined,
+    };
 }

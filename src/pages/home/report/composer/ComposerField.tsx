@@ -1,4 +1,4 @@
-import {useLayoutEffect, useRef} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import type {Ref} from 'react';
 import {mergeRefs} from '@src/components/controls/mergeRefs';
 import {MarkdownTextInput} from '@src/components/controls/TextInput/MarkdownTextInput';
@@ -38,6 +38,7 @@ export function ComposerField({value, onChangeComment, onPasteFiles, style, ref,
     const {isSmallScreenWidth} = useResponsiveLayout();
     const field = useRef<TextInputElement>(null);
     const ownSpaceEnd = useRef<number>(undefined);
+    const [composedText, setComposedText] = useState<string>();
     const replaceCodes = useEmojiCodes();
     // A long text that was there before is written on at its end
     useLayoutEffect(() => {
@@ -62,7 +63,13 @@ export function ComposerField({value, onChangeComment, onPasteFiles, style, ref,
             multiline
             submitBehavior={canSkipTriggerHotkeys(isSmallScreenWidth, false) ? 'newline' : 'submit'}
             value={value}
+            composedText={composedText}
+            onComposedTextChange={setComposedText}
             onChangeText={(typed) => {
+                if (field.current?.isComposing()) {
+                    onChangeComment(typed);
+                    return;
+                }
                 // The space after a new emoji is there already; whoever types one as well wants no second
                 const place = ownSpaceEnd.current;
                 ownSpaceEnd.current = undefined;
@@ -70,8 +77,8 @@ export function ComposerField({value, onChangeComment, onPasteFiles, style, ref,
                     onChangeComment(value, {start: place});
                     return;
                 }
-                const {text, cursorPosition} = replaceCodes(typed);
-                ownSpaceEnd.current = cursorPosition;
+                const {text, cursorPosition} = replaceCodes(typed, field.current?.selectionStart ?? undefined);
+                ownSpaceEnd.current = text[(cursorPosition ?? 0) - 1] === ' ' ? cursorPosition : undefined;
                 onChangeComment(text, cursorPosition === undefined ? undefined : {start: cursorPosition});
             }}
             onPaste={({nativeEvent}) => handlePaste(nativeEvent)}

@@ -62,6 +62,11 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     });
 
     const sendMessage = () => {
+        if (input.current?.isComposing()) {
+            // The button leaves the focus in the field. Without it a composition ends, and the text goes as it stands.
+            input.current.blur();
+            input.current.focus({preventScroll: true});
+        }
         const text = valueRef.current.trim() && take();
         if (text) {
             void addActions(targetID, reportID, timezone, text);

@@ -16,11 +16,11 @@ export function useEmojiCodes() {
         const handle = requestIdleCallback(() => void loadEmojis(preferredLocale));
         return () => cancelIdleCallback(handle);
     }, [preferredLocale]);
-    return (text: string): {text: string; cursorPosition?: number} => {
+    return (text: string, caret?: number): {text: string; cursorPosition?: number} => {
         if (!HAS_CODE.test(text)) {
             return {text};
         }
-        const replaced = replaceAndExtractEmojis(text, skinTone, preferredLocale);
+        const replaced = replaceAndExtractEmojis(text, skinTone, preferredLocale, caret);
         // Those that stood in the text already come last, and would count again at every key
         replaced.emojis.slice(0, replaced.emojis.length - extractEmojis(text).length).forEach(countEmojiUse);
         return replaced;

@@ -83,9 +83,10 @@ export interface AppendToComposer {
     onTaken: () => void;
 }
 
-export const appendToDraft = (draft: string | undefined, text: string) => (draft?.trim() ? `${draft.trimEnd()}\n${text}` : text);
+const appendToDraft = (draft: string | undefined, text: string) => (draft?.trim() ? `${draft.trimEnd()}\n${text}` : text);
 
-function addToComposer(reportID: string, text: string) {
+/** Puts a text behind what is written in a report's composer, or behind its draft. */
+export function addToComposer(reportID: string, text: string) {
     let isTaken = false;
     const event: AppendToComposer = {
         text,

@@ -1,0 +1,62 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {useEffect, useRef, useState} from 'react';
+import {beforeAll, expect, test, vi} from 'vitest';
+import type {TextInputElement} from '@src/components/controls/TextInput/types';
+import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
+import {addToComposer} from '@src/libs/actions/reports/ReportChatActions';
+import {loadEmojis} from '@src/libs/text/EmojiUtils';
+import {ComposerField} from './ComposerField';
+import {useAppendedText} from './useAppendedText';
+
+let bringDraft: (text: string) => void;
+
+function Composer() {
+    const input = useRef<TextInputElement>(null);
+    const [value, setValue] = useState('');
+    const valueRef = useRef(value);
+    const change = (text: string) => {
+        valueRef.current = text;
+        setValue(text);
+    };
+    useAppendedText('1', input, valueRef);
+    useEffect(() => {
+        bringDraft = setValue;
+    }, []);
+    return <ComposerField ref={input} value={value} onChangeComment={change} accessibilityLabel="Message" />;
+}
+
+/** What the browser does for `insertText`. */
+function insertText(_command: string, _hasUI: boolean, text: string) {
+    const field = screen.getByRole<HTMLTextAreaElement>('textbox');
+    const value = field.value.slice(0, field.selectionStart) + text + field.value.slice(field.selectionEnd);
+    return fireEvent.input(field, {target: {value}});
+}
+
+beforeAll(() => {
+    Object.assign(document, {execCommand: insertText});
+    vi.stubGlobal('requestIdleCallback', () => 0);
+    vi.stubGlobal('cancelIdleCallback', () => {});
+    return loadEmojis('en');
+});
+
+test('nothing changes the text that an input method composes, and all comes once it is done', async () => {
+    renderWithLayers(<Composer />);
+    const field = await screen.findByRole<HTMLTextAreaElement>('textbox');
+    act(() => field.focus());
+    fireEvent.compositionStart(field);
+    fireEvent.input(field, {target: {value: ':joy: とう'}, isComposing: true});
+    act(() => addToComposer('1', 'Never sent'));
+    act(() => bringDraft('From another window'));
+    expect(field.value).toBe(':joy: とう');
+    fireEvent.compositionEnd(field);
+    await waitFor(() => expect(field.value).toBe('😂 とう\nNever sent'));
+});
+
+test('a text that comes back leaves the caret with whoever writes', async () => {
+    renderWithLayers(<Composer />);
+    const field = await screen.findByRole<HTMLTextAreaElement>('textbox');
+    act(() => field.focus());
+    fireEvent.input(field, {target: {value: 'On my '}});
+    act(() => addToComposer('1', 'Never sent'));
+    expect([field.value, field.selectionStart]).toEqual(['On my \nNever sent', 'On my '.length]);
+});
