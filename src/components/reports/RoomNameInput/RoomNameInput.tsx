@@ -1,8 +1,10 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {mergeRefs} from '@src/components/controls/mergeRefs';
 import {TextInput} from '@src/components/controls/TextInput';
 import type {TextInputProps} from '@src/components/controls/TextInput';
+import type {TextInputElement} from '@src/components/controls/TextInput/types';
 
 export interface RoomNameInputProps extends Omit<TextInputProps, 'value' | 'defaultValue' | 'selection' | 'prefixCharacter' | 'onBlur'> {
     /** The name with its "#". */
@@ -14,6 +16,8 @@ export interface RoomNameInputProps extends Omit<TextInputProps, 'value' | 'defa
 
 const PREFIX = CONST.POLICY.ROOM_PREFIX;
 
+const withoutBlanks = (text: string) => text.replaceAll(' ', '-').replaceAll('—', '--');
+
 /** The name of a room: the field shows its "#" and keeps blanks out. */
 export function RoomNameInput({
     value = '',
@@ -23,18 +27,20 @@ export function RoomNameInput({
     onBlur,
     isFocused = true,
     autoFocus = false,
+    ref,
     ...props
 }: RoomNameInputProps) {
     const {translate} = useLocalize();
+    const field = useRef<TextInputElement>(null);
     const shownText = value.slice(PREFIX.length);
     const [selection, setSelection] = useState({start: shownText.length, end: shownText.length});
 
     const change = (text: string) => {
-        const name = PREFIX + text.replaceAll(' ', '-').replaceAll('—', '--');
+        const name = PREFIX + withoutBlanks(text);
         onChangeText?.(name);
         onInputChange?.(name);
         if (name !== PREFIX + text) {
-            const caret = Math.max(selection.end + name.length - Math.max(value.length, PREFIX.length), 0);
+            const caret = withoutBlanks(text.slice(0, field.current?.selectionStart ?? undefined)).length;
             setSelection({start: caret, end: caret});
         }
     };
@@ -42,6 +48,7 @@ export function RoomNameInput({
     return (
         <TextInput
             {...props}
+            ref={mergeRefs(field, ref)}
             label={translate('newRoomPage.roomName')}
             accessibilityLabel={translate('newRoomPage.roomName')}
             placeholder={translate('newRoomPage.social')}
