@@ -1,6 +1,6 @@
 import {readFile} from 'node:fs/promises';
 import type {Page} from 'playwright-core';
-import {expect, test} from 'vitest';
+import {expect, test, vi} from 'vitest';
 import {saveSetup} from '../../../service/commands/payments/setup';
 import {setUpClient} from '../harness';
 import {readSealed} from '../pageState';
@@ -265,8 +265,14 @@ test('an admin in Britain asks a director, who answers from the chat with a writ
     stopFailing();
     await director.getByRole('dialog', {name: 'Side pane'}).waitFor({state: 'detached'});
     await sees(director, 'This step has been completed');
-    await director.goto(new URL(form, director.url()).href);
-    await asks(director, 'This step has been completed');
+    // A write that is sent again after a restart, since the queue still held it, closes the form once more.
+    await vi.waitFor(
+        async () => {
+            await director.goto(new URL(form, director.url()).href);
+            await director.getByRole('heading', {name: 'This step has been completed'}).waitFor({timeout: 10_000});
+        },
+        {timeout: 60_000},
+    );
     expect(sent('SaveCorpayOnboardingDirectorInformation')).toMatchObject({signerCopyOfID: 'proof.pdf', signerAddressProof: 'proof.pdf'});
 
     await asks(page, 'This step has been completed');

@@ -2,6 +2,7 @@ import {pick} from 'es-toolkit';
 import type {ReactNode} from 'react';
 import {useSubStep} from '@src/hooks/forms/useSubStep';
 import {useLodex} from '@src/hooks/useLodex';
+import {useRule} from '@src/hooks/useRule';
 import {clearErrors, setDraftValues} from '@src/libs/actions/interface/FormActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {FormNoteContext} from '../Form';
@@ -57,16 +58,17 @@ export function QuestionFlow({
     questions,
     values,
     summary,
-    startFrom = findOpenQuestion(questions, values),
+    startFrom,
     onAnswered,
     onFinished,
     onBack,
 }: QuestionFlowProps) {
     const [form] = useLodex(formID);
+    const consult = useRule();
     const {screenIndex, isEditing, nextScreen, prevScreen, moveTo, goToTheLastStep} = useSubStep({
         bodyContent: [...questions.map(({render}) => render), SUMMARY_SCREEN],
         skipSteps: questions.flatMap(({isSkipped}, place) => (isSkipped ? [place] : [])),
-        startFrom,
+        startFrom: startFrom ?? consult(() => findOpenQuestion(questions, values)),
         onFinished,
     });
     const question = questions[screenIndex];
@@ -94,9 +96,11 @@ export function QuestionFlow({
             moveTo(reopened, false);
         }
     };
-    const rows = questions.flatMap((asked, place): SummaryItem[] =>
-        asked.isSkipped ? [] : getRows(asked, values).map((row) => ({...row, shouldShowRightIcon: true, onPress: () => moveTo(place)})),
-    );
+    const getItems = (): SummaryItem[] =>
+        summary.getItems?.(moveTo) ??
+        questions.flatMap((asked, place) =>
+            asked.isSkipped ? [] : getRows(asked, values).map((row) => ({...row, shouldShowRightIcon: true, onPress: () => moveTo(place)})),
+        );
 
     return (
         <InteractiveStepWrapper
@@ -115,7 +119,7 @@ export function QuestionFlow({
                     pageTitle={summary.title}
                     intro={summary.intro}
                     consent={summary.consent}
-                    summaryItems={summary.getItems?.(moveTo) ?? rows}
+                    summaryItems={consult(getItems)}
                     showOnfidoLinks={!!summary.termsIntro}
                     onfidoLinksTitle={summary.termsIntro}
                     isLoading={summary.isLoading ?? form?.isLoading}
