@@ -1,8 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {useEffect, useRef, useState} from 'react';
 import {beforeAll, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
 import type {TextInputElement} from '@src/components/controls/TextInput/types';
 import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addToComposer} from '@src/libs/actions/reports/ReportChatActions';
 import {loadEmojis} from '@src/libs/text/EmojiUtils';
 import {ComposerField} from './ComposerField';
@@ -50,6 +52,17 @@ test('nothing changes the text that an input method composes, and all comes once
     expect(field.value).toBe(':joy: とう');
     fireEvent.compositionEnd(field);
     await waitFor(() => expect(field.value).toBe('😂 とう\nNever sent'));
+});
+
+test('a text that waits for an input method is not lost with the field', async () => {
+    const {unmount} = renderWithLayers(<Composer />);
+    const field = await screen.findByRole<HTMLTextAreaElement>('textbox');
+    act(() => field.focus());
+    fireEvent.compositionStart(field);
+    act(() => addToComposer('1', 'Never sent'));
+    act(() => field.blur());
+    unmount();
+    await waitFor(() => expect(Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}1`)).toBe('Never sent'));
 });
 
 test('a text that comes back leaves the caret with whoever writes', async () => {

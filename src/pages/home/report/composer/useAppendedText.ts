@@ -34,9 +34,15 @@ export function useAppendedText(reportID: string, input: RefObject<TextInputElem
         const id = PubSub.subscribe(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, (event) => {
             const {text, onTaken} = event as AppendToComposer;
             if (input.current?.isComposing()) {
-                // The composed text has to be drawn first, or sent, and the chat may have been left by then
-                const takeLater = () => setTimeout(() => append(text) || addToComposer(reportID, text));
-                window.addEventListener('compositionend', takeLater, {once: true});
+                const waiting = new AbortController();
+                const takeLater = () => {
+                    waiting.abort();
+                    // The composed text has to be drawn first, or sent, and the chat may have been left by then
+                    setTimeout(() => append(text) || addToComposer(reportID, text));
+                };
+                window.addEventListener('compositionend', takeLater, waiting);
+                // A field that goes away says only this
+                window.addEventListener('focusout', takeLater, waiting);
                 onTaken();
             } else if (append(text)) {
                 onTaken();
