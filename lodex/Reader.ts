@@ -28,7 +28,7 @@ export class Reader {
             .getAll()
             .catch(async (error: unknown) => {
                 this.logger.logAlert(`Unable to read persistent storage at once, reading it in pieces. Error: ${String(error)}`);
-                return this.readPieces(await this.storage.getAllKeys());
+                return this.storage.readPieces(await this.storage.getAllKeys());
             })
             .catch((error: unknown): StoragePair[] => {
                 this.logger.logAlert(`Unable to read persistent storage. Error: ${String(error)}`);
@@ -106,26 +106,12 @@ export class Reader {
     private async readOnce(keys: readonly string[]): Promise<{settled: StoragePair[]; changed: string[]}> {
         const {clears} = this.cache;
         const before = new Map(keys.map((key) => [key, this.cache.getStored(key)]));
-        const pairs = await this.storage.multiGet(keys).catch(() => this.readPieces(keys));
+        const pairs = await this.storage.multiGet(keys).catch(() => this.storage.readPieces(keys));
         const [settled, changed] = partition(
             pairs,
             ([key]) => this.cache.clears === clears && this.cache.getStored(key) === before.get(key),
         );
         return {settled, changed: changed.map(([key]) => key)};
-    }
-
-    /** One broken record fails every read that it is part of: halving finds it, and it alone is left out. */
-    private async readPieces(keys: readonly string[]): Promise<StoragePair[]> {
-        try {
-            return await this.storage.multiGet(keys);
-        } catch (error) {
-            if (keys.length <= 1) {
-                this.logger.logInfo(`Unable to get item from persistent storage. Key: ${keys.join()} Error: ${String(error)}`);
-                return [];
-            }
-            const middle = Math.ceil(keys.length / 2);
-            return [...(await this.readPieces(keys.slice(0, middle))), ...(await this.readPieces(keys.slice(middle)))];
-        }
     }
 
     private async readOne(key: string) {

@@ -94,6 +94,19 @@ test.each([true, false])(
     },
 );
 
+test('what is remembered of the last reading goes when it is broken, and never outlives a clear of another window', async () => {
+    const provider = openProvider();
+    const pairs = Array.from({length: 300}, (_value, index): [string, number] => [`report_${index + 100}`, index]);
+    await provider.multiSet([...pairs, ['LODEX_INTERNALS__PART_STARTS', ['b', 'a']]]);
+    await expect(readAll(provider)).rejects.toThrow(/abort/i);
+    expect(await readAll(provider)).toStrictEqual(pairs);
+
+    await provider.clear();
+    await provider.multiSet(pairs);
+    await Promise.all([readAll(provider), openProvider().clear()]);
+    expect(await provider.getItem('LODEX_INTERNALS__PART_STARTS')).toBeNull();
+});
+
 test('many keys are read at once, whatever lies between them', async () => {
     const provider = openProvider();
     const keys = Array.from({length: 400}, (_value, index) => `report_${index}`);

@@ -202,7 +202,6 @@ export class IDBKeyValProvider implements StorageProvider {
     private readonly logger: StoreLogger;
     private database: Promise<IDBDatabase> | undefined;
     private jobs: Job[] = [];
-    private clears = 0;
     /** The write on its way. Later ones wait for it together, so that fast typing is never more than two writes ahead of the disk. */
     private writing: Promise<void> | undefined;
 
@@ -227,7 +226,6 @@ export class IDBKeyValProvider implements StorageProvider {
     }
 
     async getAll(take: (pairs: StoragePair[]) => unknown) {
-        const {clears} = this;
         const keys: string[] = [];
         let longest = 0;
         const takePart = (part: StoragePair[]) => {
@@ -242,12 +240,22 @@ export class IDBKeyValProvider implements StorageProvider {
                     ? readStretches(store, starts, takePart, () => done(true))
                     : readRange(store, undefined, takePart, () => done(false)),
             ),
-        );
-        if (keys.length > PART && (!isCut || longest > 2 * PART) && clears === this.clears) {
-            const starts = keys.filter((_key, index) => index > 0 && index % PART === 0);
+        ).catch((error: unknown) => {
+            // It may be the parts themselves that are broken: the next reading does without them.
+            this.removeItem(PART_STARTS).catch(() => undefined);
+            throw error;
+        });
+        if (keys.length > PART && (!isCut || longest > 2 * PART)) {
             // The next start is only slower without.
-            this.setItem(PART_STARTS, starts).catch(() => undefined);
+            this.notePartStarts(keys.filter((_key, index) => index > 0 && index % PART === 0)).catch(() => undefined);
         }
+    }
+
+    private async notePartStarts(starts: readonly string[]) {
+        const database = await this.connect();
+        const store = database.transaction(STORE, 'readwrite').objectStore(STORE);
+        // Any window may have cleared everything since: not even the names of an account's records may come back then.
+        onSuccess(store.count(), (count) => count > PART && store.put(starts, PART_STARTS));
     }
 
     async getAllKeys(range?: readonly [first: string, last: string]) {
@@ -281,7 +289,6 @@ export class IDBKeyValProvider implements StorageProvider {
     }
 
     clear(keysToKeep: ReadonlySet<string> = new Set()) {
-        this.clears += 1;
         return this.write([{kind: 'clear', keep: keysToKeep}]);
     }
 

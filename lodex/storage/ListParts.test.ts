@@ -1,6 +1,7 @@
-import {beforeEach, expect, test} from 'vitest';
+import {beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import {IDBFactory} from 'fake-indexeddb';
 import {Store} from '../Store';
+import {IDBKeyValProvider} from './IDBKeyValProvider';
 
 const KEY = 'queue';
 
@@ -63,4 +64,24 @@ test('a list that an earlier version has stored as a whole is taken over', async
     const next = await open();
     await next.getAllKeys();
     expect(entriesOf(next)).toEqual([1, 2, 3]);
+});
+
+test('an entry that can not be read hides none of the others, and stays', async () => {
+    await (await open()).set(KEY, [{id: 1}, {id: 2}, {id: 3}]);
+    const [, [broken] = []] = await readDisk();
+    const {multiGet} = IDBKeyValProvider.prototype;
+    vi.spyOn(IDBKeyValProvider.prototype, 'getAll').mockRejectedValue(new Error('Broken'));
+    vi.spyOn(IDBKeyValProvider.prototype, 'multiGet').mockImplementation(function readOrFail(this: IDBKeyValProvider, keys) {
+        return keys.some((key) => key === broken) ? Promise.reject(new Error('Broken')) : multiGet.call(this, keys);
+    });
+    onTestFinished(() => void vi.restoreAllMocks());
+
+    const store = await open();
+    await store.getAllKeys();
+    expect(entriesOf(store)).toEqual([1, 3]);
+    await store.modify(KEY, (stored) => [...(stored as object[]), {id: 4}]);
+    vi.restoreAllMocks();
+    const next = await open();
+    await next.getAllKeys();
+    expect(entriesOf(next)).toEqual([1, 2, 3, 4]);
 });

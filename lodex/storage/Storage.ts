@@ -151,6 +151,23 @@ export class Storage {
         return keys.some((key) => this.lists.has(key)) ? Promise.all(pairs.map((pair) => this.joinList(pair))) : pairs;
     }
 
+    /** One broken record fails every read that it is part of: halving finds it, and it alone is left out. */
+    async readPieces(
+        keys: readonly string[],
+        read = (some: readonly string[]): Promise<StoragePair[]> => this.multiGet(some),
+    ): Promise<StoragePair[]> {
+        try {
+            return await read(keys);
+        } catch (error) {
+            if (keys.length <= 1) {
+                this.logger.logInfo(`Unable to get item from persistent storage. Key: ${keys.join()} Error: ${String(error)}`);
+                return [];
+            }
+            const middle = Math.ceil(keys.length / 2);
+            return [...(await this.readPieces(keys.slice(0, middle), read)), ...(await this.readPieces(keys.slice(middle), read))];
+        }
+    }
+
     /** Reads what this window doesn't know yet of a list. An earlier version stored it as a whole. */
     private async joinList([key, whole]: StoragePair): Promise<StoragePair> {
         const parts = this.lists.get(key);
@@ -159,7 +176,9 @@ export class Storage {
         }
         const stored = await this.use((provider) => provider.getAllKeys(rangeOfParts(key)));
         const unread = parts.findUnread(stored);
-        const read = unread.length > 0 ? await this.readable(await this.use((provider) => provider.multiGet(unread))) : [];
+        // An entry that can't be read stays where it is, and keeps none of the others from being seen.
+        const readEntries = (some: readonly string[]) => this.use((provider) => provider.multiGet(some));
+        const read = unread.length > 0 ? await this.readable(await this.readPieces(unread, readEntries)) : [];
         const list = [...(Array.isArray(whole) ? (whole as unknown[]) : []), ...parts.join(stored, read)];
         return [key, list.length > 0 ? (this.repair?.(key, list) ?? list) : null];
     }
