@@ -98,7 +98,7 @@ test('what is remembered of the last reading goes when it is broken, and never o
     const provider = openProvider();
     const pairs = Array.from({length: 300}, (_value, index): [string, number] => [`report_${index + 100}`, index]);
     await provider.multiSet([...pairs, ['LODEX_INTERNALS__PART_STARTS', ['b', 'a']]]);
-    await expect(readAll(provider)).rejects.toThrow(/abort/i);
+    await expect(readAll(provider)).rejects.toMatchObject({name: 'AbortError'});
     expect(await readAll(provider)).toStrictEqual(pairs);
 
     await provider.clear();
