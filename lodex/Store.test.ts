@@ -218,14 +218,18 @@ describe('update', () => {
 
     test('keeps the copies in stored searches up to date', async () => {
         const store = await openStore();
-        await store.set('snapshot_7', {data: {report_1: {name: 'a', old: 1}, report_2: {name: 'b'}, report_3: {name: 'c'}}});
+        await store.set('snapshot_7', {data: {report_1: {name: 'a', old: 1}, report_2: {name: 'b'}, report_3: {name: 'c'}, list_1: ['x']}});
         await store.update([
             {lodexMethod: LODEX_METHOD.SET, key: 'report_1', value: {name: 'new'}},
             {lodexMethod: LODEX_METHOD.MERGE, key: 'report_2', value: {total: 5}},
             {lodexMethod: LODEX_METHOD.SET, key: 'report_3', value: null},
             {lodexMethod: LODEX_METHOD.SET, key: 'report_4', value: {name: 'd'}},
+            {lodexMethod: LODEX_METHOD.SET, key: 'list_1', value: null},
         ]);
-        expect(store.getCached('snapshot_7')).toStrictEqual({data: {report_1: {name: 'new'}, report_2: {name: 'b', total: 5}}});
+        const data = {report_1: {name: 'new'}, report_2: {name: 'b', total: 5}};
+        expect(store.getCached('snapshot_7')).toStrictEqual({data: {...data, list_1: []}});
+        await store.update([{lodexMethod: LODEX_METHOD.SET, key: 'list_1', value: ['y']}]);
+        expect(store.getCached('snapshot_7')).toStrictEqual({data: {...data, list_1: ['y']}});
     });
 
     test.each([

@@ -1,5 +1,5 @@
 import {describe, expect, test} from 'vitest';
-import {fastMerge, hasChangedBy, mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from './merge';
+import {differenceBetween, fastMerge, hasChangedBy, mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from './merge';
 import {removeNestedNullValues} from './values';
 
 const file = new File(['receipt'], 'receipt.txt');
@@ -26,6 +26,7 @@ describe('mergeChanges', () => {
             {Food: {enabled: true}},
             {Food: {enabled: true}, Ink: {enabled: true}},
         ],
+        ['a list that has gone meanwhile holds only what it has gained', [differenceBetween(['a'], ['a', 'b'])], undefined, ['b']],
         ['a file is a value', [{receipt: file}], {receipt: {name: 'old'}}, {receipt: file}],
     ])('%s', (_name, changes, existing, expected) => {
         expect(mergeChanges(changes, existing).result).toStrictEqual(expected);

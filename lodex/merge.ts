@@ -60,12 +60,14 @@ function applyDifference(current: unknown, {before, after}: StoreRecord): unknow
     if (!Array.isArray(before) || !Array.isArray(after)) {
         return current === before ? after : current;
     }
-    if (!Array.isArray(current) || isEqual(current, before)) {
+    // A list of which nothing is left may have no record any more.
+    const list = current ?? [];
+    if (!Array.isArray(list) || isEqual(list, before)) {
         return after;
     }
     // A copy in a search may have gained them already.
     return unionWith(
-        differenceWith(current, differenceWith(before, after, isEqual), isEqual),
+        differenceWith(list, differenceWith(before, after, isEqual), isEqual),
         differenceWith(after, before, isEqual),
         isEqual,
     );

@@ -90,7 +90,12 @@ export function snapshotChange(snapshot: unknown, keys: UpdateBatch['keys']): St
             continue;
         }
         const value = update.isSet ? valueOf(update) : mergeAndMarkChanges(update.changes).result;
-        data[key] = update.isSet && isRecord(value) ? {...value, [REPLACE_MARK]: true} : value;
+        if (value === null && Array.isArray(snapshot.data[key])) {
+            // A list of which nothing is left may have no record. Its copy stays, to take on what comes later.
+            data[key] = [];
+        } else {
+            data[key] = update.isSet && isRecord(value) ? {...value, [REPLACE_MARK]: true} : value;
+        }
     }
     return isEmptyObject(data) ? undefined : {data};
 }
