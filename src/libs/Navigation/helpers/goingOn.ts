@@ -15,17 +15,17 @@ export function expectScreenOf(path: string) {
     next = getFocusedRoute(findNavigationStateFromPath(path));
 }
 
-/** Whether a screen was reached by the button of the page before it. Only for as long as it shows the same. */
-export function wasGoneOnTo(route: AnyRoute): boolean {
-    if (next && isSameScreen(route, next)) {
-        if (!route.key) {
-            return true;
-        }
+/** Notes where the button has led, once the screen is there to stay: React may draw it several times before, each time by another key. */
+export function noteReached(route: AnyRoute) {
+    if (next && route.key && isSameScreen(route, next)) {
         reached.set(route.key, next);
         next = undefined;
     }
-    const goal = reached.get(route.key);
-    return !!goal && isSameScreen(route, goal);
+}
+
+/** Whether a screen was reached by the button of the page before it. Only for as long as it shows the same. */
+export function wasGoneOnTo(route: AnyRoute): boolean {
+    return [next, reached.get(route.key)].some((goal) => goal && isSameScreen(route, goal));
 }
 
 /** The page to begin with in place of one that was opened by its address alone; nothing where that one may stay. */

@@ -13,7 +13,7 @@ import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {View} from '@src/components/controls/View';
 import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
-import {getPageBefore} from '../helpers/goingOn';
+import {getPageBefore, noteReached} from '../helpers/goingOn';
 import Navigation from '../Navigation';
 import type {AnyRoute} from '../types';
 
@@ -116,6 +116,11 @@ function LostPage() {
 /** Leads whoever comes by an address alone to the page before. Until then nothing of this one is drawn, and so nothing sent. */
 function Gate({route, children}: {route: AnyRoute | undefined; children: ReactNode}) {
     const pageBefore = route && getPageBefore(route);
+    useEffect(() => {
+        if (route) {
+            noteReached(route);
+        }
+    }, [route]);
     useEffect(() => {
         if (pageBefore) {
             void Navigation.isNavigationReady().then(() => Navigation.goBack(pageBefore));
