@@ -31,7 +31,7 @@ function loadLastTexts() {
 /** Opens the store and the road to the service. Runs once in each window, before anything is drawn. */
 export function startClient() {
     if (!CONFIG.IS_IN_PRODUCTION && !CONFIG.IS_IN_STAGING) {
-        watchRules(reportError);
+        watchRules((error) => console.error(error));
     }
     if (wasSignedIn()) {
         preloadForUser().catch((error: unknown) => Log.warn('[setup] The signed-in client did not load ahead', {error: String(error)}));
