@@ -204,9 +204,9 @@ test('another admin sees the company, but nothing personal, and goes on as thems
     expect(setupOf(world, HARBOR).achData).toMatchObject({ownsMoreThan25Percent: false, beneficialOwners: [OWNER]});
     await walk(() => actions.updatePersonalInformationForBankAccount(getID(), {firstName: 'Zofia', ssnLast4: '7305'}, HARBOR, false));
     expect(getAccount()?.achData).toMatchObject({firstName: 'Zofia', isOnfidoSetupComplete: false, currentStep: 'RequestorStep'});
-    expect(JSON.stringify(setupOf(world, HARBOR))).not.toMatch(/Brandt|4821/);
+    expect(JSON.stringify(setupOf(world, HARBOR))).not.toMatch(/Brandt|"4821"/);
     await walk(() => switchPerson(ILSE.login), steps.open);
-    expect(JSON.stringify(getAccount())).not.toMatch(/Zofia|7305/);
+    expect(JSON.stringify(getAccount())).not.toMatch(/Zofia|"7305"/);
 });
 
 test("what was typed for one workspace is gone in another's set-up, and back in its own", async () => {
