@@ -2,7 +2,6 @@ import {expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {cleanUpClientId, init, isClientTheLeader} from './ActiveClientManager';
-import {createLocks} from './trial/TrialWindow';
 
 test('the window that registered last leads, and the list stays short', async () => {
     Lodex.init({keys: LODEXKEYS});
@@ -21,13 +20,4 @@ test('the window that registered last leads, and the list stays short', async ()
     expect(isClientTheLeader()).toBe(false);
     await cleanUpClientId();
     expect(await Lodex.get(LODEXKEYS.ACTIVE_CLIENTS)).toEqual([...others.slice(8), 'newer']);
-});
-
-test('a window that is gone leaves the list when another one registers', async () => {
-    const locks = createLocks();
-    void locks.request('client:alive', () => new Promise(() => {}));
-    vi.stubGlobal('navigator', {locks});
-    await Lodex.set(LODEXKEYS.ACTIVE_CLIENTS, ['gone', 'alive']);
-    void init();
-    await vi.waitFor(async () => expect(await Lodex.get(LODEXKEYS.ACTIVE_CLIENTS)).toEqual(['alive', expect.any(String)]));
 });

@@ -100,11 +100,7 @@ export async function init() {
     window.removeEventListener('pagehide', leave);
     window.addEventListener('pagehide', leave);
     await holdOwnLock();
-    // A window that goes while it registers leaves its ID behind. Many of them would push a living one off the list.
-    const held = (await getLocks()?.query())?.held?.map(({name}) => name);
-    const others = (clients: readonly string[]) =>
-        clients.filter((client) => client !== clientID && (!held || held.includes(lockOf(client))));
-    await change((clients) => [...others(clients), clientID]);
+    await change((clients) => [...clients.filter((client) => client !== clientID), clientID]);
     resolveReady();
 }
 
