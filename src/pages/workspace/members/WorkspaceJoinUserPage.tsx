@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -17,7 +17,13 @@ export default function WorkspaceJoinUserPage() {
     const [isLoadingReportData = true] = useLodex(LODEXKEYS.IS_LOADING_REPORT_DATA);
     const isKnown = !isLoadingPolicy && (!!policy || !isLoadingReportData || isOffline);
 
+    // What is known may be asked for anew before the page has closed
+    const hasGoneOn = useRef(false);
     const goOn = useEffectEvent(() => {
+        if (hasGoneOn.current) {
+            return;
+        }
+        hasGoneOn.current = true;
         const isMember = !!policy && !policy.isJoinRequestPending && !isPendingDeletePolicy(policy);
         if (!isMember) {
             inviteMemberToWorkspace(policyID, params.email ?? '');
