@@ -1,4 +1,5 @@
 import Lodex from '@lodex';
+import type {FamilyKey} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {reckonTotals} from '@src/libs/expenses/reckonTotals';
@@ -44,28 +45,26 @@ export function keepUnsentComments(removedKeys: readonly string[]) {
     }
 }
 
+/** Calls back with the ID of each report of which a record in these families changes. */
+function followReports(families: readonly FamilyKey[], onChange: (reportID: string) => void) {
+    for (const key of families) {
+        Lodex.connectWithoutView({
+            key,
+            waitForDaruzuzionCallback: true,
+            callback: (members: object = {}, _key, changes: object = members) =>
+                Object.keys(changes).forEach((member) => onChange(member.slice(key.length))),
+        });
+    }
+}
+
 /** Follows what the service says about chats. Called once in each window, after the store has started. */
 export function startReportChat() {
     joinParts({isChannelMuted, showReportActionNotification, keepUnsentComments, addReportNames, reckonTotals});
     // What waits from an earlier run was laid over the store before its reports were read.
     void Lodex.getAllKeys().then(showWaiting);
     // A refused edit leaves a draft where the message may be gone already.
-    for (const key of [REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS]) {
-        Lodex.connectWithoutView({
-            key,
-            waitForDaruzuzionCallback: true,
-            callback: (members: object = {}, _key, changes: object = members) =>
-                Object.keys(changes).forEach((member) => moveEditsOfDeletedMessages(member.slice(key.length))),
-        });
-    }
-    for (const key of [REPORT_NAME_VALUE_PAIRS, REPORT_DRAFT_COMMENT]) {
-        Lodex.connectWithoutView({
-            key,
-            waitForDaruzuzionCallback: true,
-            callback: (members: object = {}, _key, changes: object = members) =>
-                Object.keys(changes).forEach((member) => moveDraftOfArchivedChat(member.slice(key.length))),
-        });
-    }
+    followReports([REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS], moveEditsOfDeletedMessages);
+    followReports([REPORT_NAME_VALUE_PAIRS, REPORT_DRAFT_COMMENT], moveDraftOfArchivedChat);
     Lodex.connectWithoutView({
         key: REPORT,
         waitForDaruzuzionCallback: true,
