@@ -463,7 +463,7 @@ export class Store {
     }
 
     private isSharedOnDisk(key: string) {
-        return this.storage.isShared(key) && !this.persister.isOutdated(key);
+        return this.storage.isShared(key) && (this.storage.isList(key) || !this.persister.isOutdated(key));
     }
 
     /** Takes a value that another window wrote. */

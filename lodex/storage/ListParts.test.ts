@@ -85,3 +85,20 @@ test('an entry that can not be read hides none of the others, and stays', async 
     await next.getAllKeys();
     expect(entriesOf(next)).toEqual([1, 2, 3, 4]);
 });
+
+test('what the disk refuses to one window stays in the list, and costs nothing that another one stores', async () => {
+    const [first, second] = [await open(), await open()];
+    const add = (store: Store, id: number) => store.modify(KEY, (stored) => [...((stored as object[] | undefined) ?? []), {id}]);
+    await add(first, 1);
+    const disk = vi.spyOn(IDBKeyValProvider.prototype, 'multiSet').mockRejectedValue(new DOMException('Full', 'QuotaExceededError'));
+    await first.modify(KEY, () => [{id: 2}]);
+    disk.mockRestore();
+    await add(second, 3);
+    await first.refresh([KEY]);
+    expect(entriesOf(first)).toEqual([2, 3]);
+    await add(second, 4);
+    await first.modify(KEY, (stored) => [...(stored as object[])]);
+    const next = await open();
+    await next.getAllKeys();
+    expect(entriesOf(next)).toEqual([2, 3, 4]);
+});

@@ -27,31 +27,30 @@ export function listKeyOf(key: string): string {
 export class ListParts {
     private readonly entries = new Map<string, unknown>();
     private readonly parts = new Map<unknown, Part>();
-
-    /** Whether storage may hold other entries than this window thinks, since a write has failed. */
-    isUncertain = false;
+    /** What this window has changed and storage has not taken yet, or has refused: entries, or null where one goes. */
+    private readonly unstored = new Map<string, unknown>();
 
     constructor(private readonly listKey: string) {}
 
+    /** For when storage has taken it, or nobody wants it any more. */
     forgetUnstored() {
-        this.isUncertain = true;
+        this.unstored.clear();
     }
 
     /** Those of the stored entries that this window doesn't know yet. */
     findUnread(partKeys: readonly string[]): string[] {
-        return partKeys.filter((key) => !this.entries.has(key));
+        return partKeys.filter((key) => !this.entries.has(key) && !this.unstored.has(key));
     }
 
-    /** The list, from the keys of its stored entries and those that have just been read. */
+    /** The list, from the keys of its stored entries and those that have just been read. What is not stored yet belongs to it too. */
     join(partKeys: readonly string[], read: readonly StoragePair[]): unknown[] {
         for (const [key, entry] of read) {
             // Whoever has the list knows its entries by what was read first.
-            if (entry !== null && entry !== undefined && !this.entries.has(key)) {
+            if (entry !== null && entry !== undefined && !this.entries.has(key) && !this.unstored.has(key)) {
                 this.note(key, entry);
             }
         }
-        this.isUncertain = false;
-        const stored = new Set(partKeys);
+        const stored = new Set([...partKeys, ...this.unstored.keys()]);
         for (const [key, entry] of this.entries) {
             if (!stored.has(key)) {
                 this.entries.delete(key);
@@ -64,10 +63,9 @@ export class ListParts {
     /** What has to be written so that the stored entries are these. */
     split(list: readonly unknown[]): StoragePair[] {
         const kept = new Set(list);
-        const changes: StoragePair[] = [];
         for (const [key, entry] of this.entries) {
             if (!kept.has(entry)) {
-                changes.push([key, null]);
+                this.unstored.set(key, null);
                 this.entries.delete(key);
                 this.parts.delete(entry);
             }
@@ -80,7 +78,7 @@ export class ListParts {
                 continue;
             }
             if (known) {
-                changes.push([known.key, null]);
+                this.unstored.set(known.key, null);
                 this.entries.delete(known.key);
             }
             const next = list.slice(index + 1).find((other) => (this.parts.get(other)?.position ?? 0) > last);
@@ -88,9 +86,9 @@ export class ListParts {
             last = end === undefined ? Math.max(last + 1, Date.now()) : (last + end) / 2;
             const key = `${this.listKey}${SEPARATOR}${last}${SEPARATOR}${crypto.randomUUID().slice(0, 8)}`;
             this.note(key, entry);
-            changes.push([key, entry]);
+            this.unstored.set(key, entry);
         }
-        return changes;
+        return [...this.unstored];
     }
 
     private note(key: string, entry: unknown) {

@@ -135,6 +135,11 @@ export class Storage {
         return this.memoryOnly.has(key) || this.own.has(key);
     }
 
+    /** Whether what is read of a key holds also what storage has refused to this window. */
+    isList(key: string) {
+        return this.lists.has(key);
+    }
+
     /** Whether storage has the last word on a key, since other windows write there too. */
     isShared(key: string) {
         return this.provider.isPersistent && !this.isOfThisWindow(key);
@@ -183,15 +188,9 @@ export class Storage {
         return [key, list.length > 0 ? (this.repair?.(key, list) ?? list) : null];
     }
 
-    private async splitList([key, value]: StoragePair): Promise<readonly StoragePair[]> {
+    private splitList([key, value]: StoragePair): readonly StoragePair[] {
         const parts = this.lists.get(key);
-        if (!parts) {
-            return [[key, value]];
-        }
-        if (parts.isUncertain) {
-            await this.joinList([key, null]);
-        }
-        return [[key, null], ...parts.split(Array.isArray(value) ? value : [])];
+        return parts ? [[key, null], ...parts.split(Array.isArray(value) ? value : [])] : [[key, value]];
     }
 
     async getAll(): Promise<StoragePair[]> {
@@ -282,6 +281,7 @@ export class Storage {
 
     clear(keysToKeep: ReadonlySet<string> = new Set()) {
         this.clears.push(keysToKeep);
+        this.lists.forEach((parts, key) => !keysToKeep.has(key) && parts.forgetUnstored());
         // Writes that are held back would otherwise come after the clear.
         this.order.releaseAll();
         return this.sync.clear(
@@ -366,13 +366,14 @@ export class Storage {
         const isStillWanted = ([key]: StoragePair) => this.clears.slice(clearsBefore).every((kept) => kept.has(listKeyOf(key)));
         const writing = this.lastSecretWrite.then(async () => {
             const pairs = await prepare();
-            const split = (await Promise.all(pairs.map((pair) => this.splitList(pair)))).flat();
+            let isDone = false;
             try {
-                const sealed = await Promise.all(split.map((pair) => this.seal(pair)));
+                const sealed = await Promise.all(pairs.flatMap((pair) => this.splitList(pair)).map((pair) => this.seal(pair)));
                 await this.use((provider) => provider.multiSet(sealed.filter(isStillWanted)));
-            } catch (error) {
-                pairs.forEach(([key]) => this.lists.get(key)?.forgetUnstored());
-                throw error;
+                isDone = true;
+            } finally {
+                const settled = pairs.filter((pair) => isDone || !isStillWanted(pair));
+                settled.forEach(([key]) => this.lists.get(key)?.forgetUnstored());
             }
         });
         this.lastSecretWrite = writing.catch(() => undefined);
