@@ -377,6 +377,47 @@ test.each([
     expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBe(countryCode);
 });
 
+/** Lets the queue wait as long as it likes. */
+async function sendAll() {
+    while (PersistedRequests.getLength() > 0) {
+        await vi.advanceTimersByTimeAsync(10_000);
+    }
+    vi.useRealTimers();
+    await waitForIdle();
+}
+
+test.each([1, 2])(
+    'what takes the place of a failing write while the service is asked for the %i. time has tries of its own, and no error',
+    async (when) => {
+        vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+        const pin = () => writeReplacingMatch('TogglePinnedChat', NOTHING, {failureData: lists.failureData});
+        let questions = 0;
+        let triesOfNext = 0;
+        answer = (command) => {
+            if (command !== 'TogglePinnedChat') {
+                questions += 1;
+                return questions === when ? pin().then(() => ({})) : {};
+            }
+            triesOfNext += questions < when ? 0 : 1;
+            return triesOfNext > 1 ? {} : new Response('', {status: 500});
+        };
+        await pin();
+        await sendAll();
+        expect(triesOfNext).toBe(2);
+        expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBeNull();
+    },
+);
+
+test('a sign-in that alone fails is given up, so that another one can follow', async () => {
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+    await Lodex.multiSet({[LODEXKEYS.SESSION]: null, [LODEXKEYS.CREDENTIALS]: null});
+    answer = (command) => (command === 'SigninUser' ? new Response('', {status: 500}) : {jsonCode: 407});
+    await write('SigninUser', NOTHING, lists);
+    await sendAll();
+    expect(commands().filter((command) => command === 'SigninUser').length).toBeLessThan(20);
+    expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBe(2);
+});
+
 test('a reply that asks for a pause has the missing updates fetched before the next write', async () => {
     answer = (command) => ({shouldPauseQueue: command === 'AddComment'});
     await Promise.all([write('AddComment', NOTHING), write('DeleteComment', NOTHING)]);

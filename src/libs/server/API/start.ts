@@ -12,7 +12,7 @@ import {logRequests} from '@src/libs/server/Network/steps/logRequests';
 import {createRenewSession} from '@src/libs/server/Network/steps/renewSession';
 import {saveResponse} from '@src/libs/server/Network/steps/saveResponse';
 import {Pagination, registerReportActionPages} from '@src/libs/server/Pagination';
-import {fetchPendingUpdates, takeAnswer} from '@src/libs/server/ServerUpdates';
+import {fetchPendingUpdates, isServiceWell, takeAnswer} from '@src/libs/server/ServerUpdates';
 import {noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 
 /** Joins the client with the road to the service, and opens it. Called once in each window, after the store has started. */
@@ -31,5 +31,9 @@ export function startRoad() {
     addMiddleware(saveResponse);
     registerLogSender((parameters) => post(PLAIN_COMMANDS.LOG, parameters));
     void ActiveClientManager.init();
-    void startQueues({fetchPendingUpdates, giveUp: (request) => takeAnswer(request, undefined, {isForAnother: noteAccount(request)})});
+    void startQueues({
+        fetchPendingUpdates,
+        isServiceWell,
+        giveUp: (request) => takeAnswer(request, undefined, {isForAnother: noteAccount(request)}),
+    });
 }

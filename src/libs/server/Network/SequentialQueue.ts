@@ -14,11 +14,13 @@ import {getAuthToken, isOffline, shouldFailAllRequests} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
 import {processWithMiddleware} from './pipeline';
 import {RequestThrottle} from './RequestThrottle';
-import {getLastAnswerTime, TransportError} from './transport';
+import {TransportError} from './transport';
 
 /** How the service's word comes into the store. */
 export interface ServerUpdates {
     fetchPendingUpdates: () => Promise<void>;
+    /** Whether the service answers something else than a write. */
+    isServiceWell: () => Promise<boolean>;
     /** Applies what a refusal of the write would do. */
     giveUp: (request: Request) => Promise<void>;
 }
@@ -26,9 +28,14 @@ export interface ServerUpdates {
 const SENDING_LOCK = 'sequentialQueue';
 
 const throttle = new RequestThrottle('SequentialQueue');
-let serverUpdates: ServerUpdates = {fetchPendingUpdates: () => Promise.resolve(), giveUp: () => Promise.resolve()};
+let serverUpdates: ServerUpdates = {
+    fetchPendingUpdates: () => Promise.resolve(),
+    isServiceWell: () => Promise.resolve(false),
+    giveUp: () => Promise.resolve(),
+};
 let isFlushing = false;
-/** The service was well before the last try of the write on its way. */
+/** The write that was tried last, and whether the service was well just before. */
+let lastTriedID: string | undefined;
 let wasServiceWell = false;
 let isHeldBack = false;
 let currentRequest: Promise<unknown> | undefined;
@@ -81,12 +88,22 @@ export function waitForWrites(): Promise<void> {
 /** The removal is stored together with the mark of the next write, which waits for both. */
 function end(request: Request) {
     lastRemoval = PersistedRequests.endRequestAndRemoveFromQueue(request);
-    wasServiceWell = false;
-    throttle.clear();
+}
+
+/** Each write has its own tries. The one before may also have been withdrawn, or sent by another window. */
+function noteTry({writeID}: Request) {
+    if (writeID !== lastTriedID) {
+        lastTriedID = writeID;
+        wasServiceWell = false;
+        throttle.clear();
+    }
 }
 
 async function giveUp(request: Request, error: unknown, reason: string) {
-    await serverUpdates.giveUp(request);
+    // While it waited for its next try it may have been withdrawn, or replaced by a newer one that has nothing to regret yet.
+    if (PersistedRequests.getList().some(({writeID}) => writeID === request.writeID)) {
+        await serverUpdates.giveUp(request);
+    }
     Log.info(`[SequentialQueue] Removing persisted request because it ${reason}.`, false, {error, request: describeRequest(request)});
     end(request);
 }
@@ -112,26 +129,17 @@ async function handleFailure(request: Request, error: unknown) {
         if (request.command === WRITE_COMMANDS.OPEN_APP) {
             await giveUp(request, error, 'failed too many times');
             await Lodex.set(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, true);
-        } else if (message === CONST.ERROR.THROTTLED || !(await isServiceWell())) {
+        } else if (message === CONST.ERROR.THROTTLED || !(await serverUpdates.isServiceWell())) {
             wasServiceWell = false;
             throttle.clear();
         } else if (wasServiceWell) {
+            // Only if it is well before and after a try is the fault the write's own, which would hold up all behind it.
             await giveUp(request, error, 'failed too many times');
         } else {
-            // An outage may have ended just now: one more try tells.
+            // An outage, which says nothing about a write however long it lasts, may have ended just now: one more try tells.
             wasServiceWell = true;
         }
     }
-}
-
-/**
- * Whether the service answers something else. Only if it does before and after a try is the fault the write's own, which would hold up all
- * behind it; an outage says nothing about a write, however long it lasts.
- */
-async function isServiceWell(): Promise<boolean> {
-    const asked = Date.now();
-    await serverUpdates.fetchPendingUpdates();
-    return getLastAnswerTime() >= asked;
 }
 
 /** Whether it asks for all of the account. A start asks for what has changed since the last one, unless there was none. */
@@ -144,6 +152,7 @@ async function processNext() {
         // Another window has just withdrawn the last one.
         return;
     }
+    noteTry(request);
     try {
         const answer = processWithMiddleware(request, true);
         currentRequest = answer;

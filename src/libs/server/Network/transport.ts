@@ -66,13 +66,6 @@ class SilenceGuard {
     }
 }
 
-let lastAnswerTime = 0;
-
-/** When the service last answered a command, whatever it said. What a proxy says for it doesn't count. */
-export function getLastAnswerTime(): number {
-    return lastAnswerTime;
-}
-
 /** The requests on their way that may be cancelled, with their commands. */
 const cancellable = new Map<AbortController, string>();
 
@@ -154,7 +147,6 @@ async function sendHttpRequest(url: string, method: string, body: FormData, guar
     }
     const response = await readJSON(answer, () => guard.expectSignWithin());
     failOnReply(response);
-    lastAnswerTime = Date.now();
     warnOfAuthWrites(response.data ?? {});
     if (response.jsonCode === JSON_CODE.UPDATE_REQUIRED) {
         void Lodex.set(LODEXKEYS.UPDATE_REQUIRED, true);

@@ -25,6 +25,8 @@ import type {News} from './applyNews';
 const LOCK = 'serverUpdates';
 const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 
+const {GET_MISSING_LODEX_MESSAGES} = SIDE_EFFECT_REQUEST_COMMANDS;
+
 const LONGEST_WAIT_FOR_ANSWER = 2000;
 
 const REFETCH_DELAY = 5000;
@@ -52,7 +54,7 @@ function isMissingUpdates(previousUpdateID: number, lastUpdateID: number): boole
 /** Fetches the updates after one number, up to another or the newest, and gives the number that they reach. It may take its time. */
 async function fetchUpdates(updateIDFrom: number, updateIDTo?: number): Promise<{updates: readonly LodexUpdate[]; reached: number}> {
     Log.info('[ServerUpdates] Fetching missing updates', false, {updateIDFrom, updateIDTo});
-    const response = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES, {updateIDFrom, updateIDTo});
+    const response = await makeRequestWithSideEffects(GET_MISSING_LODEX_MESSAGES, {updateIDFrom, updateIDTo});
     if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
         throw new Error(`The missing updates were refused: ${response?.jsonCode}`);
     }
@@ -170,6 +172,13 @@ async function fetchMissingUpdates(record: LodexUpdatesFromServer) {
 /** Fetches whatever the service has that this client has not applied. Never rejects. */
 export function fetchPendingUpdates(): Promise<void> {
     return fetchMissingUpdates({type: CONST.LODEX_UPDATE_TYPES.HTTPS, lastUpdateID: 0, shouldFetchPendingUpdates: true});
+}
+
+/** Whether the service answers for now, whatever it says; a session that it doesn't know may be part of an outage. */
+export async function isServiceWell(): Promise<boolean> {
+    const updateIDFrom = await readLastUpdateID();
+    const answer = await makeRequestWithSideEffects(GET_MISSING_LODEX_MESSAGES, {updateIDFrom}).catch(() => undefined);
+    return !!answer && (answer.jsonCode !== CONST.JSON_CODE.NOT_AUTHENTICATED || !getAuthToken());
 }
 
 /** The record that waits for the updates before it. */
