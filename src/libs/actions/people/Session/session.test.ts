@@ -90,6 +90,10 @@ test('a new address gets an account, and nothing of it stays after signing out',
     await signIn('000');
     await waitForIdle();
     expect(Object.values(get(ACCOUNT)?.errors ?? {})).toEqual(['validateCodeForm.error.incorrectMagicCode']);
+    service.faults.fail({jsonCode: 500}, {command: 'SigninUser', times: 1});
+    await signIn('000');
+    await waitForIdle();
+    expect(Object.values(get(ACCOUNT)?.errors ?? {})).toEqual(['common.error.login']);
     expect(get(SESSION)?.authToken).toBeUndefined();
 
     resendValidateCode();

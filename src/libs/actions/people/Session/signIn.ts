@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {read, write} from '@src/libs/server/API';
+import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import {getDeviceInfoWithID} from '@src/libs/platform/device/DeviceIdentity';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getSession, isAnonymousUser} from '@src/libs/people/SessionUtils';
@@ -17,6 +18,9 @@ type LoadingForm = Account['loadingForm'];
 
 const begin = (loadingForm: LoadingForm) => mergeUpdate(ACCOUNT, {...DEFAULT_ACCOUNT_DATA, isLoading: true, loadingForm});
 const end = (change: Partial<Account> = {}) => mergeUpdate(ACCOUNT, {isLoading: false, loadingForm: null, ...change});
+
+/** The service says why it lets nobody in, but not when it fails itself. */
+const blameService = () => asFallback(mergeUpdate(ACCOUNT, {errors: errorWithTranslationKey('common.error.login')}));
 
 const getCredentials = () => Lodex.getCached(CREDENTIALS);
 
@@ -52,7 +56,7 @@ export function signUpUser(preferredLocale?: string | null) {
         {
             optimisticData: [mergeUpdate(ACCOUNT, {...DEFAULT_ACCOUNT_DATA, isLoading: true})],
             successData: [mergeUpdate(ACCOUNT, {isLoading: false}), ...buildLodexDataToCleanUpAnonymousUser()],
-            failureData: [mergeUpdate(ACCOUNT, {isLoading: false})],
+            failureData: [mergeUpdate(ACCOUNT, {isLoading: false}), blameService()],
         },
     );
 }
@@ -80,7 +84,7 @@ export async function signIn(validateCode?: string, preferredLocale?: string | n
             ...(validateCode ? [mergeUpdate(CREDENTIALS, {validateCode})] : []),
             ...buildLodexDataToCleanUpAnonymousUser(),
         ],
-        failureData: [end()],
+        failureData: [end(), blameService()],
     });
 }
 
