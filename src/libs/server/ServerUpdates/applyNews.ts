@@ -136,25 +136,29 @@ export async function applyNews(news: News): Promise<boolean> {
     return isTaken;
 }
 
+const findGone = (updates: Updates) => spreadByKey(updates).flatMap(({key, value}) => (value === null ? key : []));
+
 /** Begins with all changes in one turn. Resolves once they are on the disk. */
 async function takeIn({updates, request, answer, missing = [], since, later}: News): Promise<void> {
+    const before = resolveWholeRecords(missing);
     const told = resolveWholeRecords(updates);
     const known = since?.flat() ?? [];
     const news = [...told.map((update) => renewResults(update, known)), ...pickTouched(known, findTouched(told))];
-    getClientParts().keepUnsentComments(spreadByKey(news).flatMap(({key, value}) => (value === null ? key : [])));
+    const gone = findGone([...before, ...news]);
+    getClientParts().keepUnsentComments(gone);
     if (!since) {
         newsOfQuestions.forEach((gathered) => gathered.push(missing, told));
     }
-    const {accepted, followUp} = request ? getOutcome(getLatest(request), answer) : {accepted: [], followUp: []};
+    const {accepted, followUp} = request ? getOutcome(getLatest(request), answer, gone) : {accepted: [], followUp: []};
     // The news tell what a repeated write has changed, in its place among the changes of others.
     const isTold = !!answer?.isRepeated && !!later;
     // Two steps of one turn: the copies that searches keep of a record take on what the service says of it, and not what was shown.
-    const stored = Promise.all([
-        applyUpdates([resolveWholeRecords(missing), isTold ? [] : accepted], {isBeneath: true}),
-        applyUpdates([news, followUp, resolveWholeRecords(later ?? [])], {isBeneath: true}),
-    ]);
+    const first = applyUpdates([before, isTold ? [] : accepted], {isBeneath: true});
+    const after = resolveWholeRecords(later ?? []);
+    getClientParts().keepUnsentComments(findGone(after));
+    const second = applyUpdates([news, followUp, after], {isBeneath: true});
     if (request?.writeID) {
         hideAnswered(request);
     }
-    await stored;
+    await Promise.all([first, second]);
 }

@@ -17,7 +17,7 @@ import {
 } from '@src/libs/actions/workspaces';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
-import {getAllReportActions} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {applyNews, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {fetchPendingUpdates, takeAnswer} from '@src/libs/server/ServerUpdates';
@@ -30,6 +30,8 @@ import {reconnectApp} from '.';
 const HARBOR = '7A10C0FFEE0D1E01';
 const PRIYA = 5107;
 const PRIYA_CHAT = '4100000000000006';
+const HARBOR_CHAT = '4100000000000005';
+const OFFICE_MOVE = '4200000000000002';
 const EXPENSE = '420000000000020001';
 
 beforeAll(async () => (await startSignedInClient()).stop);
@@ -133,6 +135,27 @@ test('an expense that was deleted elsewhere goes, also when a change of it has f
     await phone.send('DeleteMoneyRequest', {transactionID: EXPENSE, reportActionID});
     await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
     expect(getTransaction(EXPENSE)).toBeUndefined();
+});
+
+test.each([
+    ['all that there is', '2', OFFICE_MOVE, reconnectApp],
+    ['what is missing before an answer', '3', OFFICE_MOVE, () => void say('Anything')],
+    [
+        'what follows a late answer, where the report goes with its last expense',
+        '1',
+        HARBOR_CHAT,
+        () => void takeAnswer({command: 'AddComment'}, {isRepeated: true}, {isForAnother: noteAccount()}),
+    ],
+])('what was typed about an expense that was deleted goes on above it when the client hears %s', async (_news, number, place, hear) => {
+    const [expense, thread] = [`42000000000000020${number}`, `42000000000000020${number}5`];
+    await Lodex.multiSet({[`reportDraftComment_${thread}`]: 'Was this for the studio?', [`reportDraftComment_${place}`]: null});
+    const phone = await TestClient.signIn(getService(), ILSE.login);
+    await phone.send('DeleteMoneyRequest', {transactionID: expense});
+    expect(getReport(thread)).toBeDefined();
+    hear();
+    await vi.waitUntil(() => !getReport(thread));
+    await untilAnswered();
+    expect(Lodex.getCached(`reportDraftComment_${place}`)).toBe('Was this for the studio?');
 });
 
 test('the entries of a chat go with it', async () => {

@@ -10,13 +10,17 @@ export const asFallback = (update: LodexUpdate) => ({...update, isFallback: true
 
 export const isFallback = (update: LodexUpdate) => 'isFallback' in update;
 
-export function withoutNeedlessFallbacks(updates: readonly LodexUpdate[], replied: readonly LodexUpdate[] = []): LodexUpdate[] {
+export function withoutNeedlessFallbacks(
+    updates: readonly LodexUpdate[],
+    replied: readonly LodexUpdate[] = [],
+    gone: readonly string[] = [],
+): LodexUpdate[] {
     const isLeftOut = (member: string) =>
         replied.some(
             ({lodexMethod, key, value}) =>
                 lodexMethod === LODEX_METHOD.SET_DARUZUZION && member.startsWith(key) && isRecord(value) && !(member in value),
         );
-    return updates.filter((update) => !isFallback(update) || isLeftOut(update.key));
+    return updates.filter((update) => !isFallback(update) || (isLeftOut(update.key) && !gone.includes(update.key)));
 }
 
 export function withoutNeedlessErrors(updates: readonly LodexUpdate[], replied: readonly LodexUpdate[] = []): LodexUpdate[] {

@@ -15,10 +15,16 @@ function getRefusal(request: Request, replied: readonly LodexUpdate[] = []): Lod
     return withoutNeedlessErrors([...others, ...returnTexts(drafts, request)], replied);
 }
 
-/** What the answer to a request makes of its lists. Without an answer it counts as refused. */
-export function getOutcome(request: Request, answer?: Response): {accepted: LodexUpdate[]; followUp: LodexUpdate[]} {
+/** What the answer to a request makes of its lists, when it takes the records under the keys in `gone` away. Without an answer it counts as refused. */
+export function getOutcome(
+    request: Request,
+    answer?: Response,
+    gone: readonly string[] = [],
+): {accepted: LodexUpdate[]; followUp: LodexUpdate[]} {
     const isAccepted = answer?.jsonCode === CONST.JSON_CODE.SUCCESS;
-    const own = isAccepted ? withoutNeedlessFallbacks(request.successData ?? [], answer.lodexData) : getRefusal(request, answer?.lodexData);
+    const own = isAccepted
+        ? withoutNeedlessFallbacks(request.successData ?? [], answer.lodexData, gone)
+        : getRefusal(request, answer?.lodexData);
     return {
         // From now on it is so, unless the service says something else.
         accepted: isAccepted ? withoutReckoned(request.shown) : [],

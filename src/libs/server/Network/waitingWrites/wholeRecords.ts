@@ -115,15 +115,26 @@ export function mergeWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[
     return [...merged, ...findNewestPages(updates.filter(isWhole))];
 }
 
+/** The threads whose entries these changes take away. They go too, also with a draft: that goes on in the report above. */
+function findEndedThreads(changes: readonly LodexUpdate[]): Set<unknown> {
+    const ended = changes.flatMap(({key, value}) => {
+        const entries = key.startsWith(REPORT_ACTIONS) && isRecord(value) ? Object.entries(value) : [];
+        return entries.flatMap(([id, entry]) =>
+            entry === null ? (Lodex.getStored(key as `${typeof REPORT_ACTIONS}1`)?.[id]?.childReportID ?? []) : [],
+        );
+    });
+    return new Set(ended);
+}
+
 /** The entries that are stored of chats which the service has given up. It may still name single ones, from which other chats hang. */
-function findEntriesOfGone(updates: readonly LodexUpdate[]): LodexUpdate[] {
+function findEntriesOfGone(updates: readonly LodexUpdate[], isLeft: (id: string) => boolean): LodexUpdate[] {
     const reports = updates.find(({lodexMethod, key}) => lodexMethod === SET_DARUZUZION && key === REPORT)?.value;
     const named = new Set(spreadByKey(updates).map(({key}) => key));
     const entries = isRecord(reports) ? Object.entries(Lodex.getStored(REPORT_ACTIONS) ?? {}) : [];
     return entries.flatMap(([key, actions]) => {
         const id = key.slice(REPORT_ACTIONS.length);
-        const isLeft = named.has(key) || named.has(`${REPORT}${id}`) || isKept(id) || isRefused(actions);
-        return isLeft ? [] : [key, `${REPORT_ACTIONS_PAGES}${id}`].map((gone) => ({lodexMethod: MERGE, key: gone, value: null}));
+        const isKnown = named.has(key) || named.has(`${REPORT}${id}`) || isLeft(id) || isRefused(actions);
+        return isKnown ? [] : [key, `${REPORT_ACTIONS_PAGES}${id}`].map((gone) => ({lodexMethod: MERGE, key: gone, value: null}));
     });
 }
 
@@ -132,20 +143,25 @@ function findEntriesOfGone(updates: readonly LodexUpdate[]): LodexUpdate[] {
  * changes of what is stored, which name what has gone.
  */
 export function resolveWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[] {
-    const changes = updates.flatMap((update) => {
-        const {lodexMethod, key: family, value: records} = update;
-        if (!isWhole(update) || !isRecord(records)) {
+    const given = updates.flatMap((update) => {
+        if (!isWhole(update) || !isRecord(update.value)) {
             return [update];
         }
-        const given = Object.entries(records).map(([key, whole]): LodexUpdate => {
+        return Object.entries(update.value).map(([key, whole]): LodexUpdate => {
             const known: unknown = Lodex.getStored(key as LodexKey);
             const covered = key.startsWith(REPORT_ACTIONS) && isRecord(whole) ? pickCovered(known, whole as Entries) : known;
             return {lodexMethod: MERGE, key, value: changeTo(whole, covered)};
         });
-        const stored = lodexMethod === SET_DARUZUZION ? Object.entries(Lodex.getStored(family as LodexKey) ?? {}) : [];
-        const isGone = ([key]: [string, unknown]) =>
-            !(key in records) && !isRefused(Lodex.getStored(key as LodexKey)) && !isKept(key.slice(family.length));
-        return [...given, ...stored.filter(isGone).map(([key]) => ({lodexMethod: MERGE, key, value: null}))];
     });
-    return [...changes, ...findEntriesOfGone(updates), ...findNewestPages(updates.filter(isWhole))];
+    const ended = findEndedThreads(given);
+    const isLeft = (id: string) => !ended.has(id) && isKept(id);
+    const gone = updates.flatMap(({lodexMethod, key: family, value: records}) => {
+        const stored = lodexMethod === SET_DARUZUZION && isRecord(records) ? Object.keys(Lodex.getStored(family as LodexKey) ?? {}) : [];
+        return stored
+            .filter(
+                (key) => !(key in (records as Fields)) && !isRefused(Lodex.getStored(key as LodexKey)) && !isLeft(key.slice(family.length)),
+            )
+            .map((key): LodexUpdate => ({lodexMethod: MERGE, key, value: null}));
+    });
+    return [...given, ...gone, ...findEntriesOfGone(updates, isLeft), ...findNewestPages(updates.filter(isWhole))];
 }
