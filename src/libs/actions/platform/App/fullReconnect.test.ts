@@ -148,7 +148,7 @@ test.each([
     ],
 ])('what was typed about an expense that was deleted goes on above it when the client hears %s', async (_news, number, place, hear) => {
     const [expense, thread] = [`42000000000000020${number}`, `42000000000000020${number}5`];
-    await Lodex.multiSet({[`reportDraftComment_${thread}`]: 'Was this for the studio?', [`reportDraftComment_${place}`]: null});
+    await Lodex.multiSet({[`reportDraftComment_${thread}`]: 'Was this for the studio?', [`reportDraftComment_${OFFICE_MOVE}`]: null});
     const phone = await TestClient.signIn(getService(), ILSE.login);
     await phone.send('DeleteMoneyRequest', {transactionID: expense});
     expect(getReport(thread)).toBeDefined();
