@@ -9,9 +9,9 @@ beforeEach(() => {
     globalThis.indexedDB = new IDBFactory();
 });
 
-async function open(listKeys = [KEY]) {
+async function open(listKeys = [KEY], onEntriesUnreadable?: (listKey: string) => void) {
     const store = new Store();
-    store.init({listKeys});
+    store.init({listKeys, onEntriesUnreadable});
     return store;
 }
 
@@ -66,7 +66,7 @@ test('a list that an earlier version has stored as a whole is taken over', async
     expect(entriesOf(next)).toEqual([1, 2, 3]);
 });
 
-test('an entry that can not be read hides none of the others, and stays', async () => {
+test('an entry that can not be read hides none of the others, and goes for good once that is said', async () => {
     await (await open()).set(KEY, [{id: 1}, {id: 2}, {id: 3}]);
     const [, [broken] = []] = await readDisk();
     const {multiGet} = IDBKeyValProvider.prototype;
@@ -74,16 +74,25 @@ test('an entry that can not be read hides none of the others, and stays', async 
     vi.spyOn(IDBKeyValProvider.prototype, 'multiGet').mockImplementation(function readOrFail(this: IDBKeyValProvider, keys) {
         return keys.some((key) => key === broken) ? Promise.reject(new Error('Broken')) : multiGet.call(this, keys);
     });
-    onTestFinished(() => void vi.restoreAllMocks());
+    vi.useFakeTimers({toFake: ['Date']});
+    onTestFinished(() => void vi.useRealTimers().restoreAllMocks());
 
-    const store = await open();
+    const onEntriesUnreadable = vi.fn<(listKey: string) => void>();
+    const store = await open([KEY], onEntriesUnreadable);
     await store.getAllKeys();
     expect(entriesOf(store)).toEqual([1, 3]);
-    await store.modify(KEY, (stored) => [...(stored as object[]), {id: 4}]);
+    const add = (id: number) => store.modify(KEY, (stored) => [...(stored as object[]), {id}]);
+    await add(4);
+    // It may be the disk's fault for a moment only.
+    expect(await readDisk()).toHaveLength(4);
+    vi.setSystemTime(Date.now() + 20_000);
+    await add(5);
+    await add(6);
+    expect(onEntriesUnreadable).toHaveBeenCalledExactlyOnceWith(KEY);
     vi.restoreAllMocks();
     const next = await open();
     await next.getAllKeys();
-    expect(entriesOf(next)).toEqual([1, 2, 3, 4]);
+    expect(entriesOf(next)).toEqual([1, 3, 4, 5, 6]);
 });
 
 test('what the disk refuses to one window stays in the list, and costs nothing that another one stores', async () => {

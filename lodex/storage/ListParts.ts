@@ -3,6 +3,9 @@ import type {StoragePair} from './StorageProvider';
 /** Between a list's key and what names one of its entries. */
 const SEPARATOR = '#';
 
+/** A disk that is busy or being searched for viruses may refuse to read for a moment. */
+const PATIENCE = 10_000;
+
 interface Part {
     key: string;
     /** Entries stand in the order of these numbers. */
@@ -29,6 +32,8 @@ export class ListParts {
     private readonly parts = new Map<unknown, Part>();
     /** What this window has changed and storage has not taken yet, or has refused: entries, or null where one goes. */
     private readonly unstored = new Map<string, unknown>();
+    /** Since when stored entries could not be read. */
+    private unreadable: ReadonlyMap<string, number> = new Map();
 
     constructor(private readonly listKey: string) {}
 
@@ -58,6 +63,14 @@ export class ListParts {
             }
         }
         return [...this.entries.keys()].sort((one, other) => positionOf(one) - positionOf(other)).map((key) => this.entries.get(key));
+    }
+
+    /** Gives up those of the stored entries that have stayed unreadable, and says whether there were any. They go with the next write. */
+    giveUpUnreadable(partKeys: readonly string[]): boolean {
+        this.unreadable = new Map(this.findUnread(partKeys).map((key) => [key, this.unreadable.get(key) ?? Date.now()]));
+        const lost = [...this.unreadable].filter(([, since]) => Date.now() - since >= PATIENCE);
+        lost.forEach(([key]) => this.unstored.set(key, null));
+        return lost.length > 0;
     }
 
     /** What has to be written so that the stored entries are these. */

@@ -26,6 +26,8 @@ export interface StorageOptions {
     /** Called for a secret that was found in clear: the caller stores its current value again. */
     onClearSecret?: (key: string) => void;
 
+    onEntriesUnreadable?: (listKey: string) => void;
+
     /** Called when the provider gives way to memory. */
     onStorageLost?: () => void;
 }
@@ -49,6 +51,7 @@ export class Storage {
     private lists = new Map<string, ListParts>();
     private cipher: StoreCipher | undefined;
     private onClearSecret: ((key: string) => void) | undefined;
+    private onEntriesUnreadable: StorageOptions['onEntriesUnreadable'];
     private onStorageLost: (() => void) | undefined;
 
     private start: () => void = () => undefined;
@@ -76,6 +79,7 @@ export class Storage {
         cipher,
         repair,
         onClearSecret,
+        onEntriesUnreadable,
         onStorageLost,
     }: StorageOptions = {}) {
         this.provider = provider ?? this.provider;
@@ -86,6 +90,7 @@ export class Storage {
         this.cipher = cipher;
         this.repair = repair;
         this.onClearSecret = onClearSecret;
+        this.onEntriesUnreadable = onEntriesUnreadable;
         this.onStorageLost = onStorageLost;
         void this.startProvider();
     }
@@ -179,12 +184,18 @@ export class Storage {
         if (!parts) {
             return [key, whole];
         }
-        const stored = await this.use((provider) => provider.getAllKeys(rangeOfParts(key)));
-        const unread = parts.findUnread(stored);
-        // An entry that can't be read stays where it is, and keeps none of the others from being seen.
+        const known = await this.use((provider) => provider.getAllKeys(rangeOfParts(key)));
+        const unread = parts.findUnread(known);
+        // An entry that can't be read keeps none of the others from being seen.
         const readEntries = (some: readonly string[]) => this.use((provider) => provider.multiGet(some));
-        const read = unread.length > 0 ? await this.readable(await this.readPieces(unread, readEntries)) : [];
-        const list = [...(Array.isArray(whole) ? (whole as unknown[]) : []), ...parts.join(stored, read)];
+        const read = unread.length > 0 ? await this.readPieces(unread, readEntries) : [];
+        // Another window may have taken some away in between.
+        const gone = new Set(read.flatMap(([name, entry]) => (entry === undefined ? name : [])));
+        const stored = known.filter((name) => !gone.has(name));
+        const list = [...(Array.isArray(whole) ? (whole as unknown[]) : []), ...parts.join(stored, await this.readable(read))];
+        if (parts.giveUpUnreadable(stored)) {
+            this.onEntriesUnreadable?.(key);
+        }
         return [key, list.length > 0 ? (this.repair?.(key, list) ?? list) : null];
     }
 

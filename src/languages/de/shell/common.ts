@@ -85,6 +85,8 @@ export const common = {
     expenses: 'Ausgaben',
     firstName: 'Vorname',
     from: 'Von',
+    changesNotReadable:
+        'Einige Ihrer früheren Änderungen sind auf diesem Gerät nicht mehr lesbar und wurden nicht gesendet. Bitte prüfen Sie Ihre letzten Ausgaben und Nachrichten.',
     changesNotStored:
         'Ihre letzten Änderungen konnten auf diesem Gerät nicht gespeichert werden. Geben Sie Speicherplatz frei, bevor Sie die App schließen.',
     genericErrorMessage:

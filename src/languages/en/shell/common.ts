@@ -84,6 +84,8 @@ export const common = {
     expenses: 'Expenses',
     firstName: 'First name',
     from: 'From',
+    changesNotReadable:
+        "Some of your earlier changes can't be read on this device any more, so they weren't sent. Please check your latest expenses and messages.",
     changesNotStored: "Your latest changes couldn't be saved on this device. Free up some disk space before you close the app.",
     genericErrorMessage: "Oops... something went wrong and your request couldn't be completed. Please try again later.",
     goBack: 'Go back',

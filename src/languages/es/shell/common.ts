@@ -86,6 +86,8 @@ export const common = {
     expenses: 'Gastos',
     firstName: 'Nombre',
     from: 'De',
+    changesNotReadable:
+        'Algunos de tus cambios anteriores ya no se pueden leer en este dispositivo y no se enviaron. Revisa tus últimos gastos y mensajes.',
     changesNotStored:
         'No se pudieron guardar tus últimos cambios en este dispositivo. Libera espacio en el disco antes de cerrar la aplicación.',
     genericErrorMessage: 'Ups... algo salió mal y no se pudo completar tu solicitud. Por favor, inténtalo más tarde.',

@@ -86,6 +86,8 @@ export const common = {
     expenses: 'Dépenses',
     firstName: 'Prénom',
     from: 'De',
+    changesNotReadable:
+        'Certaines de vos modifications précédentes ne sont plus lisibles sur cet appareil et n’ont pas été envoyées. Vérifiez vos dernières dépenses et vos derniers messages.',
     changesNotStored:
         "Vos dernières modifications n'ont pas pu être enregistrées sur cet appareil. Libérez de l'espace disque avant de fermer l'application.",
     genericErrorMessage: "Oups... un problème est survenu et votre demande n'a pas pu aboutir. Veuillez réessayer plus tard.",

@@ -85,6 +85,8 @@ export const common = {
     expenses: 'Spese',
     firstName: 'Nome',
     from: 'Da',
+    changesNotReadable:
+        'Alcune modifiche precedenti non sono più leggibili su questo dispositivo e non sono state inviate. Controlla le tue ultime spese e i tuoi ultimi messaggi.',
     changesNotStored:
         "Non è stato possibile salvare le ultime modifiche su questo dispositivo. Libera spazio su disco prima di chiudere l'app.",
     genericErrorMessage: 'Ops... qualcosa è andato storto e la richiesta non è stata completata. Riprova più tardi.',

@@ -85,6 +85,8 @@ export const common = {
     expenses: '経費',
     firstName: '名',
     from: '送信元',
+    changesNotReadable:
+        '以前の変更の一部がこのデバイスで読み取れなくなったため、送信されませんでした。最近の経費とメッセージを確認してください。',
     changesNotStored: '最新の変更をこのデバイスに保存できませんでした。アプリを閉じる前にディスクの空き容量を確保してください。',
     genericErrorMessage: '問題が発生したため、リクエストを完了できませんでした。後でもう一度お試しください。',
     goBack: '戻る',

@@ -85,6 +85,8 @@ export const common = {
     expenses: 'Uitgaven',
     firstName: 'Voornaam',
     from: 'Van',
+    changesNotReadable:
+        'Sommige eerdere wijzigingen zijn op dit apparaat niet meer leesbaar en zijn niet verzonden. Controleer je laatste uitgaven en berichten.',
     changesNotStored:
         'Je laatste wijzigingen konden niet op dit apparaat worden opgeslagen. Maak schijfruimte vrij voordat je de app sluit.',
     genericErrorMessage: 'Oeps... er is iets misgegaan en je verzoek kon niet worden voltooid. Probeer het later opnieuw.',

@@ -85,6 +85,8 @@ export const common = {
     expenses: 'Wydatki',
     firstName: 'Imię',
     from: 'Od',
+    changesNotReadable:
+        'Niektórych wcześniejszych zmian nie można już odczytać na tym urządzeniu i nie zostały wysłane. Sprawdź swoje ostatnie wydatki i wiadomości.',
     changesNotStored: 'Nie udało się zapisać ostatnich zmian na tym urządzeniu. Zwolnij miejsce na dysku, zanim zamkniesz aplikację.',
     genericErrorMessage: 'Ups... coś poszło nie tak i nie udało się wykonać tej czynności. Spróbuj ponownie później.',
     goBack: 'Wróć',

@@ -85,6 +85,8 @@ export const common = {
     expenses: 'Despesas',
     firstName: 'Nome',
     from: 'De',
+    changesNotReadable:
+        'Algumas das suas alterações anteriores não podem mais ser lidas neste dispositivo e não foram enviadas. Verifique suas últimas despesas e mensagens.',
     changesNotStored:
         'Não foi possível salvar suas últimas alterações neste dispositivo. Libere espaço em disco antes de fechar o aplicativo.',
     genericErrorMessage: 'Ops... algo deu errado e sua solicitação não foi concluída. Por favor, tente novamente mais tarde.',

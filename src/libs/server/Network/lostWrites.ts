@@ -66,6 +66,12 @@ export function handleLostWrite({keys, error}: LostWrite) {
     }, RETRY_INTERVAL);
 }
 
+/** Handles writes that the disk does not give back: nobody else knows of them. */
+export function handleUnreadableWrites() {
+    Log.alert('[PersistedRequests] Unsent writes can not be read any more');
+    Growl.error(() => translateLocal('common.changesNotReadable'), WARNING_DURATION);
+}
+
 /** Handles a database that can't be opened. Nothing more reaches the disk until the client is started again. */
 export function handleLostStorage() {
     warnUser();
