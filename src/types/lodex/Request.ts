@@ -86,6 +86,8 @@ export interface Request extends Omit<LodexData, 'optimisticData'>, RequestConfl
     writeID?: string;
     /** The waiting writes that this one has taken in. */
     absorbedIDs?: string[];
+    /** The first of the waiting writes that have given up their place to one another, and at last to this one. */
+    placeID?: string;
     isPaginated?: boolean;
     /** Stays stored while it is being sent, so that a restart sends it again. */
     persistWhenOngoing?: boolean;

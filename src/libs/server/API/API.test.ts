@@ -377,6 +377,8 @@ test.each([
     expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBe(countryCode);
 });
 
+const togglePin = () => writeReplacingMatch('TogglePinnedChat', NOTHING, {failureData: lists.failureData});
+
 /** Lets the queue wait as long as it likes. */
 async function sendAll() {
     while (PersistedRequests.getLength() > 0) {
@@ -386,27 +388,44 @@ async function sendAll() {
     await waitForIdle();
 }
 
-test.each([1, 2])(
-    'what takes the place of a failing write while the service is asked for the %i. time has tries of its own, and no error',
-    async (when) => {
-        vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
-        const pin = () => writeReplacingMatch('TogglePinnedChat', NOTHING, {failureData: lists.failureData});
-        let questions = 0;
-        let triesOfNext = 0;
-        answer = (command) => {
-            if (command !== 'TogglePinnedChat') {
-                questions += 1;
-                return questions === when ? pin().then(() => ({})) : {};
-            }
-            triesOfNext += questions < when ? 0 : 1;
-            return triesOfNext > 1 ? {} : new Response('', {status: 500});
-        };
-        await pin();
-        await sendAll();
-        expect(triesOfNext).toBe(2);
-        expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBeNull();
-    },
-);
+test.each<[string, number, () => Promise<unknown>, number]>([
+    ['takes the place of', 1, () => togglePin(), 1],
+    ['takes the place of', 2, () => togglePin(), 1],
+    ['follows', 1, () => Promise.all([Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, () => []), togglePin()]), 8],
+])('what %s a failing write, when the service is asked for the %i. time, is not given up for it', async (_name, when, act, failures) => {
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+    let questions = 0;
+    let triesOfNext = 0;
+    answer = (command) => {
+        if (command !== 'TogglePinnedChat') {
+            questions += 1;
+            return questions === when ? act().then(() => ({})) : {};
+        }
+        triesOfNext += questions < when ? 0 : 1;
+        return triesOfNext > failures ? {} : new Response('', {status: 500});
+    };
+    await togglePin();
+    await sendAll();
+    expect(triesOfNext).toBe(failures + 1);
+    expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBeNull();
+});
+
+test('a failing write that is made again and again does not hold up the next ones for ever', async () => {
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+    let tries = 0;
+    answer = (command) => {
+        if (command !== 'TogglePinnedChat') {
+            return {};
+        }
+        tries += 1;
+        setTimeout(() => tries % 5 === 0 && tries < 100 && void togglePin(), 5);
+        return new Response('', {status: 500});
+    };
+    await togglePin();
+    await write('AddComment', NOTHING);
+    await sendAll();
+    expect(tries).toBeLessThan(20);
+});
 
 test('a sign-in that alone fails is given up, so that another one can follow', async () => {
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});

@@ -116,7 +116,8 @@ function carryOut(action: ConflictAction, list: List, waiting: List, request: Re
         case 'replace': {
             const old = waiting[action.index];
             const replacement = action.request ? absorb(action.request, request) : request;
-            return old ? list.map((other) => (isSame(other, old) ? replacement : other)) : [...list, replacement];
+            const placeID = old?.placeID ?? old?.writeID;
+            return old ? list.map((other) => (isSame(other, old) ? {...replacement, placeID} : other)) : [...list, replacement];
         }
         case 'delete': {
             const removed = action.indices.map((index) => waiting[index]);

@@ -35,7 +35,7 @@ let serverUpdates: ServerUpdates = {
 };
 let isFlushing = false;
 /** The write that was tried last, and whether the service was well just before. */
-let lastTriedID: string | undefined;
+let lastTried: Pick<Request, 'writeID' | 'placeID'> = {};
 let wasServiceWell = false;
 let isHeldBack = false;
 let currentRequest: Promise<unknown> | undefined;
@@ -90,13 +90,18 @@ function end(request: Request) {
     lastRemoval = PersistedRequests.endRequestAndRemoveFromQueue(request);
 }
 
-/** Each write has its own tries. The one before may also have been withdrawn, or sent by another window. */
-function noteTry({writeID}: Request) {
-    if (writeID !== lastTriedID) {
-        lastTriedID = writeID;
+/**
+ * Each write has its own tries: the one before may also have been withdrawn, or sent by another window. Those that replace one another share
+ * them, or a failing one that somebody makes again and again would hold up all behind it for ever.
+ */
+function noteTry({writeID, placeID = writeID}: Request) {
+    if (writeID !== lastTried.writeID) {
         wasServiceWell = false;
+    }
+    if (placeID !== lastTried.placeID) {
         throttle.clear();
     }
+    lastTried = {writeID, placeID};
 }
 
 async function giveUp(request: Request, error: unknown, reason: string) {
