@@ -14,6 +14,7 @@ export class Reader {
     private readonly isSkippable: (key: string) => boolean;
     private readonly reads = new Map<string, Promise<void>>();
     private loading: Promise<void> | undefined;
+    onUnreadable: ((keys: string[]) => void) | undefined;
 
     constructor(cache: Cache, storage: Storage, logger: StoreLogger, isSkippable: (key: string) => boolean) {
         this.cache = cache;
@@ -28,7 +29,11 @@ export class Reader {
             .getAll()
             .catch(async (error: unknown) => {
                 this.logger.logAlert(`Unable to read persistent storage at once, reading it in pieces. Error: ${String(error)}`);
-                return this.storage.readPieces(await this.storage.getAllKeys());
+                const keys = await this.storage.getAllKeys();
+                const pairs = await this.storage.readPieces(keys);
+                const read = new Set(pairs.map(([key]) => key));
+                this.onUnreadable?.(keys.filter((key) => !read.has(key)));
+                return pairs;
             })
             .catch((error: unknown): StoragePair[] => {
                 this.logger.logAlert(`Unable to read persistent storage. Error: ${String(error)}`);

@@ -336,9 +336,12 @@ describe('storage that fails', () => {
         const fail = () => Promise.reject(new DOMException('Failed to read large value', 'DataError'));
         const multiGet: StorageProvider['multiGet'] = (keys) => (keys.includes('report_4') ? fail() : provider.multiGet(keys));
         const store = new Store();
-        store.init({keys: KEYS, storageProvider: {...provider, isPersistent: true, getAll: fail, multiGet}});
+        const onRecordsLost = vi.fn<(keys: readonly string[]) => void>();
+        store.init({keys: KEYS, storageProvider: {...provider, isPersistent: true, getAll: fail, multiGet}, onRecordsLost});
         const {report_4: _broken, ...others} = records;
         expect([await store.get('report_4'), await store.get('session')]).toStrictEqual([null, {a: 1}]);
+        expect(onRecordsLost).toHaveBeenCalledExactlyOnceWith(['report_4']);
+        expect(await provider.getItem('report_4')).toBeNull();
         expect(store.getCachedDaruzuzion('report_')).toStrictEqual(others);
         await store.modify('report_4', (stored) => ({wasThere: stored !== undefined}));
         expect(await provider.getItem('report_4')).toStrictEqual({wasThere: false});

@@ -106,6 +106,7 @@ export class Store {
         enableDevTools = true,
         skippableDaruzuzionMemberIDs = [],
         onWriteLost,
+        onRecordsLost,
         storageProvider,
         ...storageOptions
     }: StoreOptions = {}) {
@@ -118,6 +119,14 @@ export class Store {
         this.cache.setFamilies(Object.values(keys?.DARUZUZION ?? {}));
         this.defaultKeyStates = new Map(Object.entries(initialKeyStates));
         this.persister.onWriteLost = onWriteLost;
+        this.reader.onUnreadable = (keys) => {
+            // Secrets may only lack their key for now, and others may have been written anew meanwhile.
+            const lost = keys.filter((key) => !this.storage.isPrivate(key) && !this.cache.knows(key));
+            if (lost.length > 0) {
+                this.storage.removeItems(lost).catch(() => undefined);
+                onRecordsLost?.(lost);
+            }
+        };
         this.storage.init({
             ...storageOptions,
             ...(storageProvider && {provider: storageProvider}),

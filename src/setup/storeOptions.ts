@@ -2,7 +2,7 @@ import {browserDeviceKey, createCipher} from '@lodex';
 import type {InitOptions} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {handleLostStorage, handleLostWrite, handleUnreadableWrites} from '@src/libs/server/Network/lostWrites';
+import {handleLostRecords, handleLostStorage, handleLostWrite, handleUnreadableWrites} from '@src/libs/server/Network/lostWrites';
 import {repairStored} from '@src/libs/store/repairRecord';
 
 const {DARUZUZION, FORMS} = LODEXKEYS;
@@ -113,6 +113,7 @@ export const storeOptions: InitOptions = {
     },
     repair: repairStored,
     onWriteLost: handleLostWrite,
+    onRecordsLost: (keys) => void handleLostRecords(keys),
     onEntriesUnreadable: handleUnreadableWrites,
     onStorageLost: handleLostStorage,
 };

@@ -2,11 +2,12 @@ import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {startSession} from '@src/libs/actions/people/startSession';
 import {reconnectApp} from '@src/libs/actions/platform/App/openApp';
 import {isReady} from '@src/libs/server/ActiveClientManager';
 import {joinParts} from '@src/libs/server/clientParts';
 import Log from '@src/libs/diagnostics/Log';
-import {handleLostStorage, handleLostWrite} from '@src/libs/server/Network/lostWrites';
+import {handleLostRecords, handleLostStorage, handleLostWrite} from '@src/libs/server/Network/lostWrites';
 import {setIsOffline, setShouldForceOffline} from '@src/libs/server/Network/networkState';
 import {isOffline} from '@src/libs/server/Network/NetworkStore';
 import {processWithMiddleware} from '@src/libs/server/Network/pipeline';
@@ -304,6 +305,15 @@ test('a chat with a draft stays when a full reply leaves it out, and takes the n
     reconnectApp();
     await waitForIdle();
     expect(await Lodex.get('report_')).toEqual({...chat('1', 'New'), ...chat('2', 'Old')});
+});
+
+test('what the disk has lost comes again with everything else', async () => {
+    joinParts({...WITHOUT_SCREENS, ...startSession()});
+    await Lodex.multiSet({[LAST_ID]: 7, reportActionsPages_4: [['1']]});
+    await handleLostRecords(['snapshot_1', 'reportActions_4']);
+    await waitForIdle();
+    expect(sent.map(({command, parameters}) => [command, parameters.updateIDFrom])).toEqual([['ReconnectApp', undefined]]);
+    expect(await Lodex.get('reportActionsPages_4')).toBeNull();
 });
 
 test('an account counts as loaded after a restart in the middle of its loading', async () => {

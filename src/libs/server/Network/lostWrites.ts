@@ -4,7 +4,12 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Growl} from '@src/libs/platform/Growl';
+import {getClientParts} from '@src/libs/server/clientParts';
+import {getAuthToken} from './NetworkStore';
 import {getLength, storeAgain} from './PersistedRequests';
+
+const {REPORT_ACTIONS, REPORT_ACTIONS_PAGES, SNAPSHOT} = LODEXKEYS.DARUZUZION;
+const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 
 const RETRY_INTERVAL = 2000;
 
@@ -70,6 +75,21 @@ export function handleLostWrite({keys, error}: LostWrite) {
 export function handleUnreadableWrites() {
     Log.alert('[PersistedRequests] Unsent writes can not be read any more');
     Growl.error(() => translateLocal('common.changesNotReadable'), WARNING_DURATION);
+}
+
+/** Handles records that the disk does not give back. Everything is loaded anew, since the service tells only what has changed. */
+export async function handleLostRecords(keys: readonly string[]) {
+    if (keys.every((key) => key.startsWith(SNAPSHOT))) {
+        // A search is made again anyway.
+        return;
+    }
+    const pages = keys.filter((key) => key.startsWith(REPORT_ACTIONS)).map((key) => key.replace(REPORT_ACTIONS, REPORT_ACTIONS_PAGES));
+    void Lodex.multiSet(Object.fromEntries([LAST_UPDATE_ID, ...pages].map((key) => [key, null])));
+    // The client may have asked for the changes already, and only now is it known who is signed in.
+    await Lodex.getAllKeys();
+    if (getAuthToken()) {
+        getClientParts().reconnectApp();
+    }
 }
 
 /** Handles a database that can't be opened. Nothing more reaches the disk until the client is started again. */
