@@ -2,15 +2,19 @@
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
+import {pickBy} from 'es-toolkit';
 import Pusher from 'pusher-js';
 import {afterEach, beforeEach, expect, it, vi} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {PUSHER_EVENT, PUSHER_REPORT_EVENT, REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
+import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {startService, type RunningService} from './index';
-import {fieldsAt, textOf} from './store/records';
+import {fieldsAt, merged, textOf, type Fields} from './store/records';
 import {TestClient} from './TestClient';
 
 const ILSE = 'ilse@harborandpine.studio';
+const TOMAS = 'tomas@harborandpine.studio';
 const PRIYA = 'priya@harborandpine.studio';
 const NGOZI = 'ngozi@harborandpine.studio';
 /** The chat of Ilse and Priya. */
@@ -46,16 +50,29 @@ it('numbers every change without a gap, and gives missed ones again to those who
     expect((await ngozi!.send('AddComment', comment('903'))).jsonCode).toBe(403);
 });
 
-it('takes everything of a workspace from whoever has to leave it, down to the expenses', async () => {
-    const login = 'tomas@harborandpine.studio';
-    const [ilse, tomas] = [await TestClient.signIn(service, ILSE), await TestClient.signIn(service, login)];
-    const {lastUpdateID = 0} = await tomas.send('OpenApp');
-    await ilse.send('DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: login});
-    const {lodexData} = await tomas.send('GetMissingLodexMessages', {updateIDFrom: lastUpdateID, updateIDTo: lastUpdateID + 1});
-    const gone = lodexData.filter(({value}) => value === null).map(({key}) => key);
-    const report = '4200000000000001';
-    const records = [`${REPORT}${report}`, `${REPORT_ACTIONS}${report}`, `transactions_${report}01`, `policyTags_${HARBOR}`];
-    expect(gone).toEqual(expect.arrayContaining(records));
+/** What updates make of records. Entries count as a whole: a start leaves out older ones. */
+function apply(updates: LodexUpdate[], known: Fields = {}): Fields {
+    const records = {...known};
+    for (const {key, value, isMerge} of spreadByKey(updates)) {
+        records[key] = key.startsWith(REPORT_ACTIONS) ? value && {} : merged(isMerge ? records[key] : {}, value);
+    }
+    return pickBy(records, (value, key) => value !== null && /^(report|policy|transaction|nextStep)\w*_/.test(key));
+}
+
+it.each([
+    ['somebody is removed from a workspace', ILSE, 'DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: TOMAS}],
+    ['an admin leaves one', TOMAS, 'LeavePolicy', {policyID: HARBOR, email: TOMAS}],
+    ['a workspace is deleted', ILSE, 'DeleteWorkspace', {policyID: HARBOR}],
+    ['somebody leaves a room', PRIYA, 'LeaveRoom', {reportID: '4100000000000002'}],
+])('when %s, what people are told leaves them with what they would get at a new start', async (_, login, command, parameters) => {
+    const people = await Promise.all([ILSE, TOMAS, PRIYA].map((email) => TestClient.signIn(service, email)));
+    const starts = await Promise.all(people.map((person) => person.send('OpenApp')));
+    expect((await people[[ILSE, TOMAS, PRIYA].indexOf(login)]?.send(command, parameters))?.jsonCode).toBe(200);
+    for (const [index, person] of people.entries()) {
+        const {lodexData = [], lastUpdateID = 0} = starts[index] ?? {};
+        const news = await person.send('ReconnectApp', {updateIDFrom: lastUpdateID});
+        expect(apply(news.lodexData, apply(lodexData))).toEqual(apply((await person.send('OpenApp')).lodexData));
+    }
 });
 
 it('takes a comment once, and answers a second try as one for a known record', async () => {

@@ -148,15 +148,6 @@ export class World {
                     tell(accountID, ...(this.hasClients(accountID) ? this.introduction(accountID, home) : []));
                 }
             }
-            for (const accountID of before) {
-                // Whoever is led on from there to another chat needs the record for that
-                const isLedOn = !!fieldsAt(this.vault.read(`${accountID}`, home)).preexistingReportID;
-                if (!now.has(accountID) && !isLedOn) {
-                    // Those of a record that has ended were dealt with by whoever ended it
-                    const keys = this.vault.read('shared', home) ? this.keysWith(home) : [home];
-                    tell(accountID, ...keys.map((key) => setUpdate(key, null)));
-                }
-            }
         }
         for (const [fundID, before] of change.adminsBefore) {
             const now = this.adminsOfFund(fundID);
@@ -169,6 +160,19 @@ export class World {
             for (const accountID of this.accountsFor(write, home)) {
                 if (!home || !introduced.has(`${accountID} ${home}`)) {
                     tell(accountID, this.updateFor(accountID, write));
+                }
+            }
+        }
+        // Last, since leaving may have written something more into the record, such as when it was read
+        for (const [home, before] of change.seenBefore) {
+            const now = this.index.accountsSeeing(home);
+            for (const accountID of before) {
+                // Whoever is led on from there to another chat needs the record for that
+                const isLedOn = !!fieldsAt(this.vault.read(`${accountID}`, home)).preexistingReportID;
+                if (!now.has(accountID) && !isLedOn) {
+                    // Those of a record that has ended were dealt with by whoever ended it
+                    const keys = this.vault.read('shared', home) ? this.keysWith(home) : [home];
+                    tell(accountID, ...keys.map((key) => setUpdate(key, null)));
                 }
             }
         }
