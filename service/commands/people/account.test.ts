@@ -66,10 +66,16 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     expect(service.world.view(priya, 'nvp_private_vacationDelegate')).toMatchObject({delegate: partnerUserID});
 });
 
-test('an account has a theme of its own, or its devices would keep that of another for which somebody acted there', async () => {
+test('an account has a theme and language of its own, or its devices would keep those of another for which somebody acted there', async () => {
     await (await signIn('ilse')).send('UpdateTheme', {value: 'dark'});
-    await signIn('tomas');
+    const tomas = await signIn('tomas');
+    const signInAgain = async (preferredLocale: string) => {
+        await tomas.send('BeginSignIn', {email: login('tomas')});
+        await tomas.send('SigninUser', {email: login('tomas'), validateCode: service.codes.get(login('tomas')) ?? '', preferredLocale});
+        return service.record(login('tomas'), 'nvp_preferredLocale');
+    };
     expect(['ilse', 'tomas'].map((name) => service.record(login(name), 'nvp_preferredTheme'))).toEqual(['dark', 'system']);
+    expect([await signInAgain('nl'), await signInAgain('de')]).toEqual(['nl', 'nl']);
 });
 
 test('who closes their account acts for nobody any more, also after coming back under the same login', async () => {

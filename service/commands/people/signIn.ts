@@ -79,7 +79,15 @@ export function signIn(call: Call, accountID: number, {isSupport = false, hasCod
     };
 }
 
-function signInWithCode(call: Call<'twoFactorAuthCode' | 'validateCode'>, login: string): Answer {
+/** An account without a language takes that of its sign-in page. Otherwise its devices would keep that of another that was shown there. */
+function takeLanguage({service, change, text}: Call<'preferredLocale'>, accountID: number) {
+    const locale = Object.values(CONST.LOCALES).find((offered) => offered === text('preferredLocale'));
+    if (locale && !service.world.view(accountID, LODEXKEYS.NVP_PREFERRED_LOCALE)) {
+        change.setOwn(accountID, LODEXKEYS.NVP_PREFERRED_LOCALE, locale);
+    }
+}
+
+function signInWithCode(call: Call<'preferredLocale' | 'twoFactorAuthCode' | 'validateCode'>, login: string): Answer {
     const {service, change, text} = call;
     const {accounts} = service;
     const accountID = accounts.find(login);
@@ -108,11 +116,15 @@ function signInWithCode(call: Call<'twoFactorAuthCode' | 'validateCode'>, login:
     }
     const opener = accounts.normalize(login);
     const hasCode = opener === accounts.loginOf(accountID);
-    return accounts.takeCode(login, text('validateCode')) ? signIn(call, accountID, {hasCode, opener}) : refuseMagicCode(WRONG_CODE);
+    if (!accounts.takeCode(login, text('validateCode'))) {
+        return refuseMagicCode(WRONG_CODE);
+    }
+    takeLanguage(call, accountID);
+    return signIn(call, accountID, {hasCode, opener});
 }
 
 /** A link names the account and the code, which tells the login that it was sent to. */
-function signInWithLink(call: Call<'accountID' | 'twoFactorAuthCode' | 'validateCode'>): Answer {
+function signInWithLink(call: Call<'accountID' | 'preferredLocale' | 'twoFactorAuthCode' | 'validateCode'>): Answer {
     const {accounts} = call.service;
     const accountID = Number(call.text('accountID'));
     // Each login counts its misses, or codes could be tried here without end
@@ -244,9 +256,7 @@ export const signInHandlers: Handlers = {
         }
         const accountID = accounts.create(call.change, login);
         accounts.changePrivate(call.change, accountID, {validated: false});
-        if (call.text('preferredLocale')) {
-            call.change.setOwn(accountID, LODEXKEYS.NVP_PREFERRED_LOCALE, call.text('preferredLocale'));
-        }
+        takeLanguage(call, accountID);
         // The service can't tell where somebody is, and takes its own country for theirs.
         call.change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {localCurrencyCode: CONST.CURRENCY.USD}});
         settleIn(call, accountID, true);
