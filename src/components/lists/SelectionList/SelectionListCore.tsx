@@ -103,7 +103,7 @@ export function SelectionListCore<Item extends ListItem>({
         flattened,
         initialPlace,
         searchInputOptions.value,
-        (place, isByKey) => followFocus(place, !isByKey && !isInputFocused),
+        (place, {isByKey, isPushed}) => followFocus(place, isPushed || (!isByKey && !isInputFocused)),
     );
     // Rows may come later than the list
     if (!hadItems && items.length > 0) {

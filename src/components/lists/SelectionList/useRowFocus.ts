@@ -1,9 +1,15 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
 import {useHeldFocus} from '@src/hooks/focus/useHeldFocus';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import type {FlattenedSections} from './flattenSections';
 import type {ListItem} from './types';
+
+/** How the focus has come to another place: by a key since the mouse was pressed, or pushed on by rows that came in before it. */
+interface Move {
+    isByKey: boolean;
+    isPushed: boolean;
+}
 
 type Places<Item extends ListItem> = Pick<FlattenedSections<Item>, 'items' | 'disabledArrowKeyOptionsIndexes'>;
 
@@ -28,13 +34,13 @@ function findTypedPlace<Item extends ListItem>({items, disabledArrowKeyOptionsIn
 
 /**
  * The row that the keyboard has reached. It follows the text that is searched for, until a key or a press leads it elsewhere.
- * `onMove` hears of each new place, and whether a key has been pressed since the mouse was.
+ * `onMove` hears of each new place.
  */
 export function useRowFocus<Item extends ListItem>(
     places: Places<Item>,
     initialPlace: number,
     searchedText: string | undefined,
-    onMove: (place: number, isByKey: boolean) => void,
+    onMove: (place: number, move: Move) => void,
 ) {
     const isScreenFocused = useIsScreenFocused();
     /** Rows take the keyboard focus only from a key, never from the mouse or from typing. */
@@ -56,13 +62,13 @@ export function useRowFocus<Item extends ListItem>(
         },
         onFocusedIndexChange: (place) => {
             const key = items[place]?.key;
-            // Rows that come in before the focus push it on, which must not scroll the list
-            if (key === undefined || key !== lastKey.current) {
-                lastKey.current = key;
-                onMove(place, hasKeyBeenPressed);
-            }
+            onMove(place, {isByKey: hasKeyBeenPressed, isPushed: key !== undefined && key === lastKey.current});
         },
     });
+    // Also without a move: a row that is chosen may leave its place, and the focus, to another
+    useEffect(() => {
+        lastKey.current = items[focusedIndex]?.key;
+    }, [items, focusedIndex]);
 
     useHeldFocus(focusedIndex, setFocusedIndex, {
         count: items.length,

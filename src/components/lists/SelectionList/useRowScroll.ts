@@ -28,9 +28,9 @@ export function useRowScroll<Item extends ListItem>(
         leading: true,
         maxWait: CONST.TIMING.LIST_SCROLLING_DEBOUNCE_TIME,
     });
-    /** Keeps up with the focus, which the mouse gives only to rows that are in view. */
-    const followFocus = (place: number, isByMouse: boolean) => {
-        if (isByMouse) {
+    /** Keeps up with the focus. The list stands still for the mouse, which finds only rows that are in view, and for rows that come in. */
+    const followFocus = (place: number, isStill: boolean) => {
+        if (isStill) {
             lastPlace.current = place;
         } else if (shouldDebounceScrolling) {
             followHeldKey(place);
