@@ -79,6 +79,24 @@ test('an address chosen by keys fills in the inputs that it has names for', asyn
     expect(onSubmit).toHaveBeenCalledWith({addressStreet: '2200 Pine Street', addressZipCode: '94115'});
 });
 
+test('Enter takes the address that the arrow keys have led to, also when others are found meanwhile', async () => {
+    const [one = {}, other = {}] = ANSWERS['place/autocomplete/json'].predictions;
+    const asked: Array<string | null> = [];
+    vi.stubGlobal('fetch', (address: string) => {
+        const {searchParams} = new URL(address, 'http://localhost');
+        asked.push(searchParams.get('placeid'));
+        return Promise.resolve(Response.json({predictions: searchParams.get('input') === 'Pine' ? [one, other] : [other, one]}));
+    });
+    renderWithLayers(<AddressSearch label="Start" />);
+    const field = await screen.findByRole('combobox', {name: 'Start'});
+    await userEvent.type(field, 'Pine');
+    await screen.findAllByRole('option');
+    await userEvent.type(field, ' S{ArrowDown}');
+    await waitFor(() => expect(screen.getAllByRole('option')[0]?.textContent).toContain('2200'));
+    await userEvent.keyboard('{Enter}');
+    await waitFor(() => expect(asked.at(-1)).toBe('a'));
+});
+
 test('a text that is no known address says so', async () => {
     vi.stubGlobal('fetch', () => Promise.resolve(Response.json({predictions: []})));
     renderWithLayers(<AddressSearch label="Start" />);

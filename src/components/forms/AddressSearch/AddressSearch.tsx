@@ -73,7 +73,8 @@ export function AddressSearch({
     /** Only typing asks for places, not an address that the form fills in. */
     const [typedText, setTypedText] = useState('');
     const [isOpen, setIsOpen] = useState(false);
-    const [activeIndex, setActiveIndex] = useState(-1);
+    /** Places that are found later may come in before it. */
+    const [activeKey, setActiveKey] = useState<string>();
     const findDetails = usePlaceDetails();
 
     const text = value ?? ownText;
@@ -83,7 +84,7 @@ export function AddressSearch({
         setOwnText(place.address);
         setTypedText('');
         setIsOpen(false);
-        setActiveIndex(-1);
+        setActiveKey(undefined);
         onSelect?.(place);
     };
     const location = useCurrentLocation(finish);
@@ -136,6 +137,8 @@ export function AddressSearch({
               details: place.name ? place.address : '',
               choose: () => finish(place),
           }));
+    const activeIndex = options.findIndex(({key}) => key === activeKey);
+    const pointAt = (index: number) => setActiveKey(options[index]?.key);
     const isListShown = isOpen && (options.length > 0 || (canUseCurrentLocation && !text));
 
     const handleKey = (event: KeyboardEvent<HTMLElement>) => {
@@ -151,7 +154,7 @@ export function AddressSearch({
             event.stopPropagation();
         }
         if (isMove) {
-            setActiveIndex((Math.max(activeIndex, step < 0 ? 0 : -1) + step + options.length) % options.length);
+            pointAt((Math.max(activeIndex, step < 0 ? 0 : -1) + step + options.length) % options.length);
         } else if (isChoice) {
             options[activeIndex]?.choose();
         } else if (event.key === 'Escape') {
@@ -186,7 +189,7 @@ export function AddressSearch({
                     location.giveUp();
                     setOwnText(next);
                     setTypedText(next);
-                    setActiveIndex(-1);
+                    setActiveKey(undefined);
                     setIsOpen(true);
                     if (inputID) {
                         onInputChange?.(next);
@@ -194,7 +197,7 @@ export function AddressSearch({
                 }}
             />
             {isListShown && (
-                <AddressOptions listID={listID} label={props.label} options={options} activeIndex={activeIndex} onPointAt={setActiveIndex}>
+                <AddressOptions listID={listID} label={props.label} options={options} activeIndex={activeIndex} onPointAt={pointAt}>
                     {canUseCurrentLocation && !text && <CurrentLocationButton isDisabled={location.isLocating} onPress={location.locate} />}
                 </AddressOptions>
             )}

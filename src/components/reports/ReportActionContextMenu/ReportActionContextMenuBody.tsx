@@ -7,6 +7,7 @@ import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
+import {useHeldFocus} from '@src/hooks/focus/useHeldFocus';
 import {useCurrentReportID} from '@src/hooks/reports/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
@@ -136,6 +137,8 @@ export function ReportActionContextMenuBody({
         isActive: !isMini,
         shouldExcludeTextAreaNodes: false,
     });
+    // What others do meanwhile may add an entry or take one away
+    useHeldFocus(focusedIndex, setFocusedIndex, {count: entries.length, getKey: (index) => entries[index]?.name});
 
     const payload: ContextMenuPayload = {
         reportAction,
