@@ -74,6 +74,20 @@ test('the arrow keys lead through the chats, and Enter opens one', async () => {
     await expect.poll(() => getPath(page)).toBe(`/r/${third}`);
 });
 
+test('a chat that goes leaves the keyboard to the one that takes its place', async () => {
+    const page = await client.signIn(PRIYA);
+    await getComposer(page).and(page.locator(':focus')).waitFor();
+    const getFocusedID = () => page.evaluate(() => document.activeElement?.getAttribute('data-report-id'));
+    const room = page.locator('[data-report-id="4100000000000002"]');
+    await room.focus();
+    await page.keyboard.press('ArrowDown');
+    const next = await getFocusedID();
+    await page.keyboard.press('ArrowUp');
+    await priya.send('LeaveRoom', {reportID: '4100000000000002'});
+    await room.waitFor({state: 'detached'});
+    await expect.poll(getFocusedID).toBe(next);
+});
+
 test.each([
     {whom: 'a colleague', typed: 'astrid', name: 'Astrid Moen', login: 'astrid@harborandpine.studio'},
     {whom: 'a new address', typed: 'New.Person@example.com', name: 'new.person@example.com', login: 'new.person@example.com'},

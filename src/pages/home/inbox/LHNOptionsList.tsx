@@ -50,6 +50,7 @@ export function LHNOptionsList({
     const signalScrolling = useScrollingSignal();
     const list = useRef<ListHandle>(null);
     const lastFocusedID = useRef<string>(undefined);
+    const focusedPlace = useRef(-1);
 
     const restoreOffset = useEffectEvent(() => {
         const offset = getScrollOffset(route);
@@ -74,6 +75,20 @@ export function LHNOptionsList({
             focusRow(element, reportID);
         }
     };
+    const keepFocus = useEffectEvent(() => {
+        if (focusedPlace.current === -1) {
+            return;
+        }
+        const place = data.indexOf(lastFocusedID.current ?? '');
+        if (place !== -1) {
+            focusedPlace.current = place;
+        } else if (document.activeElement === document.body) {
+            goToRow(Math.min(focusedPlace.current, data.length - 1));
+        }
+    });
+    // A chat may go while its row has the focus. The one that takes its place gets it, or the arrow keys would lead nowhere.
+    useEffect(() => keepFocus(), [data]);
+
     const handleKeyDown = (event: KeyboardEvent<HTMLElement>) => {
         const index = data.indexOf(getReportID(event.target) ?? '');
         const page = Math.floor(event.currentTarget.clientHeight / variables.optionRowHeight);
@@ -97,6 +112,7 @@ export function LHNOptionsList({
     const handleFocus = (event: FocusEvent<HTMLElement>) => {
         if (event.target !== event.currentTarget) {
             lastFocusedID.current = getReportID(event.target);
+            focusedPlace.current = data.indexOf(lastFocusedID.current ?? '');
             event.currentTarget.tabIndex = -1;
             return;
         }
@@ -120,6 +136,7 @@ export function LHNOptionsList({
                 onKeyDown={handleKeyDown}
                 onFocus={handleFocus}
                 onBlur={(event) => {
+                    focusedPlace.current = -1;
                     if (!event.currentTarget.contains(event.relatedTarget)) {
                         event.currentTarget.tabIndex = 0;
                     }
