@@ -364,20 +364,28 @@ test('an answer may take its time while pieces of it arrive', async () => {
     expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBe(1);
 });
 
-test.each([
-    ['an outage costs no write, however long it lasts', () => false, 1, false],
-    ['an outage costs no write, also when it ends after the last try', () => false, 1, true],
-    ['a write that alone fails is given up, so that the next ones can leave', (command: string) => command !== 'AddComment', 2, false],
-])('%s', async (_name, isWell, countryCode, isOverWhenAsked) => {
+const fail = () => new Response('', {status: 502});
+test.each<[string, (command: string) => boolean, number, boolean, () => Reply]>([
+    ['an outage costs no write, however long it lasts', () => false, 1, false, fail],
+    ['an outage costs no write, also when it ends after the last try', () => false, 1, true, fail],
+    [
+        'a service that knows no session for a while costs no write',
+        (command) => command === 'Authenticate',
+        1,
+        false,
+        () => ({jsonCode: 407}),
+    ],
+    ['a write that alone fails is given up, so that the next ones can leave', (command) => command !== 'AddComment', 2, false, fail],
+])('%s', async (_name, isWell, countryCode, isOverWhenAsked, trouble) => {
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
     let isOver = false;
     answer = (command) => {
         isOver ||= isOverWhenAsked && command === 'GetMissingLodexMessages';
-        return isOver || isWell(command) ? {} : new Response('', {status: 502});
+        return isOver || isWell(command) ? {authToken: 'new'} : trouble();
     };
     await write('AddComment', NOTHING, lists);
-    for (let minute = 0; minute < 5; minute += 1) {
-        await vi.advanceTimersByTimeAsync(60_000);
+    for (let step = 0; step < 100; step += 1) {
+        await vi.advanceTimersByTimeAsync(5000);
     }
     await vi.waitFor(() => expect(PersistedRequests.getLength()).toBe(isOverWhenAsked || isWell('') ? 0 : 1));
     isOver = true;
