@@ -6,6 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {importLodexState} from '@src/libs/actions/diagnostics/importLodexState';
 import {clearLodexAndResetApp} from '@src/libs/actions/platform/App';
 import {cleanupSession} from '@src/libs/actions/people/Session';
+import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
 import {addActions} from '@src/libs/actions/reports/ReportChatActions';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
@@ -45,6 +46,23 @@ test('what was unsent when the service ended the session leaves when its author 
     await switchPerson('ilse');
     expect(sendersOf('Still mine')).toEqual([ILSE.accountID]);
     expect(getDrafts(), 'signing out gives drafts up').toEqual([undefined, undefined]);
+});
+
+test('what is written while the unsent changes are being set aside goes with them', async () => {
+    await sayOffline('Before');
+    const {modify} = Lodex;
+    const spy = vi.spyOn(Lodex, 'modify').mockImplementation(async (key, change) => {
+        await modify.call(Lodex, key, change as never);
+        if (key === LODEXKEYS.SET_ASIDE_REQUESTS && spy.mockReset()) {
+            await sayOffline('Meanwhile');
+        }
+    });
+    await setWritesAside();
+    await resetToSignedOutState();
+    await setIsOffline(false);
+    await switchPerson('ilse');
+    await untilAnswered();
+    expect([sendersOf('Before'), sendersOf('Meanwhile')]).toEqual([[ILSE.accountID], [ILSE.accountID]]);
 });
 
 test('what was unsent when the account became a part of another leaves from there once its owner is back', async () => {

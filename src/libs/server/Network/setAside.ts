@@ -6,6 +6,7 @@ import {isRecord} from '@lodex/values';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Request} from '@src/types/lodex/Request';
 import {applyUpdates} from './applyUpdates';
 import {getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
@@ -48,17 +49,24 @@ function joinDrafts(newer: unknown, draft: unknown): unknown {
  */
 export async function setWritesAside(): Promise<boolean> {
     const author = getAuthor();
-    await PersistedRequests.refresh();
-    const writes = PersistedRequests.getList()
-        .filter(({command}) => !NOT_WORTH_KEEPING.has(command))
-        .map((request) => ({request, changes: []}));
-    const drafts = getDrafts();
-    const all = drafts.length > 0 ? [...writes, {changes: drafts}] : writes;
-    if (!author || all.length === 0) {
+    if (!author) {
         return false;
     }
-    await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => ({...stored, [author]: [...(stored?.[author] ?? []), ...all]}));
-    return writes.length > 0;
+    const keep = (entries: Array<{request?: Request; changes: LodexUpdate[]}>) =>
+        Lodex.modify(SET_ASIDE_REQUESTS, (stored) => ({...stored, [author]: [...(stored?.[author] ?? []), ...entries]}));
+    const kept = new Set<string | undefined>();
+    const findNew = () => PersistedRequests.getList().filter(({command, writeID}) => !NOT_WORTH_KEEPING.has(command) && !kept.has(writeID));
+    await PersistedRequests.refresh();
+    // Storing a receipt takes its time, in which more may be written.
+    for (let writes = findNew(); writes.length > 0; writes = findNew()) {
+        writes.forEach(({writeID}) => kept.add(writeID));
+        await keep(writes.map((request) => ({request, changes: []})));
+    }
+    const drafts = getDrafts();
+    if (drafts.length > 0) {
+        await keep([{changes: drafts}]);
+    }
+    return kept.size > 0;
 }
 
 /** Shows and queues again what was set aside for the one who is signed in now. */
