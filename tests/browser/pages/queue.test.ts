@@ -152,6 +152,26 @@ test('when the leading window crashes, another one sends what it left behind', a
     expect(effects(ids)).toEqual(['one', 'two', 'three']);
 });
 
+test('a write that the disk refuses leaves all the same, also where another window leads and writes', async () => {
+    const page = await openSignedIn();
+    const leader = await openWindow();
+    await expect.poll(() => page.evaluate(() => window.client.ActiveClientManager.isClientTheLeader())).toBe(false);
+    await page.evaluate(() => {
+        const {put} = IDBObjectStore.prototype;
+        IDBObjectStore.prototype.put = function putOrFail(value: unknown, key?: IDBValidKey) {
+            if (typeof key === 'string' && key.startsWith('networkRequestQueue#')) {
+                throw new DOMException('Full', 'QuotaExceededError');
+            }
+            return put.call(this, value, key);
+        };
+    });
+    await page.evaluate(() => window.client.setShouldForceOffline(true));
+    const ids = [...(await say(page, ['one'])), ...(await say(leader, ['two']))];
+    await page.evaluate(() => window.client.setShouldForceOffline(false));
+    await expectSettled(page);
+    expect(new Set(effects(ids))).toEqual(new Set(['one', 'two']));
+});
+
 test('the mark of a write goes from the disk also when the leader has never heard of it', async () => {
     const writer = await openSignedIn();
     const leader = await openWindow();

@@ -6,6 +6,7 @@ import * as ActiveClientManager from '@src/libs/server/ActiveClientManager';
 import * as API from '@src/libs/server/API';
 import {startRoad} from '@src/libs/server/API/start';
 import {registerLogPrinter} from '@src/libs/diagnostics/Log';
+import {handleLostWrite} from '@src/libs/server/Network/lostWrites';
 import {listenForReconnect} from '@src/libs/server/Network/connection';
 import {setShouldForceOffline} from '@src/libs/server/Network/networkState';
 import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
@@ -18,6 +19,7 @@ Lodex.init({
     keys: LODEXKEYS,
     secretKeys: [LODEXKEYS.SESSION, LODEXKEYS.CREDENTIALS, LODEXKEYS.PERSISTED_REQUESTS],
     listKeys: [LODEXKEYS.PERSISTED_REQUESTS],
+    onWriteLost: handleLostWrite,
     cipher: createCipher(browserDeviceKey),
     skippableDaruzuzionMemberIDs: CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS,
 });

@@ -1,11 +1,12 @@
 import Lodex from '@lodex';
 import type {LodexKey, LostWrite} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {init as takeTheLead, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import Log from '@src/libs/diagnostics/Log';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Growl} from '@src/libs/platform/Growl';
 import {getClientParts} from '@src/libs/server/clientParts';
-import {getAuthToken} from './NetworkStore';
+import {getAuthToken, isOffline} from './NetworkStore';
 import {getLength, storeAgain} from './PersistedRequests';
 
 const {REPORT_ACTIONS, REPORT_ACTIONS_PAGES, SNAPSHOT} = LODEXKEYS.DARUZUZION;
@@ -57,6 +58,10 @@ export function handleLostWrite({keys, error}: LostWrite) {
     if (keys.includes(LODEXKEYS.PERSISTED_REQUESTS)) {
         Log.alert('[PersistedRequests] Unsent writes are not on disk', {error, count: getLength()});
         window.addEventListener('beforeunload', askBeforeClosing);
+        if (!isOffline() && !isClientTheLeader()) {
+            // No other window can know of them.
+            void takeTheLead();
+        }
     } else if (error instanceof Error && error.name === 'DataCloneError') {
         // No disk takes it.
         return;
