@@ -8,7 +8,7 @@ import {getCurrentUserAccountID, getReport, getReportNotificationPreference, get
 import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {joinParts} from '@src/libs/server/clientParts';
 import {showWaiting} from '@src/libs/server/Network/PersistedRequests';
-import {moveDraftComment, moveDraftOfArchivedChat, moveEditsOfDeletedMessages, moveUnsentComments} from './messages/drafts';
+import {moveDraftComment, moveDraftOfClosedChat, moveEditsOfDeletedMessages, moveUnsentComments} from './messages/drafts';
 import {showReportActionNotification} from './notifications';
 import {handlePreexistingReport} from './preexisting';
 
@@ -64,7 +64,7 @@ export function startReportChat() {
     void Lodex.getAllKeys().then(showWaiting);
     // A refused edit leaves a draft where the message may be gone already.
     followReports([REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS], moveEditsOfDeletedMessages);
-    followReports([REPORT_NAME_VALUE_PAIRS, REPORT_DRAFT_COMMENT], moveDraftOfArchivedChat);
+    followReports([REPORT, REPORT_NAME_VALUE_PAIRS, REPORT_DRAFT_COMMENT], moveDraftOfClosedChat);
     Lodex.connectWithoutView({
         key: REPORT,
         waitForDaruzuzionCallback: true,

@@ -7,7 +7,9 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {clearAllRelatedReportActionErrors, deleteReport} from '.';
 import {startReportChat} from './start';
 
-const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {POLICY, REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+const ARCHIVED = {private_isArchived: '2026-01-02 10:00:00.000'};
 
 const say = (reportActionID: string, fields: Partial<ReportAction<'ADDCOMMENT'>> = {}): Record<string, ReportAction> => ({
     [reportActionID]: {
@@ -91,17 +93,26 @@ test('what was said in vain in a room goes on in the own chat when somebody remo
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Hi'));
 });
 
-test('what was typed in a chat that is archived goes on in the own chat, once', async () => {
+test.each<[string, Record<string, object>, string]>([
+    ['is archived', {[`${REPORT_NAME_VALUE_PAIRS}5`]: ARCHIVED}, 'Half a thought\nLast'],
+    ['is left to the admins', {[`${REPORT}5`]: {reportID: '5', policyID: 'A', writeCapability: 'admins'}}, 'Half a thought\nLast'],
+    ['is left to the user and other admins', {[`${REPORT}5`]: {reportID: '5', policyID: 'B', writeCapability: 'admins'}}, 'Last'],
+])('what was typed in a chat that %s goes on, once, where the user can write', async (_, changes, own) => {
     startReportChat();
     await Lodex.multiSet({
         [LODEXKEYS.SESSION]: {accountID: 9, email: 'me@example.com'},
-        [`${REPORT}5`]: {reportID: '5', type: 'chat', chatType: 'policyExpenseChat'},
+        [`${POLICY}A`]: {id: 'A', role: 'user'},
+        [`${POLICY}B`]: {id: 'B', role: 'admin'},
+        [`${REPORT}5`]: {reportID: '5', type: 'chat', chatType: 'policyRoom'},
         [`${REPORT}6`]: {reportID: '6', type: 'chat', chatType: 'selfDM', participants: {9: {notificationPreference: 'always'}}},
+        [`${REPORT}7`]: {reportID: '7', type: 'chat', chatType: 'policyExpenseChat'},
         [`${REPORT_DRAFT_COMMENT}5`]: 'Half a thought',
+        [`${REPORT_DRAFT_COMMENT}7`]: 'Last',
     });
-    await Lodex.merge(`${REPORT_NAME_VALUE_PAIRS}5`, {private_isArchived: '2026-01-02 10:00:00.000'});
-    await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}5`)).toBeUndefined());
-    expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Half a thought');
+    await Lodex.multiSet(changes);
+    await Lodex.merge(`${REPORT_NAME_VALUE_PAIRS}7`, ARCHIVED);
+    await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toContain('Last'));
+    expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe(own);
 });
 
 test('a report is forgotten with the threads and expenses in it', async () => {

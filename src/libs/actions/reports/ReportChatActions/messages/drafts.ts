@@ -7,10 +7,12 @@ import {
     getOriginalReportID,
     getReport,
     getSelfDMReport,
+    isAllowedToComment,
     isArchivedNonExpenseReport,
     isCreatedTaskReportAction,
     isReportArchived,
 } from '@src/libs/reports/ReportUtils';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {PubSub} from '@commonkit/PubSub';
 import CONST from '@src/constants/CONST';
@@ -142,11 +144,17 @@ export function moveDraftComment(fromReportID: string, toReportID: string) {
     }
 }
 
-/** A chat may be archived while somebody writes in it, and has no composer any more. The text goes on in the user's own chat. */
-export function moveDraftOfArchivedChat(reportID: string) {
+/**
+ * While somebody writes in a chat, it may be archived or left to the admins of its workspace, and has no composer any more. The text goes
+ * on in the user's own chat.
+ */
+export function moveDraftOfClosedChat(reportID: string) {
     const draftKey = `${REPORT_DRAFT_COMMENT}${reportID}` as const;
     const report = Lodex.getCached(draftKey) ? getReport(reportID) : undefined;
-    const ownChat = report && isArchivedNonExpenseReport(report, isReportArchived(reportID)) ? getSelfDMReport() : undefined;
+    // Only the workspace tells who its admins are
+    const isForOthers = !isAllowedToComment(report) && !!getPolicy(report?.policyID);
+    const isClosed = isForOthers || isArchivedNonExpenseReport(report, isReportArchived(reportID));
+    const ownChat = report && isClosed ? getSelfDMReport() : undefined;
     if (ownChat) {
         // Every window hears of it, and one of them finds the draft.
         void Lodex.modify(draftKey, (draft) => {
