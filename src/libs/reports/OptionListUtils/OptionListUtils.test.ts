@@ -135,8 +135,11 @@ test('a task goes by its present title, and its steps are told in the language o
             message: [{html: text, text, ...fields}],
             childReportID: '8',
         }) as ReportAction;
-    expect(getActionText(entry('ADDCOMMENT', 'task for Order lamps', {taskReportID: '8'}), {reportID: '1'})).toBe('Aufgabe: Order desks');
+    const task = entry('ADDCOMMENT', 'task for Order lamps', {taskReportID: '8'});
+    expect(getActionText(task, {reportID: '1'})).toBe('Aufgabe: Order desks');
     expect(getActionText(entry('TASKCOMPLETED', 'marked as complete'), {reportID: '8'})).toBe('als erledigt markiert');
+    await Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT}8`, {isDeletedParentAction: true});
+    expect(getActionText(task, {reportID: '1'}), 'in the chat with its assignee').toBe('Gelöschte Aufgabe');
 });
 
 test.each([

@@ -23,8 +23,11 @@ export function getTaskReportActionMessage(action: ReportAction): {text: string;
     }
 }
 
-/** What stands for a new task in its chat. */
+/** What stands for a task in its chat, and in that with its assignee. */
 export function getTaskCreatedMessage(parentAction: ReportAction | undefined, task: Report | undefined, isMarkdown = false): string {
+    if (task?.isDeletedParentAction) {
+        return translateLocal('parentReportAction.deletedTask');
+    }
     const html = (task?.reportID && task.reportName) || (parentAction?.childReportName ?? '');
     const title = isMarkdown ? Parser.htmlToMarkdown(html) : Parser.htmlToText(html).trim();
     return title && translateLocal('task.messages.created', {title});
