@@ -12,8 +12,8 @@ export const REPLACE_MARK = 'LODEX_INTERNALS__REPLACE_OBJECT_MARK';
 export const EDIT_MARK = 'LODEX_INTERNALS__ONLY_IF_PRESENT_MARK';
 
 /**
- * Alone in a record, it says how a value changes: by a number, by the entries that a list gains and loses, or from one text to another.
- * Whatever the value has become meanwhile, the difference still holds.
+ * Alone in a record, it says how a value changes: by the entries that a list gains and loses, or from one text to another. Whatever the
+ * value has become meanwhile, the difference still holds.
  */
 export const DIFFERENCE_MARK = 'LODEX_INTERNALS__DIFFERENCE_MARK';
 
@@ -45,7 +45,7 @@ function withoutMarks(record: StoreRecord): StoreRecord {
     return result;
 }
 
-/** Says what a number, list or text has become as the difference to what it was. */
+/** Says what a list or text has become as the difference to what it was. */
 export function differenceBetween(before: unknown, after: unknown): StoreRecord {
     return {[DIFFERENCE_MARK]: {before, after}};
 }
@@ -54,9 +54,6 @@ export const isDifference = (change: unknown): change is Record<typeof DIFFERENC
     isRecord(change) && DIFFERENCE_MARK in change;
 
 function applyDifference(current: unknown, {before, after}: StoreRecord): unknown {
-    if (typeof before === 'number' && typeof after === 'number') {
-        return (typeof current === 'number' ? current : 0) + after - before;
-    }
     if (!Array.isArray(before) || !Array.isArray(after)) {
         return current === before ? after : current;
     }

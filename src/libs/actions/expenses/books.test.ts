@@ -1,5 +1,5 @@
 // @vitest-environment node
-import {pick, sumBy} from 'es-toolkit';
+import {isEqual, pick, sumBy} from 'es-toolkit';
 import {beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -34,6 +34,7 @@ import {approveMoneyRequest, retractReport, submitReport, unapproveExpenseReport
 
 /** A member and the admin who approves and pays act at random, with refusals, lost replies and stretches offline. */
 
+const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const HARBOR = '7A10C0FFEE0D1E01';
 const MEMBERS = ['omar', 'freya', 'tariq', 'elin', 'marco', 'hanna', 'david', 'ruth', 'noor', 'pavel', 'ines', 'kwame'];
 const SEEDS = (process.env.BOOKS_SEEDS ?? '1,2,24').split(',').map(Number);
@@ -46,6 +47,7 @@ let person = '';
 let serial = 0;
 let story: string[] = [];
 let trouble: Array<'none' | 'refusal' | 'lostReply'> = [];
+const wrongTotals: string[] = [];
 const elsewhere = new Map<string, TestClient>();
 
 const oneOf = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
@@ -56,7 +58,8 @@ const getChatIDs = () => [
     ReportUtils.getChatByParticipants([member, 'ilse'].map(accountOf))?.reportID,
 ];
 
-const counts = ({pendingAction, errors}: Transaction) => pendingAction !== 'delete' && !(pendingAction === 'add' && errors);
+const isRefused = ({pendingAction, errors}: Transaction) => pendingAction === 'add' && !!errors;
+const counts = (expense: Transaction) => expense.pendingAction !== 'delete' && !isRefused(expense);
 const getExpenses = ({reportID}: Report) => getReportTransactions(reportID).filter(counts);
 
 function getReports(): Report[] {
@@ -220,13 +223,20 @@ const totalsOf = (report: Report) => Object.fromEntries(TOTALS.map((name) => [na
 const worthOn = (report: Report) => (expense: Transaction) => convert(amountOf(expense), currencyOf(expense), report.currency ?? '');
 const lately = () => story.slice(story.lastIndexOf('offline')).join('\n');
 
-function expectTotalsShown() {
-    for (const report of getReports().filter(({pendingFields}) => !pendingFields?.total)) {
-        expect(totalsOf(report), `The client's ${report.reportID}, after\n${lately()}`).toEqual(
-            addUp(getExpenses(report), worthOn(report)),
-        );
+/** A report that was refused with its first expense keeps what it came to. */
+const isRefusedWhole = ({reportID}: Report) => !reportOf(getService().world, reportID) && getReportTransactions(reportID).some(isRefused);
+
+/** Runs whenever a reader hears of a change: between two answers, too, nobody may see a total that its expenses don't come to. */
+function checkTotals() {
+    for (const report of getReports().filter((shown) => !shown.pendingFields?.total && !isRefusedWhole(shown))) {
+        const [totals, sums] = [totalsOf(report), addUp(getExpenses(report), worthOn(report))];
+        if (!isEqual(totals, sums)) {
+            wrongTotals.push(`${report.reportID} shows ${JSON.stringify(totals)} for ${JSON.stringify(sums)}, after\n${lately()}`);
+        }
     }
 }
+
+const expectTotalsShown = () => expect(wrongTotals.splice(0)).toEqual([]);
 
 function describeBooks(report: Report, expenses: Transaction[]) {
     const lines = expenses.map((expense) => [expense.transactionID, amountOf(expense), currencyOf(expense), isOnHold(expense)].join(' '));
@@ -295,6 +305,9 @@ beforeAll(async () => {
     const service = await startSignedInClient();
     await IntlStore.load('en');
     makeTrouble();
+    for (const key of [REPORT, TRANSACTION] as const) {
+        Lodex.connectWithoutView({key, waitForDaruzuzionCallback: true, callback: checkTotals});
+    }
     return service.stop;
 });
 
@@ -332,6 +345,7 @@ test.each(SEEDS)(
             await setIsOffline(false);
             await untilAnswered();
             trouble = [];
+            expectTotalsShown();
             // No realtime connection brings what others have done meanwhile.
             reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
             await untilAnswered();

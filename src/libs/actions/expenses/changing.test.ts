@@ -67,7 +67,7 @@ function lastSentence(transactionID: string) {
     return getForReportAction({reportAction, policyID: getReport(FAIR)?.policyID});
 }
 
-function remove(transactionID: string, alsoDeletedIDs: string[] = []) {
+function remove(transactionID: string) {
     const report = getReport(expense(transactionID).reportID);
     deleteMoneyRequest(
         transactionID,
@@ -76,9 +76,6 @@ function remove(transactionID: string, alsoDeletedIDs: string[] = []) {
         undefined,
         report,
         getReport(report?.parentReportID),
-        false,
-        false,
-        alsoDeletedIDs,
     );
 }
 
@@ -361,15 +358,12 @@ const rows: WholeAction[] = [
         name: 'deleting two expenses in one turn',
         run: () => {
             remove(POSTERS);
-            remove(PAPER, [POSTERS]);
+            remove(PAPER);
         },
     }),
     {
         name: 'deleting all expenses of a report',
-        run: () =>
-            getReportTransactions(MILEAGE)
-                .map(({transactionID}) => transactionID)
-                .forEach((transactionID, position, all) => remove(transactionID, all.slice(0, position))),
+        run: () => getReportTransactions(MILEAGE).forEach(({transactionID}) => remove(transactionID)),
         shows: () => expect(getReport(CHAT)?.iouReportID).not.toBe(MILEAGE),
         accepted: () => expect(getReport(MILEAGE)).toBeUndefined(),
     },

@@ -1,4 +1,4 @@
-import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import Lodex, {setUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
@@ -41,7 +41,7 @@ import {getSearchLodexUpdate} from './getSearchLodexUpdate';
 import {addEntry, addExpense, addReport, addThread, changeReport, getNewestEntryFields, within} from './newRecords';
 import type {ExpenseFields, ParticipantParams, PolicyParams} from './types';
 
-const {POLICY_CATEGORIES, POLICY_TAGS, REPORT, REPORT_ACTIONS, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {POLICY_CATEGORIES, POLICY_TAGS, REPORT_ACTIONS, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 
 export interface MoneyRequestParams {
     /** Where the flow began: a chat, or the report that should take the expense. */
@@ -73,18 +73,14 @@ function addToReport(
     policy: Policy | undefined,
     isNew: boolean,
 ): {report: Report; lodexData: LodexData} {
-    const {pendingFields, ...totals} = getChangedTotals(before, [{after: expense}]);
+    const totals = getChangedTotals(before, [{after: expense}]);
     const changes = {
         ...totals,
         ...getNewestEntryFields(entry),
         ...(isExpenseReport(before) && {managerID: getManagerWith(expense, before, policy)}),
         ...(isExpenseReport(before) && isNew && {reportName: nameAfterExpense(expense, {...before, ...totals}, policy)}),
     };
-    const key = `${REPORT}${before.reportID}` as const;
-    const conversion = pendingFields
-        ? {optimisticData: [mergeUpdate(key, {pendingFields})], finallyData: [mergeUpdate(key, {pendingFields: {total: null}})]}
-        : {};
-    return {report: {...before, ...changes}, lodexData: joinUpdates(changeReport(before, changes), conversion)};
+    return {report: {...before, ...changes}, lodexData: changeReport(before, changes)};
 }
 
 /** The preview of a report that had one moves to the end of its chat. */

@@ -3,7 +3,7 @@ import {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {rand64} from '@src/libs/basics/NumberUtils';
-import {asCounted, getChangedTotals} from '@src/libs/expenses/getChangedTotals';
+import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
 import {getReportTransactions, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {getOriginalMessage} from '@src/libs/reports/ReportActionsUtils';
 import {
@@ -87,11 +87,11 @@ export function setAside(report: Report, expenses: Transaction[], fields: Partia
     };
     const remaining = getChangedTotals(
         report,
-        expenses.map((expense) => ({before: asCounted(expense, report)})),
+        expenses.map((before) => ({before})),
     );
-    const {pendingFields, ...totals} = getChangedTotals(
+    const totals = getChangedTotals(
         empty,
-        arriving.map((expense) => ({after: asCounted(expense, report)})),
+        arriving.map((after) => ({after})),
     );
     const aside = {...empty, ...totals};
     const preview = {
@@ -108,7 +108,6 @@ export function setAside(report: Report, expenses: Transaction[], fields: Partia
                   [oldPreview.reportActionID]: {childMoneyRequestCount: remaining.transactionCount},
               })
             : {},
-        pendingFields ? optimisticMerge(`${REPORT}${aside.reportID}`, {pendingFields}) : {},
         optimisticMerge(`${REPORT}${parentReportID}`, {iouReportID: aside.reportID}),
         addEntry(parentReportID, preview),
         getNextStepUpdates({report: aside, transactions: expenses, hasViolations: true}),

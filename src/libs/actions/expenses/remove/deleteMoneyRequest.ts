@@ -15,10 +15,7 @@ import {
 import {getRemovals} from './prepareToCleanUpMoneyRequest';
 import {getNavigationUrlAfterTrackExpenseDelete, getNavigationUrlOnMoneyRequestDelete} from './routes';
 
-/**
- * Deletes an expense of a report, and the report with its last one. Gives the route to show afterwards, if what is on screen goes.
- * `alsoDeletedIDs` are the expenses that were deleted before this one in the same run.
- */
+/** Deletes an expense of a report, and the report with its last one. Gives the route to show afterwards, if what is on screen goes. */
 // oxlint-disable-next-line eslint/max-params -- called like this by others
 export function deleteMoneyRequest(
     transactionID: string | undefined,
@@ -29,7 +26,6 @@ export function deleteMoneyRequest(
     chatReport: Report | undefined,
     isChatIOUReportArchived?: boolean,
     isSingleTransactionView = false,
-    alsoDeletedIDs: readonly string[] = [],
 ) {
     const [removal] = getRemovals(transactionID ? [transactionID] : []);
     if (!transactionID || !removal) {
@@ -43,11 +39,10 @@ export function deleteMoneyRequest(
         isChatIOUReportArchived,
         isSingleTransactionView,
     );
-    const earlier = getRemovals(alsoDeletedIDs.filter((otherID) => otherID !== transactionID));
-    const lists = joinUpdates(removeExpense(removal.before), bookChanges([removal], earlier), removeEmptiedReports([removal], earlier));
+    const lists = joinUpdates(removeExpense(removal.before), bookChanges([removal]), removeEmptiedReports([removal]));
     removeTransactionFromDuplicateTransactionViolation(lists, transactionID, transactions, violations);
     const {reportID = ''} = removal.before;
-    const emptiedReportID = getExpensesAfter(reportID, [...earlier, removal]).length === 0 ? reportID : undefined;
+    const emptiedReportID = getExpensesAfter(reportID, [removal]).length === 0 ? reportID : undefined;
     void write(WRITE_COMMANDS.DELETE_MONEY_REQUEST, {transactionID, reportActionID: reportAction.reportActionID, emptiedReportID}, lists);
     return route;
 }

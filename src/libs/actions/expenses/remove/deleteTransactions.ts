@@ -44,10 +44,7 @@ export function deleteTransactions(
     const plainIDs = transactionIDs.filter(
         (transactionID) => !splits.some(({originalTransactionID}) => isPartOf(originalTransactionID)(transactionID)),
     );
-    // The store has not taken in the earlier steps yet when a later one works out the totals.
-    const deletedIDs: string[] = [];
     for (const {originalTransactionID, kept} of splits) {
-        const droppedIDs = transactionIDs.filter(isPartOf(originalTransactionID));
         updateSplitTransactionsFromSplitExpensesFlow({
             transactionData: {
                 reportID: report?.reportID ?? '',
@@ -55,10 +52,8 @@ export function deleteTransactions(
                 splitExpenses: kept.map((part) => initSplitExpenseItemData(part)),
             },
             firstIOU: findTransactionMoneyRequestAction(reportActions, originalTransactionID),
-            alsoDeletedIDs: [...deletedIDs],
             ...rules,
         });
-        deletedIDs.push(...droppedIDs);
     }
 
     const threadIDs = new Set<string>();
@@ -79,9 +74,7 @@ export function deleteTransactions(
             chatReport,
             isArchived,
             isSingleTransactionView,
-            [...deletedIDs],
         );
-        deletedIDs.push(transactionID);
         if (action.childReportID) {
             threadIDs.add(action.childReportID);
         }

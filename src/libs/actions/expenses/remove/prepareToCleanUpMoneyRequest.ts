@@ -79,12 +79,13 @@ export function prepareToCleanUpMoneyRequest(
         },
     };
     const canWrite = !chatReport || canUserPerformWriteAction(chatReport, isChatIOUReportArchived);
-    const isInReportCurrency = getRemovals(selectedTransactionIDs).every(({before}) => getCurrency(before) === report?.currency);
+    const isInReportCurrency = getRemovals([transactionID, ...selectedTransactionIDs]).every(
+        ({before}) => getCurrency(before) === report?.currency,
+    );
     const updatedIOUReport: Report | undefined = report && {
         ...report,
         ...(isInReportCurrency && typeof report.total === 'number' && getChangedTotals(report, removals)),
         ...optimisticReportLastData(report.reportID, updatedReportAction, canWrite),
-        pendingFields: report.pendingFields,
     };
     const reportPreviewAction = getParentReportAction(report);
     return {

@@ -28,7 +28,6 @@ import type {SplitExpense, Transaction} from '@src/types/lodex/expenses/Transact
 import {addEntry, addExpense} from '../create/newRecords';
 import {removeDraftSplitTransaction} from '../TransactionDraftActions';
 import {describeSplitSource} from './draft';
-import {getRemovals} from '../remove/prepareToCleanUpMoneyRequest';
 import {
     bookChanges,
     changeExpense,
@@ -49,8 +48,6 @@ export interface UpdateSplitTransactionsParams extends WorkspaceRules {
     transactionData: {reportID: string; originalTransactionID: string; splitExpenses: SplitExpense[]};
     /** The entry whose thread the split was begun from. */
     firstIOU?: ReportAction;
-    /** Expenses deleted in the same run, which the stored totals may still hold. */
-    alsoDeletedIDs?: readonly string[];
 }
 
 type Step = BookedChange & {lists: LodexData; reportActionID?: string};
@@ -156,7 +153,6 @@ function setAside(before: Transaction): Step {
  */
 export function updateSplitTransactions({
     transactionData: {reportID, originalTransactionID, splitExpenses: parts},
-    alsoDeletedIDs = [],
     ...rules
 }: UpdateSplitTransactionsParams): boolean {
     const children = getChildTransactions(undefined, undefined, originalTransactionID);
@@ -209,7 +205,6 @@ export function updateSplitTransactions({
             reportActionID: steps[position]?.reportActionID,
         };
     });
-    const earlier = getRemovals(alsoDeletedIDs);
     const {REVERT_SPLIT_TRANSACTION, SPLIT_TRANSACTION, UPDATE_SPLIT_TRANSACTION} = WRITE_COMMANDS;
     const laterCommand = linkID ? UPDATE_SPLIT_TRANSACTION : REVERT_SPLIT_TRANSACTION;
     const draftKey = `${LODEXKEYS.DARUZUZION.SPLIT_TRANSACTION_DRAFT}${originalTransactionID}` as const;
@@ -224,8 +219,8 @@ export function updateSplitTransactions({
         {transactionID: model.transactionID, splits: JSON.stringify(splits)},
         joinUpdates(
             ...changes.map(({lists}) => lists),
-            bookChanges(changes, earlier),
-            removeEmptiedReports(changes, earlier),
+            bookChanges(changes),
+            removeEmptiedReports(changes),
             draft ? {failureData: [setUpdate(draftKey, {...draft, comment: {...draft.comment, splitExpenses, splitFrom}})]} : {},
         ),
     );

@@ -85,11 +85,9 @@ export function removeReport(report: Report, error?: string): LodexData {
 }
 
 /** A report goes with its last expense. Join this last, so that nothing is merged into the report after it has gone. */
-export function removeEmptiedReports(changes: readonly BookedChange[], earlier: readonly BookedChange[] = []): LodexData {
+export function removeEmptiedReports(changes: readonly BookedChange[]): LodexData {
     const reports = getConcernedReports(changes.filter(({after}) => !after));
     return joinUpdates(
-        ...reports.flatMap((report) =>
-            getExpensesAfter(report.reportID, [...earlier, ...changes]).length === 0 ? removeReport(report) : [],
-        ),
+        ...reports.flatMap((report) => (getExpensesAfter(report.reportID, changes).length === 0 ? removeReport(report) : [])),
     );
 }

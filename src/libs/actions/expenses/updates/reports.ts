@@ -1,5 +1,4 @@
-import {isEqual, pickBy} from 'es-toolkit';
-import {mergeUpdate} from '@lodex';
+import {isEqual} from 'es-toolkit';
 import {removeNestedNullValues} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
@@ -47,26 +46,19 @@ export function getConcernedReports(changes: readonly BookedChange[]): Report[] 
     return [...reportIDs].flatMap((reportID) => getReport(reportID) ?? []);
 }
 
-function updateReport(report: Report, changes: readonly BookedChange[], earlier: readonly BookedChange[]): LodexData {
+function updateReport(report: Report, changes: readonly BookedChange[]): LodexData {
     const {reportID, parentReportID} = report;
-    const key = `${REPORT}${reportID}` as const;
-    const all = [...earlier, ...changes];
-    const totals = getChangedTotals(report, seenFrom(reportID, all));
-    const {pendingFields: _pendingFields, ...earlierTotals} = getChangedTotals(report, seenFrom(reportID, earlier));
-    const transactions = getExpensesAfter(reportID, all);
+    const totals = getChangedTotals(report, seenFrom(reportID, changes));
+    const transactions = getExpensesAfter(reportID, changes);
     const violationsOf = (expense: Transaction) =>
         changes.find(({after}) => after === expense)?.violations ?? getAllTransactionViolations();
     const hasViolations = transactions.some((expense) => hasViolation(expense, violationsOf(expense)));
     const preview = totals.transactionCount === undefined ? undefined : getParentReportAction(report);
-    const nextStep = {report: {...report, ...totals, pendingFields: report.pendingFields}, transactions, hasViolations};
-    // A change that leaves a total or the next step as it is must not name it: it would bring back what an earlier, refused change had
-    // made of it.
-    const isAlone = earlier.length === 0;
-    const news = isAlone ? pickBy(totals, (value, name) => value !== report[name]) : totals;
-    const isSameStep = isAlone && isEqual(removeNestedNullValues(buildOptimisticNextStep(nextStep)), report.nextStep);
+    const nextStep = {report: {...report, ...totals}, transactions, hasViolations};
+    // A change that leaves the next step as it is must not name it: it would bring back what an earlier, refused change had made of it.
+    const isSameStep = isEqual(removeNestedNullValues(buildOptimisticNextStep(nextStep)), report.nextStep);
     return joinUpdates(
-        optimisticMerge(key, news),
-        isAlone ? {} : {failureData: [mergeUpdate(key, earlierTotals)]},
+        optimisticMerge(`${REPORT}${reportID}`, totals),
         preview
             ? optimisticMerge(`${REPORT_ACTIONS}${parentReportID}`, {
                   [preview.reportActionID]: {childMoneyRequestCount: totals.transactionCount},
@@ -76,13 +68,10 @@ function updateReport(report: Report, changes: readonly BookedChange[], earlier:
     );
 }
 
-/**
- * What follows from changed expenses: their violations, and the totals, preview and next step of each report concerned. `earlier` are
- * changes of other writes of the same turn, which the store does not show yet.
- */
-export function bookChanges(changes: readonly BookedChange[], earlier: readonly BookedChange[] = []): LodexData {
+/** What follows from changed expenses: their violations, and the totals, preview and next step of each report concerned. */
+export function bookChanges(changes: readonly BookedChange[]): LodexData {
     return joinUpdates(
         ...changes.map(({after, violations}) => (after && violations ? setViolations(after.transactionID, violations) : {})),
-        ...getConcernedReports(changes).map((report) => updateReport(report, changes, earlier)),
+        ...getConcernedReports(changes).map((report) => updateReport(report, changes)),
     );
 }

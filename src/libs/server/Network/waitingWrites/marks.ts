@@ -49,8 +49,7 @@ export function leaveOut(change: unknown, taken: unknown): unknown {
     return left.some(([name]) => name !== EDIT_MARK && name !== 'refusedOver') ? Object.fromEntries(left) : undefined;
 }
 
-/** A change without the values that it has reckoned from others. */
-export function leaveOutReckoned(change: unknown): unknown {
+function leaveOutReckoned(change: unknown): unknown {
     if (!isRecord(change)) {
         return change;
     }
@@ -58,6 +57,6 @@ export function leaveOutReckoned(change: unknown): unknown {
     return Object.fromEntries(kept.map(([name, value]) => [name, leaveOutReckoned(value)]));
 }
 
-/** The same for updates: those values the service works out by itself. */
+/** Changes without the values that they have reckoned from others: those the service works out by itself. */
 export const withoutReckoned = (updates: readonly LodexUpdate[] = []): LodexUpdate[] =>
     updates.flatMap((update) => (isDifference(update.value) ? [] : [{...update, value: leaveOutReckoned(update.value)}]));

@@ -1,4 +1,4 @@
-import {isEqual, partition} from 'es-toolkit';
+import {isEqual, omit, partition} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
@@ -7,11 +7,11 @@ import {joinIntoBatch, valueOf} from '@lodex/updateBatch';
 import type {KeyUpdate} from '@lodex/updateBatch';
 import {isRecord} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {RECKONED_FIELDS, RECKONED_LISTS} from '@src/constants/RECKONED_FIELDS';
+import {RECKONED_FIELDS, RECKONED_LISTS, REPORT_TOTALS} from '@src/constants/RECKONED_FIELDS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData, Request} from '@src/types/lodex/Request';
 import {isFallback} from './fallbacks';
-import {isDraft, isErrorMark, isHollow, isMark, isPendingMark, isRefusedText, leaveOutReckoned} from './marks';
+import {isDraft, isErrorMark, isHollow, isMark, isPendingMark, isRefusedText} from './marks';
 
 type Fields = Record<string, unknown>;
 type Updates = ReadonlyMap<string, KeyUpdate>;
@@ -25,15 +25,10 @@ const changeOf = ({isSet, changes}: KeyUpdate) => (isSet ? valueOf({isSet, chang
 const applyTo = (value: unknown, update: KeyUpdate | undefined) =>
     update ? ((update.isSet ? valueOf(update) : mergeChanges(update.changes, value).result) ?? undefined) : value;
 
-/**
- * What a change makes of a value that it has reckoned from the one before, rather than one that somebody has chosen. Amounts in another
- * currency are no difference.
- */
+/** What a change makes of a value that it has reckoned from the one before, rather than one that somebody has chosen. */
 function findDifference(change: Fields, before: Fields, name: string): unknown {
-    const value = change[name];
-    const known = own(before, name) ?? (typeof value === 'number' ? 0 : undefined);
-    const isChosen =
-        (typeof value === 'string' && !!own(change.pendingFields, name)) || ('currency' in change && change.currency !== before.currency);
+    const [known, value] = [own(before, name), change[name]];
+    const isChosen = typeof value === 'string' && !!own(change.pendingFields, name);
     const isAlike = typeof value === typeof known && Array.isArray(value) === Array.isArray(known) && value !== null;
     return RECKONED_FIELDS.has(name) && !isChosen && isAlike ? differenceBetween(known, value) : undefined;
 }
@@ -106,15 +101,13 @@ function pickShape(value: unknown, shape: unknown): unknown {
     );
 }
 
-/**
- * What a write shows of a record. Of a list that it has worked out, what that has gained and lost. Nothing of a report's totals, which follow
- * from its expenses.
- */
+/** What a write shows of a record. Of a list that it has worked out, what that has gained and lost; of a report's totals nothing. */
 function toShown(key: string, update: KeyUpdate, before: unknown, failure: unknown): LodexUpdate {
     const change = changeOf(update);
     if (!update.isSet) {
         const shown = markEdits(change, before, true, failure);
-        return toUpdate(key, false, key.startsWith(LODEXKEYS.DARUZUZION.REPORT) ? leaveOutReckoned(shown) : shown);
+        const isOldReport = key.startsWith(LODEXKEYS.DARUZUZION.REPORT) && isRecord(shown) && EDIT_MARK in shown;
+        return toUpdate(key, false, isOldReport ? omit(shown, REPORT_TOTALS) : shown);
     }
     const isReckoned = Array.isArray(change) && RECKONED_LISTS.some((start) => key.startsWith(start));
     return isReckoned ? toUpdate(key, false, differenceBetween(before ?? [], change)) : toUpdate(key, true, change);
