@@ -37,7 +37,7 @@ const HELD_BY_FIELDS = [
     'merchant:"Café, Mirabel" description:"two words" title:Trip reportID:1,2 withdrawalID:9 coffee "big cup" "from:me" "5\\" pipe"',
     'from:1,2 to:3 attendee:4 category:none,Uncategorized,Meals tag:none,"a b" taxRate:id_VAT expenseType:cash,perDiem',
     'cardID:7,8 feed:5_vcf billable:yes reimbursable:no action:pay withdrawalType:reimbursement has:receipt,tag',
-    'reportField-cost-center:Sales reportField-due>2025-01-01 reportField-due<2025-02-01 reportField-start:last-month',
+    'reportField-cost-center:Sales reportField-region:East,"North, West" reportField-due>2025-01-01 reportField-due<2025-02-01 reportField-start:last-month',
     'type:chat in:4,5 is:unread,pinned has:link',
     'type:task assignee:3 status:completed',
 ];

@@ -27,6 +27,7 @@ const LISTS = new Set<string>([
 ]);
 const ID_TEXTS = new Set<string>([KEYS.REPORT_ID, KEYS.WITHDRAWAL_ID]);
 const TEXTS = new Set(findKeys(({base}) => base === 'text'));
+const isText = (key: string) => TEXTS.has(key) || isReportFieldKey(key);
 const startsWithQuote = (text: string) => /^["“”]/.test(text);
 const NO_CATEGORY = CATEGORY_EMPTY_VALUE.split(',');
 
@@ -55,14 +56,14 @@ function toFieldValue(key: string, values: string[]): string | string[] {
     const [first = ''] = values;
     // One text may hold commas. Several of them stand in quotes
     const isPlain = values.length === 1 && !startsWithQuote(first);
-    return TEXTS.has(key) && !isPlain ? values.map(quoteSearchValue).join(', ') : first;
+    return isText(key) && !isPlain ? values.map(quoteSearchValue).join(', ') : first;
 }
 
 function toQueryValues(key: string, value: string): string[] {
     if (ID_TEXTS.has(key)) {
         return value.split(/[\s,]+/).filter(Boolean);
     }
-    if (key === KEYS.KEYWORD || (TEXTS.has(key) && startsWithQuote(value))) {
+    if (key === KEYS.KEYWORD || (isText(key) && startsWithQuote(value))) {
         return new QueryReader(value).readWords();
     }
     return key === KEYS.CATEGORY && value === CATEGORY_EMPTY_VALUE ? NO_CATEGORY : [value];
