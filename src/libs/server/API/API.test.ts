@@ -2,6 +2,7 @@ import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
 import {startSession} from '@src/libs/actions/people/startSession';
 import {reconnectApp} from '@src/libs/actions/platform/App/openApp';
 import {isReady} from '@src/libs/server/ActiveClientManager';
@@ -453,6 +454,16 @@ test('a sign-in that alone fails is given up, so that another one can follow', a
     await sendAll();
     expect(commands().filter((command) => command === 'SigninUser').length).toBeLessThan(20);
     expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBe(2);
+});
+
+test('signing out waits for no answer that the queue waits for', async () => {
+    answer = (command) => (command === 'GetMissingLodexMessages' ? new Promise(() => {}) : {lastUpdateID: 9, previousUpdateID: 8});
+    await Lodex.set(LAST_ID, 5);
+    await write('AddComment', NOTHING);
+    await vi.waitFor(() => expect(commands()).toEqual(['AddComment', 'GetMissingLodexMessages']));
+    await resetToSignedOutState();
+    await write('SigninUser', NOTHING);
+    await vi.waitFor(() => expect(commands()).toContain('SigninUser'));
 });
 
 test('a reply that asks for a pause has the missing updates fetched before the next write', async () => {

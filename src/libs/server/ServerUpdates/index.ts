@@ -25,8 +25,6 @@ import type {News} from './applyNews';
 const LOCK = 'serverUpdates';
 const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 
-const {GET_MISSING_LODEX_MESSAGES} = SIDE_EFFECT_REQUEST_COMMANDS;
-
 const LONGEST_WAIT_FOR_ANSWER = 2000;
 
 const REFETCH_DELAY = 5000;
@@ -51,10 +49,14 @@ function isMissingUpdates(previousUpdateID: number, lastUpdateID: number): boole
     return lastUpdateID > 0 && previousUpdateID > lastUpdateID;
 }
 
+/** The queue may wait for the answer: whoever signs out must not wait with it. */
+const askForUpdates = (updateIDFrom: number, updateIDTo?: number) =>
+    makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES, {updateIDFrom, updateIDTo, canCancel: true});
+
 /** Fetches the updates after one number, up to another or the newest, and gives the number that they reach. It may take its time. */
 async function fetchUpdates(updateIDFrom: number, updateIDTo?: number): Promise<{updates: readonly LodexUpdate[]; reached: number}> {
     Log.info('[ServerUpdates] Fetching missing updates', false, {updateIDFrom, updateIDTo});
-    const response = await makeRequestWithSideEffects(GET_MISSING_LODEX_MESSAGES, {updateIDFrom, updateIDTo});
+    const response = await askForUpdates(updateIDFrom, updateIDTo);
     if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
         throw new Error(`The missing updates were refused: ${response?.jsonCode}`);
     }
@@ -176,8 +178,7 @@ export function fetchPendingUpdates(): Promise<void> {
 
 /** Whether the service answers for now, whatever it says; a session that it doesn't know may be part of an outage. */
 export async function isServiceWell(): Promise<boolean> {
-    const updateIDFrom = await readLastUpdateID();
-    const answer = await makeRequestWithSideEffects(GET_MISSING_LODEX_MESSAGES, {updateIDFrom}).catch(() => undefined);
+    const answer = await askForUpdates(await readLastUpdateID()).catch(() => undefined);
     return !!answer && (answer.jsonCode !== CONST.JSON_CODE.NOT_AUTHENTICATED || !getAuthToken());
 }
 
