@@ -1,15 +1,17 @@
 import {pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {REPORT_TOTALS} from '@src/constants/RECKONED_FIELDS';
-import {getAmount, getCurrency} from '@src/libs/expenses/TransactionUtils';
+import {getAmount, getCurrency, getReportTransactions} from '@src/libs/expenses/TransactionUtils';
+import {getParentReportAction} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getChangedTotals} from './getChangedTotals';
 import type {ExpenseChange} from './getChangedTotals';
 
-/** One that is going counts no more, and one that the service has refused never did. */
-const isCounted = ({pendingAction, errors}: Transaction) =>
-    pendingAction !== 'delete' && !(pendingAction === 'add' && Object.keys(errors ?? {}).length > 0);
+/** Whether a new record stays only to say that the service has refused it. */
+const isRefused = (record: Transaction | ReportAction | undefined) =>
+    record?.pendingAction === 'add' && Object.keys(record.errors ?? {}).length > 0;
 
 /** Whether only the service can say what an expense is worth on a report: it is foreign, and not what was converted. */
 function awaitsConversion({before, after}: ExpenseChange, {currency = CONST.CURRENCY.USD}: Report): boolean {
@@ -24,17 +26,17 @@ function awaitsConversion({before, after}: ExpenseChange, {currency = CONST.CURR
  * those that changes wait for, as the service has them and as they show.
  */
 export function reckonTotals(shown: Report, stored: Report | undefined, expenses: readonly ExpenseChange[]): Partial<Report> {
-    const isHere = (expense: Transaction | undefined) => expense?.reportID === shown.reportID && isCounted(expense);
-    const known = stored ? pick(stored, REPORT_TOTALS) : {transactionCount: 0};
+    // The service knows nothing of a report that was refused with its first expense. All that is on it is here.
+    const isRefusedWhole = isRefused(getParentReportAction(shown));
+    const known = stored && !isRefusedWhole ? pick(stored, REPORT_TOTALS) : {transactionCount: 0};
+    const changes = isRefusedWhole ? getReportTransactions(shown.reportID).map((after): ExpenseChange => ({after})) : expenses;
+    const isCounted = (expense: Transaction | undefined) =>
+        expense?.reportID === shown.reportID && expense.pendingAction !== 'delete' && (isRefusedWhole || !isRefused(expense));
     const report = {...pick(shown, ['reportID', 'currency']), ...known};
-    const changes = expenses.map(({before, after}) => ({
-        before: isHere(before) ? before : undefined,
-        after: isHere(after) ? after : undefined,
-    }));
-    const isExact = !expenses.some((expense) => isHere(expense.after) && awaitsConversion(expense, report));
-    return {
-        ...known,
-        ...getChangedTotals(report, changes),
-        ...(!isExact && {pendingFields: {total: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}}),
-    };
+    const totals = getChangedTotals(
+        report,
+        changes.map(({before, after}) => ({before: isCounted(before) ? before : undefined, after: isCounted(after) ? after : undefined})),
+    );
+    const isExact = !changes.some((change) => isCounted(change.after) && awaitsConversion(change, report));
+    return {...known, ...totals, ...(!isExact && {pendingFields: {total: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}})};
 }

@@ -58,7 +58,7 @@ const getChatIDs = () => [
     ReportUtils.getChatByParticipants([member, 'ilse'].map(accountOf))?.reportID,
 ];
 
-const isRefused = ({pendingAction, errors}: Transaction) => pendingAction === 'add' && !!errors;
+const isRefused = (record?: Pick<Transaction, 'pendingAction' | 'errors'>) => record?.pendingAction === 'add' && !!record.errors;
 const counts = (expense: Transaction) => expense.pendingAction !== 'delete' && !isRefused(expense);
 const getExpenses = ({reportID}: Report) => getReportTransactions(reportID).filter(counts);
 
@@ -223,12 +223,11 @@ const totalsOf = (report: Report) => Object.fromEntries(TOTALS.map((name) => [na
 const worthOn = (report: Report) => (expense: Transaction) => convert(amountOf(expense), currencyOf(expense), report.currency ?? '');
 const lately = () => story.slice(story.lastIndexOf('offline')).join('\n');
 
-/** A report that was refused with its first expense keeps what it came to. */
-const isRefusedWhole = ({reportID}: Report) => !reportOf(getService().world, reportID) && getReportTransactions(reportID).some(isRefused);
-
 /** Runs whenever a reader hears of a change: between two answers, too, nobody may see a total that its expenses don't come to. */
 function checkTotals() {
-    for (const report of getReports().filter((shown) => !shown.pendingFields?.total && !isRefusedWhole(shown))) {
+    // A report that was refused with its first expense keeps what it came to.
+    const isKnown = (report: Report) => !report.pendingFields?.total && !isRefused(ReportUtils.getParentReportAction(report));
+    for (const report of getReports().filter(isKnown)) {
         const [totals, sums] = [totalsOf(report), addUp(getExpenses(report), worthOn(report))];
         if (!isEqual(totals, sums)) {
             wrongTotals.push(`${report.reportID} shows ${JSON.stringify(totals)} for ${JSON.stringify(sums)}, after\n${lately()}`);

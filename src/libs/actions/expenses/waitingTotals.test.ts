@@ -3,16 +3,19 @@ import {pick} from 'es-toolkit';
 import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
+import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {getReport, getParentReport, getPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
 import {people} from '../../../../service/seed/people';
 import {TestClient} from '../../../../service/TestClient';
-import {loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
-import {updateMoneyRequestAmountAndCurrency, updateMoneyRequestReimbursable} from './edit';
+import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
+import {createRequestedExpense} from './create';
+import {updateMoneyRequestAmountAndCurrency, updateMoneyRequestMerchant, updateMoneyRequestReimbursable} from './edit';
 import {putOnHold} from './hold';
 import {moveExpensesToReport} from './moveExpensesToReport';
 import {deleteMoneyRequest} from './remove';
+import {initSplitExpenseItemData, updateSplitTransactions} from './split';
 
 const HARBOR = '7A10C0FFEE0D1E01';
 
@@ -28,8 +31,10 @@ beforeAll(async () => {
 const hold = (id: string) => putOnHold(id, 'Why?');
 const makeCompanyPaid = (id: string) => updateMoneyRequestReimbursable(id, undefined, false);
 const move = (id: string, otherID: string) => moveExpensesToReport([id], getReport(otherID));
-const change = (transactionID: string) =>
-    updateMoneyRequestAmountAndCurrency({transactionID, transactionThreadReportID: undefined, amount: 300, currency: 'USD'});
+const changeTo = (currency: string) => (transactionID: string) =>
+    updateMoneyRequestAmountAndCurrency({transactionID, transactionThreadReportID: undefined, amount: 300, currency});
+const [change, changeEuros] = [changeTo('USD'), changeTo('EUR')];
+const rename = (id: string) => updateMoneyRequestMerchant(id, undefined, 'D');
 function remove(id: string) {
     const expense = Lodex.getCached(`transactions_${id}`);
     const report = getReport(expense?.reportID);
@@ -43,7 +48,21 @@ const holdThere = (id: string) =>
 const removeThere = (transactionID: string) => phone.send('DeleteMoneyRequest', {transactionID});
 const moveThere = (transactionList: string, reportID: string) => phone.send('ChangeTransactionsReport', {transactionList, reportID});
 
-/** An expense of 100 lies beside one of 1, and another report holds nothing but one of 1. */
+/** Books an expense of 100 beside one of 1, and one of 1 on another report, and goes offline. */
+async function prepare(currency = 'USD') {
+    const [id, reportID, otherID] = [1, 2, 3].map((step) => `${lastID + step}`) as [string, string, string];
+    lastID += 10;
+    const chatReportID = getPolicyExpenseChat(people.omar?.accountID, HARBOR)?.reportID ?? '';
+    const fields = {currency: 'USD', created: '2026-03-04', category: 'Software', chatReportID};
+    const expense = {...fields, merchant: 'A', amount: 100, currency};
+    await phone.send('RequestMoney', {...fields, merchant: 'B', amount: 1, transactionID: `${id}0`, moneyRequestReportID: reportID});
+    await phone.send('RequestMoney', {...expense, transactionID: id, moneyRequestReportID: reportID});
+    await phone.send('RequestMoney', {...fields, merchant: 'C', amount: 1, transactionID: `${id}1`, moneyRequestReportID: otherID});
+    await fetchPendingUpdates();
+    await setIsOffline(true);
+    return [id, reportID, otherID] as const;
+}
+
 test.each([
     ['is held here and there', [hold], holdThere, {total: -101, unheldTotal: -1}, {total: -1}],
     ['is held here and gets another amount there', [hold], changeThere, {total: -201, unheldTotal: -1}, {total: -1}],
@@ -63,15 +82,7 @@ test.each([
 ])(
     'when an expense %s, the totals are those of what shows, before and after the answer',
     async (_name, steps, there, totals, otherTotals) => {
-        const [id, reportID, otherID] = [1, 2, 3].map((step) => `${lastID + step}`) as [string, string, string];
-        lastID += 10;
-        const chatReportID = getPolicyExpenseChat(people.omar?.accountID, HARBOR)?.reportID ?? '';
-        const fields = {currency: 'USD', created: '2026-03-04', category: 'Software', chatReportID};
-        await phone.send('RequestMoney', {...fields, merchant: 'A', amount: 100, transactionID: id, moneyRequestReportID: reportID});
-        await phone.send('RequestMoney', {...fields, merchant: 'B', amount: 1, transactionID: `${id}0`, moneyRequestReportID: reportID});
-        await phone.send('RequestMoney', {...fields, merchant: 'C', amount: 1, transactionID: `${id}1`, moneyRequestReportID: otherID});
-        await fetchPendingUpdates();
-        await setIsOffline(true);
+        const [id, reportID, otherID] = await prepare();
         for (const step of steps) {
             step(id, otherID);
             await untilShown();
@@ -88,3 +99,61 @@ test.each([
         expectTotals();
     },
 );
+
+test.each([
+    ['is held and renamed', [hold, rename], {unheldTotal: -1}],
+    ['is no cost of the user', [makeCompanyPaid], {nonReimbursableTotal: -109}],
+    ['gets an amount in the currency of the report', [change], {total: -301}],
+    ['is deleted after it got another amount', [changeEuros, remove], {total: -1}],
+])('when a foreign expense %s, the totals are known before the answer', async (_name, steps, totals) => {
+    const [id, reportID] = await prepare('EUR');
+    steps.forEach((step) => step(id));
+    expect(getReport(reportID)).toMatchObject(totals);
+    expect(getReport(reportID)?.pendingFields?.total).toBeUndefined();
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(getReport(reportID)).toMatchObject(totals);
+});
+
+test('an expense counts also where this client was never told of it', async () => {
+    const [id, reportID] = await prepare();
+    await Lodex.set(`transactions_${id}0`, null);
+    change(id);
+    expect(getReport(reportID)).toMatchObject({total: -301, transactionCount: 2});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(getReport(reportID)).toMatchObject({total: -301, transactionCount: 2});
+});
+
+test('only the service knows what a foreign expense comes to that has another amount or report', async () => {
+    const [id, reportID, otherID] = await prepare('EUR');
+    const areGuesses = () => [reportID, otherID].map((report) => !!getReport(report)?.pendingFields?.total);
+    changeEuros(id);
+    expect([areGuesses(), getReport(reportID)?.total]).toEqual([[true, false], -110]);
+    move(id, otherID);
+    expect([areGuesses(), getReport(reportID)?.total]).toEqual([[false, true], -1]);
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(areGuesses()).toEqual([false, false]);
+});
+
+test('a report that was refused with its first expense never counts that one beside the parts into which it was split', async () => {
+    await setIsOffline(true);
+    const {iouReport} = createRequestedExpense({
+        participantParams: {participant: {accountID: people.zofia?.accountID, login: loginOf('zofia')}},
+        transactionParams: {amount: 300, currency: 'PLN', created: '2026-03-04', merchant: 'Tent'},
+    });
+    const {reportID = ''} = iouReport ?? {};
+    const [transaction] = getReportTransactions(reportID);
+    const originalTransactionID = transaction?.transactionID ?? '';
+    const splitExpenses = [100, 200].map((amount) =>
+        initSplitExpenseItemData(transaction, {transactionID: `${originalTransactionID}${amount}`, amount}),
+    );
+    expect(updateSplitTransactions({transactionData: {reportID, originalTransactionID, splitExpenses}})).toBe(true);
+    const totals = new Set<number | undefined>();
+    Lodex.connectWithoutView({key: `report_${reportID}`, callback: (report) => totals.add(report?.total)});
+    getService().faults.fail({jsonCode: 403}, {command: 'RequestMoney', times: 1});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect([...totals]).toEqual([300]);
+});
