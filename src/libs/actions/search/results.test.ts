@@ -140,7 +140,10 @@ it('holds an expense, takes a refused hold back, lets it go and deletes it', asy
     expect(entry?.childVisibleActionCount).toBeTruthy();
     expect(snapshot?.data).toHaveProperty(`report_${entry?.childReportID}`);
     expect((await after(() => Search.unholdMoneyRequestOnSearch(hash, [transactionID])))?.comment?.hold).toBeFalsy();
+    const {convertedAmount = 0} = find() ?? {};
+    const {count = 0, total = 0} = snapshot?.search ?? {};
     expect(await after(() => Search.deleteMoneyRequestOnSearch(hash, [transactionID]))).toBeUndefined();
+    expect(Lodex.getCached(`snapshot_${hash}`)?.search).toMatchObject({count: count - 1, total: total + convertedAmount});
 });
 
 it('submits every report that is given, and shows the refusal of one that has moved on', async () => {
