@@ -28,6 +28,11 @@ export class RequestThrottle {
         Log.info(`[RequestThrottle - ${this.name}] cleared`);
     }
 
+    /** Allows as many tries again, at the pace that it has reached: whoever is overloaded gets no new rush. */
+    goOn() {
+        this.requestRetryCount = 0;
+    }
+
     getRequestWaitTime(): number {
         this.requestWaitTime = this.requestWaitTime
             ? Math.min(this.requestWaitTime * 2, MAX_RETRY_WAIT_TIME_MS)

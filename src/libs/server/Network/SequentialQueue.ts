@@ -136,7 +136,7 @@ async function handleFailure(request: Request, error: unknown) {
             await Lodex.set(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, true);
         } else if (message === CONST.ERROR.THROTTLED || !(await serverUpdates.isServiceWell())) {
             wasServiceWell = false;
-            throttle.clear();
+            throttle.goOn();
         } else if (wasServiceWell) {
             // Only if it is well before and after a try is the fault the write's own, which would hold up all behind it.
             await giveUp(request, error, 'failed too many times');
