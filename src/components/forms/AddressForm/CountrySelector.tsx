@@ -1,10 +1,10 @@
-import {useEffect, useEffectEvent} from 'react';
 import type {Ref} from 'react';
 import CONST from '@src/constants/CONST';
 import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {getUrlWithBackToParam, withQuery} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
 import {useGeographicalStateAndCountryFromRoute} from '@src/hooks/navigation/useGeographicalStateAndCountryFromRoute';
+import {useHandedParam} from '@src/hooks/navigation/useHandedParam';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useReturnToScreen} from '@src/hooks/navigation/useReturnToScreen';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -27,20 +27,12 @@ export function CountrySelector({value = '', onInputChange, onBlur, errorText = 
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {country: chosenCountry} = useGeographicalStateAndCountryFromRoute();
-    const take = useEffectEvent((country: string) => {
-        onInputChange?.(country);
-        Navigation.setParams({country: undefined});
-    });
+    useHandedParam('country', chosenCountry, (country) => onInputChange?.(country));
     const {leaveScreen} = useReturnToScreen(() => {
         if (!chosenCountry) {
             onBlur?.();
         }
     });
-    useEffect(() => {
-        if (chosenCountry) {
-            take(chosenCountry);
-        }
-    }, [chosenCountry]);
 
     const title = isCountry(value) ? translate(`allCountries.${value}`) : '';
     return (

@@ -1,10 +1,10 @@
-import {useEffect, useEffectEvent} from 'react';
 import type {Ref} from 'react';
 import {STATES} from '@commonkit/STATES';
 import CONST from '@src/constants/CONST';
 import {getUrlWithBackToParam, withQuery} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
 import {useGeographicalStateAndCountryFromRoute} from '@src/hooks/navigation/useGeographicalStateAndCountryFromRoute';
+import {useHandedParam} from '@src/hooks/navigation/useHandedParam';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useReturnToScreen} from '@src/hooks/navigation/useReturnToScreen';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -41,20 +41,12 @@ export function StateSelector({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {state: chosenState} = useGeographicalStateAndCountryFromRoute();
-    const take = useEffectEvent((state: string) => {
-        onInputChange?.(state);
-        Navigation.setParams({state: undefined});
-    });
+    useHandedParam('state', chosenState, (state) => onInputChange?.(state));
     const {leaveScreen} = useReturnToScreen(() => {
         if (!chosenState) {
             onBlur?.();
         }
     });
-    useEffect(() => {
-        if (chosenState) {
-            take(chosenState);
-        }
-    }, [chosenState]);
 
     const title = isState(value) ? translate(`allStates.${value}.stateName`) : '';
     return (

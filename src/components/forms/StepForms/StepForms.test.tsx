@@ -53,12 +53,13 @@ test.each([
 
 test('a state comes back from its page, or the field counts as left', async () => {
     const navigate = vi.spyOn(Navigation, 'navigate').mockImplementation(() => {});
-    const setParams = vi.spyOn(Navigation, 'setParams').mockImplementation(() => {});
     const [onInputChange, onBlur] = [vi.fn<(state: string) => void>(), vi.fn<() => void>()];
+    const setParams = vi.fn<(params: object) => void>();
     let isFocused = true;
     const listeners = new Set<() => void>();
     const navigation = {
         isFocused: () => isFocused,
+        setParams,
         addListener: (_event: string, listener: () => void) => {
             listeners.add(listener);
             return () => listeners.delete(listener);
@@ -71,7 +72,7 @@ test('a state comes back from its page, or the field counts as left', async () =
             bringBack = setRouteParams;
         }, []);
         return (
-            // Only these two operations of a navigator are asked for
+            // Only these operations of a navigator are asked for
             <NavigationContext value={navigation as never}>
                 <NavigationRouteContext value={{key: 'address', name: 'address', params}}>
                     <StateSelector value="TX" onInputChange={onInputChange} onBlur={onBlur} />

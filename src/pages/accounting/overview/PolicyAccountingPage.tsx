@@ -1,4 +1,3 @@
-import {useEffect, useEffectEvent} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {MenuButton} from '@src/components/controls/MenuButton';
@@ -9,6 +8,7 @@ import {Section} from '@src/components/screen/Section';
 import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useHandedParam} from '@src/hooks/navigation/useHandedParam';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -16,7 +16,6 @@ import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {getConnectionNameFromRouteParam, isConnectionSyncRunning} from '@src/libs/accounting';
 import {clearConnectionError} from '@src/libs/actions/accounting/PolicyConnectionActions';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
-import Navigation from '@src/libs/Navigation/Navigation';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
@@ -38,11 +37,7 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
     // Connecting another service would end it, and nobody could connect it again from here
     const [managedElsewhere] = connected ? [] : Object.keys(policy.connections ?? {});
 
-    const goOn = useEffectEvent((name: ConnectionName) => {
-        Navigation.setParams({connect: undefined});
-        connect(name, {isByAddress: true});
-    });
-    useEffect(() => (wanted ? goOn(wanted) : undefined), [wanted]);
+    useHandedParam('connect', wanted, (name) => connect(name, {isByAddress: true}));
 
     const button = {text: translate('workspace.accounting.setup'), small: true, isDisabled: isOffline || !!running};
     const reuseItems = (name: ConnectionName) => [

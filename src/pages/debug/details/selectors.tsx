@@ -1,8 +1,8 @@
 import {useRoute} from '@react-navigation/core';
-import {useEffect, useEffectEvent} from 'react';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
+import {useHandedParam} from '@src/hooks/navigation/useHandedParam';
 import type {DebugFormType} from '@src/libs/debug';
 import Navigation from '@src/libs/Navigation/Navigation';
 
@@ -20,15 +20,7 @@ interface PickedRowProps extends SelectorProps {
 /** A value that is changed on a page of its own, which hands it back as a parameter named after the field. */
 function PickedRow({name, value, errorText = '', onInputChange, getPickerRoute}: PickedRowProps) {
     const picked: unknown = new Map(Object.entries(useRoute().params ?? {})).get(name);
-    const take = useEffectEvent((text: string) => {
-        onInputChange?.(text);
-        Navigation.setParams({[name]: undefined});
-    });
-    useEffect(() => {
-        if (typeof picked === 'string') {
-            take(picked);
-        }
-    }, [picked]);
+    useHandedParam(name, typeof picked === 'string' ? picked : undefined, (text) => onInputChange?.(text));
     return (
         <MenuItemWithTopDescription
             description={name}

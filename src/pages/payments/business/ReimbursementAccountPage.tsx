@@ -1,3 +1,5 @@
+import {useNavigation} from '@react-navigation/core';
+import type {NavigationProp, ParamListBase} from '@react-navigation/core';
 import {use, useEffect, useState} from 'react';
 import {Button} from '@src/components/controls/Button';
 import {View} from '@src/components/controls/View';
@@ -10,6 +12,7 @@ import {PageAccessGuard} from '@src/components/workspaces/PageAccessGuard';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useHandedParam} from '@src/hooks/navigation/useHandedParam';
 import {useLodex} from '@src/hooks/useLodex';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -41,13 +44,8 @@ interface SetupProps {
 
 function USDSetup({policyID, currency, account, stepToOpen, onClose}: SetupProps) {
     const {achData, draftStep} = account;
-    useEffect(() => {
-        if (stepToOpen) {
-            void goToReimbursementAccountStep(stepToOpen);
-            // The address has served: a restart leads back into the step that is reached by then
-            Navigation.setParams({stepToOpen: undefined});
-        }
-    }, [stepToOpen]);
+    // A restart leads back into the step that is reached by then
+    useHandedParam('stepToOpen', stepToOpen || undefined, (step) => void goToReimbursementAccountStep(step));
 
     if (draftStep) {
         return <USDVerifiedBankAccountFlow USDBankAccountStep={limitStep(draftStep, achData)} policyID={policyID} account={account} />;
@@ -115,12 +113,13 @@ export default function ReimbursementAccountPage({route}: PageProps) {
     const {policyID, policy, params} = useWorkspace();
     const {isAccountLocked} = use(LockedAccountContext);
     // A bank's own sign-in page leads back to an address that names no workspace: the set-up that was left goes on
+    const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const [leftPolicyID, {status}] = useLodex(policyID ? undefined : LODEXKEYS.REIMBURSEMENT_ACCOUNT_WORKSPACE_ID);
     useEffect(() => {
         if (leftPolicyID) {
-            Navigation.setParams({policyID: leftPolicyID});
+            navigation.setParams({policyID: leftPolicyID});
         }
-    }, [leftPolicyID]);
+    }, [leftPolicyID, navigation]);
     if (!policyID && (leftPolicyID || status === 'loading')) {
         return <FullScreenLoadingIndicator />;
     }
