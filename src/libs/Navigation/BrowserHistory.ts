@@ -2,7 +2,7 @@ import type {NavigationState} from '@react-navigation/core';
 import CONST from '@src/constants/CONST';
 import {isHistoryMoving, stepThroughHistory, untilHistoryRests} from '@src/libs/platform/historySteps';
 import {getPathFromState} from './helpers/getPathFromState';
-import {expectScreenOf, noteReached, wasGoneOnTo} from './helpers/goingOn';
+import {expectScreenOf, wasGoneOnTo} from './helpers/goingOn';
 import {getMatchingNewRoute} from './helpers/paths';
 import {getFocusedRoute, getNestedState} from './helpers/state';
 import {getStateFromPath} from './linkingConfig/getStateFromPath';
@@ -124,9 +124,6 @@ export class BrowserHistory {
         }
         this.#index = index;
         const shown = getFocusedRoute(entry.state);
-        if (shown) {
-            noteReached(shown);
-        }
         window.history[method]({navigationIndex: index, wasGoneOnTo: !!shown && wasGoneOnTo(shown)}, '', path);
     }
 

@@ -306,7 +306,8 @@ function beginNextAtHome() {
     shouldBeginAtHome = true;
 }
 
-function mergeParams(params: Record<string, unknown>) {
+/** Changes parameters of the shown screen; an empty one goes. */
+function setParams(params: Record<string, unknown>) {
     const key = getFocusedRoute(getRootState())?.key;
     if (!key) {
         return;
@@ -315,15 +316,6 @@ function mergeParams(params: Record<string, unknown>) {
         Object.entries(params).map(([name, value]) => [name, value === '' || value === null ? undefined : value]),
     );
     navigationRef.dispatch({...CommonActions.setParams(cleaned), source: key});
-}
-
-/** Changes parameters of the shown screen; an empty one goes. The first screen may ask for it before the navigation is ready. */
-function setParams(params: Record<string, unknown>) {
-    if (navigationRef.isReady()) {
-        mergeParams(params);
-    } else {
-        void readiness.then(() => mergeParams(params));
-    }
 }
 
 /** Forgets the screens that were made ahead of use, before the records behind them go. */

@@ -8,11 +8,13 @@ import NAVIGATORS from '@src/constants/NAVIGATORS';
 import Log from '@src/libs/diagnostics/Log';
 import {BrowserHistory, readAddress} from './BrowserHistory';
 import {getPathFromState} from './helpers/getPathFromState';
+import {noteShown} from './helpers/goingOn';
 import {isFullScreenName, isWorkspacesTabScreenName} from './helpers/routeNames';
 import {getFocusedRoute} from './helpers/state';
 import Navigation from './Navigation';
 import {navigationRef} from './navigationRef';
 import {cleanPreservedNavigatorStates} from './preservedNavigatorStates';
+import {ReadinessContext} from './ReadinessContext';
 import {saveSettingsTabPathToSessionStorage, saveWorkspacesTabPathToSessionStorage} from './tabPaths';
 import type {AnyState} from './types';
 
@@ -47,6 +49,7 @@ function rememberTabPath(state: AnyState) {
 
 function Container({children, onReady, onStateChange}: Omit<NavigationRootProps, 'authenticated'>) {
     const [initialState] = useState(readAddress);
+    const [isReady, setIsReady] = useState(false);
     const history = useRef<BrowserHistory>(null);
     const stopHistory = useRef<() => void>(null);
     useEffect(() => () => stopHistory.current?.(), []);
@@ -60,9 +63,11 @@ function Container({children, onReady, onStateChange}: Omit<NavigationRootProps,
         Navigation.handleReady();
         const state = navigationRef.getRootState();
         if (state) {
+            noteShown(state);
             rememberTabPath(state);
         }
         onReady?.();
+        setIsReady(true);
     };
 
     const handleStateChange = () => {
@@ -70,6 +75,7 @@ function Container({children, onReady, onStateChange}: Omit<NavigationRootProps,
         if (!state) {
             return;
         }
+        noteShown(state);
         history.current
             ?.sync()
             .catch((error: unknown) => Log.warn('[Navigation] The browser history lost its step', {error: String(error)}));
@@ -80,7 +86,7 @@ function Container({children, onReady, onStateChange}: Omit<NavigationRootProps,
 
     return (
         <BaseNavigationContainer ref={navigationRef} initialState={initialState} onReady={handleReady} onStateChange={handleStateChange}>
-            {children}
+            <ReadinessContext value={isReady}>{children}</ReadinessContext>
         </BaseNavigationContainer>
     );
 }

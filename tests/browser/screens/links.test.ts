@@ -73,6 +73,28 @@ test('the button of the page before goes on, and neither a reload nor the way ba
     expect(page.url()).toContain('tomas');
 });
 
+test('a page that leads on, or takes what its address hands over, does so as the first one of a start and when it comes again', async () => {
+    const page = await enter();
+    const untilAt = async (screen: string, address: string) => {
+        await untilShown(page, screen);
+        expect(new URL(page.url()).pathname + new URL(page.url()).search).toBe(address);
+    };
+    for (const [address, screen, end] of [
+        ['settings/security/unlock-account', SCREENS.SETTINGS.SECURITY, '/settings/security'],
+        ['settings/profile/contact-methods/verify-account', SCREENS.SETTINGS.PROFILE.ROOT, '/settings/profile'],
+        ['settings/profile/address?country=DE', SCREENS.SETTINGS.PROFILE.ADDRESS, '/settings/profile/address'],
+    ] as const) {
+        await page.goto(new URL(`/${address}`, page.url()).href);
+        await untilAt(screen, end);
+        await visit(page, 'workspaces');
+        await untilShown(page, SCREENS.WORKSPACES_LIST);
+        await visit(page, address);
+        await untilAt(screen, end);
+    }
+    await page.goto(new URL('/2fa-required', page.url()).href);
+    await untilShown(page, SCREENS.REPORT);
+});
+
 test('no address opens a page of the web by itself, or shows a picture from there', async () => {
     const page = await WITH_SECOND_FACTOR.enter(client);
     await untilStarted(page);

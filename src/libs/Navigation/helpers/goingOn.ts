@@ -1,11 +1,11 @@
 import {PAGES_BEFORE} from '@src/constants/navigation/pagesBefore';
 import {fillRoute} from '@src/constants/navigation/route';
-import type {AnyRoute} from '../types';
+import type {AnyRoute, AnyState} from '../types';
 import {findNavigationStateFromPath} from './getNavigationStateFromPath';
 import {isSameScreen} from './goUp';
 import {getFocusedRoute} from './state';
 
-/** Where a page's own button leads, until that screen is drawn. */
+/** Where a page's own button leads, until that screen is there. */
 let next: AnyRoute | undefined;
 
 /** What was reached so, by the key of its screen. */
@@ -15,10 +15,11 @@ export function expectScreenOf(path: string) {
     next = getFocusedRoute(findNavigationStateFromPath(path));
 }
 
-/** Notes where the button has led, once the screen is there to stay: React may draw it several times before, each time by another key. */
-export function noteReached(route: AnyRoute) {
-    if (next && route.key && isSameScreen(route, next)) {
-        reached.set(route.key, next);
+/** Called after each step. A screen has its key by then, while React may draw it several times before, each time by another one. */
+export function noteShown(state: AnyState) {
+    const shown = getFocusedRoute(state);
+    if (next && shown?.key && isSameScreen(shown, next)) {
+        reached.set(shown.key, next);
         next = undefined;
     }
 }

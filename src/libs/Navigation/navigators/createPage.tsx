@@ -1,4 +1,4 @@
-import {lazy, useEffect, useRef, useState} from 'react';
+import {lazy, use, useEffect, useRef, useState} from 'react';
 import type {ComponentType, ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
@@ -13,8 +13,9 @@ import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {View} from '@src/components/controls/View';
 import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
-import {getPageBefore, noteReached} from '../helpers/goingOn';
+import {getPageBefore} from '../helpers/goingOn';
 import Navigation from '../Navigation';
+import {ReadinessContext} from '../ReadinessContext';
 import type {AnyRoute} from '../types';
 
 /** Loads the module of a page on demand; its default export is the page. */
@@ -113,20 +114,19 @@ function LostPage() {
     return failure && <FailedPage {...failure} />;
 }
 
-/** Leads whoever comes by an address alone to the page before. Until then nothing of this one is drawn, and so nothing sent. */
+/**
+ * Leads whoever comes by an address alone to the page before. Until then nothing of this one is drawn, and so nothing sent; nor before the
+ * navigation is ready, since many a page leads on at once.
+ */
 function Gate({route, children}: {route: AnyRoute | undefined; children: ReactNode}) {
+    const isReady = use(ReadinessContext);
     const pageBefore = route && getPageBefore(route);
-    useEffect(() => {
-        if (route) {
-            noteReached(route);
-        }
-    }, [route]);
     useEffect(() => {
         if (pageBefore) {
             void Navigation.isNavigationReady().then(() => Navigation.goBack(pageBefore));
         }
     }, [pageBefore]);
-    return pageBefore ? null : children;
+    return isReady && !pageBefore ? children : null;
 }
 
 /** Makes the page of a loader. Code that can't be fetched, or a record that can't be drawn, costs this one page. */
