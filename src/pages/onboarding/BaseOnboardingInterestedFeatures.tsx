@@ -1,3 +1,4 @@
+import Lodex from '@lodex';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
@@ -6,6 +7,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
+import {useRule} from '@src/hooks/useRule';
 import {createOnboardingWorkspace, getOnboardingWorkspace, setOnboardingFeature} from '@src/libs/actions/onboarding';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getActiveAdminWorkspaces, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -44,13 +46,12 @@ export default function BaseOnboardingInterestedFeatures() {
     const {purpose, person, email, finish} = useOnboarding();
     const [companySize] = useLodex(LODEXKEYS.ONBOARDING_COMPANY_SIZE);
     const [software] = useLodex(LODEXKEYS.ONBOARDING_USER_REPORTED_INTEGRATION);
-    const [managedPolicyID] = useLodex(
-        LODEXKEYS.DARUZUZION.POLICY,
-        {
-            selector: (policies) =>
-                getActiveAdminWorkspaces(policies, email).find((policy) => isPaidGroupPolicy(policy) && policy.pendingAction !== 'add')?.id,
-        },
-        [email],
+    const consult = useRule();
+    const managedPolicyID = consult(
+        () =>
+            getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), email).find(
+                (policy) => isPaidGroupPolicy(policy) && policy.pendingAction !== 'add',
+            )?.id,
     );
     const [picked] = useLodex(LODEXKEYS.ONBOARDING_FEATURES);
     const integration = software === 'none' ? undefined : software;
