@@ -1,6 +1,7 @@
 import {BaseNavigationContainer} from '@react-navigation/core';
 import {useEffect, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
+import {flushSync} from 'react-dom';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -67,7 +68,8 @@ function Container({children, onReady, onStateChange}: Omit<NavigationRootProps,
             rememberTabPath(state);
         }
         onReady?.();
-        setIsReady(true);
+        // The pages wait for it: they come before the browser paints the window without them
+        queueMicrotask(() => flushSync(() => setIsReady(true)));
     };
 
     const handleStateChange = () => {
