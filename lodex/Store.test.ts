@@ -1,5 +1,5 @@
 import {IDBFactory} from 'fake-indexeddb';
-import {beforeEach, describe, expect, test, vi} from 'vitest';
+import {beforeEach, describe, expect, onTestFinished, test, vi} from 'vitest';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {haveChanged, noteReads} from '@commonkit/Sources';
 import {Store} from './Store';
@@ -341,10 +341,26 @@ describe('storage that fails', () => {
         const {report_4: _broken, ...others} = records;
         expect([await store.get('report_4'), await store.get('session')]).toStrictEqual([null, {a: 1}]);
         expect(onRecordsLost).toHaveBeenCalledExactlyOnceWith(['report_4']);
-        expect(await provider.getItem('report_4')).toBeNull();
         expect(store.getCachedDaruzuzion('report_')).toStrictEqual(others);
         await store.modify('report_4', (stored) => ({wasThere: stored !== undefined}));
         expect(await provider.getItem('report_4')).toStrictEqual({wasThere: false});
+    });
+
+    test('for a moment only costs nothing, and what stays broken leaves it', async () => {
+        vi.useFakeTimers({toFake: ['setTimeout']});
+        onTestFinished(() => void vi.useRealTimers());
+        const provider = createMemoryOnlyProvider();
+        await provider.multiSet(Object.entries({broken: 'x', draft: 'Half a thought', report_1: {id: 1}}));
+        const fail = () => Promise.reject(new DOMException('Internal error', 'UnknownError'));
+        let unreadable = ['broken', 'draft', 'report_1'];
+        const multiGet: StorageProvider['multiGet'] = (keys) =>
+            keys.some((key) => unreadable.includes(key)) ? fail() : provider.multiGet(keys);
+        const store = await openStore({storageProvider: {...provider, isPersistent: true, getAll: fail, multiGet}});
+        await store.set('report_1', {id: 1, isNew: true});
+        unreadable = ['broken'];
+        await vi.runAllTimersAsync();
+        await expect.poll(() => provider.getAllKeys()).toStrictEqual(['draft', 'report_1']);
+        expect([store.getCached('draft'), store.getCached('report_1')]).toStrictEqual(['Half a thought', {id: 1, isNew: true}]);
     });
 
     test('a database that does not open leaves a working store in memory, and that is reported once', async () => {

@@ -1,4 +1,4 @@
-import {isEqual} from 'es-toolkit';
+import {isEqual, partition} from 'es-toolkit';
 import {Cache, SNAPSHOTS} from './Cache';
 import {Journal} from './Journal';
 import {LodexSnapshotCache} from './LodexSnapshotCache';
@@ -13,6 +13,7 @@ import type {Layer} from './Overlay';
 import {Persister} from './Persister';
 import {Reader} from './Reader';
 import {RecentKeys} from './RecentKeys';
+import {PATIENCE} from './storage/ListParts';
 import {Storage} from './storage/Storage';
 import type {StoragePair, StorageProvider} from './storage/StorageProvider';
 import {Subscriptions} from './Subscriptions';
@@ -123,8 +124,8 @@ export class Store {
             // Secrets may only lack their key for now, and others may have been written anew meanwhile.
             const lost = keys.filter((key) => !this.storage.isPrivate(key) && !this.cache.knows(key));
             if (lost.length > 0) {
-                this.storage.removeItems(lost).catch(() => undefined);
                 onRecordsLost?.(lost);
+                setTimeout(() => void this.readAgain(lost), PATIENCE);
             }
         };
         this.storage.init({
@@ -486,6 +487,15 @@ export class Store {
             // Storage may still be being read: what was found there before the removal must not come back.
             this.cache.put(key, null);
         }
+    }
+
+    /** Takes over what storage gives after all, and removes what it still does not. What was written anew meanwhile stays as it is. */
+    private async readAgain(unreadable: readonly string[]) {
+        const read = new Map(await this.reader.readStored(unreadable));
+        const missing = unreadable.filter((key) => this.cache.getStored(key) === undefined);
+        const [readable, lost] = partition(missing, (key) => read.has(key));
+        readable.forEach((key) => this.takeOver(key, read.get(key)));
+        await this.storage.removeItems(lost).catch(() => undefined);
     }
 
     /** Default states are laid over what is stored: their flags start afresh, the rest of the record stays. */

@@ -4,7 +4,7 @@ import type {StoragePair} from './StorageProvider';
 const SEPARATOR = '#';
 
 /** A disk that is busy or being searched for viruses may refuse to read for a moment. */
-const PATIENCE = 10_000;
+export const PATIENCE = 10_000;
 
 interface Part {
     key: string;
