@@ -303,14 +303,23 @@ test('a write never leaves in the name of somebody who signs in just then', asyn
 
 test('a chat with a draft stays when a full reply leaves it out, and takes the news when it does not', async () => {
     const chat = (reportID: string, reportName: string) => ({[`report_${reportID}`]: {reportID, reportName}});
+    const first = {reportActionID: '0', actionName: 'CREATED', created: '2025-12-31 00:00:00.000'} as const;
+    // The expense of the second has gone to another report
+    const moved = {reportActionID: '1', actionName: 'IOU', created: '2026-01-01 00:00:00.000', childReportID: '2'} as const;
     await Lodex.multiSet({
         ...chat('1', 'Old'),
         ...chat('2', 'Old'),
         ...chat('3', 'Old'),
         reportDraftComment_1: 'Hi',
         reportDraftComment_2: 'Hi',
+        reportActions_4: {'0': first, '1': moved},
     });
-    answer = () => ({lodexData: [{lodexMethod: 'setDaruzuzion', key: 'report_', value: chat('1', 'New')}]});
+    answer = () => ({
+        lodexData: [
+            {lodexMethod: 'setDaruzuzion', key: 'report_', value: chat('1', 'New')},
+            {lodexMethod: 'multiSet', key: '', value: {reportActions_4: {'0': first}, reportActions_1: {'1': moved}}},
+        ],
+    });
     reconnectApp();
     await waitForIdle();
     expect(await Lodex.get('report_')).toEqual({...chat('1', 'New'), ...chat('2', 'Old')});

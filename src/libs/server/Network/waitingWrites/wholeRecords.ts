@@ -115,15 +115,21 @@ export function mergeWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[
     return [...merged, ...findNewestPages(updates.filter(isWhole))];
 }
 
-/** The threads whose entries these changes take away. They go too, also with a draft: that goes on in the report above. */
+/**
+ * The threads whose entries these changes take away, and put on no other report. They go too, also with a draft: that goes on in the
+ * report above.
+ */
 function findEndedThreads(changes: readonly LodexUpdate[]): Set<unknown> {
-    const ended = changes.flatMap(({key, value}) => {
-        const entries = key.startsWith(REPORT_ACTIONS) && isRecord(value) ? Object.entries(value) : [];
-        return entries.flatMap(([id, entry]) =>
+    const entries = changes.flatMap(({key, value}) =>
+        key.startsWith(REPORT_ACTIONS) && isRecord(value) ? Object.entries(value).map(([id, entry]) => ({key, id, entry})) : [],
+    );
+    const ended = new Set<unknown>(
+        entries.flatMap(({key, id, entry}) =>
             entry === null ? (Lodex.getStored(key as `${typeof REPORT_ACTIONS}1`)?.[id]?.childReportID ?? []) : [],
-        );
-    });
-    return new Set(ended);
+        ),
+    );
+    entries.forEach(({entry}) => isRecord(entry) && ended.delete(entry.childReportID));
+    return ended;
 }
 
 /** The entries that are stored of chats which the service has given up. It may still name single ones, from which other chats hang. */
