@@ -1,4 +1,4 @@
-import {pick} from 'es-toolkit';
+import {partition, pick} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import {withLock} from '@lodex/locks';
@@ -136,7 +136,14 @@ export async function applyNews(news: News): Promise<boolean> {
     return isTaken;
 }
 
-const findGone = (updates: Updates) => spreadByKey(updates).flatMap(({key, value}) => (value === null ? key : []));
+/** The keys that updates clear: for good, or until a later one of them writes there again. */
+function findCleared(updates: Updates): {gone: string[]; restored: string[]} {
+    const changes = spreadByKey(updates);
+    const last = new Map(changes.map(({key, value}) => [key, value]));
+    const cleared = new Set(changes.flatMap(({key, value}) => (value === null ? key : [])));
+    const [gone, restored] = partition([...cleared], (key) => last.get(key) === null);
+    return {gone, restored};
+}
 
 /** Begins with all changes in one turn. Resolves once they are on the disk. */
 async function takeIn({updates, request, answer, missing = [], since, later}: News): Promise<void> {
@@ -144,8 +151,9 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
     const told = resolveWholeRecords(updates);
     const known = since?.flat() ?? [];
     const news = [...told.map((update) => renewResults(update, known)), ...pickTouched(known, findTouched(told))];
-    const gone = findGone([...before, ...news]);
-    getClientParts().keepUnsentComments(gone);
+    const {gone, restored} = findCleared([...before, ...news, ...(later ?? [])]);
+    const cleared = new Set([...gone, ...restored]);
+    getClientParts().keepUnsentComments([...cleared], restored);
     if (!since) {
         newsOfQuestions.forEach((gathered) => gathered.push(missing, told));
     }
@@ -155,7 +163,7 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
     // Two steps of one turn: the copies that searches keep of a record take on what the service says of it, and not what was shown.
     const first = applyUpdates([before, isTold ? [] : accepted], {isBeneath: true});
     const after = resolveWholeRecords(later ?? []);
-    getClientParts().keepUnsentComments(findGone(after));
+    getClientParts().keepUnsentComments(findCleared(after).gone.filter((key) => !cleared.has(key)));
     const second = applyUpdates([news, followUp, after], {isBeneath: true});
     if (request?.writeID) {
         hideAnswered(request);

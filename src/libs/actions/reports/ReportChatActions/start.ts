@@ -15,6 +15,9 @@ import {handlePreexistingReport} from './preexisting';
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 const {HIDDEN, MUTE} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
+/** A screen whose report has gone is left within this time. */
+const TIME_TO_LEAVE = 5000;
+
 function isChannelMuted(reportID: string): Promise<boolean> {
     const preference = getReportNotificationPreference(getReport(reportID));
     return Promise.resolve(preference === MUTE || preference === HIDDEN);
@@ -22,13 +25,14 @@ function isChannelMuted(reportID: string): Promise<boolean> {
 
 /**
  * An expense that somebody else deletes takes its thread along, and a room goes for whoever is removed from it. What was said there in
- * vain, or is still a draft, goes on in the nearest report that stays, or in the user's own chat.
+ * vain, or is still a draft, goes on in the nearest report that stays, or in the user's own chat. A report that is restored at once, as
+ * for somebody who was invited again, stays too, but its entries are told anew.
  */
-export function keepUnsentComments(removedKeys: readonly string[]) {
-    const removed = new Set(removedKeys);
-    for (const key of removed) {
+export function keepUnsentComments(removedKeys: readonly string[], restoredKeys: readonly string[] = []) {
+    const removed = new Set(removedKeys.filter((key) => !restoredKeys.includes(key)));
+    for (const key of removedKeys) {
         const report = key.startsWith(REPORT) ? getReport(key.slice(REPORT.length)) : undefined;
-        let place = getReport(report?.parentReportID);
+        let place = report;
         while (place && removed.has(`${REPORT}${place.reportID}`)) {
             place = getReport(place.parentReportID);
         }
@@ -36,10 +40,15 @@ export function keepUnsentComments(removedKeys: readonly string[]) {
         // Of a chat that the user has left only a shell is stored. What was begun there, or below it, is given up.
         if (report?.reportID && place?.reportID) {
             moveUnsentComments(report.reportID, place.reportID);
-            // On its way to the chat above, the screen on which somebody is typing takes the text along itself, newer than the draft.
-            const isTyping = readUnstoredDraft(`${getCurrentUserAccountID()}_${report.reportID}`) !== undefined;
-            if (!isTyping || place.reportID !== report.parentReportID) {
-                moveDraftComment(report.reportID, place.reportID);
+            const from = report.reportID;
+            const to = place.reportID;
+            const isTyping = readUnstoredDraft(`${getCurrentUserAccountID()}_${from}`) !== undefined;
+            if (isTyping && to === report.parentReportID) {
+                // On its way to the chat above, the screen on which somebody is typing takes the text along itself, newer than the draft.
+                // Its window may also have gone just after the typing.
+                setTimeout(() => moveDraftComment(from, to), TIME_TO_LEAVE);
+            } else if (to !== from) {
+                moveDraftComment(from, to);
             }
         }
     }

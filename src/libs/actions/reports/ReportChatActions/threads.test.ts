@@ -1,7 +1,8 @@
-import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {beforeAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import Lodex, {setUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAllReportActions, getOptimisticDataForParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import {noteUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {clearAllRelatedReportActionErrors, deleteReport} from '.';
@@ -91,6 +92,34 @@ test('what was said in vain in a room goes on in the own chat when somebody remo
     });
     await applyNews({updates: [setUpdate(`${REPORT}5`, null)], isForAnother: () => false});
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Hi'));
+});
+
+test('what was typed in a thread goes on above it also when its window closed before it was stored', async () => {
+    vi.useFakeTimers({toFake: ['setTimeout']});
+    onTestFinished(() => void vi.useRealTimers());
+    startReportChat();
+    await plant({}, {});
+    await Lodex.set(`${REPORT_DRAFT_COMMENT}3`, 'Half a thought');
+    noteUnstoredDraft('9_3', 'Half a thought');
+    await applyNews({updates: [setUpdate(`${REPORT}3`, null)], isForAnother: () => false});
+    await vi.runAllTimersAsync();
+    await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}2`)).toBe('Half a thought'));
+});
+
+test('who was removed from a room and invited again, before this client hears of it, finds there what they wrote', async () => {
+    startReportChat();
+    const room = {reportID: '5', type: 'chat', chatType: 'policyRoom'} as const;
+    await Lodex.multiSet({
+        [LODEXKEYS.SESSION]: {accountID: 9, email: 'me@example.com'},
+        [`${REPORT}5`]: room,
+        [`${REPORT}6`]: {reportID: '6', type: 'chat', chatType: 'selfDM', participants: {9: {notificationPreference: 'always'}}},
+        [`${REPORT_ACTIONS}5`]: say('50', {pendingAction: 'add', errors: {5: 'a'}}),
+        [`${REPORT_DRAFT_COMMENT}5`]: 'Half a thought',
+    });
+    const removal = [setUpdate(`${REPORT}5`, null), setUpdate(`${REPORT_ACTIONS}5`, null)];
+    await applyNews({updates: removal, later: [...removal, setUpdate(`${REPORT}5`, room)], isForAnother: () => false});
+    await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}5`)).toBe('Half a thought\nHi'));
+    expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBeUndefined();
 });
 
 test.each<[string, Record<string, object>, string]>([
