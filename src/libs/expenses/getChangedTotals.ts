@@ -13,10 +13,13 @@ type Totals = Required<Pick<Report, 'total' | 'unheldTotal' | 'nonReimbursableTo
 
 export type ChangedTotals = Totals & Pick<Report, 'transactionCount'>;
 
-/** In a report's currency. A foreign expense counts with what the service has converted it to, until that converts it anew. */
+/**
+ * In a report's currency. A foreign expense counts with what the service has converted it to, until that converts it anew. What was spent
+ * and what was given back are worth the same.
+ */
 function getWorth(expense: Transaction, currency: string): number {
     const amount = getAmount(expense, false, false, true);
-    return amount === 0 || getCurrency(expense) === currency ? amount : (expense.convertedAmount ?? 0);
+    return amount === 0 || getCurrency(expense) === currency ? amount : Math.sign(amount) * Math.abs(expense.convertedAmount ?? 0) || 0;
 }
 
 /**

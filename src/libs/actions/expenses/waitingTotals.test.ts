@@ -31,9 +31,9 @@ beforeAll(async () => {
 const hold = (id: string) => putOnHold(id, 'Why?');
 const makeCompanyPaid = (id: string) => updateMoneyRequestReimbursable(id, undefined, false);
 const move = (id: string, otherID: string) => moveExpensesToReport([id], getReport(otherID));
-const changeTo = (currency: string) => (transactionID: string) =>
-    updateMoneyRequestAmountAndCurrency({transactionID, transactionThreadReportID: undefined, amount: 300, currency});
-const [change, changeEuros] = [changeTo('USD'), changeTo('EUR')];
+const changeTo = (amount: number, currency: string) => (transactionID: string) =>
+    updateMoneyRequestAmountAndCurrency({transactionID, transactionThreadReportID: undefined, amount, currency});
+const [change, changeEuros, giveBack] = [changeTo(300, 'USD'), changeTo(300, 'EUR'), changeTo(-100, 'EUR')];
 const rename = (id: string) => updateMoneyRequestMerchant(id, undefined, 'D');
 function remove(id: string) {
     const expense = Lodex.getCached(`transactions_${id}`);
@@ -104,6 +104,7 @@ test.each([
     ['is held and renamed', [hold, rename], {unheldTotal: -1}],
     ['is no cost of the user', [makeCompanyPaid], {nonReimbursableTotal: -109}],
     ['gets an amount in the currency of the report', [change], {total: -301}],
+    ['was money that came back', [giveBack], {total: 108}],
     ['is deleted after it got another amount', [changeEuros, remove], {total: -1}],
 ])('when a foreign expense %s, the totals are known before the answer', async (_name, steps, totals) => {
     const [id, reportID] = await prepare('EUR');
