@@ -10,7 +10,7 @@ interface ProcessMoneyReportHoldMenuProps {
     requestType: 'approve' | 'pay';
     moneyRequestReport: Report;
     paymentType?: PaymentMethodType;
-    /** Left out where everything is on hold. */
+    /** Left out where everything is on hold, and empty like `fullAmount` while it is not known. */
     nonHeldAmount?: string;
     fullAmount: string;
     transactionCount: number;
@@ -44,6 +44,7 @@ export function ProcessMoneyReportHoldMenu({
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const texts = TEXTS[requestType];
+    const canLeaveHeld = nonHeldAmount !== undefined;
     const submit = (full: boolean) => {
         const isDone =
             requestType === 'approve'
@@ -58,9 +59,9 @@ export function ProcessMoneyReportHoldMenu({
         <DecisionModal
             {...{isVisible, isSmallScreenWidth, onClose}}
             title={translate(texts.title)}
-            prompt={nonHeldAmount ? translate(texts.prompt) : translate(texts.allHeld, {count: transactionCount})}
-            firstOptionText={nonHeldAmount && `${translate(texts.only)} ${nonHeldAmount}`}
-            secondOptionText={`${requestType === 'approve' ? translate('iou.approve') : translate('iou.pay')} ${fullAmount}`}
+            prompt={canLeaveHeld ? translate(texts.prompt) : translate(texts.allHeld, {count: transactionCount})}
+            firstOptionText={canLeaveHeld ? `${translate(texts.only)} ${nonHeldAmount}`.trim() : undefined}
+            secondOptionText={`${requestType === 'approve' ? translate('iou.approve') : translate('iou.pay')} ${fullAmount}`.trim()}
             onFirstOptionSubmit={() => submit(false)}
             onSecondOptionSubmit={() => submit(true)}
         />

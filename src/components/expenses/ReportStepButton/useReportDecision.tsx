@@ -65,12 +65,15 @@ export function useReportDecision(report: Report) {
     const {nonHeldAmount, fullAmount, hasValidNonHeldAmount} = consult(() =>
         getNonHeldAndFullAmount(report, question?.requestType === 'pay'),
     );
+    // While only the service can say what the report comes to, no button names an amount: another one would be paid.
+    const isGuess = !!report.pendingFields?.total;
+    const canLeaveHeld = (isGuess || hasValidNonHeldAmount) && !consult(() => hasOnlyHeldExpenses(reportID, expenses));
     const holdMenu = question && (
         <ProcessMoneyReportHoldMenu
             {...question}
             moneyRequestReport={report}
-            nonHeldAmount={hasValidNonHeldAmount && !consult(() => hasOnlyHeldExpenses(reportID, expenses)) ? nonHeldAmount : undefined}
-            fullAmount={fullAmount}
+            nonHeldAmount={canLeaveHeld ? (isGuess ? '' : nonHeldAmount) : undefined}
+            fullAmount={isGuess ? '' : fullAmount}
             transactionCount={expenses.length}
             startAnimation={question.requestType === 'pay' ? animations.startAnimation : animations.startApprovedAnimation}
             onClose={() => setQuestion({...question, isVisible: false})}
@@ -79,7 +82,7 @@ export function useReportDecision(report: Report) {
     const payment = consult(() => ({
         iouReport: report,
         chatReportID,
-        formattedAmount: getTotalAmountForIOUReportPreviewButton(report, policy, CONST.REPORT.REPORT_PREVIEW_ACTIONS.PAY),
+        formattedAmount: isGuess ? '' : getTotalAmountForIOUReportPreviewButton(report, policy, CONST.REPORT.REPORT_PREVIEW_ACTIONS.PAY),
         onlyShowPayElsewhere: !canIOUBePaid(report, chatReport, policy, expenses),
         onPress: pay,
     }));
