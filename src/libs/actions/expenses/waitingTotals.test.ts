@@ -35,6 +35,15 @@ const changeTo = (amount: number, currency: string) => (transactionID: string) =
     updateMoneyRequestAmountAndCurrency({transactionID, transactionThreadReportID: undefined, amount, currency});
 const [change, changeEuros, giveBack] = [changeTo(300, 'USD'), changeTo(300, 'EUR'), changeTo(-100, 'EUR')];
 const rename = (id: string) => updateMoneyRequestMerchant(id, undefined, 'D');
+function split(originalTransactionID: string, amounts: number[]) {
+    const expense = Lodex.getCached(`transactions_${originalTransactionID}`);
+    const splitExpenses = amounts.map((amount) =>
+        initSplitExpenseItemData(expense, {transactionID: `${originalTransactionID}${amount}`, amount}),
+    );
+    expect(updateSplitTransactions({transactionData: {reportID: expense?.reportID ?? '', originalTransactionID, splitExpenses}})).toBe(
+        true,
+    );
+}
 function remove(id: string) {
     const expense = Lodex.getCached(`transactions_${id}`);
     const report = getReport(expense?.reportID);
@@ -102,18 +111,20 @@ test.each([
 
 test.each([
     ['is held and renamed', [hold, rename], {unheldTotal: -1}],
+    ['goes to another report', [move], {total: -1}, -110],
     ['is no cost of the user', [makeCompanyPaid], {nonReimbursableTotal: -109}],
     ['gets an amount in the currency of the report', [change], {total: -301}],
     ['was money that came back', [giveBack], {total: 108}],
     ['is deleted after it got another amount', [changeEuros, remove], {total: -1}],
-])('when a foreign expense %s, the totals are known before the answer', async (_name, steps, totals) => {
-    const [id, reportID] = await prepare('EUR');
-    steps.forEach((step) => step(id));
-    expect(getReport(reportID)).toMatchObject(totals);
-    expect(getReport(reportID)?.pendingFields?.total).toBeUndefined();
+])('when a foreign expense %s, the totals are known before the answer', async (_name, steps, totals, otherTotal = -1) => {
+    const [id, reportID, otherID] = await prepare('EUR');
+    steps.forEach((step) => step(id, otherID));
+    const expectTotals = () => expect([getReport(reportID), getReport(otherID)]).toMatchObject([totals, {total: otherTotal}]);
+    expectTotals();
+    expect([reportID, otherID].map((report) => getReport(report)?.pendingFields?.total)).toEqual([undefined, undefined]);
     await setIsOffline(false);
     await untilAnswered();
-    expect(getReport(reportID)).toMatchObject(totals);
+    expectTotals();
 });
 
 test('an expense counts also where this client was never told of it', async () => {
@@ -126,16 +137,19 @@ test('an expense counts also where this client was never told of it', async () =
     expect(getReport(reportID)).toMatchObject({total: -301, transactionCount: 2});
 });
 
-test('only the service knows what a foreign expense comes to that has another amount or report', async () => {
+test('what a foreign expense comes to with another amount, or in parts, is a guess until the service says it', async () => {
     const [id, reportID, otherID] = await prepare('EUR');
-    const areGuesses = () => [reportID, otherID].map((report) => !!getReport(report)?.pendingFields?.total);
+    const getTotals = () =>
+        [reportID, otherID].map((report) => `${getReport(report)?.pendingFields?.total ? 'about ' : ''}${getReport(report)?.total}`);
     changeEuros(id);
-    expect([areGuesses(), getReport(reportID)?.total]).toEqual([[true, false], -110]);
+    expect(getTotals()).toEqual(['about -110', '-1']);
     move(id, otherID);
-    expect([areGuesses(), getReport(reportID)?.total]).toEqual([[false, true], -1]);
+    expect(getTotals()).toEqual(['-1', 'about -110']);
+    split(id, [100, 200]);
+    expect(getTotals()).toEqual(['-1', 'about -110']);
     await setIsOffline(false);
     await untilAnswered();
-    expect(areGuesses()).toEqual([false, false]);
+    expect(getTotals()).toEqual(['-1', '-327']);
 });
 
 test('a report that was refused with its first expense never counts that one beside the parts into which it was split', async () => {
@@ -145,12 +159,7 @@ test('a report that was refused with its first expense never counts that one bes
         transactionParams: {amount: 300, currency: 'PLN', created: '2026-03-04', merchant: 'Tent'},
     });
     const {reportID = ''} = iouReport ?? {};
-    const [transaction] = getReportTransactions(reportID);
-    const originalTransactionID = transaction?.transactionID ?? '';
-    const splitExpenses = [100, 200].map((amount) =>
-        initSplitExpenseItemData(transaction, {transactionID: `${originalTransactionID}${amount}`, amount}),
-    );
-    expect(updateSplitTransactions({transactionData: {reportID, originalTransactionID, splitExpenses}})).toBe(true);
+    split(getReportTransactions(reportID)[0]?.transactionID ?? '', [100, 200]);
     const totals = new Set<number | undefined>();
     Lodex.connectWithoutView({key: `report_${reportID}`, callback: (report) => totals.add(report?.total)});
     getService().faults.fail({jsonCode: 403}, {command: 'RequestMoney', times: 1});

@@ -15,15 +15,16 @@ const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
 
 /** An expense as it is stored on another report, or on none, where nobody holds it either. */
 export function getMovedExpense(expense: Transaction, target: Report | undefined): Transaction {
-    const {amount, modifiedAmount, taxAmount, comment} = expense;
-    const restate = (stored: number) => toStoredAmount(toStoredAmount(stored, getReport(expense.reportID)), target);
+    const {amount, modifiedAmount, taxAmount, convertedAmount, comment} = expense;
+    const report = getReport(expense.reportID);
+    const restate = (stored: number) => toStoredAmount(toStoredAmount(stored, report), target);
     return {
         ...expense,
         reportID: target?.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
         amount: restate(amount),
         modifiedAmount: modifiedAmount && restate(modifiedAmount),
         taxAmount: taxAmount && restate(taxAmount),
-        convertedAmount: undefined,
+        convertedAmount: convertedAmount && report?.currency === target?.currency ? restate(convertedAmount) : undefined,
         comment: target ? comment : {...comment, hold: undefined},
     };
 }
