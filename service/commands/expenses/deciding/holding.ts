@@ -122,6 +122,8 @@ export function rejectExpense(call: Call, transactionID: string, told: Reasoned,
         change.merge(`${REPORT}${report.reportID}`, STATES.open);
         settleReport(call, report.reportID);
     } else {
+        // A sender who knew of no other expense shows the whole report as a draft.
+        change.merge(`${REPORT}${report.reportID}`, STATES.submitted);
         setAside(call, report, [expense], aside, STATES.open);
     }
 }

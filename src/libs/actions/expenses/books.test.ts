@@ -376,6 +376,26 @@ test('a report stays when its last expense is deleted offline while another has 
     expectSameBooks();
 });
 
+test('a report stays submitted when its only expense is rejected offline while another has come', async () => {
+    trouble = [];
+    await switchPerson('ilse');
+    const phone = await TestClient.signIn(getService(), loginOf('astrid'));
+    const chatReportID = ReportUtils.getPolicyExpenseChat(accountOf('astrid'), HARBOR)?.reportID ?? '';
+    const [reportID, transactionID] = ['65', '66'];
+    const request = (id: string) =>
+        phone.send('RequestMoney', {...newFields(), transactionID: id, chatReportID, moneyRequestReportID: reportID});
+    await request(transactionID);
+    await phone.send('SubmitReport', {reportID});
+    await fetchPendingUpdates();
+    await setIsOffline(true);
+    rejectMoneyRequest(transactionID, 'No');
+    expect(ReportUtils.getReport(reportID)).toMatchObject({stateNum: 0});
+    await request('67');
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(ReportUtils.getReport(reportID)).toMatchObject({stateNum: 1, statusNum: 1, transactionCount: 1});
+});
+
 test('a report stands right after an expense was edited offline, and taken off it meanwhile', async () => {
     member = 'astrid';
     person = member;
