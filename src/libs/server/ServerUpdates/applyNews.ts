@@ -136,12 +136,17 @@ export async function applyNews(news: News): Promise<boolean> {
     return isTaken;
 }
 
-/** The keys that updates clear: for good, or until a later one of them writes there again. */
+/** The keys that updates clear, and of these the reports that come back at once. What is only noted after the end of one is no report. */
 function findCleared(updates: Updates): {gone: string[]; restored: string[]} {
-    const changes = spreadByKey(updates);
-    const last = new Map(changes.map(({key, value}) => [key, value]));
-    const cleared = new Set(changes.flatMap(({key, value}) => (value === null ? key : [])));
-    const [gone, restored] = partition([...cleared], (key) => last.get(key) === null);
+    const isRestored = new Map<string, boolean>();
+    for (const {key, value} of spreadByKey(updates)) {
+        if (value === null) {
+            isRestored.set(key, false);
+        } else if (isRestored.has(key) && isRecord(value) && value.reportID) {
+            isRestored.set(key, true);
+        }
+    }
+    const [restored, gone] = partition([...isRestored.keys()], (key) => isRestored.get(key) === true);
     return {gone, restored};
 }
 
