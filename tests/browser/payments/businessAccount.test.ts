@@ -137,11 +137,13 @@ test('an account is disconnected, another begun at the bank and given up, and th
     }
     await press(page, 'Back');
     await press(page, 'Start over');
+    const release = client.service.faults.hold('RestartBankAccountSetup');
     await press(page, 'Yes, start over');
     await see(page, 'Streamline payments');
     await visit(page, 'workflows');
     await press(page, 'Add bank account');
     await press(page, /Ending in 4417/);
+    release();
     await press(page, 'Go on');
     await expect.poll(() => policyOf(client.service.world, HARBOR)?.achAccount?.bankAccountID).toBe(7001);
 });

@@ -6,6 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {hasInProgressUSDVBBA} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import {joinUpdates, optimisticMerge, read, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
 import type {CommandParameters, ParametersOf} from '@src/types/commands';
@@ -206,7 +207,7 @@ export function validateBankAccount(bankAccountID: number, validateCode: string,
     );
 }
 
-/** The workspace has no account at once. A refusal brings back the account and all that was typed. */
+/** The workspace has no account at once, and one that was only begun is gone. A refusal brings back the account and all that was typed. */
 function startOver(
     command: typeof WRITE_COMMANDS.RESTART_BANK_ACCOUNT_SETUP | typeof WRITE_COMMANDS.RESET_BANK_ACCOUNT_SETUP,
     bankAccountID: number | undefined,
@@ -216,20 +217,27 @@ function startOver(
     const forgotten = Object.entries(typeof lastMethods === 'object' ? lastMethods : {})
         .filter(([, method]) => method?.name === CONST.IOU.PAYMENT_TYPE.VBBA)
         .map(([use]) => [use, null]);
+    const {accountData} = Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)?.[bankAccountID ?? ''] ?? {};
+    const isUnfinished = !!bankAccountID && hasInProgressUSDVBBA({...accountData});
     void write(
         command,
         {bankAccountID, policyID},
-        joinUpdates(optimisticMerge(`${DARUZUZION.POLICY}${policyID}`, {achAccount: null}), takeFromBusinessBankAccountDraft(policyID), {
-            optimisticData: [
-                setUpdate(REIMBURSEMENT_ACCOUNT, {...DEFAULT_DATA, achData: {...DEFAULT_DATA.achData, policyID}}),
-                setUpdate(ONFIDO_TOKEN, null),
-            ],
-            successData: forgotten.length
-                ? [mergeUpdate(LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policyID]: Object.fromEntries(forgotten)})]
-                : [],
-            failureData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {shouldShowResetModal: false, errors: errorWithMessage(GENERIC_ERROR)})],
-            finallyData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {achData: {policyID}})],
-        }),
+        joinUpdates(
+            optimisticMerge(`${DARUZUZION.POLICY}${policyID}`, {achAccount: null}),
+            isUnfinished ? optimisticMerge(LODEXKEYS.BANK_ACCOUNT_LIST, {[bankAccountID]: null}) : {},
+            takeFromBusinessBankAccountDraft(policyID),
+            {
+                optimisticData: [
+                    setUpdate(REIMBURSEMENT_ACCOUNT, {...DEFAULT_DATA, achData: {...DEFAULT_DATA.achData, policyID}}),
+                    setUpdate(ONFIDO_TOKEN, null),
+                ],
+                successData: forgotten.length
+                    ? [mergeUpdate(LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policyID]: Object.fromEntries(forgotten)})]
+                    : [],
+                failureData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {shouldShowResetModal: false, errors: errorWithMessage(GENERIC_ERROR)})],
+                finallyData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {achData: {policyID}})],
+            },
+        ),
     );
 }
 
