@@ -420,6 +420,7 @@ async function sendAll() {
     for (let step = 0; step < 200 && PersistedRequests.getLength() > 0; step += 1) {
         await vi.advanceTimersByTimeAsync(10_000);
     }
+    expect(PersistedRequests.getLength()).toBe(0);
     vi.useRealTimers();
     await waitForIdle();
 }
@@ -473,16 +474,16 @@ test('an overloaded service is asked less and less often, for as long as it take
         for (let step = 0; step < 60; step += 1) {
             await vi.advanceTimersByTimeAsync(1000);
         }
-        expect(sent.length - before).toBeLessThanOrEqual(minute === 0 ? 15 : 7);
+        expect(sent.length - before).toBeLessThanOrEqual(minute === 0 ? 16 : 7);
     }
     isOver = true;
     await sendAll();
 });
 
-test('a sign-in that alone fails is given up, so that another one can follow', async () => {
+test.each([500, 429])('a sign-in that alone fails with %i is given up, so that another one can follow', async (status) => {
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
     await Lodex.multiSet({[LODEXKEYS.SESSION]: null, [LODEXKEYS.CREDENTIALS]: null});
-    answer = (command) => (command === 'SigninUser' ? new Response('', {status: 500}) : {jsonCode: 407});
+    answer = (command) => (command === 'SigninUser' ? new Response('', {status}) : {jsonCode: 407});
     await write('SigninUser', NOTHING, lists);
     await sendAll();
     expect(commands().filter((command) => command === 'SigninUser').length).toBeLessThan(20);

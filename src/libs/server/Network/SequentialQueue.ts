@@ -134,7 +134,8 @@ async function handleFailure(request: Request, error: unknown) {
         if (request.command === WRITE_COMMANDS.OPEN_APP) {
             await giveUp(request, error, 'failed too many times');
             await Lodex.set(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, true);
-        } else if (message === CONST.ERROR.THROTTLED || !(await serverUpdates.isServiceWell())) {
+        } else if ((message === CONST.ERROR.THROTTLED && getAuthToken()) || !(await serverUpdates.isServiceWell())) {
+            // Too many requests are no fault of a write. Only who is still signing in must be able to begin anew behind it.
             wasServiceWell = false;
             throttle.goOn();
         } else if (wasServiceWell) {
