@@ -48,12 +48,14 @@ test('what was unsent when the service ended the session leaves when its author 
     expect(getDrafts(), 'signing out gives drafts up').toEqual([undefined, undefined]);
 });
 
-test('what is written while the unsent changes are being set aside goes with them', async () => {
+test('what is sent while the unsent changes are being set aside goes with them, and is no draft any more', async () => {
     await sayOffline('Before');
+    await Lodex.set(`reportDraftComment_${CHAT}`, 'Meanwhile');
     const {modify} = Lodex;
     const spy = vi.spyOn(Lodex, 'modify').mockImplementation(async (key, change) => {
         await modify.call(Lodex, key, change as never);
-        if (key === LODEXKEYS.SET_ASIDE_REQUESTS && spy.mockReset()) {
+        if (JSON.stringify(Lodex.getCached(LODEXKEYS.SET_ASIDE_REQUESTS))?.includes('Meanwhile') && spy.mockReset()) {
+            await Lodex.set(`reportDraftComment_${CHAT}`, null);
             await sayOffline('Meanwhile');
         }
     });
@@ -62,7 +64,7 @@ test('what is written while the unsent changes are being set aside goes with the
     await setIsOffline(false);
     await switchPerson('ilse');
     await untilAnswered();
-    expect([sendersOf('Before'), sendersOf('Meanwhile')]).toEqual([[ILSE.accountID], [ILSE.accountID]]);
+    expect([sendersOf('Before'), sendersOf('Meanwhile'), getDrafts()[0]]).toEqual([[ILSE.accountID], [ILSE.accountID], undefined]);
 });
 
 test('what was unsent when the account became a part of another leaves from there once its owner is back', async () => {

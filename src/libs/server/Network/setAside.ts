@@ -1,4 +1,4 @@
-import {omit, pick} from 'es-toolkit';
+import {isEqual, omit, pick} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
@@ -6,7 +6,6 @@ import {isRecord} from '@lodex/values';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {Request} from '@src/types/lodex/Request';
 import {applyUpdates} from './applyUpdates';
 import {getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
@@ -52,20 +51,21 @@ export async function setWritesAside(): Promise<boolean> {
     if (!author) {
         return false;
     }
-    const keep = (entries: Array<{request?: Request; changes: LodexUpdate[]}>) =>
-        Lodex.modify(SET_ASIDE_REQUESTS, (stored) => ({...stored, [author]: [...(stored?.[author] ?? []), ...entries]}));
     const kept = new Set<string | undefined>();
     const findNew = () => PersistedRequests.getList().filter(({command, writeID}) => !NOT_WORTH_KEEPING.has(command) && !kept.has(writeID));
     await PersistedRequests.refresh();
-    // Storing a receipt takes its time, in which more may be written.
-    for (let writes = findNew(); writes.length > 0; writes = findNew()) {
+    let drafts: LodexUpdate[] = [];
+    // Storing a receipt takes its time, in which more may be written, and what was a draft be sent.
+    do {
+        const [writes, oldDrafts] = [findNew(), drafts];
         writes.forEach(({writeID}) => kept.add(writeID));
-        await keep(writes.map((request) => ({request, changes: []})));
-    }
-    const drafts = getDrafts();
-    if (drafts.length > 0) {
-        await keep([{changes: drafts}]);
-    }
+        drafts = getDrafts();
+        const entries = [...writes.map((request) => ({request, changes: []})), ...(drafts.length > 0 ? [{changes: drafts}] : [])];
+        await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => {
+            const earlier = (stored?.[author] ?? []).filter(({request, changes}) => request || !isEqual(changes, oldDrafts));
+            return entries.length > 0 ? {...stored, [author]: [...earlier, ...entries]} : undefined;
+        });
+    } while (findNew().length > 0);
     return kept.size > 0;
 }
 
