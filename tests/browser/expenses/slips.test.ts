@@ -163,6 +163,7 @@ test('a tracked expense is found by its amount and put on a report, whose field 
     await go(page, `/r/${FAIR}/edit/policyField/${reportOf(client.service.world, FAIR)?.policyID}/field_id_COST_CENTER`);
     await see(page, 'EditReportFieldPage').getByText('Brand').click();
     await expect.poll(getField).toBe('Brand');
+    await see(page, 'EditReportFieldPage').waitFor({state: 'detached'});
     // Choosing the value again leaves none, not even the workspace's default
     const field = page.getByRole('button', {name: /^Cost center/});
     await field.filter({hasText: 'Brand'}).click();
