@@ -69,6 +69,19 @@ function storedActions(): Record<string, {created: string; message?: Array<{html
     return service.record(LOGIN, `reportActions_${reportID}`) as ReturnType<typeof storedActions>;
 }
 
+/** From now on the disk takes no more writes of this window's queue. */
+function fillDisk(page: Page) {
+    return page.evaluate(() => {
+        const {put} = IDBObjectStore.prototype;
+        IDBObjectStore.prototype.put = function putOrFail(value: unknown, key?: IDBValidKey) {
+            if (typeof key === 'string' && key.startsWith('networkRequestQueue#')) {
+                throw new DOMException('Full', 'QuotaExceededError');
+            }
+            return put.call(this, value, key);
+        };
+    });
+}
+
 /** Resolves once the window is gone: until then it might still hear a reply. */
 async function crash(page: Page) {
     const session = await context.newCDPSession(page);
@@ -156,19 +169,31 @@ test('a write that the disk refuses leaves all the same, also where another wind
     const page = await openSignedIn();
     const leader = await openWindow();
     await expect.poll(() => page.evaluate(() => window.client.ActiveClientManager.isClientTheLeader())).toBe(false);
-    await page.evaluate(() => {
-        const {put} = IDBObjectStore.prototype;
-        IDBObjectStore.prototype.put = function putOrFail(value: unknown, key?: IDBValidKey) {
-            if (typeof key === 'string' && key.startsWith('networkRequestQueue#')) {
-                throw new DOMException('Full', 'QuotaExceededError');
-            }
-            return put.call(this, value, key);
-        };
-    });
+    await fillDisk(page);
     await page.evaluate(() => window.client.setShouldForceOffline(true));
     const ids = [...(await say(page, ['one'])), ...(await say(leader, ['two']))];
     await page.evaluate(() => window.client.setShouldForceOffline(false));
     await expectSettled(page);
+    expect(new Set(effects(ids))).toEqual(new Set(['one', 'two']));
+});
+
+test('two windows with a full disk do not take the lead from each other in an outage, and send one after the other', async () => {
+    const pages = [await openSignedIn(), await openWindow()] as const;
+    await Promise.all(pages.map(fillDisk));
+    await Promise.all(pages.map((page) => page.clock.install()));
+    const endOutage = service.faults.fail({status: 500}, {command: 'AddComment'});
+    await pages[0].evaluate(() => {
+        const {Lodex, logLines} = window.client;
+        Lodex.connectWithoutView({key: 'activeClients', callback: (clients) => void logLines.push(`The lead has ${clients?.at(-1)}`)});
+    });
+    const ids = [...(await say(pages[0], ['one'])), ...(await say(pages[1], ['two']))];
+    for (let retry = 0; retry < 10; retry += 1) {
+        await pages[retry % 2]?.clock.fastForward(2000);
+    }
+    const leads = await pages[0].evaluate(() => window.client.logLines.filter((line) => line.startsWith('The lead has')));
+    expect(leads.length).toBeLessThanOrEqual(3);
+    endOutage();
+    await Promise.all(pages.map(expectSettled));
     expect(new Set(effects(ids))).toEqual(new Set(['one', 'two']));
 });
 

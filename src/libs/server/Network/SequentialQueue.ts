@@ -25,7 +25,8 @@ export interface ServerUpdates {
     giveUp: (request: Request) => Promise<void>;
 }
 
-const SENDING_LOCK = 'sequentialQueue';
+/** Held by the window that sends, for as long as it does. */
+export const SENDING_LOCK = 'sequentialQueue';
 
 const throttle = new RequestThrottle('SequentialQueue');
 let serverUpdates: ServerUpdates = {

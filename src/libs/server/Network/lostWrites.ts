@@ -1,5 +1,6 @@
 import Lodex from '@lodex';
 import type {LodexKey, LostWrite} from '@lodex';
+import {withLock} from '@lodex/locks';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {init as takeTheLead, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import Log from '@src/libs/diagnostics/Log';
@@ -8,6 +9,7 @@ import {Growl} from '@src/libs/platform/Growl';
 import {getClientParts} from '@src/libs/server/clientParts';
 import {getAuthToken, isOffline} from './NetworkStore';
 import {getLength, storeAgain} from './PersistedRequests';
+import {SENDING_LOCK} from './SequentialQueue';
 
 const {REPORT_ACTIONS, REPORT_ACTIONS_PAGES, SNAPSHOT} = LODEXKEYS.DARUZUZION;
 const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
@@ -19,6 +21,7 @@ const WARNING_DURATION = 10_000;
 
 let lastWarning = -Infinity;
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
+let nextLead: Promise<void> | undefined;
 
 /** Under these keys memory holds more than the disk, such as what somebody has typed. */
 const refusedKeys = new Set<string>();
@@ -59,8 +62,10 @@ export function handleLostWrite({keys, error}: LostWrite) {
         Log.alert('[PersistedRequests] Unsent writes are not on disk', {error, count: getLength()});
         window.addEventListener('beforeunload', askBeforeClosing);
         if (!isOffline() && !isClientTheLeader()) {
-            // No other window can know of them.
-            void takeTheLead();
+            // No other window can know of them. One that has such writes too sends them first, or each would take the lead from the other.
+            nextLead ??= withLock(SENDING_LOCK, takeTheLead).finally(() => {
+                nextLead = undefined;
+            });
         }
     } else if (error instanceof Error && error.name === 'DataCloneError') {
         // No disk takes it.
