@@ -67,6 +67,23 @@ test('what is sent while the unsent changes are being set aside goes with them, 
     expect([sendersOf('Before'), sendersOf('Meanwhile'), getDrafts()[0]]).toEqual([[ILSE.accountID], [ILSE.accountID], undefined]);
 });
 
+test('a session that ends while its author takes the unsent changes up again costs none of them', async () => {
+    await sayOffline('Ended twice');
+    await setWritesAside();
+    const {modify} = Lodex;
+    const spy = vi.spyOn(Lodex, 'modify').mockImplementation(async (key, change) => {
+        spy.mockRestore();
+        await setWritesAside();
+        await modify.call(Lodex, key, change as never);
+    });
+    await takeWritesUp();
+    await resetToSignedOutState();
+    await setIsOffline(false);
+    await switchPerson('ilse');
+    await untilAnswered();
+    expect(sendersOf('Ended twice')).toEqual([ILSE.accountID]);
+});
+
 test('what was unsent when the account became a part of another leaves from there once its owner is back', async () => {
     await switchPerson('priya');
     await sayOffline('Sent as Tomás');

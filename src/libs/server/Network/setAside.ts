@@ -1,4 +1,4 @@
-import {isEqual, omit, pick} from 'es-toolkit';
+import {isEqual, pick} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
@@ -73,7 +73,8 @@ export async function setWritesAside(): Promise<boolean> {
 export async function takeWritesUp(): Promise<void> {
     const author = getAuthor();
     const authors = author ? [author, ...(Lodex.getCached(SESSION)?.formerAccountIDs ?? []).map(String)] : [];
-    const writes = Object.values(pick(Lodex.getCached(SET_ASIDE_REQUESTS) ?? {}, authors)).flat();
+    const taken = pick(Lodex.getCached(SET_ASIDE_REQUESTS) ?? {}, authors);
+    const writes = Object.values(taken).flat();
     if (writes.length === 0) {
         return;
     }
@@ -96,5 +97,9 @@ export async function takeWritesUp(): Promise<void> {
             ];
         }),
     );
-    await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => omit(stored ?? {}, authors));
+    // The session may have ended anew in the meantime: what was set aside then stands behind the rest, and stays.
+    await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => {
+        const left = Object.entries(stored ?? {}).map(([name, entries]) => [name, entries.slice(taken[name]?.length ?? 0)] as const);
+        return Object.fromEntries(left.filter(([, entries]) => entries.length > 0));
+    });
 }
