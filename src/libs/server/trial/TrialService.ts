@@ -24,6 +24,8 @@ export class TrialService {
     private number = 1;
     private log: NumberedChange[] = [];
     private readonly replies = new Map<string, Answer>();
+    /** The changes that have reached it, also those that it has refused. */
+    readonly heard = new Set<string>();
     /** Decides, for each command. */
     chooseFate: (command: string) => Fate = () => 'arrives';
     shouldRefuse: () => boolean = () => false;
@@ -89,6 +91,7 @@ export class TrialService {
         if (!fields.changes) {
             return {};
         }
+        this.heard.add(fields.changes);
         const name = String(fields.idempotencyKey);
         const known = this.replies.get(name);
         if (known) {

@@ -59,10 +59,12 @@ export async function openWindow<More extends object>(name: string, loadMore: ()
     const SequentialQueue = await import('@src/libs/server/Network/SequentialQueue');
     const {subscribeToUserEvents} = await import('@src/libs/server/Pusher/userEvents');
     const {fetchPendingUpdates} = await import('@src/libs/server/ServerUpdates');
+    const {handleLostWrite} = await import('@src/libs/server/Network/lostWrites');
     const more = await loadMore();
     Lodex.init({
         keys: LODEXKEYS,
         listKeys: [LODEXKEYS.PERSISTED_REQUESTS],
+        onWriteLost: handleLostWrite,
         ownKeys: [LODEXKEYS.FORMS.MONEY_REQUEST_MERCHANT_FORM_DRAFT],
     });
     startRoad();

@@ -8,7 +8,7 @@ import type {Fate} from './TrialService';
 
 /**
  * Two windows of one person change records at random, while somebody else does too, the lead passes, requests and answers are lost, come
- * late or are refused, and the service is out of order for a while. For more of it:
+ * late or are refused, the service is out of order for a while, and the disk has no room for waiting writes. For more of it:
  *
  *     ROAD_SEEDS=1-1000 npm run unit -- server/trial
  */
@@ -46,7 +46,12 @@ let random: () => number;
 /** Each value is written once, so that any can be traced. */
 let written = new Set<unknown>();
 let strangers: unknown[] = [];
+/** What the windows have asked for. */
+let asked: string[] = [];
 let expenseCount = 0;
+/** Whether the disk refuses what waits, and whether it has in this story. */
+let isDiskFull = false;
+let wasDiskFull = false;
 /** What the windows tell each other late. */
 let heldNotices: Array<() => void> | undefined;
 /** What each window has shown in each field, one after the other. */
@@ -66,6 +71,13 @@ beforeAll(async () => {
     const locks = createLocks();
     vi.stubGlobal('navigator', {onLine: true, locks});
     vi.stubGlobal('BroadcastChannel', BroadcastChannel);
+    const {put} = IDBObjectStore.prototype;
+    vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function putOrFail(this: IDBObjectStore, value: unknown, key) {
+        if (isDiskFull && typeof key === 'string' && key.startsWith('networkRequestQueue#')) {
+            throw new DOMException('Full', 'QuotaExceededError');
+        }
+        return put.call(this, value, key);
+    });
     vi.stubGlobal('setTimeout', (step: () => void, time = 0, ...rest: unknown[]) => realTimeout(step, time / HURRY, ...(rest as [])));
     vi.stubGlobal('localStorage', {
         setItem: (key: string, newValue: string) => {
@@ -107,7 +119,9 @@ beforeAll(async () => {
                     const before = shown.get(`${name} ${field}`) ?? [];
                     // On a busy machine two windows that change one field within a moment may show the other's value once more. That is so
                     // seldom that a long run tells whether it has become worse; a short one must not fail by it.
-                    const shouldStay = IS_LONG_RUN && before.at(-1)?.startsWith(name) && !service.hasRefused && !service.hasLostNews;
+                    // Nor does a window know of what the disk refuses to the other.
+                    const isTold = !service.hasRefused && !service.hasLostNews && !wasDiskFull;
+                    const shouldStay = IS_LONG_RUN && before.at(-1)?.startsWith(name) && isTold;
                     if (text !== before.at(-1)) {
                         story.push(`${name} shows ${text}`);
                         shown.set(`${name} ${field}`, [...before, text]);
@@ -163,6 +177,13 @@ function changeOf(author: string): LodexUpdate {
     return {lodexMethod: 'merge', key: CATEGORIES, value: {[pick(NAMES)]: entry}};
 }
 
+/** What a command says, of which the service must hear. */
+function carry(change: LodexUpdate) {
+    const changes = JSON.stringify([change]);
+    asked.push(changes);
+    return {changes} as never;
+}
+
 const amountOf = (transactionID: string) => pick(DIGITS) * 10 ** Number(transactionID);
 
 function newExpense() {
@@ -181,7 +202,7 @@ function changeAmount({Lodex, API}: TrialWindow) {
     const amount = amountOf(expense.transactionID);
     void API.write(
         'UpdateMoneyRequestAmountAndCurrency',
-        {changes: JSON.stringify([{lodexMethod: 'merge', key, value: {amount}}])} as never,
+        carry({lodexMethod: 'merge', key, value: {amount}}),
         API.joinUpdates(
             API.optimisticMerge(key, {amount}, {pendingFields: ['amount']}),
             API.optimisticMerge(REPORT, {total: total - expense.amount + amount}),
@@ -202,7 +223,7 @@ function changeExpenses({Lodex, API}: TrialWindow) {
     const direction = gone ? -1 : 1;
     void API.write(
         'RequestMoney',
-        {changes: JSON.stringify([{lodexMethod: 'merge', key, value: gone ? null : expense}])} as never,
+        carry({lodexMethod: 'merge', key, value: gone ? null : expense}),
         API.joinUpdates(
             API.optimisticMerge(key, gone ? {pendingAction: 'delete'} : {...expense, pendingAction: 'add'}),
             API.optimisticMerge(REPORT, {
@@ -220,7 +241,7 @@ function act({name, API}: TrialWindow) {
     const shown = change.key === POLICY || value ? change.value : {[field]: {pendingAction: 'delete'}};
     void API.write(
         'UpdateWorkspaceDescription',
-        {changes: JSON.stringify([change])} as never,
+        carry(change),
         API.optimisticMerge(change.key as typeof POLICY, shown as object, {
             ...(change.key === POLICY && {pendingFields: [field]}),
             error: 'common.genericErrorMessage',
@@ -231,6 +252,7 @@ function act({name, API}: TrialWindow) {
 async function signIn(accountID: number) {
     written = new Set();
     strangers = [];
+    asked = [];
     shown.clear();
     story = [];
     service = new TrialService();
@@ -240,6 +262,7 @@ async function signIn(accountID: number) {
         [REPORT]: {reportID: '1', total: 0, transactionCount: 0},
     };
     expenseCount = 0;
+    [isDiskFull, wasDiskFull] = [false, false];
     const isOfThisAccount = service;
     service.push = (record, exceptSocketID) => {
         story.push(`told: ${JSON.stringify(record)}`);
@@ -285,6 +308,7 @@ async function settle() {
         },
         {timeout: 8000, interval: 20},
     );
+    expect(asked.filter((changes) => !service.heard.has(changes))).toEqual([]);
 }
 
 async function live(mayRefuse: boolean) {
@@ -313,6 +337,10 @@ async function live(mayRefuse: boolean) {
             service.shouldRefuse = () => mayRefuse && random() < 0.25;
         } else if (chance < 0.93) {
             void pick(windows).lead();
+        } else if (chance < 0.96) {
+            isDiskFull = !isDiskFull;
+            wasDiskFull = true;
+            story.push(isDiskFull ? 'the disk is full' : 'the disk has room again');
         } else {
             service.chooseFate = () => 'arrives';
         }
