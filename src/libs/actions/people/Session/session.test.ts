@@ -160,12 +160,16 @@ test('the second factor goes along with the code that was accepted before it', a
     expect(get(ACCOUNT)?.requiresTwoFactorAuth).toBe(false);
 });
 
-test('a magic link signs in, and a used one says so', async () => {
+test('a magic link signs in, and one that is used or fails at the service says so', async () => {
     await enter(ILSE);
     const accountID = get(SESSION)?.accountID ?? 0;
     await signOutAndRedirectToSignIn();
     await enterLogin(ILSE);
     const code = service.codes.get(ILSE) ?? '';
+    service.faults.fail({jsonCode: 500}, {command: 'SigninUserWithLink', times: 1});
+    await signInWithValidateCode(accountID, code);
+    await waitForIdle();
+    expect(Object.values(get(ACCOUNT)?.errors ?? {})).toEqual(['common.error.login']);
     await signInWithValidateCode(accountID, code);
     await waitForIdle();
     expect(get(SESSION)).toMatchObject({email: ILSE, autoAuthState: CONST.AUTO_AUTH_STATE.JUST_SIGNED_IN});

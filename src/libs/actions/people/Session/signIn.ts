@@ -108,7 +108,7 @@ export async function signInWithValidateCode(
                 mergeUpdate(SESSION, {autoAuthState: AUTO_AUTH_STATE.JUST_SIGNED_IN}),
                 ...buildLodexDataToCleanUpAnonymousUser(),
             ],
-            failureData: [end(), mergeUpdate(SESSION, {autoAuthState: AUTO_AUTH_STATE.FAILED})],
+            failureData: [end(), blameService(), mergeUpdate(SESSION, {autoAuthState: AUTO_AUTH_STATE.FAILED})],
         },
     );
 }
