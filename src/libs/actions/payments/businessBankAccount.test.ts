@@ -89,12 +89,26 @@ const row = (name: string, run: () => unknown, achData: object, more?: Partial<W
 beforeAll(async () => (await startSignedInClient()).stop);
 
 let checkResult = {};
+let begunID = 0;
 testWholeActions([
     row(
         'disconnecting',
         steps.startOver,
         {state: 'SETUP'},
         {prepare: steps.open, shows: () => expect(getWorkspaceAccount()).toBeUndefined()},
+    ),
+    row(
+        'giving up an account that was only begun',
+        steps.startOver,
+        {state: 'SETUP'},
+        {
+            prepare: async () => {
+                await walk(steps.connect);
+                begunID = getID();
+                expect(Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)).toHaveProperty(`${begunID}`);
+            },
+            shows: () => expect(Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)).not.toHaveProperty(`${begunID}`),
+        },
     ),
     row('sending the numbers', steps.connect, {accountNumber: 'XXXXXXXX6789', currentStep: 'RequestorStep'}),
     row('saving the requestor', steps.person, REQUESTOR),
