@@ -150,12 +150,17 @@ test('whoever closes the account, once its wallet is empty, is signed out and ca
     await openAccount(page, 'Security');
     await press(page, 'Close account');
     await page.getByLabel('Enter your default contact method').fill(ILSE);
-    await press(page, 'Close account');
-    await press(page, 'Close account');
+    const question = page.getByText('Closing your account cannot be undone.');
+    const confirm = async () => {
+        await press(page, 'Close account');
+        await question.waitFor();
+        await press(page, 'Close account');
+        await question.waitFor({state: 'detached'});
+    };
+    await confirm();
     await page.getByText('Please transfer your balance from the wallet page').waitFor();
     client.service.world.change((change) => change.mergeOwn(5101, 'userWallet', {currentBalance: 0}));
-    await press(page, 'Close account');
-    await press(page, 'Close account');
+    await confirm();
     await page.getByLabel('Phone or email').waitFor();
     await page.waitForURL((url) => url.pathname === '/');
     await page.reload();
