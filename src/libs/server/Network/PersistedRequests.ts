@@ -1,6 +1,8 @@
 import {isEqual} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
+import {mergeChanges} from '@lodex/merge';
+import {isRecord} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
@@ -249,20 +251,29 @@ Lodex.beforeNotice((keys) => {
     }
 });
 
+/** What is left of a waiting change of a record once somebody has changed that by hand. */
+function giveWay(update: LodexUpdate, newer: readonly unknown[]): LodexUpdate[] {
+    if (update.lodexMethod === LODEX_METHOD.SET || update.value === null) {
+        // A new or emptied record is one with what has been changed in it since; what it has replaced must not show again.
+        return [{...update, lodexMethod: LODEX_METHOD.SET, value: mergeChanges(newer, update.value ?? undefined).result}];
+    }
+    const value = newer.reduce<unknown>(leaveOut, update.value);
+    return value === undefined ? [] : [{...update, value}];
+}
+
 /** What somebody changes by hand comes on top of what waits, and stays there when that is answered. */
 Lodex.onCoveredChange((key, {isSet, changes: newer}) => {
-    const giveWay = (request: Request): Request => {
+    const isReplaced = isSet || !newer.every(isRecord);
+    const renew = (request: Request): Request => {
         const shown = request.shown?.flatMap((update) => {
-            const value = isSet || update.key !== key ? undefined : newer.reduce<unknown>(leaveOut, update.value);
-            if (update.key !== key || value === update.value) {
+            if (update.key !== key) {
                 return [update];
             }
-            // A new record is one with what has been changed in it since.
-            return value === undefined ? [] : [{...update, lodexMethod: LODEX_METHOD.MERGE, value}];
+            return isReplaced ? [] : giveWay(update, newer);
         });
         return isEqual(shown, request.shown) ? request : {...request, shown};
     };
-    if (getList().some((request) => giveWay(request) !== request)) {
-        void rewrite(giveWay);
+    if (getList().some((request) => renew(request) !== request)) {
+        void rewrite(renew);
     }
 });
