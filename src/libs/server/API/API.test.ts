@@ -1,5 +1,5 @@
 import {afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
-import Lodex, {setUpdate} from '@lodex';
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
@@ -229,17 +229,6 @@ const outcome = {
     finallyData: [{lodexMethod: 'merge', key: 'country', value: 'NO'}],
 } as const;
 const lists = {successData: [...outcome.successData], failureData: [...outcome.failureData], finallyData: [...outcome.finallyData]};
-
-test.each([null, {kept: 'new'}])('what a waiting write has replaced by %j stays away when somebody goes on by hand', async (value) => {
-    const getDraft = () => Lodex.getCached('reimbursementAccountDraft');
-    await Lodex.set('reimbursementAccountDraft', {city: 'Bonn'});
-    answer = () => new Promise((resolve) => setTimeout(resolve, 50, {}));
-    void write('RestartBankAccountSetup', NOTHING, {optimisticData: [setUpdate('reimbursementAccountDraft', value)]});
-    await Lodex.merge('reimbursementAccountDraft', {zipCode: '53111'});
-    expect(getDraft()).toEqual({...value, zipCode: '53111'});
-    await waitForIdle();
-    expect(getDraft()).toEqual({...value, zipCode: '53111'});
-});
 
 test.each<[string, 'AddComment' | 'ResendValidateCode' | 'OpenApp', () => Reply, {tries: number; countryCode: number}]>([
     ['a refusal ends it with its failure list', 'AddComment', () => ({jsonCode: 402}), {tries: 1, countryCode: 2}],

@@ -9,7 +9,7 @@ import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {ConflictAction, Request} from '@src/types/lodex/Request';
 import {isOfAnother} from './NetworkStore';
-import {leaveOut} from './waitingWrites/marks';
+import {isHollow, leaveOut} from './waitingWrites/marks';
 import {findTotals, haveTotals} from './waitingWrites/reckoning';
 
 /**
@@ -251,13 +251,13 @@ Lodex.beforeNotice((keys) => {
     }
 });
 
-/** What is left of a waiting change of a record once somebody has changed that by hand. */
+/** What is left of a waiting change once somebody has changed the record by hand. */
 function giveWay(update: LodexUpdate, newer: readonly unknown[]): LodexUpdate[] {
-    if (update.lodexMethod === LODEX_METHOD.SET || update.value === null) {
-        // A new or emptied record is one with what has been changed in it since; what it has replaced must not show again.
+    if (update.value === null ? !newer.every(isHollow) : update.lodexMethod === LODEX_METHOD.SET) {
+        // A new or emptied record is one with what has been changed in it since.
         return [{...update, lodexMethod: LODEX_METHOD.SET, value: mergeChanges(newer, update.value ?? undefined).result}];
     }
-    const value = newer.reduce<unknown>(leaveOut, update.value);
+    const value = newer.reduce((rest, change) => leaveOut(rest, change, true), update.value);
     return value === undefined ? [] : [{...update, value}];
 }
 

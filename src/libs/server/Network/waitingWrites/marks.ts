@@ -1,4 +1,4 @@
-import {EDIT_MARK, isDifference} from '@lodex/merge';
+import {EDIT_MARK, fastMerge, isDifference, REPLACE_MARK} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 
@@ -34,16 +34,22 @@ export function nestAt(path: RecordPath, change: unknown): unknown {
     return path.reduceRight((inner, name) => ({[name]: inner}), change);
 }
 
-/** What is left of a change once a later one has taken over the fields that it names itself. */
-export function leaveOut(change: unknown, taken: unknown): unknown {
-    if (taken === undefined) {
+/**
+ * What is left of a change once a later one has taken over the fields that it names itself. Does the change stay on top of the later one,
+ * then a record that it has removed or replaced takes the later fields in: what was there before must not show again.
+ */
+export function leaveOut(change: unknown, taken: unknown, isOnTop = false): unknown {
+    if (taken === undefined || (change === null && isHollow(taken))) {
         return change;
+    }
+    if (isOnTop && isRecord(taken) && (change === null || (isRecord(change) && REPLACE_MARK in change))) {
+        return fastMerge(change ?? {[REPLACE_MARK]: true}, taken).result;
     }
     if (!isRecord(change) || !isRecord(taken)) {
         return undefined;
     }
     const left = Object.entries(change).flatMap(([name, value]) => {
-        const rest = leaveOut(value, taken[name]);
+        const rest = leaveOut(value, taken[name], isOnTop);
         return rest === undefined ? [] : [[name, rest]];
     });
     return left.some(([name]) => name !== EDIT_MARK && name !== 'refusedOver') ? Object.fromEntries(left) : undefined;
