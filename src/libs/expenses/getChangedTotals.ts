@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {getAmount, getCurrency, isOnHold} from '@src/libs/expenses/TransactionUtils';
+import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
@@ -14,12 +15,16 @@ type Totals = Required<Pick<Report, 'total' | 'unheldTotal' | 'nonReimbursableTo
 export type ChangedTotals = Totals & Pick<Report, 'transactionCount'>;
 
 /**
- * In a report's currency. A foreign expense counts with what the service has converted it to, until that converts it anew. What was spent
- * and what was given back are worth the same.
+ * In a report's currency. A foreign expense counts with what the service has converted it to, and until then with what it is about worth.
+ * What was spent and what was given back are worth the same.
  */
 function getWorth(expense: Transaction, currency: string): number {
     const amount = getAmount(expense, false, false, true);
-    return amount === 0 || getCurrency(expense) === currency ? amount : Math.sign(amount) * Math.abs(expense.convertedAmount ?? 0) || 0;
+    if (amount === 0 || getCurrency(expense) === currency) {
+        return amount;
+    }
+    const worth = expense.convertedAmount ?? convertCurrency(Math.abs(amount), getCurrency(expense), currency);
+    return Math.sign(amount) * Math.abs(worth) || 0;
 }
 
 /**

@@ -33,10 +33,13 @@ export function reckonTotals(shown: Report, stored: Report | undefined, expenses
     const isCounted = (expense: Transaction | undefined) =>
         expense?.reportID === shown.reportID && expense.pendingAction !== 'delete' && (isRefusedWhole || !isRefused(expense));
     const report = {...pick(shown, ['reportID', 'currency']), ...known};
+    const isGuess = (change: ExpenseChange) => isCounted(change.after) && awaitsConversion(change, report);
+    // What an earlier amount was converted to says nothing of this one.
+    const forgetWorth = (expense: Transaction | undefined) => expense && {...expense, convertedAmount: undefined};
+    const current = changes.map((change) => (isGuess(change) ? {...change, after: forgetWorth(change.after)} : change));
     const totals = getChangedTotals(
         report,
-        changes.map(({before, after}) => ({before: isCounted(before) ? before : undefined, after: isCounted(after) ? after : undefined})),
+        current.map(({before, after}) => ({before: isCounted(before) ? before : undefined, after: isCounted(after) ? after : undefined})),
     );
-    const isExact = !changes.some((change) => isCounted(change.after) && awaitsConversion(change, report));
-    return {...known, ...totals, ...(!isExact && {pendingFields: {total: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}})};
+    return {...known, ...totals, ...(changes.some(isGuess) && {pendingFields: {total: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}})};
 }

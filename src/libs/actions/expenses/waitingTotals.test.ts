@@ -142,11 +142,11 @@ test('what a foreign expense comes to with another amount, or in parts, is a gue
     const getTotals = () =>
         [reportID, otherID].map((report) => `${getReport(report)?.pendingFields?.total ? 'about ' : ''}${getReport(report)?.total}`);
     changeEuros(id);
-    expect(getTotals()).toEqual(['about -110', '-1']);
+    expect(getTotals()).toEqual(['about -327', '-1']);
     move(id, otherID);
-    expect(getTotals()).toEqual(['-1', 'about -110']);
+    expect(getTotals()).toEqual(['-1', 'about -327']);
     split(id, [100, 200]);
-    expect(getTotals()).toEqual(['-1', 'about -110']);
+    expect(getTotals()).toEqual(['-1', 'about -327']);
     await setIsOffline(false);
     await untilAnswered();
     expect(getTotals()).toEqual(['-1', '-327']);

@@ -393,7 +393,7 @@ test('an amount in another currency waits for the service to convert it', async 
     await untilAnswered();
     request(WORKSPACE, fields('Pierogi', 4000, {currency: 'PLN'}));
     await untilShown();
-    expect(getReport(reportID)).toMatchObject({total: 0, pendingFields: {total: 'update'}});
+    expect(getReport(reportID)).toMatchObject({total: -1000, pendingFields: {total: 'update'}});
     await untilAnswered();
     expect(getReport(reportID)?.total).toBe(-1000);
     expect(getReport(reportID)?.pendingFields?.total).toBeUndefined();

@@ -109,15 +109,14 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
 }
 
 /** `takenEntry` is that of the expense which is split: the first part takes it over, so that what was said in its thread stays. */
-function addPart(model: Transaction, built: Transaction, takenEntry: ReportAction | undefined): Step {
+function addPart(built: Transaction, takenEntry: ReportAction | undefined): Step {
     const after = {
         ...built,
         pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD,
         pendingFields: undefined,
         errors: undefined,
         errorFields: undefined,
-        // About its share, until the service converts it.
-        convertedAmount: model.convertedAmount && Math.round((model.convertedAmount * built.amount) / getStored(model)),
+        convertedAmount: undefined,
     };
     const {transactionID, currency} = after;
     const placeID = getMoneyRequestActionsReportID(after) ?? '';
@@ -175,7 +174,6 @@ export function updateSplitTransactions({
             const built = toPart(model, part, linkID, taxes[position]);
             // Splitting ends no hold, but a part that is added later was never held.
             return addPart(
-                model,
                 original ? built : {...built, comment: {...built.comment, hold: undefined}},
                 position === 0 ? findExpenseEntry(original) : undefined,
             );
