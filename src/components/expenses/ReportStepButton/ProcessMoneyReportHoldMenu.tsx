@@ -10,7 +10,7 @@ interface ProcessMoneyReportHoldMenuProps {
     requestType: 'approve' | 'pay';
     moneyRequestReport: Report;
     paymentType?: PaymentMethodType;
-    /** Left out where everything is on hold, and empty like `fullAmount` while it is not known. */
+    /** Left out where everything is on hold. */
     nonHeldAmount?: string;
     fullAmount: string;
     transactionCount: number;
@@ -60,8 +60,8 @@ export function ProcessMoneyReportHoldMenu({
             {...{isVisible, isSmallScreenWidth, onClose}}
             title={translate(texts.title)}
             prompt={canLeaveHeld ? translate(texts.prompt) : translate(texts.allHeld, {count: transactionCount})}
-            firstOptionText={canLeaveHeld ? `${translate(texts.only)} ${nonHeldAmount}`.trim() : undefined}
-            secondOptionText={`${requestType === 'approve' ? translate('iou.approve') : translate('iou.pay')} ${fullAmount}`.trim()}
+            firstOptionText={canLeaveHeld ? `${translate(texts.only)} ${nonHeldAmount}` : undefined}
+            secondOptionText={`${requestType === 'approve' ? translate('iou.approve') : translate('iou.pay')} ${fullAmount}`}
             onFirstOptionSubmit={() => submit(false)}
             onSecondOptionSubmit={() => submit(true)}
         />

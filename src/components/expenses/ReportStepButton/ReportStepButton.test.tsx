@@ -26,7 +26,7 @@ beforeAll(async () => {
 
 test.each([
     ['names what is paid', undefined, ['Mark $1.00 as paid', 'Pay only $1.00', 'Pay $3.00']],
-    ['names no amount that the service has yet to convert', {total: 'update'}, ['Mark as paid', 'Pay only', 'Pay']],
+    ['names no amount that the service has yet to convert', {total: 'update'}, ['Mark as paid', 'Pay only 1 expense', 'Pay 2 expenses']],
 ] as const)('each button %s', async (_name, pendingFields, [button, ...choices]) => {
     renderInTheme(
         <LocaleContextProvider>

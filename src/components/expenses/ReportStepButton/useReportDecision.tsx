@@ -6,10 +6,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useReportExpensesAndViolations} from '@src/hooks/expenses/useReportExpensesAndViolations';
 import {useInvoiceChatByReceiver} from '@src/hooks/reports/useInvoiceChatByReceiver';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {payInvoice, payMoneyRequest} from '@src/libs/actions/expenses/pay';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
 import {getTotalAmountForIOUReportPreviewButton} from '@src/libs/expenses/MoneyRequestReportViewUtils';
+import {isOnHold} from '@src/libs/expenses/TransactionUtils';
 import {canIOUBePaid, getNonHeldAndFullAmount, hasHeldExpenses, hasOnlyHeldExpenses, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -38,6 +40,7 @@ export function useReportDecision(report: Report) {
     );
     const [question, setQuestion] = useState<HoldQuestion>();
     const consult = useRule();
+    const {translate} = useLocalize();
     const hasHolds = consult(() => hasHeldExpenses(reportID, expenses));
 
     const approve = () => {
@@ -65,15 +68,19 @@ export function useReportDecision(report: Report) {
     const {nonHeldAmount, fullAmount, hasValidNonHeldAmount} = consult(() =>
         getNonHeldAndFullAmount(report, question?.requestType === 'pay'),
     );
-    // While only the service can say what the report comes to, no button names an amount: another one would be paid.
+    // While only the service can say what the report comes to, no button names an amount: another one would be paid. The question about
+    // held expenses counts them instead.
     const isGuess = !!report.pendingFields?.total;
     const canLeaveHeld = (isGuess || hasValidNonHeldAmount) && !consult(() => hasOnlyHeldExpenses(reportID, expenses));
+    const countExpenses = (some: typeof expenses) => translate('iou.expenseCount', {count: some.length});
     const holdMenu = question && (
         <ProcessMoneyReportHoldMenu
             {...question}
             moneyRequestReport={report}
-            nonHeldAmount={canLeaveHeld ? (isGuess ? '' : nonHeldAmount) : undefined}
-            fullAmount={isGuess ? '' : fullAmount}
+            nonHeldAmount={
+                canLeaveHeld ? (isGuess ? countExpenses(expenses.filter((expense) => !isOnHold(expense))) : nonHeldAmount) : undefined
+            }
+            fullAmount={isGuess ? countExpenses(expenses) : fullAmount}
             transactionCount={expenses.length}
             startAnimation={question.requestType === 'pay' ? animations.startAnimation : animations.startApprovedAnimation}
             onClose={() => setQuestion({...question, isVisible: false})}
