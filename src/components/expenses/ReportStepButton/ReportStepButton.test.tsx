@@ -20,7 +20,10 @@ beforeAll(async () => {
     const transactions = {
         [`${TRANSACTION}1`]: {...expense, transactionID: '1', amount: -100},
         [`${TRANSACTION}2`]: {...expense, transactionID: '2', amount: -200, comment: {hold: '3'}},
-    };
+        [`${TRANSACTION}3`]: {...expense, transactionID: '3', amount: -400, pendingAction: 'delete'},
+    } as const;
+    // Offline, what is deleted is still listed.
+    await Lodex.set(LODEXKEYS.NETWORK, {isOffline: true, networkStatus: 'offline'});
     await Lodex.multiSet({...transactions, [LODEXKEYS.DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS]: {1: {transactions, violations: {}}}});
 });
 

@@ -11,7 +11,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {payInvoice, payMoneyRequest} from '@src/libs/actions/expenses/pay';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
 import {getTotalAmountForIOUReportPreviewButton} from '@src/libs/expenses/MoneyRequestReportViewUtils';
-import {isOnHold} from '@src/libs/expenses/TransactionUtils';
+import {isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {canIOUBePaid, getNonHeldAndFullAmount, hasHeldExpenses, hasOnlyHeldExpenses, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -29,7 +29,9 @@ export function useReportDecision(report: Report) {
     const {reportID, policyID, chatReportID = report.parentReportID} = report;
     const animations = usePaymentAnimations();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
-    const [, expenses] = useReportExpensesAndViolations(reportID);
+    const [, listed] = useReportExpensesAndViolations(reportID);
+    // Offline, a deleted expense is still listed, but neither approved nor paid.
+    const expenses = listed.filter((expense) => !isTransactionPendingDelete(expense));
     const [chatReport] = useLodex(chatReportID ? `${LODEXKEYS.DARUZUZION.REPORT}${chatReportID}` : undefined);
     const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
     const [activePolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
