@@ -1,5 +1,5 @@
 import {beforeAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest';
-import Lodex, {setUpdate} from '@lodex';
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAllReportActions, getOptimisticDataForParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {noteUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
@@ -116,6 +116,9 @@ test('who was removed from a room and invited again, before this client hears of
         [`${REPORT_ACTIONS}5`]: say('50', {pendingAction: 'add', errors: {5: 'a'}}),
         [`${REPORT_DRAFT_COMMENT}5`]: 'Half a thought',
     });
+    // Still waits to be sent
+    await Lodex.layOver([[mergeUpdate(`${REPORT_ACTIONS}5`, say('51', {pendingAction: 'add'}))]]);
+    onTestFinished(() => Lodex.layOver([]));
     const removal = [setUpdate(`${REPORT}5`, null), setUpdate(`${REPORT_ACTIONS}5`, null)];
     await applyNews({updates: removal, later: [...removal, setUpdate(`${REPORT}5`, room)], isForAnother: () => false});
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}5`)).toBe('Half a thought\nHi'));
@@ -125,6 +128,7 @@ test('who was removed from a room and invited again, before this client hears of
 test.each<[string, Record<string, object>, string]>([
     ['is archived', {[`${REPORT_NAME_VALUE_PAIRS}5`]: ARCHIVED}, 'Half a thought\nLast'],
     ['is left to the admins', {[`${REPORT}5`]: {reportID: '5', policyID: 'A', writeCapability: 'admins'}}, 'Half a thought\nLast'],
+    ['is not there any more', {[`${REPORT}5`]: {reportID: '5', errorFields: {notFound: {5: 'a'}}}}, 'Half a thought\nLast'],
     ['is left to the user and other admins', {[`${REPORT}5`]: {reportID: '5', policyID: 'B', writeCapability: 'admins'}}, 'Last'],
 ])('what was typed in a chat that %s goes on, once, where the user can write', async (_, changes, own) => {
     startReportChat();

@@ -146,29 +146,34 @@ export function moveDraftComment(fromReportID: string, toReportID: string) {
 
 /**
  * While somebody writes in a chat, it may be archived or left to the admins of its workspace, and has no composer any more. The text goes
- * on in the user's own chat.
+ * on in the user's own chat, or above a chat that is not there when it is opened again.
  */
 export function moveDraftOfClosedChat(reportID: string) {
     const draftKey = `${REPORT_DRAFT_COMMENT}${reportID}` as const;
     const report = Lodex.getCached(draftKey) ? getReport(reportID) : undefined;
     // Only the workspace tells who its admins are
     const isForOthers = !isAllowedToComment(report) && !!getPolicy(report?.policyID);
-    const isClosed = isForOthers || isArchivedNonExpenseReport(report, isReportArchived(reportID));
-    const ownChat = report && isClosed ? getSelfDMReport() : undefined;
-    if (ownChat) {
+    const isMissing = !!report?.errorFields?.notFound;
+    const isClosed = isMissing || isForOthers || isArchivedNonExpenseReport(report, isReportArchived(reportID));
+    const place = report && isClosed ? (isMissing && getReport(report.parentReportID)) || getSelfDMReport() : undefined;
+    if (place) {
         // Every window hears of it, and one of them finds the draft.
         void Lodex.modify(draftKey, (draft) => {
             if (draft) {
-                addToComposer(ownChat.reportID, draft);
+                addToComposer(place.reportID, draft);
             }
             return draft ? null : undefined;
         });
     }
 }
 
-/** The words of all messages in a report that never reached the service go on in the composer of another one. */
+/**
+ * The words of all messages in a report that never reached the service go on in the composer of another one. In that of the same report
+ * only refused ones do, which alone are stored: the others still wait, and will be sent.
+ */
 export function moveUnsentComments(fromReportID: string, toReportID: string) {
-    const actions = Object.values(getAllReportActions(fromReportID));
+    const isSame = fromReportID === toReportID;
+    const actions = Object.values((isSame ? Lodex.getStored(`${REPORT_ACTIONS}${fromReportID}`) : getAllReportActions(fromReportID)) ?? {});
     // A refusal may have left an entry that holds nothing but its error
     for (const action of sortBy(actions, ['created'])) {
         returnUnsentCommentToDraft(toReportID, action);
