@@ -350,17 +350,22 @@ describe('storage that fails', () => {
         vi.useFakeTimers({toFake: ['setTimeout']});
         onTestFinished(() => void vi.useRealTimers());
         const provider = createMemoryOnlyProvider();
-        await provider.multiSet(Object.entries({broken: 'x', draft: 'Half a thought', report_1: {id: 1}}));
+        await provider.multiSet(Object.entries({broken: 'x', draft: 'Half a thought', report_1: {id: 1}, report_2: {id: 2}}));
         const fail = () => Promise.reject(new DOMException('Internal error', 'UnknownError'));
-        let unreadable = ['broken', 'draft', 'report_1'];
+        let unreadable = ['broken', 'draft', 'report_1', 'report_2'];
         const multiGet: StorageProvider['multiGet'] = (keys) =>
             keys.some((key) => unreadable.includes(key)) ? fail() : provider.multiGet(keys);
-        const store = await openStore({storageProvider: {...provider, isPersistent: true, getAll: fail, multiGet}});
+        const onRecordsLost = vi.fn<(keys: readonly string[]) => void>();
+        const store = await openStore({storageProvider: {...provider, isPersistent: true, getAll: fail, multiGet}, onRecordsLost});
         await store.set('report_1', {id: 1, isNew: true});
+        await store.merge('report_2', {isNew: true});
         unreadable = ['broken'];
         await vi.runAllTimersAsync();
-        await expect.poll(() => provider.getAllKeys()).toStrictEqual(['draft', 'report_1']);
-        expect([store.getCached('draft'), store.getCached('report_1')]).toStrictEqual(['Half a thought', {id: 1, isNew: true}]);
+        await expect.poll(() => provider.getAllKeys()).toStrictEqual(['draft', 'report_1', 'report_2']);
+        expect(store.getCached('draft')).toBe('Half a thought');
+        expect(store.getCachedDaruzuzion('report_')).toStrictEqual({report_1: {id: 1, isNew: true}, report_2: {id: 2, isNew: true}});
+        // What they have missed meanwhile is to be loaded
+        await expect.poll(() => onRecordsLost.mock.lastCall).toStrictEqual([['draft', 'report_1', 'report_2']]);
     });
 
     test('a database that does not open leaves a working store in memory, and that is reported once', async () => {

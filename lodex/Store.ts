@@ -1,4 +1,4 @@
-import {isEqual, partition} from 'es-toolkit';
+import {isEqual} from 'es-toolkit';
 import {Cache, SNAPSHOTS} from './Cache';
 import {Journal} from './Journal';
 import {LodexSnapshotCache} from './LodexSnapshotCache';
@@ -125,7 +125,7 @@ export class Store {
             const lost = keys.filter((key) => !this.storage.isPrivate(key) && !this.cache.knows(key));
             if (lost.length > 0) {
                 onRecordsLost?.(lost);
-                setTimeout(() => void this.readAgain(lost), PATIENCE);
+                setTimeout(() => void this.readAgain(lost).then((found) => found.length > 0 && onRecordsLost?.(found)), PATIENCE);
             }
         };
         this.storage.init({
@@ -489,13 +489,13 @@ export class Store {
         }
     }
 
-    /** Takes over what storage gives after all, and removes what it still does not. What was written anew meanwhile stays as it is. */
-    private async readAgain(unreadable: readonly string[]) {
-        const read = new Map(await this.reader.readStored(unreadable));
-        const missing = unreadable.filter((key) => this.cache.getStored(key) === undefined);
-        const [readable, lost] = partition(missing, (key) => read.has(key));
-        readable.forEach((key) => this.takeOver(key, read.get(key)));
-        await this.storage.removeItems(lost).catch(() => undefined);
+    /** Takes over what storage gives after all, with what was merged into it meanwhile, and removes what it still does not give. */
+    private async readAgain(unreadable: readonly string[]): Promise<string[]> {
+        const isMissing = (key: string) => this.cache.getStored(key) === undefined;
+        const read = new Map(await this.reader.readStored(unreadable.filter((key) => isMissing(key) || this.isSharedOnDisk(key))));
+        read.forEach((value, key) => this.takeOver(key, value));
+        await this.storage.removeItems(unreadable.filter((key) => !read.has(key) && isMissing(key))).catch(() => undefined);
+        return [...read.keys()].filter((key) => !isMissing(key));
     }
 
     /** Default states are laid over what is stored: their flags start afresh, the rest of the record stays. */

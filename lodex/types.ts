@@ -81,7 +81,10 @@ export interface InitOptions {
     /** Called when a write was given up: its completion has succeeded, but a restart will not find the value. */
     onWriteLost?: (write: LostWrite) => void;
 
-    /** Called at the start when stored records can't be read. They count as missing, and leave the disk unless it gives them after all. */
+    /**
+     * Called at the start when stored records can't be read. They count as missing, and leave the disk unless it gives them after all. It is
+     * called again with those that it does, since they lack what was said of them meanwhile.
+     */
     onRecordsLost?: (keys: readonly string[]) => void;
 
     /** Called when stored entries of a list have stayed unreadable. They are not in the list, and leave the disk. */

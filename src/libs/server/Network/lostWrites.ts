@@ -87,7 +87,7 @@ export function handleUnreadableWrites() {
     Growl.error(() => translateLocal('common.changesNotReadable'), WARNING_DURATION);
 }
 
-/** Handles records that the disk does not give back. Everything is loaded anew, since the service tells only what has changed. */
+/** Handles records that the disk does not give back, or only late. Everything is loaded anew, since the service tells only what has changed. */
 export async function handleLostRecords(keys: readonly string[]) {
     if (keys.every((key) => key.startsWith(SNAPSHOT))) {
         // A search is made again anyway.
