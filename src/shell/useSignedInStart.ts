@@ -20,6 +20,7 @@ import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {keepEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {listenForReconnect, onReconnect} from '@src/libs/server/Network/connection';
+import {takeWritesUp} from '@src/libs/server/Network/setAside';
 import * as Pusher from '@src/libs/server/Pusher';
 import {startRealtime} from '@src/libs/server/Pusher/startRealtime';
 import {isArchivedReport} from '@src/libs/reports/ReportUtils';
@@ -61,6 +62,8 @@ function loadAccount() {
     }
     Log.info('[AuthScreens] Sending ReconnectApp');
     reconnectApp(getLastUpdateID());
+    // The window may have been closed right after the sign-in, before they were taken up.
+    void Lodex.getAllKeys().then(takeWritesUp);
 }
 
 function actFor(delegatorEmail: string) {

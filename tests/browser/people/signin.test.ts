@@ -90,6 +90,31 @@ test('somebody else who signs in beside a second window gets to a chat as well',
     await expect.poll(() => new URL(first.url()).pathname).toMatch(/^\/r\/\d+$/);
 });
 
+test('what was unsent when the session ended leaves also when the window is closed right after the next sign-in', async () => {
+    const page = await client.signIn(KNOWN);
+    const composer = page.getByRole('textbox', {name: 'Write something...'});
+    await composer.waitFor();
+    await client.context.setOffline(true);
+    await composer.fill('Still unsent');
+    await page.keyboard.press('Enter');
+    await seeText(page, 'Still unsent');
+    client.service.expireTokens();
+    client.service.faults.fail({jsonCode: 402}, {command: 'Authenticate', times: 1});
+    await client.context.setOffline(false);
+    await page.getByLabel('Phone or email').waitFor();
+
+    client.service.codes.delete(KNOWN);
+    await client.enterLogin(page, KNOWN);
+    const release = client.service.faults.hold('SigninUser');
+    await client.enterCode(page, KNOWN);
+    const answer = page.waitForResponse((response) => response.url().includes('/SigninUser'));
+    release();
+    await answer;
+    await page.waitForTimeout(50);
+    await page.reload();
+    await expect.poll(() => client.service.journal.of('AddComment')).toMatchObject([{accountID: 5101, jsonCode: 200}]);
+});
+
 test('a magic link opened where nobody began to sign in only shows its code, until it is asked for more', async () => {
     const page = await client.open('v/5101/123456');
     await seeText(page, '123456');
