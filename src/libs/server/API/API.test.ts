@@ -480,10 +480,13 @@ test('an overloaded service is asked less and less often, for as long as it take
     await sendAll();
 });
 
-test.each([500, 429])('a sign-in that alone fails with %i is given up, so that another one can follow', async (status) => {
+test.each([
+    [500, null],
+    [429, {accountID: 2, authToken: 'visitor', authTokenType: CONST.AUTH_TOKEN_TYPES.ANONYMOUS}],
+])('a sign-in that fails with %i is given up also in an outage, so that another one can follow', async (status, session) => {
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
-    await Lodex.multiSet({[LODEXKEYS.SESSION]: null, [LODEXKEYS.CREDENTIALS]: null});
-    answer = (command) => (command === 'SigninUser' ? new Response('', {status}) : {jsonCode: 407});
+    await Lodex.multiSet({[LODEXKEYS.SESSION]: session, [LODEXKEYS.CREDENTIALS]: null});
+    answer = () => new Response('', {status});
     await write('SigninUser', NOTHING, lists);
     await sendAll();
     expect(commands().filter((command) => command === 'SigninUser').length).toBeLessThan(20);

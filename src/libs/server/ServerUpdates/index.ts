@@ -179,7 +179,7 @@ export function fetchPendingUpdates(): Promise<void> {
 /** Whether the service answers for now, whatever it says; a session that it doesn't know may be part of an outage. */
 export async function isServiceWell(): Promise<boolean> {
     const answer = await askForUpdates(await readLastUpdateID()).catch(() => undefined);
-    return !!answer && (answer.jsonCode !== CONST.JSON_CODE.NOT_AUTHENTICATED || !getAuthToken());
+    return !!answer && answer.jsonCode !== CONST.JSON_CODE.NOT_AUTHENTICATED;
 }
 
 /** The record that waits for the updates before it. */

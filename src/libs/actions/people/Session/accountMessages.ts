@@ -4,6 +4,10 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {isAnonymousUser} from '@src/libs/people/SessionUtils';
+import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
+import * as SequentialQueue from '@src/libs/server/Network/SequentialQueue';
+import {cancelPendingRequests} from '@src/libs/server/Network/transport';
 
 const {ACCOUNT, CREDENTIALS, SESSION} = LODEXKEYS;
 
@@ -21,8 +25,12 @@ export function clearSessionErrors() {
     void Lodex.merge(SESSION, {errors: null});
 }
 
-/** Forgets the login that is being signed in, so that the sign-in page asks for one again. */
+/** Forgets the login that is being signed in, so that the sign-in page asks for one again. What it has sent must not sign it in later. */
 export function discardSignInData() {
+    if (!getAuthToken() || isAnonymousUser()) {
+        cancelPendingRequests();
+        void SequentialQueue.clear();
+    }
     void Lodex.multiSet({[ACCOUNT]: {...CONST.DEFAULT_ACCOUNT_DATA}, [CREDENTIALS]: null});
 }
 

@@ -20,6 +20,7 @@ import {startService, type RunningService} from '../../../../../service';
 import {
     beginSignIn,
     cleanupSession,
+    discardSignInData,
     resendValidateCode,
     signIn,
     signInWithShortLivedToken,
@@ -158,6 +159,17 @@ test('the second factor goes along with the code that was accepted before it', a
     toggleTwoFactorAuth(false, service.twoFactorCode(PRIYA));
     await waitForIdle();
     expect(get(ACCOUNT)?.requiresTwoFactorAuth).toBe(false);
+});
+
+test('a sign-in that still waits ends with the login that is taken back', async () => {
+    await enterLogin(ILSE);
+    const endOutage = service.faults.fail({status: 500}, {command: 'SigninUser'});
+    await signIn(service.codes.get(ILSE));
+    discardSignInData();
+    await enterLogin(PRIYA);
+    endOutage();
+    await waitForIdle();
+    expect([get(SESSION)?.authToken, get(CREDENTIALS)?.login]).toEqual([undefined, PRIYA]);
 });
 
 test('a magic link signs in, and one that is used or fails at the service says so', async () => {
