@@ -9,7 +9,7 @@ import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {ConflictAction, Request} from '@src/types/lodex/Request';
 import {isOfAnother} from './NetworkStore';
-import {isHollow, leaveOut} from './waitingWrites/marks';
+import {isDraft, isHollow, leaveOut} from './waitingWrites/marks';
 import {findTotals, haveTotals} from './waitingWrites/reckoning';
 
 /**
@@ -264,14 +264,15 @@ function giveWay(update: LodexUpdate, newer: readonly unknown[]): LodexUpdate[] 
 /** What somebody changes by hand comes on top of what waits, and stays there when that is answered. */
 Lodex.onCoveredChange((key, {isSet, changes: newer}) => {
     const isReplaced = isSet || !newer.every(isRecord);
+    const renewList = (updates?: readonly LodexUpdate[]) =>
+        updates?.flatMap((update) => (update.key !== key ? [update] : isReplaced ? [] : giveWay(update, newer)));
     const renew = (request: Request): Request => {
-        const shown = request.shown?.flatMap((update) => {
-            if (update.key !== key) {
-                return [update];
-            }
-            return isReplaced ? [] : giveWay(update, newer);
-        });
-        return isEqual(shown, request.shown) ? request : {...request, shown};
+        const shown = renewList(request.shown);
+        if (isEqual(shown, request.shown)) {
+            return request;
+        }
+        // A refusal leaves a draft as the write has changed it, but for what has been typed since.
+        return {...request, shown, ...(isDraft(key) && {failureData: renewList(request.failureData)})};
     };
     if (getList().some((request) => renew(request) !== request)) {
         void rewrite(renew);

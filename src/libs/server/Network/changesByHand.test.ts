@@ -13,10 +13,12 @@ import {waitForIdle} from './SequentialQueue';
 const KEY = LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT;
 const START = {city: 'Bonn', zip: '53111', owner: {first: 'Ilse', last: 'Brandt'}};
 
+let jsonCode = 200;
+
 beforeAll(async () => {
     vi.stubGlobal('fetch', async () => {
         await new Promise((resolve) => setTimeout(resolve, 5));
-        return Response.json({jsonCode: 200});
+        return Response.json({jsonCode});
     });
     Lodex.init({keys: LODEXKEYS});
     startRoad();
@@ -57,3 +59,16 @@ test.each(Array.from({length: 25}, (_, seed) => seed))(
         check();
     },
 );
+
+test.each([
+    [null, undefined],
+    [{city: null, zip: null}, START.owner],
+])('what is typed into a draft after a write has emptied it by %j stays when that is refused', async (value, owner) => {
+    jsonCode = 400;
+    await Lodex.set(KEY, START);
+    const update = {lodexMethod: 'merge', key: KEY, value} as const;
+    void write('ResetBankAccountSetup', {}, {optimisticData: [update]});
+    await Lodex.merge(KEY, {city: 'Kiel'});
+    await waitForIdle();
+    expect(plain(Lodex.getCached(KEY))).toEqual({city: 'Kiel', ...(owner && {owner})});
+});
