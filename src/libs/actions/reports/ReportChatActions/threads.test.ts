@@ -1,11 +1,13 @@
 import {beforeAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest';
+import {PubSub} from '@commonkit/PubSub';
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAllReportActions, getOptimisticDataForParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {noteUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {clearAllRelatedReportActionErrors, deleteReport} from '.';
+import {addToComposer, APPEND_TO_COMPOSER_EVENT, clearAllRelatedReportActionErrors, deleteReport} from '.';
+import type {AppendToComposer} from '.';
 import {startReportChat} from './start';
 
 const {POLICY, REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -104,6 +106,19 @@ test('what was typed in a thread goes on above it also when its window closed be
     await applyNews({updates: [setUpdate(`${REPORT}3`, null)], isForAnother: () => false});
     await vi.runAllTimersAsync();
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}2`)).toBe('Half a thought'));
+});
+
+test('a text that moves on goes into a composer that opens just then, since what is typed there would overwrite the draft', async () => {
+    addToComposer('2', 'Half a thought');
+    const taken: string[] = [];
+    const id = PubSub.subscribe(`${APPEND_TO_COMPOSER_EVENT}2`, (event) => {
+        const {text, onTaken} = event as AppendToComposer;
+        taken.push(text);
+        onTaken();
+    });
+    onTestFinished(() => PubSub.unsubscribe(id));
+    await vi.waitFor(() => expect(taken).toEqual(['Half a thought']));
+    expect(await Lodex.get(`${REPORT_DRAFT_COMMENT}2`)).toBeNull();
 });
 
 test('who was removed from a room and invited again, before this client hears of it, finds there what they wrote', async () => {

@@ -89,18 +89,22 @@ const appendToDraft = (draft: string | undefined, text: string) => (draft?.trim(
 
 /** Puts a text behind what is written in a report's composer, or behind its draft. */
 export function addToComposer(reportID: string, text: string) {
-    let isTaken = false;
-    const event: AppendToComposer = {
-        text,
-        onTaken: () => {
-            isTaken = true;
-        },
+    const offer = () => {
+        let isTaken = false;
+        const event: AppendToComposer = {
+            text,
+            onTaken: () => {
+                isTaken = true;
+            },
+        };
+        PubSub.publish(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, event);
+        return isTaken;
     };
-    PubSub.publish(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, event);
     // Behind what a composer has stored meanwhile, the text would stand a second time
-    if (!isTaken) {
-        // Several texts may come in one turn, before the store shows the first.
-        void Lodex.modify(`${REPORT_DRAFT_COMMENT}${reportID}`, (draft) => appendToDraft(draft, text));
+    if (!offer()) {
+        // Several texts may come in one turn, before the store shows the first. By then somebody may write in a composer that has just
+        // opened, and would overwrite the draft.
+        void Lodex.modify(`${REPORT_DRAFT_COMMENT}${reportID}`, (draft) => (offer() ? undefined : appendToDraft(draft, text)));
     }
 }
 
