@@ -175,6 +175,15 @@ test('after five wrong guesses the right amounts open nothing', async () => {
     expect(getWorkspaceAccount()?.bankAccountID).toBeUndefined();
 });
 
+test('an open account stays open when its disconnection is refused', async () => {
+    await walk(...begin, steps.identity, ...rest, steps.validate);
+    const {achData} = getAccount() ?? {};
+    expect(achData?.state).toBe('OPEN');
+    getService().faults.fail({jsonCode: 403}, {times: 1});
+    await walk(steps.startOver);
+    expect(getAccount()).toMatchObject({achData, errors: expect.anything()});
+});
+
 test('the company that signed keeps its name and tax ID', async () => {
     const changed = {...COMPANY, companyName: 'Other LLC', companyTaxID: '987654321', addressCity: 'Bend'};
     await walk(...begin, steps.identity, ...rest, () => actions.updateCompanyInformationForBankAccount(getID(), changed, HARBOR));

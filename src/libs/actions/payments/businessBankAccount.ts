@@ -218,6 +218,7 @@ function startOver(
         .filter(([, method]) => method?.name === CONST.IOU.PAYMENT_TYPE.VBBA)
         .map(([use]) => [use, null]);
     const {accountData} = Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)?.[bankAccountID ?? ''] ?? {};
+    const {achData, maxAttemptsReached} = Lodex.getCached(REIMBURSEMENT_ACCOUNT) ?? {};
     const isUnfinished = !!bankAccountID && hasInProgressUSDVBBA({...accountData});
     void write(
         command,
@@ -234,7 +235,14 @@ function startOver(
                 successData: forgotten.length
                     ? [mergeUpdate(LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policyID]: Object.fromEntries(forgotten)})]
                     : [],
-                failureData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {shouldShowResetModal: false, errors: errorWithMessage(GENERIC_ERROR)})],
+                failureData: [
+                    mergeUpdate(REIMBURSEMENT_ACCOUNT, {
+                        achData: {state: achData?.state},
+                        maxAttemptsReached,
+                        shouldShowResetModal: false,
+                        errors: errorWithMessage(GENERIC_ERROR),
+                    }),
+                ],
                 finallyData: [mergeUpdate(REIMBURSEMENT_ACCOUNT, {achData: {policyID}})],
             },
         ),
