@@ -186,7 +186,7 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         await page.locator('::-p-aria(Phone or email)').fill(ILSE);
         await page.keyboard.press('Enter');
         // The link in the mail opens in this window, which knows by now that somebody begins to sign in
-        await page.waitForSelector('::-p-text(Check your inbox)');
+        await page.waitForSelector('::-p-text(Check your inbox)', {visible: true});
         const signInPath = await readTerminal(new RegExp(`Magic code for ${ILSE}: .*by link: ([^)]+)`));
         spawnSync(process.execPath, [START, `new-tallivo://new.tallivo.example${signInPath}`], {env});
         await page.waitForSelector('[data-testid="tab-bar"]');
