@@ -9,6 +9,7 @@ const client = setUpClient();
 
 const ROOM = '4100000000000002';
 const GROUP = '4100000000000003';
+const OWN_CHAT = '4100000000000008';
 const visit = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
 const getEntry = (page: Page, text: string) => getList(page).getByRole('article').filter({hasText: text});
 /** Nothing while nobody has the focus: the page itself holds the text of every message. */
@@ -292,4 +293,15 @@ test('whoever leaves a group after a look into one of its threads goes on in a c
     await expect.poll(() => client.service.journal.of('LeaveGroupChat')).toHaveLength(1);
     await expect.poll(() => page.url()).not.toMatch(new RegExp(`/r/(${group}|${thread})`));
     await getComposer(page).waitFor();
+});
+
+test('whoever is removed from a room while they write goes on in their own chat, and not in that of others', async () => {
+    const amelie = await TestClient.signIn(client.service, 'amelie@harborandpine.studio');
+    const page = await client.signIn();
+    await openChat(page, ROOM);
+    await getComposer(page).fill('Half a thought');
+    await amelie.send('RemoveFromRoom', {reportID: ROOM, targetAccountIDs: '5101'});
+    await expect.poll(() => page.url()).toContain(OWN_CHAT);
+    await expect.poll(() => getComposer(page).inputValue()).toBe('Half a thought');
+    await expect.poll(() => readDisk(page, `reportDraftComment_${ROOM}`)).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/core';
 import {useEffect, useEffectEvent, useRef} from 'react';
+import Lodex from '@lodex';
 import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
@@ -20,6 +21,7 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import {Growl} from '@src/libs/platform/Growl';
 import {
     getReport,
+    getSelfDMReport,
     isAdminRoom,
     isAnnounceRoom,
     isGroupChat,
@@ -31,6 +33,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 
+const {REPORT_DRAFT_COMMENT, REPORT_USER_IS_LEAVING_ROOM} = LODEXKEYS.DARUZUZION;
 const {OPEN, CLOSED} = CONST.REPORT.STATUS_NUM;
 const NOTICE_DURATION = 6000;
 
@@ -66,10 +69,24 @@ export function isReportGone(previous: Report | undefined, current: Report | und
     return isRemoved && (current?.statusNum === CLOSED || isRoomGone);
 }
 
+/**
+ * The user's own chat, if they were writing in one that was taken from them: their text goes on there, and so do they, since the next keys
+ * are not for the people of another chat.
+ */
+async function findOwnPlace(leftID: string): Promise<string | undefined> {
+    const ownID = getSelfDMReport()?.reportID;
+    const isWritten = (id: string) => !!Lodex.getCached(`${REPORT_DRAFT_COMMENT}${id}`);
+    if (ownID && !isWritten(leftID)) {
+        // The text may be on its way
+        await Lodex.modify(`${REPORT_DRAFT_COMMENT}${ownID}`, () => undefined);
+    }
+    return ownID && (isWritten(leftID) || isWritten(ownID)) ? ownID : undefined;
+}
+
 /** Takes the user elsewhere when the report on screen goes away, or when another window has left it. */
 export function useLeaveReport(reportID: string, report: Report | undefined) {
     const navigation = useNavigation();
-    const [isLeaving = false] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_USER_IS_LEAVING_ROOM}${reportID}`);
+    const [isLeaving = false] = useLodex(`${REPORT_USER_IS_LEAVING_ROOM}${reportID}`);
     const previous = useRef<{report: Report | undefined; reportID: string; isLeaving: boolean; isExpense: boolean}>(undefined);
 
     const leave = (left: Report, isExpense: boolean) => {
@@ -89,12 +106,14 @@ export function useLeaveReport(reportID: string, report: Report | undefined) {
         if (parent && isMoneyRequestReport(parent) && parent.pendingFields?.preview === 'delete') {
             return;
         }
-        void Navigation.isNavigationReady().then(() => {
+        void Navigation.isNavigationReady().then(async () => {
             // A thread may go because the user has left the group or room above it.
             const aboveID = getReport(left.parentReportID)?.reportID;
-            if (aboveID) {
-                moveDraftComment(left.reportID, aboveID);
-                Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(aboveID));
+            const isTaken = !isLeaving && !isOneOnOneChat(left);
+            const nextID = aboveID ?? (isTaken ? await findOwnPlace(left.reportID) : undefined);
+            if (nextID) {
+                moveDraftComment(left.reportID, nextID);
+                Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(nextID));
             } else {
                 navigateToMostRecentReport(left);
             }

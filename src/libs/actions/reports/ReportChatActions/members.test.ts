@@ -1,5 +1,5 @@
 // @vitest-environment node
-import {afterAll, assert, beforeAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest';
+import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -228,9 +228,7 @@ test('a description that reads the same is not sent', async () => {
     expect(service.journal.entries.map(({command}) => command).filter((command) => command !== 'Log')).toEqual(['UpdateTripRoomName']);
 });
 
-test('what somebody is typing in a room that they are removed from goes on in their own chat', async () => {
-    vi.stubGlobal('localStorage', {getItem: () => 'Half a thought of'});
-    onTestFinished(() => void vi.unstubAllGlobals());
+test('what somebody has begun to write in a room that they are removed from goes on in their own chat', async () => {
     await saveReportDraftComment(ROOM, 'Half a thought');
     service.world.change((change) => change.merge(`report_${ROOM}`, {participants: {[ILSE.accountID]: null}}));
     reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));

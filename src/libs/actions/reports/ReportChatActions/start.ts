@@ -43,9 +43,9 @@ export function keepUnsentComments(removedKeys: readonly string[], restoredKeys:
             const from = report.reportID;
             const to = place.reportID;
             const isTyping = readUnstoredDraft(`${getCurrentUserAccountID()}_${from}`) !== undefined;
-            if (isTyping && to === report.parentReportID) {
-                // On its way to the chat above, the screen on which somebody is typing takes the text along itself, newer than the draft.
-                // Its window may also have gone just after the typing.
+            if (isTyping && to !== from) {
+                // On its way to the chat above, or to the user's own, the screen on which somebody is typing takes the text along itself,
+                // newer than the draft. Its window may also have gone just after the typing.
                 setTimeout(() => moveDraftComment(from, to), TIME_TO_LEAVE);
             } else if (to !== from) {
                 moveDraftComment(from, to);
