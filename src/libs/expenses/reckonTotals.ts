@@ -34,12 +34,15 @@ export function reckonTotals(shown: Report, stored: Report | undefined, expenses
         expense?.reportID === shown.reportID && expense.pendingAction !== 'delete' && (isRefusedWhole || !isRefused(expense));
     const report = {...pick(shown, ['reportID', 'currency']), ...known};
     const isGuess = (change: ExpenseChange) => isCounted(change.after) && awaitsConversion(change, report);
+    const pickCounted = (expense: Transaction | undefined) => (isCounted(expense) ? expense : undefined);
     // What an earlier amount was converted to says nothing of this one.
     const forgetWorth = (expense: Transaction | undefined) => expense && {...expense, convertedAmount: undefined};
-    const current = changes.map((change) => (isGuess(change) ? {...change, after: forgetWorth(change.after)} : change));
     const totals = getChangedTotals(
         report,
-        current.map(({before, after}) => ({before: isCounted(before) ? before : undefined, after: isCounted(after) ? after : undefined})),
+        changes.map((change) => ({
+            before: pickCounted(change.before),
+            after: isGuess(change) ? forgetWorth(change.after) : pickCounted(change.after),
+        })),
     );
     return {...known, ...totals, ...(changes.some(isGuess) && {pendingFields: {total: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}})};
 }

@@ -35,6 +35,11 @@ export function isAnonymousUser(current: Session | undefined = Lodex.getCached(L
     return current?.authTokenType === CONST.AUTH_TOKEN_TYPES.ANONYMOUS;
 }
 
+/** Unlike a visitor of a public room. */
+export function isSignedInToAccount(current: Session | undefined = Lodex.getCached(LODEXKEYS.SESSION)): boolean {
+    return !!current?.authToken && !isAnonymousUser(current);
+}
+
 /** Whether somebody of the support team acts in this account. */
 export function isSupportAuthToken(): boolean {
     return session?.authTokenType === CONST.AUTH_TOKEN_TYPES.SUPPORT;

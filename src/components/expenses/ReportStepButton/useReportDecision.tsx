@@ -74,15 +74,14 @@ export function useReportDecision(report: Report) {
     // held expenses counts them instead.
     const isGuess = !!report.pendingFields?.total;
     const canLeaveHeld = (isGuess || hasValidNonHeldAmount) && !consult(() => hasOnlyHeldExpenses(reportID, expenses));
-    const countExpenses = (some: typeof expenses) => translate('iou.expenseCount', {count: some.length});
+    const describe = (some: typeof expenses, amount: string) => (isGuess ? translate('iou.expenseCount', {count: some.length}) : amount);
+    const unheld = expenses.filter((expense) => !isOnHold(expense));
     const holdMenu = question && (
         <ProcessMoneyReportHoldMenu
             {...question}
             moneyRequestReport={report}
-            nonHeldAmount={
-                canLeaveHeld ? (isGuess ? countExpenses(expenses.filter((expense) => !isOnHold(expense))) : nonHeldAmount) : undefined
-            }
-            fullAmount={isGuess ? countExpenses(expenses) : fullAmount}
+            nonHeldAmount={canLeaveHeld ? describe(unheld, nonHeldAmount) : undefined}
+            fullAmount={describe(expenses, fullAmount)}
             transactionCount={expenses.length}
             startAnimation={question.requestType === 'pay' ? animations.startAnimation : animations.startApprovedAnimation}
             onClose={() => setQuestion({...question, isVisible: false})}

@@ -2,10 +2,10 @@ import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/core';
 import type {NavigationProp, ParamListBase} from '@react-navigation/core';
 import {useCallback, useRef} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
+import {isSignedInToAccount} from '@src/libs/people/SessionUtils';
 import {NAVIGATION_TABS, TAB_TO_FULLSCREEN} from '../helpers/tabs';
 import {navigationRef} from '../navigationRef';
 import {getWorkspacesTabStateFromSessionStorage} from '../tabPaths';
@@ -39,8 +39,7 @@ export function usePreloadFullScreenNavigators(isEnabled = true) {
     const [session] = useLodex(LODEXKEYS.SESSION);
     const [hybridApp] = useLodex(LODEXKEYS.HYBRID_APP);
     const hasStarted = useRef(false);
-    const isAllowed =
-        isEnabled && !!session?.authToken && session.authTokenType !== CONST.AUTH_TOKEN_TYPES.ANONYMOUS && !hybridApp?.isSingleNewDeckEntry;
+    const isAllowed = isEnabled && !!session && isSignedInToAccount(session) && !hybridApp?.isSingleNewDeckEntry;
 
     useFocusEffect(
         useCallback(() => {

@@ -6,7 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import * as DeferredUpdates from '@src/libs/server/DeferredUpdates';
 import Log from '@src/libs/diagnostics/Log';
-import {isAnonymousUser} from '@src/libs/people/SessionUtils';
+import {isSignedInToAccount} from '@src/libs/people/SessionUtils';
 import type {Request} from '@src/types/lodex/Request';
 import {applyUpdates} from './applyUpdates';
 import {recheckConnection} from './connection';
@@ -136,7 +136,7 @@ async function handleFailure(request: Request, error: unknown) {
         if (request.command === WRITE_COMMANDS.OPEN_APP) {
             await giveUp(request, error, 'failed too many times');
             await Lodex.set(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, true);
-        } else if (!getAuthToken() || isAnonymousUser()) {
+        } else if (!isSignedInToAccount()) {
             // Whoever is still signing in sits before it: they have to hear of it, and be able to begin anew.
             await giveUp(request, error, 'failed too many times');
         } else if (message === CONST.ERROR.THROTTLED || !(await serverUpdates.isServiceWell())) {

@@ -7,6 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {navigateToExitTo, prepareAutoAuthState, signInWithValidateCode} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {isSignedInToAccount} from '@src/libs/people/SessionUtils';
 import type {Session} from '@src/types/lodex/people/Session';
 import {readParams} from '../links/readParams';
 import {ExpiredValidateCodeModal} from './ExpiredValidateCodeModal';
@@ -31,7 +32,7 @@ export default function ValidateLoginPage() {
     const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
     const [session] = useLodex(LODEXKEYS.SESSION);
 
-    const isSignedIn = !!session?.authToken && session.authTokenType !== CONST.AUTH_TOKEN_TYPES.ANONYMOUS;
+    const isSignedIn = !!session && isSignedInToAccount(session);
     // What became of an earlier link says nothing about this one
     const [reportedState] = useLodex(LODEXKEYS.SESSION, {selector: getAutoAuthState, initWithStoredValues: isSignedIn});
     const state = reportedState ?? NOT_STARTED;

@@ -4,8 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {isAnonymousUser} from '@src/libs/people/SessionUtils';
-import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
+import {isSignedInToAccount} from '@src/libs/people/SessionUtils';
 import * as SequentialQueue from '@src/libs/server/Network/SequentialQueue';
 import {cancelPendingRequests} from '@src/libs/server/Network/transport';
 
@@ -27,7 +26,7 @@ export function clearSessionErrors() {
 
 /** Forgets the login that is being signed in, so that the sign-in page asks for one again. What it has sent must not sign it in later. */
 export function discardSignInData() {
-    if (!getAuthToken() || isAnonymousUser()) {
+    if (!isSignedInToAccount()) {
         cancelPendingRequests();
         void SequentialQueue.clear();
     }
