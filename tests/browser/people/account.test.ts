@@ -97,7 +97,7 @@ test('a row of a long list is taken by the mouse after the arrow keys have led e
     const page = await client.signIn(ILSE);
     await openAccount(page, 'Profile');
     await press(page, /^Timezone/);
-    await page.getByRole('switch').last().click();
+    await page.getByRole('switch', {checked: false}).waitFor();
     await press(page, /^Timezone/);
     const search = page.getByLabel('Timezone').and(page.locator(':focus'));
     await search.fill('america');
