@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noDelegate, noLimitedDelegate, notLocked, signedIn} from '../../access';
 import type {Answer, Call, Handlers} from '../../Command';
 import {fieldsAt, mergeUpdate} from '../../store/records';
+import {closeCardsOf} from '../cards/own/closeCard';
 import {errorNow, WRONG_CODE} from '../errors';
 import {walletOf} from '../payments/accounts';
 import {renameLogin} from './renameLogin';
@@ -84,6 +85,7 @@ function closeAccount(call: Call): Answer {
         return {jsonCode: 402, message: 'The wallet holds money', lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {errors})]};
     }
     endDelegations(call);
+    closeCardsOf(call, accountID);
     service.accounts.close(change, accountID);
     change.afterwards(() => service.realtime.dropConnections(accountID));
     return {lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {isLoading: false, success: 'closed'})]};

@@ -10,7 +10,7 @@ import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
 import {adminOf, allow, ALREADY_EXISTS, noLimitedDelegate, ownerOf, refuse, signedIn, unusedIDs, when} from '../../access';
 import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
-import {closeCardsOf} from '../cards/own/closeCard';
+import {closeCardsOfOthers} from '../cards/own/closeCard';
 import type {Call, CallOf, Handlers} from '../../Command';
 import {fieldsAt, listOf, setUpdate, textOf} from '../../store/records';
 import {endUnfinishedSetup} from '../payments/setup';
@@ -193,7 +193,7 @@ function remove(call: Call<'policyID'>) {
     }
     endUnfinishedSetup(call, workspace.policyID);
     const members = service.world.index.accountsSeeing(`policy_${policyID}`);
-    closeCardsOf(call, workspace.policy.workspaceAccountID, [...members]);
+    closeCardsOfOthers(call, workspace.policy.workspaceAccountID, new Set());
     const {CHAT, TASK} = CONST.REPORT.TYPE;
     archive(
         workspace,

@@ -18,7 +18,7 @@ import {
 } from '../../books';
 import {comment, createChat, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
-import {closeCardsOf} from '../cards/own/closeCard';
+import {closeCardsOfOthers} from '../cards/own/closeCard';
 import type {Call} from '../../Command';
 import {bankAccountsOf} from '../payments/accounts';
 import {setReceivingAccount} from '../payments/invoiceBalance';
@@ -357,11 +357,11 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
         reviewDrafts(workspace, reportID);
     }
     shutOut(workspace, accountIDs, () => true);
-    closeCardsOf(workspace, policy.workspaceAccountID, accountIDs);
     update({
         employeeList: forAll(logins, null),
         ...(policy.receiptPartners?.uber?.autoRemove && {receiptPartners: {uber: {employees: forAll(logins, {status: DELETED})}}}),
     });
+    closeCardsOfOthers(workspace, policy.workspaceAccountID, service.world.index.accountsSeeing(`policy_${policyID}`));
     handApprovalsToOwner(workspace);
     handAdminDutiesToOwner(workspace);
     for (const accountID of accountIDs) {

@@ -1,17 +1,24 @@
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {Books} from '../../../books';
-import {cardsOfFund, changeCard} from '../records';
+import {cardsHeldBy, cardsOfFund, changeCard} from '../records';
 
 export function closeCard(books: Books, card: Card) {
     changeCard(books, card, null);
     books.change.note(`cardSecrets_${card.cardID}`, null);
 }
 
-/** Whoever leaves a workspace spends none of its money any more. */
-export function closeCardsOf(books: Books, fundID: number | undefined, accountIDs: readonly number[]) {
+/** Only members spend a workspace's money, and each with the account that they have now. */
+export function closeCardsOfOthers(books: Books, fundID: number | undefined, memberIDs: ReadonlySet<number>) {
     for (const card of cardsOfFund(books.service.world, fundID ?? 0)) {
-        if (accountIDs.includes(card.accountID ?? 0)) {
+        if (!memberIDs.has(card.accountID ?? 0)) {
             closeCard(books, card);
         }
+    }
+}
+
+/** For somebody who closes their account, and may come back with another. */
+export function closeCardsOf(books: Books, accountID: number) {
+    for (const card of cardsHeldBy(books.service.world, accountID)) {
+        closeCard(books, card);
     }
 }

@@ -1,0 +1,38 @@
+// @vitest-environment node
+import {afterEach, beforeEach, expect, test} from 'vitest';
+import {startService, type RunningService} from '../../index';
+import {TestClient} from '../../TestClient';
+import {cardsOfFund} from './records';
+
+const [HARBOR, FUND] = ['7A10C0FFEE0D1E01', 910_001];
+const [ILSE, OMAR] = ['ilse@harborandpine.studio', 'omar@harborandpine.studio'];
+
+let service: RunningService;
+beforeEach(async () => {
+    service = await startService({quiet: true});
+});
+afterEach(() => service.stop());
+
+const holders = () => new Set(cardsOfFund(service.world, FUND).map(({accountID}) => accountID));
+
+test('a card ends with the account of its holder, and does not wait for who comes back with the same address', async () => {
+    const formerID = service.service.accounts.find(OMAR);
+    expect(holders()).toContain(formerID);
+    await (await TestClient.signIn(service, OMAR)).send('CloseAccount');
+    expect(holders()).not.toContain(formerID);
+});
+
+test.each([
+    ['DeleteMembersFromWorkspace', {emailList: OMAR}],
+    ['DeleteWorkspace', {}],
+])('%s also ends the cards of an account that a member had before', async (command, parameters) => {
+    const {world, service: host} = service;
+    const formerID = host.accounts.find(OMAR) ?? 0;
+    world.change((change) => {
+        host.accounts.close(change, formerID);
+        host.accounts.create(change, OMAR);
+    });
+    expect(holders()).toContain(formerID);
+    await (await TestClient.signIn(service, ILSE)).send(command, {policyID: HARBOR, ...parameters});
+    expect(holders()).not.toContain(formerID);
+});
