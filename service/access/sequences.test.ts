@@ -75,7 +75,13 @@ const spend = (who: keyof typeof CHATS, dollars: number, fields: object = {}): S
     const expense = {transactionID: `9100${nextExpense}`, amount: dollars * 100, currency: 'USD', category: 'Software', tag: 'Studio'};
     return [who, 'RequestMoney', {...place, ...expense, merchant: `Shop ${nextExpense}`, ...fields}];
 };
-const KNOWN = '910';
+const [KNOWN, TWIN] = ['910', '909'];
+/** What the company has paid with a card of its own. */
+const charge = (who: keyof typeof CHATS, dollars: number, fields: {transactionID: string; merchant?: string; comment?: object}): Step[] => [
+    spend(who, dollars, {...fields, reimbursable: false}),
+    ({world}) =>
+        world.change((change) => change.merge(`transactions_${fields.transactionID}`, {managedCard: true, comment: fields.comment})),
+];
 const submit = (who: Person, reportID = REPORT): Step => [who, 'SubmitReport', {reportID}];
 const approve = (who: Person, reportID = REPORT): Step => [who, 'ApproveMoneyRequest', {reportID, full: true}];
 const move = (who: Person, policyID: string): Step => [who, 'ChangeReportPolicy', {reportID: REPORT, policyID}];
@@ -120,6 +126,18 @@ test.each<[string, Step[], object]>([
             approve('tomas'),
         ],
         {statusNum: SUBMITTED, managerID: 5106},
+    ],
+    [
+        "of a company card's charge and a typed twin only the charge is kept, and nobody gets it back",
+        [
+            ...charge('zofia', 40, {transactionID: KNOWN, merchant: 'Ferry'}),
+            spend('zofia', 40, {transactionID: TWIN, merchant: 'Ferry'}),
+            ['zofia', 'UpdateMoneyRequestReimbursable', {transactionID: KNOWN, reimbursable: true}, 'refused'],
+            ['zofia', 'ResolveDuplicates', {transactionID: KNOWN, transactionIDList: TWIN, reimbursable: true}, 'refused'],
+            ['zofia', 'MergeDuplicates', {transactionID: TWIN, transactionIDList: KNOWN}, 'refused'],
+            ['zofia', 'MergeDuplicates', {transactionID: KNOWN, transactionIDList: TWIN, reimbursable: false}],
+        ],
+        {total: -4000, nonReimbursableTotal: -4000},
     ],
     [
         'a limit is in the currency of the workspace, whatever that of the report',

@@ -3,7 +3,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {buildMergeDuplicatesParams, getKeptExpense, compareDuplicateTransactionFields} from './duplicates';
+import {buildMergeDuplicatesParams, canBeKept, getKeptExpense, compareDuplicateTransactionFields} from './duplicates';
 import {buildMergedTransactionPreview, getEligibleMergeExpenses, getMergeConflicts, isMergeDecided} from './merge';
 import {getThumbnailAndImageURIs} from './receipts/ReceiptImageUtils';
 
@@ -55,6 +55,16 @@ describe('duplicates', () => {
         const [kept, other] = [expense('1', {taxCode: 'full', taxAmount: -167}), expense('2', {taxCode: 'low', taxAmount: -65})];
         const params = buildMergeDuplicatesParams({transactionID: '1', duplicates: ['2'], taxCode: 'low'}, [other], kept);
         expect(getKeptExpense(kept, params)).toMatchObject({taxCode: 'low', taxAmount: -65});
+    });
+
+    test("of a card's charge and a typed twin only the charge can stay, and nobody is asked whether it is paid back", async () => {
+        const [charge, typed] = [expense('1', {...CARD, reimbursable: false}), expense('2')];
+        await Lodex.multiSet({transactions_1: charge, transactions_2: typed});
+        const flag = (duplicate: string) => [
+            {name: 'duplicatedTransaction' as const, type: 'warning' as const, data: {duplicates: [duplicate]}},
+        ];
+        expect([canBeKept(charge, flag('2')), canBeKept(typed, flag('1')), canBeKept(typed, flag('3'))]).toEqual([true, false, true]);
+        expect(compareDuplicateTransactionFields(charge, [typed], 'open')).toMatchObject({keep: {reimbursable: false}, change: {}});
     });
 
     test('an expense that does not say so stays reimbursable', () => {

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {canBeKept} from '@src/libs/expenses/duplicates';
 import {
     getAllTransactionViolations,
     getReportTransactions,
@@ -142,7 +143,8 @@ export function getTransactionThreadPrimaryAction(
     if (isOnHold(transaction) && !ReportUtils.isFinishedReport(report) && isOwnHold(report, transaction, threadReportID)) {
         return TRANSACTION_PRIMARY_ACTIONS.REMOVE_HOLD;
     }
-    if (isDuplicate(transaction, violations) && maySettleDoubts(report, policy)) {
+    const hasChoice = !isFromReviewDuplicates || canBeKept(transaction, violations);
+    if (isDuplicate(transaction, violations) && maySettleDoubts(report, policy) && hasChoice) {
         return isFromReviewDuplicates ? TRANSACTION_PRIMARY_ACTIONS.KEEP_THIS_ONE : TRANSACTION_PRIMARY_ACTIONS.REVIEW_DUPLICATES;
     }
     if (mayMarkAsCash(report, policy, violations)) {

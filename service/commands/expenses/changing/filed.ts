@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isAdminOf, refuse} from '../../../access';
-import {amountOf, expenseOf, isPastFirstApprover, isUndecided, policyOf, reportOf, signOf} from '../../../books';
+import {amountOf, expenseOf, isCardCharge, isPastFirstApprover, isUndecided, policyOf, reportOf, signOf} from '../../../books';
 import {comment, newID} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {isFields, merged, textOf, type Fields} from '../../../store/records';
@@ -11,6 +11,7 @@ import type {World} from '../../../store/World';
 import {addEntry, expenseWording} from '../creating/filing';
 import {entryOfExpense, ownChatOf, ownExpenseOf} from '../creating/tracked';
 import {isPresentOwner, type Entry} from '../deciding/shared';
+import {plainFieldsOf} from '../plainFields';
 
 const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -99,6 +100,9 @@ export function changeFiled({change}: Call, filed: Filed, patch: Fields): Filed 
     const {report, ownerID, placeID, entry} = filed;
     const key = `${TRANSACTION}${filed.expense.transactionID}`;
     const changed = {...filed, expense: merged(filed.expense, patch) as Transaction};
+    if (isCardCharge(filed.expense) && plainFieldsOf(changed.expense).reimbursable !== plainFieldsOf(filed.expense).reimbursable) {
+        refuse('Whoever pays the card has paid this');
+    }
     if (report) {
         change.merge(key, patch);
     } else {

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {KeptDuplicate} from '@src/types/commands/expenses';
 import {refuse} from '../../../access';
-import {currencyOf, dayOf, isHeld, loginOf, settleReport, signOf, violationsOf} from '../../../books';
+import {currencyOf, dayOf, expenseOf, isCardCharge, isHeld, loginOf, settleReport, signOf, violationsOf} from '../../../books';
 import type {Call, CallOf} from '../../../Command';
 import {amountIn, readDay} from '../creating/readExpense';
 import {holdExpense} from '../deciding/holding';
@@ -55,6 +55,11 @@ export function mergeExpenses(call: CallOf<typeof WRITE_COMMANDS.MERGE_TRANSACTI
     settleOrDrop(call, source.report);
 }
 
+function isPaidByCard({service}: Call, transactionID: string): boolean {
+    const expense = expenseOf(service.world, transactionID);
+    return !!expense && isCardCharge(expense);
+}
+
 /** Gives the expense that stays the chosen values, and finds the others of its group. */
 function keepOne(call: Call<keyof KeptDuplicate>) {
     const {text, list} = call;
@@ -65,6 +70,9 @@ function keepOne(call: Call<keyof KeptDuplicate>) {
     const others = [...new Set(list('transactionIDList'))].map((transactionID) =>
         flagged.includes(transactionID) ? findChangeable(call, transactionID) : refuse('Not a duplicate'),
     );
+    if (!isCardCharge(kept.expense) && flagged.some((transactionID) => isPaidByCard(call, transactionID))) {
+        refuse('A card has paid this, so its charge is the one to keep');
+    }
     const patch = {
         ...placeEdits(readChosenFields(call)),
         ...(text('taxCode') && {taxCode: text('taxCode')}),

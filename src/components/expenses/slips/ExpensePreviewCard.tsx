@@ -14,6 +14,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {keepDuplicate} from '@src/libs/actions/expenses/duplicates';
+import {canBeKept} from '@src/libs/expenses/duplicates';
 import {getBillShares} from '@src/libs/expenses/splits/getBillShares';
 import {
     createTransactionPreviewConditionals,
@@ -61,7 +62,10 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
         transactionDetails: details,
         isBillSplit,
         isReportAPolicyExpenseChat: isPolicyExpenseChat(report) || isExpenseReport(iouReport),
-        areThereDuplicates: isUnderReview && consult(() => isDuplicate(transaction, violations)) && !isFinishedReport(iouReport),
+        areThereDuplicates:
+            isUnderReview &&
+            consult(() => isDuplicate(transaction, violations) && canBeKept(transaction, violations)) &&
+            !isFinishedReport(iouReport),
     };
     const shows = consult(() => createTransactionPreviewConditionals(input));
     if (!transaction || !details) {

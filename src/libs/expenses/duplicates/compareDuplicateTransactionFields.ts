@@ -10,6 +10,7 @@ import {
     getReimbursable,
     getTag,
     getTaxCode,
+    isCardTransaction,
     removeSettledAndApprovedTransactions,
 } from '@src/libs/expenses/TransactionUtils';
 import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
@@ -101,6 +102,7 @@ export function compareDuplicateTransactionFields(
         }),
     );
     compare('billable', getBillable, all);
-    compare('reimbursable', getReimbursable, all);
+    // Whoever pays the card has paid its charge, whatever was typed of it.
+    compare('reimbursable', (expense) => getReimbursable(isCardTransaction(reviewed) ? reviewed : expense), all);
     return {keep, change};
 }
