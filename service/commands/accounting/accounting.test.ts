@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
-import {policyOf} from '../../books';
+import {policyOf, reportOf} from '../../books';
 import {sortedActions} from '../../chats/chats';
 import {startService, type RunningService} from '../../index';
 import {TestClient} from '../../TestClient';
@@ -104,7 +104,7 @@ test('a connection is copied with its settings, only by an admin of both workspa
 test.each([
     ['an open', DRAFT, 'Studio:Workshop', 'Studio:Workshop'],
     ['an approved', APPROVED, 'Studio:Workshop:Consulting', 'Studio:Workshop::Consulting'],
-])('the tags of %s expense stay with their lists when an imported list goes', async (_, reportID, afterLoss, afterAnother) => {
+])('the tags of %s expense stay with their lists, which go and come back', async (_, reportID, afterLoss, afterAnother) => {
     const expense = `transactions_${reportID}01`;
     await connect();
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
@@ -114,6 +114,39 @@ test.each([
     expect(service.world.shared(expense).tag).toBe(afterLoss);
     await send('UpdateSageIntacctProjectsMapping', {mapping: 'TAG'});
     expect(service.world.shared(expense).tag).toBe(afterAnother);
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    expect(service.world.shared(expense).tag).toBe('Studio:Consulting:Workshop');
+});
+
+test('what a member has filled into an imported field stays, also once the field is imported again', async () => {
+    const key = 'tallivo_field_id_LOCATIONS';
+    const fieldOf = (reportID: string) => reportOf(service.world, reportID)?.fieldList?.[key];
+    await connect();
+    await send('UpdateSageIntacctLocationsMapping', {mapping: 'REPORT_FIELD'});
+    const filled = JSON.stringify({[key]: {...fieldOf(DRAFT), value: 'Workshop'}});
+    expect(await send('Report_SetFields', {reportID: DRAFT, reportFields: filled})).toBe(200);
+    await send('UpdateSageIntacctLocationsMapping', {mapping: 'NONE'});
+    expect([fieldOf(DRAFT)?.value, fieldOf(WITH_ILSE)]).toEqual(['Workshop', undefined]);
+    await send('UpdateSageIntacctLocationsMapping', {mapping: 'REPORT_FIELD'});
+    expect([fieldOf(DRAFT)?.value, fieldOf(WITH_ILSE)?.name]).toEqual(['Workshop', 'Locations']);
+});
+
+test('a default tax rate outlives its import, and one that an admin has disabled stays so', async () => {
+    const setTax = (enabled: boolean) => send('UpdateSageIntacctSyncTaxConfiguration', {enabled: `${enabled}`});
+    const disabled = () =>
+        ['SALES', 'LODGING'].filter((code) => policyOf(service.world, HARBOR)?.taxRates?.taxes[`id_TRIAL_${code}`]?.isDisabled);
+    await connect();
+    await setTax(true);
+    await send('SetPolicyCurrencyDefaultTax', {taxCode: 'id_TRIAL_SALES'});
+    await setTax(false);
+    expect(disabled()).toEqual(['LODGING']);
+    await setTax(true);
+    expect(disabled()).toEqual([]);
+    await send('SetPolicyTaxesEnabled', {taxFieldsArray: JSON.stringify([{taxCode: 'id_TRIAL_LODGING', enabled: false}])});
+    await sync();
+    await setTax(false);
+    await setTax(true);
+    expect(disabled()).toEqual(['LODGING']);
 });
 
 test('every admin sees that cards are reconciled, until the connection goes', async () => {
@@ -140,7 +173,7 @@ test('every admin sees that cards are reconciled, until the connection goes', as
     expect(await seen()).toEqual([false, false]);
 });
 
-test('what a connection has brought stays when it ends, and no later one takes it away', async () => {
+test('what a connection has brought stays when it ends, until a later one has imported it too', async () => {
     const tagLists = () => Object.keys(service.world.shared(`policyTags_${HARBOR}`));
     const fields = () => Object.values(policyOf(service.world, HARBOR)?.fieldList ?? {}).map(({name}) => name);
     const expense = `transactions_${DRAFT}01`;
@@ -163,6 +196,9 @@ test('what a connection has brought stays when it ends, and no later one takes i
     // Without disconnecting first
     await send('ConnectPolicyToNetSuite', {netSuiteAccountID: 'a', netSuiteTokenID: 't', netSuiteTokenSecret: 's'});
     expect([tagLists(), fields()]).toEqual(brought);
+    await send('UpdateNetSuiteClassesMapping', {mapping: 'TAG'});
+    await send('UpdateNetSuiteClassesMapping', {mapping: 'NETSUITE_DEFAULT'});
+    expect(tagLists()).toEqual(['Project']);
 });
 
 test('tags are no longer required once the only list that was required is not imported any more', async () => {

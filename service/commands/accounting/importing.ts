@@ -1,4 +1,4 @@
-import {dropRightWhile, keyBy} from 'es-toolkit';
+import {difference, dropRightWhile, intersection, keyBy, omit, sortBy, union} from 'es-toolkit';
 import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
@@ -6,11 +6,13 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {expensesOf, isUndecided, levelsOf} from '../../books';
-import {fieldsAt, type Fields} from '../../store/records';
+import {fieldsAt, merged, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
+import {importNotesOf} from '../workspaces/importNotes';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
+import {changeField} from '../workspaces/reportFields';
 import {changeTagLists, tagListsOf} from '../workspaces/tags';
 import {entryOf, forAll} from '../workspaces/values';
 import {reportsOf, undecidedReportsOf, type StoredPolicy, type Workspace} from '../workspaces/workspace';
@@ -45,48 +47,73 @@ function mappingsOf({connections = {}}: StoredPolicy): Mappings {
 const mappedAs = (policy: StoredPolicy, wanted: string) =>
     mappingsOf(policy).flatMap(([name, mapping]) => (mapping === wanted && entryOf(DIMENSIONS, name) ? [name] : []));
 
-const noteOf = (kind: 'tags' | 'fields', policyID: string) => `imported_${kind}_${policyID}`;
-
-/** What stayed when a connection ended is the workspace's own, and no later one takes it back. */
-export function keepEarlierImports({change, policyID}: Workspace) {
-    change.note(noteOf('tags', policyID), null);
-    change.note(noteOf('fields', policyID), null);
-}
-
-/** What the connection has brought, so that nothing else is ever taken back. */
-function exchange({service, change, policyID}: Workspace, kind: 'tags' | 'fields', wanted: string[], present: string[]) {
-    const note = noteOf(kind, policyID);
+const namesIn = ({service}: Workspace, note: string): string[] => {
     const noted = service.world.vault.read('service', note);
-    const before = (Array.isArray(noted) ? noted.map(String) : []).filter((name) => present.includes(name));
-    const added = wanted.filter((name) => !present.includes(name));
-    const removed = before.filter((name) => !wanted.includes(name));
-    if (added.length + removed.length > 0) {
-        change.note(note, [...before.filter((name) => wanted.includes(name)), ...added]);
+    return Array.isArray(noted) ? noted.map(String) : [];
+};
+
+/** What a connection has brought stays when it ends. It is the workspace's own then, until a later one imports it too. */
+export function keepEarlierImports(workspace: Workspace) {
+    for (const {own, left} of (['tags', 'fields'] as const).map((kind) => importNotesOf(workspace, kind))) {
+        workspace.change.note(left, union(namesIn(workspace, left), namesIn(workspace, own)));
+        workspace.change.note(own, null);
     }
-    return {added, removed};
 }
+
+/** Notes what the connection has brought or taken over from an earlier one, so that nothing else is ever taken back. */
+function exchange(workspace: Workspace, kind: 'tags' | 'fields', wanted: string[], present: string[]) {
+    const notes = importNotesOf(workspace, kind);
+    const own = intersection(namesIn(workspace, notes.own), present);
+    const left = intersection(namesIn(workspace, notes.left), present);
+    const added = difference(wanted, present);
+    workspace.change.note(notes.own, union(intersection(union(own, left), wanted), added));
+    workspace.change.note(notes.left, difference(left, wanted));
+    return {added, removed: difference(own, wanted)};
+}
+
+/** Where each tag list belongs, by its name. One that has gone keeps its place behind the list that it followed, and new ones come last. */
+function placeLists(workspace: Workspace, present: string[], added: string[]): string[] {
+    const note = `tagOrder_${workspace.policyID}`;
+    const earlier = namesIn(workspace, note);
+    const order = [...present];
+    for (const name of difference(earlier, present)) {
+        order.splice(order.indexOf(earlier[earlier.indexOf(name) - 1] ?? '') + 1, 0, name);
+    }
+    const places = union(order, added);
+    workspace.change.note(note, places);
+    return places;
+}
+
+/** Tags whose lists have gone, by their expenses and lists. */
+type LostTags = Partial<Record<string, Record<string, string>>>;
 
 /**
- * An expense's tags go by the position of their lists, so they move with them. What was approved loses nothing:
- * a tag whose list has gone waits behind the others, and takes its place again when the list comes back.
+ * An expense's tags go by the position of their lists, so they move with them. One whose list has gone is kept aside, and takes its place
+ * again when the list comes back. What was approved loses nothing: there it also stays in sight, behind the others.
  */
 function realignExpenses(workspace: Workspace, before: readonly PolicyTagList[], after: readonly PolicyTagList[]) {
-    const oldLevels = after.map((list) => before.findIndex(({name}) => name === list.name));
+    const {world} = workspace.service;
+    const note = `lostTags_${workspace.policyID}`;
+    const lostTags = {...(world.vault.read('service', note) as LostTags | undefined)};
+    const present = after.map(({name}) => name);
     for (const report of reportsOf(workspace)) {
         const isOpen = report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report);
-        for (const {transactionID, tag = ''} of expensesOf(workspace.service.world, report.reportID)) {
+        for (const {transactionID, tag = ''} of expensesOf(world, report.reportID)) {
             const levels = levelsOf(tag);
-            const loose = levels.filter((name, level) => name && !oldLevels.includes(level));
-            const placed = after.map(
-                ({tags}, level) => levels[oldLevels[level] ?? -1] || (loose.find((name) => entryOf(tags, name)) ?? ''),
-            );
-            const waiting = isOpen ? [] : loose.filter((name) => !placed.includes(name));
+            const chosen = before.flatMap(({name}, level) => (levels[level] ? [[name, levels[level]]] : []));
+            const known: Record<string, string> = {...lostTags[transactionID], ...Object.fromEntries(chosen)};
+            const lost = omit(known, present);
+            lostTags[transactionID] = Object.keys(lost).length > 0 ? lost : undefined;
+            const placed = present.map((name) => known[name] ?? '');
+            const loose = levels.filter((name, level) => name && !present.includes(before[level]?.name ?? ''));
+            const waiting = isOpen ? [] : difference(loose, placed);
             const realigned = dropRightWhile([...placed, ...waiting], (name) => !name).join(':');
             if (realigned !== tag) {
                 workspace.change.merge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`, {tag: realigned});
             }
         }
     }
+    workspace.change.note(note, lostTags);
 }
 
 function importTags(workspace: Workspace) {
@@ -107,12 +134,11 @@ function importTags(workspace: Workspace) {
         required: false,
         tags: Object.fromEntries((DIMENSIONS[name] ?? []).map((tag) => [tag, {name: tag, enabled: true}])),
     }));
-    const lists = [...kept, ...brought].map((list, orderWeight) => ({...list, orderWeight}));
+    const names = before.map(({name}) => name);
+    const places = placeLists(workspace, names, added);
+    const lists = sortBy([...kept, ...brought], [({name}) => places.indexOf(name)]).map((list, orderWeight) => ({...list, orderWeight}));
     changeTagLists(workspace, {
-        ...forAll(
-            before.map(({name}) => name),
-            null,
-        ),
+        ...forAll(names, null),
         ...(lists.length > 0 ? keyBy(lists, ({name}) => name) : CONST.POLICY.DEFAULT_TAG_LIST),
     });
     workspace.update({
@@ -132,10 +158,10 @@ function importReportFields(workspace: Workspace, origin: ConnectionName) {
         Object.values(fieldList).map(({name}) => name),
     );
     const idOf = (name: string) => `field_id_${name.toUpperCase().replaceAll(' ', '_')}`;
-    const change: Fields = forAll(
-        removed.map((name) => `tallivo_${idOf(name)}`),
-        null,
-    );
+    for (const name of removed) {
+        changeField(workspace, `tallivo_${idOf(name)}`, null);
+    }
+    const change: Fields = {};
     for (const [position, name] of added.entries()) {
         const values = DIMENSIONS[name] ?? [];
         const fixed = {type: 'dropdown', target: 'expense', deletable: false, orderWeight: Object.keys(fieldList).length + position + 1};
@@ -149,10 +175,10 @@ function importReportFields(workspace: Workspace, origin: ConnectionName) {
             disabledOptions: values.map(() => false),
         };
     }
-    if (Object.keys(change).length === 0) {
+    if (added.length === 0) {
         return;
     }
-    workspace.update({fieldList: change, ...(added.length > 0 && {areReportFieldsEnabled: true})});
+    workspace.update({fieldList: change, areReportFieldsEnabled: true});
     for (const {reportID} of undecidedReportsOf(workspace)) {
         workspace.change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fieldList: change});
     }
@@ -167,16 +193,26 @@ function isOn({policy}: Pick<Workspace, 'policy'>, connection: ConnectionName, .
     });
 }
 
-/** Rates that are no longer imported are disabled, not removed, since expenses may carry them. */
+/**
+ * Rates that are no longer imported are disabled, not removed, since expenses may carry them; a default one is still needed. Those that
+ * an admin has disabled stay so when the others come back.
+ */
 function importTaxes(workspace: Workspace, connection: ConnectionName) {
-    const isWanted = isOn(workspace, connection, 'syncTax', 'importTaxRates');
-    const codes = Object.keys(TAX_RATES);
-    if (isWanted) {
+    const note = `disabledRates_${workspace.policyID}`;
+    const isOff = !!workspace.service.world.vault.read('service', note);
+    if (isOn(workspace, connection, 'syncTax', 'importTaxRates')) {
         switchFeature(workspace, 'tax', true);
-        workspace.update({taxRates: {taxes: TAX_RATES}});
+        workspace.update({taxRates: {taxes: merged(TAX_RATES, forAll(namesIn(workspace, note), {isDisabled: false}))}});
+        workspace.change.note(note, null);
+        return;
     }
-    if (codes.every((code) => workspace.policy.taxRates?.taxes[code])) {
-        workspace.update({taxRates: {taxes: forAll(codes, {isDisabled: !isWanted})}});
+    const {taxes = {}, defaultExternalID, foreignTaxDefault} = workspace.policy.taxRates ?? {};
+    if (!isOff && Object.keys(TAX_RATES).every((code) => taxes[code])) {
+        const codes = Object.keys(TAX_RATES).filter(
+            (code) => code !== defaultExternalID && code !== foreignTaxDefault && !taxes[code]?.isDisabled,
+        );
+        workspace.update({taxRates: {taxes: forAll(codes, {isDisabled: true})}});
+        workspace.change.note(note, codes);
     }
 }
 

@@ -56,7 +56,7 @@ function create(workspace: Workspace<'reportFields'>) {
     fillIn(workspace);
 }
 
-function changeField(workspace: Workspace, key: string, fields: Fields | null) {
+export function changeField(workspace: Workspace, key: string, fields: Fields | null) {
     workspace.update({fieldList: {[key]: fields}});
     for (const {reportID, fieldList} of undecidedReportsOf(workspace)) {
         const field = fieldList?.[key];

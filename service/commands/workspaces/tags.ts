@@ -6,6 +6,7 @@ import {refuse} from '../../access';
 import {levelsOf, stored} from '../../books';
 import {listOf, mergeUpdate, type Fields} from '../../store/records';
 import {dropRules, renameInRules, setApprover} from './codeRules';
+import {importNotesOf} from './importNotes';
 import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
 
@@ -30,8 +31,9 @@ export function listNamed(workspace: Workspace<'tagListIndex'>): PolicyTagList {
     return tagListsOf(workspace)[levelNamed(workspace)] ?? refuse('No such list of tags');
 }
 
-/** Puts other lists in the place of all present ones. A tag that none of them holds loses its approver. */
+/** Puts other lists, made by hand, in the place of all present ones. A tag that none of them holds loses its approver. */
 export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagList[]) {
+    Object.values(importNotesOf(workspace, 'tags')).forEach((note) => workspace.change.note(note, null));
     const names = tagListsOf(workspace).flatMap(({tags}) => Object.keys(tags));
     dropRules(
         workspace,
