@@ -3,15 +3,21 @@ import {startService, type RunningService} from '..';
 import {cardsHeldBy, findCard} from '../commands/cards/records';
 import {harvest} from '../harvester';
 import {TestClient} from '../TestClient';
-import {settingsKey, settleReport} from '.';
+import {reportOf, settingsKey, settleReport} from '.';
 
 const ILSE = 'ilse@harborandpine.studio';
 const [FUND, SMART, MONTHLY, FIXED] = [910_001, 81_000_001, 81_000_002, 81_000_003];
+const HARBOR = '7A10C0FFEE0D1E01';
 const OFFICE_MOVE = '4200000000000002';
 
 let running: RunningService;
 let ilse: TestClient;
 const leftOn = (cardID: number) => findCard(running.world, cardID)?.availableSpend;
+const approve = (reportID: string) =>
+    running.world.change((change) => {
+        change.merge(`report_${reportID}`, {stateNum: 2, statusNum: 3});
+        settleReport({service: running, change}, reportID);
+    });
 
 beforeEach(async () => {
     running = await startService({quiet: true});
@@ -28,13 +34,21 @@ test('an approval renews a pacewise limit, also on a replacement, and never a fi
     await ilse.send('UpdateTallivoCardLimit', {cardID, limit: 100_000});
     expect(findCard(world, cardID)).toMatchObject({state: 4, availableSpend: 100_000 - 8750});
 
-    world.change((change) => {
-        change.merge(`report_${OFFICE_MOVE}`, {stateNum: 2, statusNum: 3});
-        settleReport({service: {world}, change}, OFFICE_MOVE);
-    });
+    approve(OFFICE_MOVE);
     expect(findCard(world, cardID)).toMatchObject({availableSpend: 100_000, unapprovedSpend: 0});
     await ilse.send('UpdateTallivoCardLimitType', {cardID, limitType: 'fixed'});
     expect(leftOn(cardID)).toBe(100_000 - 8750 - 31_260);
+});
+
+test("a pacewise limit is renewed in the card's own workspace only", async () => {
+    const [reportID, own] = ['4200000000000002', '00000000000000A0'];
+    const lead = (policyID: string) => ilse.send('ChangeReportPolicy', {reportID, policyID});
+    await ilse.send('CreateWorkspace', {policyID: own, policyName: 'Hers', adminsChatReportID: '93', expenseChatReportID: '94'});
+    for (const [policyID, left] of [[own, 500_000 - 8750] as const, [HARBOR, 500_000] as const, [own, 500_000 - 8750] as const]) {
+        await lead(policyID);
+        approve(reportID);
+        expect([reportOf(running.world, reportID)?.policyID, leftOn(SMART)]).toEqual([policyID, left]);
+    }
 });
 
 test('a new month pays the balance, earns cash back and renews a monthly limit', () => {

@@ -3,6 +3,7 @@ import {sumBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card, TallivoCardSettings} from '@src/types/lodex/cards/Card';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {databaseTime} from '../store/clock';
 import {fieldsAt} from '../store/records';
 import type {World} from '../store/World';
@@ -49,10 +50,11 @@ export const startOfNextMonth = (now = new Date()) => databaseTime(Date.UTC(now.
 
 const total = (items: Array<{amount: number}>) => sumBy(items, ({amount}) => amount);
 
-function approvedExpenses(world: World) {
+/** What a workspace has approved. In another, whoever holds the card may be the one who approves. */
+function approvedExpenses(world: World, policyID: string | undefined) {
     return [...world.index.transactionsOfReport.keys()]
         .flatMap((reportID) => reportOf(world, reportID) ?? [])
-        .filter((report) => !isUndecided(report))
+        .filter((report) => report.policyID === policyID && !isUndecided(report))
         .flatMap((report) =>
             expensesOf(world, report.reportID).map((expense) => ({
                 cardID: expense.cardID ?? 0,
@@ -70,7 +72,7 @@ export function countCardSpend(books: Books, fundID: number, now = new Date()) {
         return;
     }
     const {credit, purchases} = ledgerOf(world, fundID);
-    const approved = purchases.length > 0 ? approvedExpenses(world) : [];
+    const approved = purchases.length > 0 ? approvedExpenses(world, world.index.funds.get(fundID)?.policyID) : [];
     const month = now.toISOString().slice(0, 7);
     for (const card of cardsOf(world, fundID, BANK)) {
         const isOfCard = ({cardID}: {cardID: number}) => lineOf(world, cardID) === lineOf(world, card.cardID);
@@ -90,6 +92,17 @@ export function countCardSpend(books: Books, fundID: number, now = new Date()) {
     const currentBalance = total(purchases.filter(({isSettled}) => !isSettled));
     const earnedCashback = Math.floor((total(purchases) - currentBalance) * CASH_BACK_SHARE);
     books.change.merge(settingsKey(fundID), {currentBalance, remainingLimit: credit - currentBalance, earnedCashback});
+}
+
+/** For the programmes whose cards have paid these expenses. Their report may be in another workspace by now. */
+export function countSpendOn(books: Books, expenses: readonly Transaction[]) {
+    const {world} = books.service;
+    const cardIDs = new Set(expenses.flatMap(({bank, cardID}) => (bank === BANK && cardID) || []));
+    for (const fundID of cardIDs.size > 0 ? world.index.funds.keys() : []) {
+        if (ledgerOf(world, fundID).purchases.some(({cardID}) => cardIDs.has(cardID))) {
+            countCardSpend(books, fundID);
+        }
+    }
 }
 
 export function changeLedger(books: Books, fundID: number, fields: Partial<Ledger>, now?: Date) {

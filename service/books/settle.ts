@@ -9,7 +9,7 @@ import {lastMessageFields, refreshLastMessage} from '../chats/chats';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 import {adminsOf, closesOnSubmit, overseersOf, payersOf, turnOf} from './approval';
-import {countCardSpend} from './cardSpend';
+import {countSpendOn} from './cardSpend';
 import {letGo} from './letGo';
 import {convert, formatAmount} from './money';
 import {nameByFormula, writeFormulaFields} from './naming';
@@ -242,9 +242,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
     writeNextStep(books, report);
     letGo(books, report.parentReportID);
     writeDots(books, report.parentReportID);
-    if (expensesOf(world, report.reportID).some(({bank}) => bank === CONST.TALLIVO_CARD.BANK)) {
-        countCardSpend(books, policyOf(world, report.policyID)?.workspaceAccountID ?? 0);
-    }
+    countSpendOn(books, expensesOf(world, report.reportID));
 }
 
 /** For a chat that a report has left, by deletion or by a move. */
