@@ -128,6 +128,16 @@ test.each<[string, Step[], object]>([
         {statusNum: SUBMITTED, managerID: 5106},
     ],
     [
+        'nor does a typed credit hide what the card has paid',
+        [
+            settings(automatic),
+            ...charge('zofia', 900, {transactionID: KNOWN}),
+            spend('zofia', -850, {reimbursable: false}),
+            submit('zofia'),
+        ],
+        {statusNum: SUBMITTED},
+    ],
+    [
         "of a company card's charge and a typed twin only the charge is kept, and nobody gets it back",
         [
             ...charge('zofia', 40, {transactionID: KNOWN, merchant: 'Ferry'}),

@@ -1,3 +1,4 @@
+import {sumBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -7,7 +8,21 @@ import {sortedActions} from '../chats/chats';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 import {convert} from './money';
-import {awaitsEndOfTrip, dayOf, expensesOf, isUnfinished, loginOf, policyOf, reportOf, signOf, levelsOf, type Books} from './records';
+import {
+    amountOf,
+    awaitsEndOfTrip,
+    currencyOf,
+    dayOf,
+    expensesOf,
+    isCardCharge,
+    isUnfinished,
+    loginOf,
+    policyOf,
+    reportOf,
+    signOf,
+    levelsOf,
+    type Books,
+} from './records';
 
 const {APPROVAL_MODE, REIMBURSEMENT_CHOICES, ROLE} = CONST.POLICY;
 const {ACTIONS, TYPE, STATUS_NUM} = CONST.REPORT;
@@ -36,12 +51,16 @@ export const closesOnSubmit = (world: World, policyID: string | undefined) =>
 export const owedOn = (report: Report) => signOf(report) * ((report.total ?? 0) - (report.nonReimbursableTotal ?? 0));
 
 /**
- * What counts against the limits of a workspace, in its currency. A credit on the company's card lessens the total of a report, but
- * nothing of what is owed.
+ * What counts against the limits of a workspace, in its currency. A credit lessens the total of a report, but nothing of what is owed or
+ * was spent, unless a card tells of it.
  */
 export function weightOf(world: World, report: Report): number {
     const currency = policyOf(world, report.policyID)?.outputCurrency ?? report.currency ?? CONST.CURRENCY.USD;
-    return convert(Math.max(Math.abs(report.total ?? 0), Math.abs(owedOn(report))), report.currency ?? currency, currency);
+    const spent = sumBy(expensesOf(world, report.reportID), (expense) => {
+        const amount = signOf(report) * convert(amountOf(expense), currencyOf(expense), currency);
+        return isCardCharge(expense) ? amount : Math.max(amount, 0);
+    });
+    return Math.max(convert(Math.max(Math.abs(report.total ?? 0), Math.abs(owedOn(report))), report.currency ?? currency, currency), spent);
 }
 
 const forwards = ({type, approvalMode}: Omit<Policy, 'role'>) =>

@@ -217,6 +217,20 @@ test.each<[string, Partial<Report>, string[]]>([
     expect(ReportUtils.getApprovalChain(chained, {...report, ...fields})).toEqual(people.map(loginOf));
 });
 
+test.each<[string, Partial<Transaction>, string[]]>([
+    ['typed', {}, ['approver', 'admin']],
+    ['told by the card', {managedCard: true}, ['approver']],
+])('a credit that was %s lessens what was spent only in the latter case', async (_, credit, people) => {
+    const charge = {...expense, amount: -90000, managedCard: true, reimbursable: false};
+    await Lodex.multiSet({
+        transactions_7: charge,
+        transactions_8: {...charge, managedCard: false, transactionID: '8', amount: 89000, ...credit},
+    });
+    const sums = {total: -1000, nonReimbursableTotal: -1000};
+    expect(ReportUtils.getApprovalChain(chained, {...report, ...sums})).toEqual(people.map(loginOf));
+    await Lodex.multiSet({transactions_7: expense, transactions_8: null});
+});
+
 test('whom a category names only after the submission approves before the report is done', async () => {
     const submitted: Report = {...report, stateNum: 1, statusNum: 1};
     await signInAs('approver');

@@ -1,6 +1,9 @@
+import {sumBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {convertCurrency} from '@src/libs/formats/convertCurrency';
-import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
+import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
+import {getAmount, getCurrency, getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
+import {isCardTransaction} from '@src/libs/expenses/TransactionUtils/kinds';
 import {getLoginsOfAccounts, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import type {AutoReportingFrequency} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -76,16 +79,25 @@ export function getRuleApprovers(policy: MaybePolicy, transactions: readonly Tra
     return [...new Set(approvers)].filter((approver) => approver !== undefined);
 }
 
+type Weighed = Pick<Report, 'type' | 'total' | 'nonReimbursableTotal' | 'currency'> | null | undefined;
+
+/** What was spent on a report, in its currency. Only a card can tell that something was given back. */
+function getSpent(report: Weighed, transactions: readonly Transaction[]): number {
+    return sumBy(transactions, (transaction) => {
+        const stored = convertCurrency(getAmount(transaction, false, false, true), getCurrency(transaction), report?.currency ?? '');
+        const amount = toStoredAmount(stored, report);
+        return isCardTransaction(transaction) ? amount : Math.max(amount, 0);
+    });
+}
+
 /**
- * What counts against the limits of a workspace, in its currency, which an older report need not have. A credit on the company's card
- * lessens the total of a report, but nothing of what is owed.
+ * What counts against the limits of a workspace, in its currency, which an older report need not have. A credit lessens the total of a
+ * report, but nothing of what is owed or was spent.
  */
-export function getAmountForLimits(
-    policy: MaybePolicy,
-    report: Pick<Report, 'total' | 'nonReimbursableTotal' | 'currency'> | null | undefined,
-): number {
+export function getAmountForLimits(policy: MaybePolicy, report: Weighed, transactions: readonly Transaction[]): number {
     const {total = 0, nonReimbursableTotal = 0, currency = ''} = report ?? {};
-    return convertCurrency(Math.max(Math.abs(total), Math.abs(total - nonReimbursableTotal)), currency, policy?.outputCurrency ?? '');
+    const weight = Math.max(Math.abs(total), Math.abs(total - nonReimbursableTotal), getSpent(report, transactions));
+    return convertCurrency(weight, currency, policy?.outputCurrency ?? '');
 }
 
 /**
@@ -94,14 +106,15 @@ export function getAmountForLimits(
  */
 export function getSubmitToAccountID(
     policy: MaybePolicy,
-    report: Pick<Report, 'ownerAccountID' | 'total' | 'nonReimbursableTotal' | 'currency'> | null | undefined,
+    report: (Weighed & Pick<Report, 'ownerAccountID'>) | null | undefined,
     transactions: readonly Transaction[] = [],
 ): number | undefined {
     const [submitter] = getLoginsOfAccounts([report?.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID]);
     const ruleApprover = isSubmitAndClose(policy) ? undefined : getRuleApprovers(policy, transactions).find((login) => login !== submitter);
     const manager = getManagerLogin(policy, report);
     const isPassedOver = !!policy?.preventSelfApproval && manager === submitter && !isSubmitAndClose(policy);
-    const approver = ruleApprover ?? (isPassedOver ? getForwardsToAccount(policy, manager, getAmountForLimits(policy, report)) : manager);
+    const approver =
+        ruleApprover ?? (isPassedOver ? getForwardsToAccount(policy, manager, getAmountForLimits(policy, report, transactions)) : manager);
     const accountID = getAccountID(approver);
     return accountID === NO_ACCOUNT ? undefined : accountID;
 }

@@ -34,7 +34,7 @@ export function getApprovalChain(policy: Policy | undefined, expenseReport: Repo
     while (approver && !visited.has(approver)) {
         visited.add(approver);
         chain.add(approver);
-        approver = getForwardsToAccount(policy, approver, getAmountForLimits(policy, expenseReport));
+        approver = getForwardsToAccount(policy, approver, getAmountForLimits(policy, expenseReport, transactions));
     }
     return [...chain].filter((login) => login !== submitter || !policy?.preventSelfApproval);
 }

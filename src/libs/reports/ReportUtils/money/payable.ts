@@ -53,7 +53,7 @@ export function canBeAutoReimbursed(report: Report | undefined, policy: Policy |
     const limit = policy.autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0;
     return (
         reimbursableSpend > 0 &&
-        getAmountForLimits(policy, report) <= limit &&
+        getAmountForLimits(policy, report, getReportTransactions(report?.reportID)) <= limit &&
         CONST.DIRECT_REIMBURSEMENT_CURRENCIES.some((code) => code === report?.currency)
     );
 }
