@@ -1,19 +1,8 @@
-import CONST from '@src/constants/CONST';
-import {textOf, type Fields} from '../store/records';
+import {isOpenTo} from '../store/reading';
+import {textOf} from '../store/records';
 import type {World} from '../store/World';
 
 /** The rooms that people have made in a workspace. */
-
-const {PUBLIC, PUBLIC_ANNOUNCE, RESTRICTED} = CONST.REPORT.VISIBILITY;
-
-/** Whether somebody may look into a room without having been invited. */
-export function isOpenTo(world: World, accountID: number, {visibility, policyID}: Fields): boolean {
-    return (
-        visibility === PUBLIC || visibility === PUBLIC_ANNOUNCE || (visibility === RESTRICTED && isColleague(world, accountID, policyID))
-    );
-}
-
-const isColleague = (world: World, accountID: number, policyID: unknown) => world.canSee(accountID, `policy_${textOf(policyID)}`);
 
 /** The rooms of somebody's workspaces that they may look into, also those that they are not in. */
 export function roomsOpenTo(world: World, accountID: number): string[] {

@@ -47,6 +47,8 @@ export class Directory {
     readonly transactionsOfReport = new Map<string, Set<string>>();
     readonly homesOfAccount = new Map<number, Set<Home>>();
     readonly accountOfLogin = new Map<string, number>();
+    /** What hangs from a report, or once did. */
+    readonly reportsBelow = new Map<string, Set<string>>();
     /** The rooms that people have made in a workspace, whoever is in them. */
     readonly roomsOfPolicy = new Map<string, Set<string>>();
     /** By `workspaceAccountID`. */
@@ -61,6 +63,7 @@ export class Directory {
         for (const map of [reportOfAction, reportOfTransaction, transactionsOfReport, homesOfAccount, accountOfLogin, accountsOfHome]) {
             map.clear();
         }
+        this.reportsBelow.clear();
         this.roomsOfPolicy.clear();
         this.funds.clear();
         this.listOfCard.clear();
@@ -98,7 +101,9 @@ export class Directory {
             const people = Object.keys(fieldsAt(value, 'participants')).map(Number);
             const {visibility, chatType, parentReportID, policyID} = fieldsAt(value);
             const isPublic = visibility === CONST.REPORT.VISIBILITY.PUBLIC;
-            if (chatType === CONST.REPORT.CHAT_TYPE.POLICY_ROOM && !parentReportID) {
+            if (parentReportID) {
+                addTo(this.reportsBelow, textOf(parentReportID), key.slice(REPORT.length));
+            } else if (chatType === CONST.REPORT.CHAT_TYPE.POLICY_ROOM) {
                 addTo(this.roomsOfPolicy, textOf(policyID), key.slice(REPORT.length));
             }
             this.setAccounts(`report_${key.slice(REPORT.length)}`, isPublic ? [...people, VISITOR_ID] : people);

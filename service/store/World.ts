@@ -41,6 +41,14 @@ export class World {
         return report.reportID ? report : undefined;
     }
 
+    /** The threads, tasks and reports of expenses that hang from a report. */
+    reportsBelow(reportID: string): Fields[] {
+        return [...(this.index.reportsBelow.get(reportID) ?? [])].flatMap((childID) => {
+            const child = this.report(childID);
+            return child?.parentReportID === reportID ? [child] : [];
+        });
+    }
+
     canSee(accountID: number, home: Home): boolean {
         return this.index.homesOfAccount.get(accountID)?.has(home) ?? false;
     }

@@ -157,6 +157,7 @@ const createRoom: Outcome = (call, {policyID}, {roomName}) => {
         people: [call.accountID],
         fields: {
             chatType: CHAT_TYPE.POLICY_ROOM,
+            ownerAccountID: call.accountID,
             policyID,
             policyName: policyOf(call.service.world, textOf(policyID))?.name,
             reportName: roomName,

@@ -1,3 +1,4 @@
+import {partition} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -6,7 +7,7 @@ import {allow, signedIn} from '../../access';
 import {chatBetween, createChat, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, CallOf, Handlers} from '../../Command';
-import {isOpenTo} from '../../chats/policyRooms';
+import {mayRead} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {errorNow} from '../errors';
@@ -93,25 +94,17 @@ function pointToExisting(call: Call<'reportActionID'>, madeUpID: string, reportI
     return {...answer, lodexData: [...(answer.lodexData ?? []), pointer]};
 }
 
-/** Whether a person may open a report: as one of its people, because it is open to them, or as one who sees the entry that it hangs from. */
-export function mayOpen(world: World, accountID: number, reportID: string): boolean {
-    if (world.canSee(accountID, `report_${reportID}`)) {
-        return true;
-    }
-    const report = world.report(reportID) ?? {};
-    return isOpenTo(world, accountID, report) || (!!report.parentReportID && mayOpen(world, accountID, textOf(report.parentReportID)));
-}
-
+/** Of those whom the client names only who may read the message comes into its thread. Others take an invitation. */
 function openThread(
     call: Call<'createdReportActionID' | 'reportActionID'>,
     reportID: string,
     parentReportActionID: string,
-    people: number[],
+    named: number[],
 ): Answer {
     const {service, change, accountID, text} = call;
     const {world} = service;
     const parentReportID = world.index.reportOfAction.get(parentReportActionID) ?? '';
-    if (!mayOpen(world, accountID, parentReportID)) {
+    if (!mayRead(world, accountID, parentReportID)) {
         // Told that there is no such thread, the client would hide what was typed in it.
         return {jsonCode: 404, message: 'No such message'};
     }
@@ -121,6 +114,7 @@ function openThread(
         return pointToExisting(call, reportID, textOf(parent.childReportID));
     }
     const {chatType, policyID} = world.report(parentReportID) ?? {};
+    const [people, strangers] = partition(named, (person) => mayRead(world, person, parentReportID));
     createChat(change, {
         reportID,
         people,
@@ -137,7 +131,11 @@ function openThread(
         change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
     }
     change.merge(parentKey, {[parentReportActionID]: {childReportID: reportID, childType: CONST.REPORT.TYPE.CHAT}});
-    return showReport(call, reportID);
+    const answer = showReport(call, reportID);
+    const participants = Object.fromEntries(strangers.map((person) => [person, null]));
+    return strangers.length > 0
+        ? {...answer, lodexData: [mergeUpdate(`${REPORT}${reportID}`, {participants}), ...(answer.lodexData ?? [])]}
+        : answer;
 }
 
 function openReport(call: CallOf<'OpenReport'>): Answer {
@@ -148,7 +146,7 @@ function openReport(call: CallOf<'OpenReport'>): Answer {
         return notFound(reportID);
     }
     if (world.report(reportID)) {
-        if (!mayOpen(world, accountID, reportID)) {
+        if (!mayRead(world, accountID, reportID)) {
             return notFound(reportID);
         }
         if (!world.canSee(accountID, `report_${reportID}`)) {
@@ -157,7 +155,7 @@ function openReport(call: CallOf<'OpenReport'>): Answer {
         return showReport(call, reportID);
     }
     const nextID = textOf(fieldsAt(world.view(accountID, `${REPORT}${reportID}`)).preexistingReportID);
-    if (nextID && mayOpen(world, accountID, nextID)) {
+    if (nextID && mayRead(world, accountID, nextID)) {
         return pointToExisting(call, reportID, nextID);
     }
     const others = list('emailList').map((login) => accounts.find(login) ?? accounts.create(change, login));
@@ -194,7 +192,7 @@ function page(direction: 'older' | 'newer') {
     return (call: Call<'reportID' | 'reportActionID'>): Answer => {
         const {world} = call.service;
         const reportID = call.text('reportID');
-        if (!mayOpen(world, call.accountID, reportID)) {
+        if (!mayRead(world, call.accountID, reportID)) {
             return {jsonCode: 404, message: 'No such report'};
         }
         const all = sortedActions(world, reportID);

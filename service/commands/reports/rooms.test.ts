@@ -7,7 +7,7 @@ import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
 const [ILSE, PRIYA, MIRA] = ['ilse@harborandpine.studio', 'priya@harborandpine.studio', 'mira@lumenprint.example'];
-const [JONAS, NGOZI] = ['jonas@harborandpine.studio', 'ngozi@harborandpine.studio'];
+const [JONAS, NGOZI, MATEUS] = ['jonas@harborandpine.studio', 'ngozi@harborandpine.studio', 'mateus@harborandpine.studio'];
 const ROOM = '4100000000000002';
 const GROUP = '4100000000000003';
 const ANNOUNCE = '4100000000000010';
@@ -106,10 +106,53 @@ it('closes a room that becomes private to those who only looked in, with its thr
     await ilse.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Hello'});
     await ngozi.send('OpenReport', {reportID: ROOM});
     await ngozi.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE});
-    expect([sees(NGOZI, ROOM), sees(NGOZI, '902')]).toEqual([true, true]);
+    const mateus = await TestClient.signIn(service, MATEUS);
+    await mateus.send('OpenReport', {reportID: '902'});
+    expect([sees(NGOZI, ROOM), sees(NGOZI, '902'), sees(MATEUS, ROOM), sees(MATEUS, '902')]).toEqual([true, true, false, true]);
     await ilse.send('UpdateRoomVisibility', {reportID: ROOM, visibility: 'private'});
-    expect([sees(NGOZI, ROOM), sees(NGOZI, '902')]).toEqual([false, false]);
+    expect([sees(NGOZI, ROOM), sees(NGOZI, '902'), sees(MATEUS, '902')]).toEqual([false, false, false]);
     expect([sees(ILSE, ROOM), sees(ILSE, '902'), sees(PRIYA, ROOM)]).toEqual([true, true, true]);
+});
+
+it.each([
+    ['a private room', '905', (jonasID: number) => ilse.send('RemoveFromRoom', {reportID: '905', targetAccountIDs: jonasID})],
+    ['a group', GROUP, (jonasID: number) => ilse.send('RemoveFromGroupChat', {reportID: GROUP, accountIDList: jonasID})],
+    ['a room of the workspace', ROOM, () => ilse.send('DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: JONAS})],
+])('lets whoever was removed from %s into a thread on their old words by invitation only', async (_, reportID, remove) => {
+    await ilse.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', visibility: 'private'});
+    await ilse.send('InviteToRoom', {reportID, inviteeEmails: JONAS});
+    const jonas = await TestClient.signIn(service, JONAS);
+    await jonas.send('AddComment', {reportID, reportActionID: '901', reportComment: 'Hello'});
+    await remove(idOf(JONAS));
+    await ilse.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: JONAS});
+    expect([sees(ILSE, '902'), sees(JONAS, '902')]).toEqual([true, false]);
+    await ilse.send('InviteToRoom', {reportID: '902', inviteeEmails: JONAS});
+    expect([sees(JONAS, reportID), sees(JONAS, '902')]).toEqual([false, true]);
+});
+
+it.each([
+    ['private', false],
+    ['restricted', true],
+])('lets a member who leaves a %s room with a thread in it read on: %s', async (visibility, isKept) => {
+    await ilse.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', visibility});
+    await ilse.send('AddComment', {reportID: '905', reportActionID: '901', reportComment: 'Hello'});
+    await ilse.send('InviteToRoom', {reportID: '905', inviteeEmails: JONAS});
+    const jonas = await TestClient.signIn(service, JONAS);
+    await jonas.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE});
+    await jonas.send('TogglePinnedChat', {reportID: '905', pinnedValue: 'true'});
+    await jonas.send('LeaveRoom', {reportID: '905'});
+    expect([sees(JONAS, '905'), sees(JONAS, '902')]).toEqual([isKept, isKept]);
+    expect(service.record(JONAS, `${LODEXKEYS.DARUZUZION.REPORT}905`)).toMatchObject({isPinned: false});
+});
+
+it('lets a plain member who has made a private room take people out of it', async () => {
+    const jonas = await TestClient.signIn(service, JONAS);
+    await jonas.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', visibility: 'private'});
+    await jonas.send('InviteToRoom', {reportID: '905', inviteeEmails: JSON.stringify([NGOZI, PRIYA])});
+    const ngozi = await TestClient.signIn(service, NGOZI);
+    expect((await ngozi.send('RemoveFromRoom', {reportID: '905', targetAccountIDs: idOf(PRIYA)})).jsonCode).toBe(403);
+    await jonas.send('RemoveFromRoom', {reportID: '905', targetAccountIDs: idOf(NGOZI)});
+    expect([sees(NGOZI, '905'), sees(PRIYA, '905')]).toEqual([false, true]);
 });
 
 it('takes whoever is removed from a group out of its threads and tasks, but leaves them the tasks that are theirs', async () => {

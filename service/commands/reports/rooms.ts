@@ -20,12 +20,12 @@ import {
 import {policyOf} from '../../books';
 import {addAction, comment, createChat, sortedActions} from '../../chats/chats';
 import type {Call, CallOf, Handlers, Work} from '../../Command';
-import {hasRoom, isOpenTo} from '../../chats/policyRooms';
+import {hasRoom} from '../../chats/policyRooms';
+import {mayRead, readsFromOutside} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {forgetQuickAction} from '../expenses/rememberChoices';
 import {oneOf} from '../workspaces/values';
 import {followersIn, tellOfLeaving, tellOfMembers, usualPreference} from './memberEntries';
-import {mayOpen} from './reports';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {CHAT_TYPE, ROLE, TYPE} = CONST.REPORT;
@@ -76,7 +76,7 @@ function takeOut(call: Call, reportID: string, people: readonly number[]) {
         call.change.merge(`${REPORT}${reportID}`, {participants: Object.fromEntries(present.map((accountID) => [accountID, null]))});
         present.forEach((accountID) => forgetQuickAction(call, accountID, reportID));
     }
-    const outsiders = people.filter((accountID) => !mayOpen(world, accountID, reportID));
+    const outsiders = people.filter((accountID) => !mayRead(world, accountID, reportID));
     for (const entry of outsiders.length > 0 ? Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)) : []) {
         const below = world.report(textOf(fieldsAt(entry).childReportID)) ?? {};
         const owners = [below.ownerAccountID, below.managerID, fieldsAt(entry, 'originalMessage').participantAccountIDs].flat();
@@ -106,12 +106,15 @@ function keepAnAdmin({service: {world}, change}: Call, reportID: string) {
     }
 }
 
-/** A thread, and a room of one's own workspace, only leave the inbox: one can read on there, and join again. */
+/** A thread, and a room of one's own workspace, only leave the inbox where one may read on anyway, and join again. */
 function leave(call: Call<'reportID'>) {
-    const {change, accountID, text} = call;
+    const {service, change, accountID, text} = call;
     const {chatType, parentReportID, policyID} = chatOf(call);
-    const isKept = chatType !== CHAT_TYPE.GROUP && (!!parentReportID || !!roleIn(call, textOf(policyID)));
+    const isKept = (!!parentReportID || !!roleIn(call, textOf(policyID))) && readsFromOutside(service.world, accountID, text('reportID'));
     const wasFollowing = followersIn(call, text('reportID')).includes(accountID);
+    if (fieldsAt(service.world.view(accountID, `${REPORT}${text('reportID')}`)).isPinned) {
+        change.mergeOwn(accountID, `${REPORT}${text('reportID')}`, {isPinned: false});
+    }
     if (isKept) {
         change.merge(`${REPORT}${text('reportID')}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
     } else {
@@ -209,17 +212,22 @@ const remove =
         tellOfMembers(call, reportID, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, people);
     };
 
-/** Whoever only looked in goes once the room is closed to them: the list of members leaves them out, so nobody could remove them. */
-function changeVisibility(call: Call<'reportID' | 'visibility'>) {
-    const {service, change, accountID, text} = call;
-    const reportID = text('reportID');
-    change.merge(`${REPORT}${reportID}`, {visibility: oneOf(text('visibility'), CONST.REPORT.VISIBILITY)});
-    const room = chatOf(call);
-    const staying = [accountID, ...followersIn(call, reportID)];
-    const lookers = Object.keys(fieldsAt(room.participants))
+/** Whoever only looked into a chat or its threads goes where these are closed to them now: no list of members shows them, so nobody could remove them. */
+function dropLookers(call: Call, reportID: string) {
+    const {world} = call.service;
+    const {participants, ownerAccountID, managerID} = world.report(reportID) ?? {};
+    const staying = [call.accountID, ownerAccountID, managerID, ...followersIn(call, reportID)];
+    const lookers = Object.keys(fieldsAt(participants))
         .map(Number)
-        .filter((person) => !staying.includes(person) && !isOpenTo(service.world, person, room));
+        .filter((person) => !staying.includes(person) && !readsFromOutside(world, person, reportID));
     takeOut(call, reportID, lookers);
+    world.reportsBelow(reportID).forEach((below) => dropLookers(call, textOf(below.reportID)));
+}
+
+function changeVisibility(call: Call<'reportID' | 'visibility'>) {
+    const reportID = call.text('reportID');
+    call.change.merge(`${REPORT}${reportID}`, {visibility: oneOf(call.text('visibility'), CONST.REPORT.VISIBILITY)});
+    dropLookers(call, reportID);
 }
 
 function addRoom({service, change, accountID, text}: CallOf<'AddWorkspaceRoom'>) {
@@ -233,6 +241,7 @@ function addRoom({service, change, accountID, text}: CallOf<'AddWorkspaceRoom'>)
         notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.DAILY,
         fields: {
             chatType: CHAT_TYPE.POLICY_ROOM,
+            ownerAccountID: accountID,
             policyID: text('policyID'),
             // Guests and visitors see the room, but not the workspace
             policyName: policyOf(service.world, text('policyID'))?.name,

@@ -16,6 +16,7 @@ import {
     inviteToRoom,
     leaveGroupChat,
     leaveRoom,
+    navigateToAndOpenChildReport,
     openReport,
     removeFromRoom,
     saveReportDraftComment,
@@ -30,6 +31,7 @@ import {
 const ROOM = '4100000000000002';
 const GROUP = '4100000000000003';
 const THREAD = '410000000000000110';
+const HARBOR = '7A10C0FFEE0D1E01';
 const PRIYA = 5107;
 
 let service: RunningService;
@@ -167,6 +169,28 @@ test('inviting, promoting and removing people', async () => {
     expect(Object.values(refused?.errors ?? {})).toEqual(['roomMembersPage.error.genericAdd']);
 });
 
+test('a thread is without whoever was removed from the chat, also when this client did not know that yet', async () => {
+    const priya = await TestClient.signIn(service, 'priya@harborandpine.studio');
+    inviteToRoom(GROUP, {'priya@harborandpine.studio': PRIYA});
+    await waitForIdle();
+    await priya.send('AddComment', {reportID: GROUP, reportActionID: '910', reportComment: 'Hello'});
+    reconnectApp();
+    await waitForIdle();
+    const message = getAllReportActions(GROUP)['910'];
+    assert(message);
+    await setIsOffline(true);
+    navigateToAndOpenChildReport(undefined, message, GROUP);
+    await untilShown();
+    const thread = getReport(getAllReportActions(GROUP)['910']?.childReportID);
+    expect(thread?.participants).toHaveProperty(`${PRIYA}`);
+    const elsewhere = await TestClient.signIn(service, ILSE.login);
+    await elsewhere.send('RemoveFromGroupChat', {reportID: GROUP, accountIDList: `${PRIYA}`});
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(getReport(thread?.reportID)?.participants).toEqual(service.world.report(thread?.reportID ?? '')?.participants);
+    expect(getReport(thread?.reportID)?.participants).not.toHaveProperty(`${PRIYA}`);
+});
+
 test('a thread that was left stays readable, a group goes, and a refusal brings either back', async () => {
     const before = getReport(GROUP);
     const quickAction = {action: 'assignTask', chatReportID: GROUP} as const;
@@ -202,6 +226,13 @@ test('a thread that was left stays readable, a group goes, and a refusal brings 
     for (const reportID of [THREAD, ROOM]) {
         expect(getReport(reportID)).toMatchObject({reportID, participants: {[ILSE.accountID]: {notificationPreference: 'hidden'}}});
     }
+
+    await elsewhere.send('AddWorkspaceRoom', {reportID: '903', policyID: HARBOR, reportName: '#plans', visibility: 'private'});
+    openReport('903');
+    await waitForIdle();
+    leaveRoom('903', true);
+    await waitForIdle();
+    expect([getReport('903')?.participants, service.world.report('903')?.participants]).toEqual([undefined, {}]);
 });
 
 test.each([

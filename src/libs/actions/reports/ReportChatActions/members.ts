@@ -18,6 +18,7 @@ import {
     getReportNotificationPreference,
     isChatThread,
     isGroupChat,
+    isUserCreatedPolicyRoom,
 } from '@src/libs/reports/ReportUtils';
 import type {PendingChatMember} from '@src/types/lodex/reports/ReportMetadata';
 import type {Participant, Report} from '@src/types/lodex/reports/Report';
@@ -34,7 +35,8 @@ const {HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 const {ADD, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const CLOSED = {reportID: null, stateNum: CONST.REPORT.STATE_NUM.APPROVED, statusNum: CONST.REPORT.STATUS_NUM.CLOSED};
 
-const withoutCurrentUser = ({errorFields}: Report) => ({
+const withoutCurrentUser = ({errorFields, isPinned}: Report) => ({
+    ...(isPinned && {isPinned: false}),
     participants: {[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID]: {notificationPreference: HIDDEN}},
     ...(errorFields?.leave && {errorFields: {leave: null}}),
 });
@@ -82,15 +84,16 @@ export function leaveGroupChat(reportID: string, shouldClearQuickAction: boolean
     );
 }
 
-/** Leaves a room or thread. Threads, and rooms of a workspace that the user belongs to, stay readable. */
+/** Leaves a room or thread. Threads, and rooms of a workspace that the user belongs to, stay where they are open to the user anyway. */
 export function leaveRoom(reportID: string, isWorkspaceMemberLeavingWorkspaceRoom = false) {
     const report = getReport(reportID);
     if (!report) {
         return;
     }
     const isThread = isChatThread(report);
-    const isKept = isWorkspaceMemberLeavingWorkspaceRoom || isThread;
-    const {reportName, parentReportID, parentReportActionID} = report;
+    const {reportName, parentReportID, parentReportActionID, visibility, hasParentAccess} = report;
+    const isOpenRoom = isUserCreatedPolicyRoom(report) && visibility !== CONST.REPORT.VISIBILITY.PRIVATE;
+    const isKept = isThread ? hasParentAccess !== false : isWorkspaceMemberLeavingWorkspaceRoom && isOpenRoom;
     const key = `${REPORT}${reportID}` as const;
     const previousPreference =
         report.participants?.[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID]?.notificationPreference ??
@@ -113,7 +116,7 @@ export function leaveRoom(reportID: string, isWorkspaceMemberLeavingWorkspaceRoo
             failureData: [mergeUpdate(key, withLeavingError(report)), ...atParent(previousPreference)],
         },
     );
-    if (isThread || !isWorkspaceMemberLeavingWorkspaceRoom) {
+    if (isThread || !isKept) {
         navigateToMostRecentReport(report);
     }
 }

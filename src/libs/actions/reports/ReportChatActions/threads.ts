@@ -59,14 +59,16 @@ export function openChatWithAccountIDs(accountIDs: readonly number[]) {
     navigateToAndOpenReport(getLoginsOfAccounts(accountIDs), false);
 }
 
-/** A new thread on a message, between the user and whoever wrote it. */
+/** A new thread on a message, between the user and whoever wrote it, unless that one is out of the chat by now. */
 export function buildThread(
     parentReportAction: ReportAction,
     parentReport: Report | undefined,
     notificationPreference: NotificationPreference,
     reportID?: string,
 ): Report {
-    const people = new Set([getCurrentUserAccountID(), parentReportAction.actorAccountID].filter((accountID) => !!accountID).map(Number));
+    const authorID = parentReportAction.actorAccountID ?? 0;
+    const isAuthorGone = !!parentReport?.participants && !parentReport.participants[authorID];
+    const people = new Set([getCurrentUserAccountID(), isAuthorGone ? 0 : authorID].filter((accountID) => !!accountID).map(Number));
     return buildOptimisticChatReport({
         participantList: [...people],
         reportName: getReportActionText(parentReportAction),
