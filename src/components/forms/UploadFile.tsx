@@ -5,7 +5,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {releaseObjectURL, splitExtensionFromFileName} from '@src/libs/files/FileUtils';
+import {readWhole, releaseObjectURL, splitExtensionFromFileName} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import {AttachmentPicker} from '@src/components/media/AttachmentPicker';
 import {Button} from '@src/components/controls/Button';
@@ -53,17 +53,19 @@ export function UploadFile({
         }
         return size > MAX_SIZE ? translate('attachmentPicker.sizeExceededWithLimit', {maxUploadSizeInMB: MAX_SIZE / MEGABYTE}) : '';
     };
-    const take = ([file]: FileObject[]) => {
+    const take = async ([file]: FileObject[]) => {
         if (!file) {
             return;
         }
         const error = findError(file);
-        setError(error);
-        if (error) {
-            releaseObjectURL(file);
-        } else {
+        const whole = error ? undefined : await readWhole(file).catch(() => undefined);
+        if (whole) {
+            setError('');
             uploadedFiles.forEach(releaseObjectURL);
-            onUpload(file);
+            onUpload(whole);
+        } else {
+            setError(error || translate('attachmentPicker.errorWhileSelectingCorruptedAttachment'));
+            releaseObjectURL(file);
         }
     };
     return (
@@ -79,7 +81,7 @@ export function UploadFile({
                         icon={icons.upload}
                         text={buttonText}
                         style={styles.alignSelfStart}
-                        onPress={() => openPicker({onPicked: take})}
+                        onPress={() => openPicker({onPicked: (files) => void take(files)})}
                     />
                 )}
             </AttachmentPicker>

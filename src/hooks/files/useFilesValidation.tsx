@@ -12,6 +12,7 @@ import {
     decodeHeic,
     getFileValidationErrorText,
     hasHeicOrHeifExtension,
+    readWhole,
     releaseObjectURL,
     resizeImageIfTooLarge,
     splitExtensionFromFileName,
@@ -116,7 +117,7 @@ async function checkFile({file, isFolder}: PickedFile, options: Required<Validat
                 isValidatingMultipleFiles ? FILE_VALIDATION_ERRORS.FILE_TOO_LARGE_MULTIPLE : FILE_VALIDATION_ERRORS.FILE_TOO_LARGE,
             );
         }
-        return prepared;
+        return await readWhole(prepared);
     } catch {
         return refuse(FILE_VALIDATION_ERRORS.FILE_CORRUPTED);
     }

@@ -14,7 +14,7 @@ const CODE_PAGES: Partial<Record<string, string>> = {
     [LOCALES.PL]: 'windows-1250',
 };
 
-/** The file comes back as everybody can read it: text in UTF-8. */
+/** The file comes back as everybody can read it, text in UTF-8, and whatever becomes of the picked one on the disk. */
 type Reading = (Sheet & {file: File}) | {error: PlainTranslationPath};
 
 const INVALID: Reading = {error: 'spreadsheet.invalidFileMessage'};
@@ -40,9 +40,7 @@ export async function readSpreadsheet(file: File): Promise<Reading> {
             return INVALID;
         }
         const sheet = readSheet(reader, text ?? bytes);
-        return sheet.rows.length > 0
-            ? {...sheet, file: text === undefined ? file : new File([text], file.name, {type: file.type})}
-            : INVALID;
+        return sheet.rows.length > 0 ? {...sheet, file: new File([text ?? bytes], file.name, {type: file.type})} : INVALID;
     } catch {
         return INVALID;
     }

@@ -1,4 +1,7 @@
+import {mkdtempSync, rmSync, writeFileSync} from 'node:fs';
 import {readFile} from 'node:fs/promises';
+import {tmpdir} from 'node:os';
+import path from 'node:path';
 import type {Page} from 'playwright-core';
 import {expect, test, vi} from 'vitest';
 import {saveSetup} from '../../../service/commands/payments/setup';
@@ -42,15 +45,19 @@ async function say(page: Page, question: RegExp, choice: 'Yes' | 'No') {
 }
 
 async function handIn(page: Page, ...documents: string[]) {
+    const folder = mkdtempSync(path.join(tmpdir(), 'documents-'));
     for (const name of documents) {
         const row = getRow(page, name);
         // Only one file of each document is sent: the last one
         for (const file of ['blurred.pdf', 'proof.pdf']) {
             const [chooser] = await Promise.all([page.waitForEvent('filechooser'), row.getByRole('button', {name: 'Choose file'}).click()]);
-            await chooser.setFiles({name: file, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7')});
+            writeFileSync(path.join(folder, file), '%PDF-1.7');
+            await chooser.setFiles(path.join(folder, file));
             await row.getByRole('button', {name: `Remove: ${file}`}).waitFor();
         }
     }
+    // People tidy up their downloads while a set-up is under way
+    rmSync(folder, {recursive: true});
     await press(page, 'Next');
 }
 

@@ -1,11 +1,12 @@
+import fs from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {setUpClient} from '../harness';
-import {pick} from './chatPage';
+import {getComposer, getList, openChat, pick, say, ZOFIAS_CHAT} from './chatPage';
 
 const client = setUpClient();
-
-const ZOFIAS_CHAT = '4100000000000001';
 
 /** One page that says "Salary list" to those who know the password "open". */
 const PROTECTED_PDF = [
@@ -20,15 +21,6 @@ const PROTECTED_PDF = [
     'IDcvUm9vdCAxIDAgUi9FbmNyeXB0IDYgMCBSL0lEWzwzMDMxMzIzMzM0MzUzNjM3MzgzOTYxNjI2MzY0NjU2Nj48MzAzMTMyMzMzNDM1MzYzNzM4Mzk2MTYy',
     'NjM2NDY1NjY+XT4+CnN0YXJ0eHJlZgo1NTYKJSVFT0Y=',
 ].join('');
-
-const getList = (page: Page) => page.getByTestId('report-actions-list').filter({visible: true});
-const getComposer = (page: Page) => page.getByRole('textbox', {name: 'Write something...'}).filter({visible: true});
-
-async function openChat(page: Page) {
-    await page.goto(new URL(`/r/${ZOFIAS_CHAT}`, page.url()).href);
-    await getList(page).waitFor();
-    await page.locator('#splash').waitFor({state: 'detached'});
-}
 
 /** Draws a picture in one colour. */
 async function drawPicture(page: Page, name: string, width: number, height: number) {
@@ -103,6 +95,35 @@ test('a picture that is deleted while it is shown leaves the way to its neighbou
     await dialog.getByRole('img', {name: 'three.png'}).waitFor();
     await page.keyboard.press('ArrowLeft');
     await dialog.getByRole('img', {name: 'one.png'}).waitFor();
+});
+
+test('what was sent offline arrives as it was picked, though its file has changed or gone, and so does all that follows', async () => {
+    let page = await client.signIn();
+    await openChat(page);
+    const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'picked-'));
+    const files = ['changed.txt', 'deleted.txt'].map((name) => path.join(folder, name));
+    files.forEach((file) => fs.writeFileSync(file, 'As it was picked'));
+    await pick(page, ...files);
+    const dialog = page.getByRole('dialog');
+    await dialog.getByText('1 / 2').waitFor();
+    fs.writeFileSync(String(files[0]), 'Saved once more');
+    await client.context.setOffline(true);
+    await dialog.getByRole('button', {name: 'Send', exact: true}).click();
+    await dialog.waitFor({state: 'detached'});
+    await say(page, 'The papers are above');
+    await getList(page).getByText('The papers are above').waitFor();
+    fs.rmSync(folder, {recursive: true});
+    await page.close();
+
+    await client.context.setOffline(false);
+    page = await client.open(`r/${ZOFIAS_CHAT}`);
+    await expect.poll(() => client.service.journal.of('AddComment')).toHaveLength(1);
+    const links = getList(page).getByRole('button', {name: /^(changed|deleted).txt/});
+    await expect.poll(() => links.evaluateAll((all) => all.map((link) => link.getAttribute('aria-disabled')))).toEqual(['false', 'false']);
+    for (const link of await links.all()) {
+        const [download] = await Promise.all([page.waitForEvent('download'), link.click()]);
+        expect(fs.readFileSync(await download.path(), 'utf8')).toBe('As it was picked');
+    }
 });
 
 test('a pasted file that is too large says so, and the others go on', async () => {

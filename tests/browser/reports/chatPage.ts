@@ -17,8 +17,8 @@ export async function say(page: Page, text: string) {
     await getComposer(page).press('Enter');
 }
 
-/** Chooses files through the composer's menu. */
-export async function pick(page: Page, ...files: Array<{name: string; mimeType: string; buffer: Buffer}>) {
+/** Chooses files through the composer's menu: given ones, or ones of the disk by their path. */
+export async function pick(page: Page, ...files: Array<{name: string; mimeType: string; buffer: Buffer}> | string[]) {
     await page.getByRole('button', {name: 'Add to this chat'}).filter({visible: true}).click();
     const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByRole('menuitem', {name: 'Add attachments'}).click()]);
     await chooser.setFiles(files);

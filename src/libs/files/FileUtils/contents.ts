@@ -21,6 +21,13 @@ export function makeFile(contents: Blob, name: string, type = contents.type): Fi
     return withObjectURL(new File([contents], name, {type, lastModified: Date.now()}));
 }
 
+/** A picked file only points to the disk, where it may change or be deleted before it is sent. This gives one that holds its bytes itself. */
+export async function readWhole(file: FileObject): Promise<FileObject & {uri: string}> {
+    const own = makeFile(new Blob([await file.arrayBuffer()]), file.name, file.type);
+    releaseObjectURL(file);
+    return own;
+}
+
 /** The file that a data URL holds, such as a picture of the camera. */
 export function base64ToFile(dataURL: string, name: string): FileObject & {uri: string} {
     const comma = dataURL.indexOf(',');
@@ -147,14 +154,15 @@ export function readFileFromUri(
     name: string,
     onSuccess: (file: FileObject) => void,
     onFailure: (error: unknown) => void = () => {},
-    type = '',
+    type?: string,
 ) {
     const read = async () => {
         const response = await fetch(getLiveAddress(uri));
         if (!response.ok) {
             throw new Error(`The file cannot be read: ${response.status}`);
         }
-        return new File([await response.blob()], name, {type, lastModified: Date.now()});
+        const contents = await response.blob();
+        return new File([contents], name, {type: type || contents.type, lastModified: Date.now()});
     };
     void read().then(onSuccess, onFailure);
 }

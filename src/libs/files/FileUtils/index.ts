@@ -8,6 +8,7 @@ export {
     getImageResolution,
     makeFile,
     readFileFromUri,
+    readWhole,
     releaseObjectURL,
     resizeImageIfTooLarge,
     validateImageForCorruption,
