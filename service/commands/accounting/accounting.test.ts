@@ -87,6 +87,19 @@ test('credentials that are turned away let nothing be exported, and new ones fin
     expect([await exportReport(), intacct()?.config?.autoSync?.enabled, intacct()?.lastSync?.isSuccessful]).toEqual([200, true, true]);
 });
 
+test('of two admins who export a report, only one brings it into the books, unless the other means to do so again', async () => {
+    const tomas = await TestClient.signIn(service, 'tomas@harborandpine.studio');
+    await connect();
+    const exportReport = (client: TestClient, isAgain: boolean) =>
+        send(
+            'Report_Export',
+            {reportIDList: APPROVED, connectionName: 'intacct', optimisticReportActions: '{}', isAgain: `${isAgain}`},
+            client,
+        );
+    expect(await Promise.all([exportReport(ilse, false), exportReport(tomas, false)])).toEqual([200, 403]);
+    expect([exportsOf(APPROVED), await exportReport(tomas, true), exportsOf(APPROVED)]).toEqual([1, 200, 2]);
+});
+
 test('a connection is copied with its settings, only by an admin of both workspaces, who becomes its exporter', async () => {
     const mira = await TestClient.signIn(service, 'mira@lumenprint.example');
     const copy = (client: TestClient) =>

@@ -30,8 +30,9 @@ export function useReportExport(report: Report, policy: Policy | undefined) {
             confirmText: translate('workspace.exportAgainModal.confirmText'),
             cancelText: translate('workspace.exportAgainModal.cancelText'),
         };
-        if (!isExported(getAllReportActions(reportID), getReportNameValuePairs(reportID)) || (await ask(question))) {
-            action(reportID, connectionName);
+        const isAgain = isExported(getAllReportActions(reportID), getReportNameValuePairs(reportID));
+        if (!isAgain || (await ask(question))) {
+            action(reportID, connectionName, isAgain);
         }
     };
     const offered = consult(() => getSecondaryExportReportActions(report, policy));

@@ -292,18 +292,15 @@ test('what is not held can be paid alone only while it differs from the whole', 
 });
 
 test('a report is exported when more exports began than failed, or when somebody says so', () => {
-    const [sent, failed, marked] = [
+    const [sent, failed, marked, refused] = [
         entry('EXPORTINTEGRATION', {}),
         entry('INTEGRATIONSMESSAGE'),
         entry('EXPORTINTEGRATION', {markedManually: true}),
+        entry('EXPORTINTEGRATION', {markedManually: true}, {errors: {1: 'Refused'}}),
     ];
     expect(
-        [
-            [sent, failed],
-            [sent, failed, sent],
-            [marked, failed, failed],
-        ].map((actions) => ReportUtils.isExported(actions)),
-    ).toEqual([false, true, true]);
+        [[sent, failed], [sent, failed, sent], [marked, failed, failed], [refused]].map((actions) => ReportUtils.isExported(actions)),
+    ).toEqual([false, true, true, false]);
 });
 
 test('entries that are worded from their payload alone do not count as deleted', () => {

@@ -280,6 +280,8 @@ export interface ExpenseCommands {
         connectionName: string;
         type: string;
         optimisticReportActions: JSONText;
+        /** Whether the sender knows that the reports have gone before. */
+        isAgain: boolean;
     };
     [WRITE_COMMANDS.MARK_AS_EXPORTED]: {markedManually: boolean; data: JSONText};
     [WRITE_COMMANDS.EXPORT_REPORT_TO_CSV]: {reportID: string; transactionIDList: List};

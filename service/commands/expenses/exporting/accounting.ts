@@ -6,6 +6,7 @@ import {isUndecided, loginOf, policyOf, reportOf, turnOf} from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {fieldsAt} from '../../../store/records';
+import type {World} from '../../../store/World';
 import {ownExportAccountsOf} from '../../cards/exportAccounts';
 import {isAdmin, isOwner, moneyReportOf, tell, type Entry} from '../deciding/shared';
 
@@ -26,6 +27,8 @@ function isExporter(call: Call, report: Report): boolean {
     return isAdmin(call, report) || places.some(({exporter}) => exporter === login);
 }
 
+const isExported = (world: World, reportID: string) => !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).isExportedToIntegration;
+
 function recordExport(call: Call, reportID: string, text: string, entry: Omit<Entry, 'actionName'>) {
     const originalMessage = {...entry.originalMessage, lastModified: timeNow(), inProgress: false};
     const reportActionID = tell(call, reportID, text, {...entry, actionName: ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, originalMessage});
@@ -42,14 +45,20 @@ function tellOfCardAccounts(call: Call, report: Report, connectionName: string) 
     }
 }
 
-/** The accounting systems here are trials, which take every finished report as long as the connection stands. */
-export function exportToAccounting(call: Call, reportID: string, connectionName: string, entryID = '') {
+/**
+ * The accounting systems here are trials, which take every finished report as long as the connection stands. One that somebody else has
+ * exported meanwhile would stand in the books twice.
+ */
+export function exportToAccounting(call: Call<'isAgain'>, reportID: string, connectionName: string, entryID = '') {
     const report = moneyReportOf(call, reportID);
     const connections = connectionsOf(call, report);
     const isWorking =
         Object.hasOwn(connections, connectionName) && !fieldsAt(connections, connectionName, 'lastSync').isAuthenticationError;
     if (report.type !== TYPE.EXPENSE || isUndecided(report) || !isWorking || !isExporter(call, report)) {
         refuse("This report can't be exported");
+    }
+    if (isExported(call.service.world, reportID) && call.text('isAgain') !== 'true') {
+        refuse('The report has been exported already');
     }
     const label = LABELS[connectionName] ?? connectionName;
     recordExport(call, reportID, `exported this report to ${label}`, {
@@ -72,11 +81,7 @@ export function exportLeftBehind(call: Call, reports: readonly Report[]) {
 export function exportByItself(call: Call, reportID: string) {
     const {world} = call.service;
     const report = reportOf(world, reportID);
-    if (
-        report?.type !== TYPE.EXPENSE ||
-        isUndecided(report) ||
-        world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).isExportedToIntegration
-    ) {
+    if (report?.type !== TYPE.EXPENSE || isUndecided(report) || isExported(world, reportID)) {
         return;
     }
     for (const [name, connection] of Object.entries(connectionsOf(call, report))) {

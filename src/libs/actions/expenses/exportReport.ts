@@ -10,7 +10,7 @@ import {buildOptimisticExportIntegrationAction} from '@src/libs/reports/ReportUt
 import {joinUpdates, write} from '@src/libs/server/API';
 import {getCommandURL} from '@src/libs/server/Network/apiRoot';
 import {enhanceParameters} from '@src/libs/server/Network/enhanceParameters';
-import {addEntry} from './create/newRecords';
+import {addEntry, forgetRefusedEntries} from './create/newRecords';
 import {forgetRefusal} from './getDecisionUpdates';
 
 type ConnectionName = Parameters<typeof buildOptimisticExportIntegrationAction>[0];
@@ -21,15 +21,21 @@ const SELECTION = '-1';
 function beginExport(reportID: string, connectionName: ConnectionName, isMarkedManually: boolean) {
     const entry = buildOptimisticExportIntegrationAction(connectionName, isMarkedManually);
     const entryUpdates = addEntry(reportID, entry, errorWithTranslationKey('common.genericErrorMessage'));
-    return {entryID: entry.reportActionID, lodexData: joinUpdates(entryUpdates, forgetRefusal(reportID))};
+    return {
+        entryID: entry.reportActionID,
+        lodexData: joinUpdates(forgetRefusedEntries(reportID, entry), entryUpdates, forgetRefusal(reportID)),
+    };
 }
 
-/** Sends a report to the workspace's accounting. The entry stays pending until the service says how that went. */
-export function exportToIntegration(reportID: string, connectionName: ConnectionName) {
+/**
+ * Sends a report to the workspace's accounting. The entry stays pending until the service says how that went. A report that has gone
+ * already, perhaps by another admin meanwhile, goes only once more where the user means it to.
+ */
+export function exportToIntegration(reportID: string, connectionName: ConnectionName, isAgain = false) {
     const {entryID, lodexData} = beginExport(reportID, connectionName, false);
     void write(
         WRITE_COMMANDS.REPORT_EXPORT,
-        {reportIDList: reportID, connectionName, type: 'MANUAL', optimisticReportActions: JSON.stringify({[reportID]: entryID})},
+        {reportIDList: reportID, connectionName, type: 'MANUAL', optimisticReportActions: JSON.stringify({[reportID]: entryID}), isAgain},
         {...lodexData, successData: []},
     );
 }

@@ -2,6 +2,7 @@ import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {forgetRefusedEntries} from '@src/libs/actions/expenses/create/newRecords';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import Log from '@src/libs/diagnostics/Log';
@@ -9,7 +10,7 @@ import {playSound, SOUNDS} from '@src/libs/platform/Sound';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {buildOptimisticExportIntegrationAction, getTotalToApprove} from '@src/libs/reports/ReportUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
-import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
+import {joinUpdates, makeRequestWithSideEffects, write} from '@src/libs/server/API';
 import {getSubmitToAccountID} from '@src/libs/workspaces/PolicyUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
@@ -126,12 +127,18 @@ export function exportToIntegrationOnSearch(
     const {optimisticData, successData, failureData} = getReportUpdates(hash, [reportID], currentSearchKey === EXPORT);
     void write(
         WRITE_COMMANDS.REPORT_EXPORT,
-        {reportIDList: reportID, connectionName, type: 'MANUAL', optimisticReportActions: JSON.stringify({[reportID]: reportActionID})},
         {
+            reportIDList: reportID,
+            connectionName,
+            type: 'MANUAL',
+            optimisticReportActions: JSON.stringify({[reportID]: reportActionID}),
+            isAgain: false,
+        },
+        joinUpdates(forgetRefusedEntries(reportID, entry), {
             optimisticData: [...optimisticData, mergeUpdate(key, {[reportActionID]: entry})],
             successData: [...successData, mergeUpdate(key, {[reportActionID]: {pendingAction: null}})],
             failureData: [...failureData, mergeUpdate(key, {[reportActionID]: null})],
-        },
+        }),
     );
 }
 

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getConnectedIntegration, isPolicyAdmin, isPreferredExporter} from '@src/libs/workspaces/PolicyUtils';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
@@ -19,7 +20,8 @@ export function isExported(reportActions: Actions, nameValuePairs?: ReportNameVa
     if (nameValuePairs?.isExportedToIntegration !== undefined) {
         return nameValuePairs.isExportedToIntegration;
     }
-    const actions: readonly ReportAction[] = Object.values(reportActions ?? {});
+    // One that the service has refused is none
+    const actions = Object.values<ReportAction>(reportActions ?? {}).filter(({errors}) => isEmptyObject(errors));
     const exports = actions
         .filter((action) => isActionOfType(action, TYPE.EXPORTED_TO_INTEGRATION))
         .map((action) => getOriginalMessage(action));
