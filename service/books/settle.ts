@@ -125,7 +125,7 @@ function share({service: {world}, change}: Books, report: Report) {
     }
 }
 
-/** Whether nobody can move a report on: its workspace is gone, or its owner has left that with a draft which no schedule submits. */
+/** Whether a report waits for nobody: its workspace is gone, or its owner has left that with a draft which no schedule submits. */
 function isStranded(world: World, report: Report): boolean {
     const isOver = !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${report.parentReportID}`).private_isArchived;
     const isLeftDraft = isOver && report.statusNum === STATUS_NUM.OPEN;

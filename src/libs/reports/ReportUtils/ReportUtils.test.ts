@@ -124,7 +124,7 @@ test('the sender of an invoice sees the letter of a business whose workspace is 
     expect(getIcons(room)).toMatchObject([{name: 'Harbor'}, {name: 'Lumen', type: 'workspace'}]);
 });
 
-test('a draft can be submitted unless everything on it is on hold, until its chat is over', async () => {
+test('a draft can be submitted unless everything on it is on hold, and only by an admin once its chat is over', async () => {
     const draft = chat({reportID: '11', chatReportID: '10', type: 'expense', policyID: 'P', ownerAccountID: ME, stateNum: 0, statusNum: 0});
     await Lodex.set('transactions_1', {
         transactionID: '1',
@@ -139,7 +139,7 @@ test('a draft can be submitted unless everything on it is on hold, until its cha
     expect(canSubmitReport(draft, POLICY)).toBe(false);
     await Lodex.merge('transactions_1', {comment: {hold: null}});
     await Lodex.set('reportNameValuePairs_10', {private_isArchived: '2026-01-01'});
-    expect(canSubmitReport(draft, POLICY)).toBe(false);
+    expect((['user', 'admin'] as const).map((role) => canSubmitReport(draft, {...POLICY, role}))).toEqual([false, true]);
 });
 
 it('names a thread by its message, also when threads mention each other, and says when it is archived or deleted', async () => {

@@ -62,7 +62,10 @@ export function isStoppedByStrictRules(
     return areRulesStrict && isReportOwner(report) && transactions.some(breaksRule);
 }
 
-/** A draft can be handed in by its owner or an admin, once one of its expenses is not on hold and waits for neither scan nor bank. */
+/**
+ * A draft can be handed in by its owner or an admin, once one of its expenses is not on hold and waits for neither scan nor bank. What
+ * somebody has left behind, with a chat that is over, only an admin can.
+ */
 export function canSubmitReport(
     report: Report | undefined,
     policy: Policy | undefined,
@@ -78,8 +81,7 @@ export function canSubmitReport(
         !hasPendingRTERViolation(getTransactionViolations(transaction, allViolations, report, policy));
     return (
         isOpenExpenseReport(report) &&
-        !isArchived &&
-        (isReportOwner(report) || isPolicyAdmin(policy)) &&
+        ((isReportOwner(report) && !isArchived) || isPolicyAdmin(policy)) &&
         transactions.some(isReady) &&
         !isStoppedByStrictRules(report, policy, transactions, allViolations)
     );
