@@ -380,9 +380,8 @@ export class Accounts {
         const login = this.loginOf(accountID);
         for (const policyID of this.world.homesOf(formerID, 'policy_')) {
             const key = `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`;
-            const {employeeList, ownerAccountID} = this.world.shared(key);
-            const member = fieldsAt(employeeList, login);
-            change.merge(key, {employeeList: {[login]: member}, ...(ownerAccountID === formerID && {ownerAccountID: accountID})});
+            const member = fieldsAt(this.world.shared(key).employeeList, login);
+            change.merge(key, {employeeList: {[login]: member}});
             change.mergeOwn(accountID, key, {role: member.role});
         }
         change.note(`successor_${accountID}`, true);

@@ -53,7 +53,7 @@ const NESTED: Record<string, (records: Records, login: string) => unknown> = {
 const EXISTING = /^(policy|report|transaction|bankAccount|reportAction|(chat|parent|iou)Report)ID(s|List)?$/;
 
 /** What a plain member rightly changes in the workspace. */
-const MEMBERS_MAY = new Set<string>([WRITE_COMMANDS.LEAVE_POLICY]);
+const MEMBERS_MAY = new Set<string>([WRITE_COMMANDS.LEAVE_POLICY, WRITE_COMMANDS.CLOSE_ACCOUNT]);
 
 /** Whoever knows a workspace's ID may leave a request in its admins' room. */
 const STRANGERS_MAY = new Set<string>([

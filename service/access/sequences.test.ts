@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {mapValues} from 'es-toolkit';
 import {afterEach, beforeEach, expect, test} from 'vitest';
-import {reportOf} from '../books';
+import {policyOf, reportOf} from '../books';
 import {harvest} from '../harvester';
 import {startService, type RunningService} from '../index';
 import {TestClient} from '../TestClient';
@@ -85,6 +85,14 @@ const charge = (who: keyof typeof CHATS, dollars: number, fields: {transactionID
 const submit = (who: Person, reportID = REPORT): Step => [who, 'SubmitReport', {reportID}];
 const approve = (who: Person, reportID = REPORT): Step => [who, 'ApproveMoneyRequest', {reportID, full: true}];
 const move = (who: Person, policyID: string): Step => [who, 'ChangeReportPolicy', {reportID: REPORT, policyID}];
+/** Empties the wallet first, without which nobody may go. */
+const close = (who: Person): Step[] => [
+    ({service: {accounts}, world}) =>
+        world.change((change) => change.mergeOwn(accounts.find(loginOf(who)) ?? 0, 'userWallet', {currentBalance: 0})),
+    [who, 'CloseAccount', {}],
+    // Whoever sends more under this name has signed up with the address
+    () => clients.delete(who),
+];
 const openOwnWorkspace: Step = [
     'zofia',
     'CreateWorkspace',
@@ -464,6 +472,54 @@ test.each<[string, Step[], object]>([
             submit('tomas'),
         ],
         {statusNum: SUBMITTED, managerID: 5101},
+    ],
+    [
+        'whoever signs up with the address of a closed account is a plain member, and another admin has what the owner had',
+        [
+            settings({reimbursementChoice: 'reimburseYes'}),
+            members({zofia: {submitsTo: loginOf('ilse')}}),
+            spend('zofia', 500),
+            submit('zofia'),
+            ...close('ilse'),
+            ['ilse', 'ApproveMoneyRequest', {reportID: REPORT, full: true}, 'refused'],
+            ['ilse', 'SetWorkspacePayer', {policyID: HARBOR, reimburserEmail: loginOf('ilse')}, 'refused'],
+            ['ilse', 'DeleteWorkspace', {policyID: HARBOR}, 'refused'],
+            approve('tomas'),
+            ['ilse', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'Elsewhere'}, 'refused'],
+            ['tomas', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'Elsewhere'}],
+            ['tomas', 'DeleteWorkspace', {policyID: HARBOR}],
+        ],
+        {statusNum: PAID},
+    ],
+    [
+        'nobody approves in the place of somebody away once their account is closed',
+        [
+            ['tomas', 'SetVacationDelegate', {vacationDelegateEmail: loginOf('ngozi')}],
+            ...close('ngozi'),
+            spend('zofia', 500),
+            submit('zofia'),
+        ],
+        {statusNum: SUBMITTED, managerID: 5103},
+    ],
+    [
+        'the only admin of others stays until somebody else is one, and leaves no drafts behind',
+        [
+            openOwnWorkspace,
+            ['zofia', 'AddMembersToWorkspace', {policyID: OWN, employees: [{email: loginOf('mateus'), role: 'user'}]}],
+            spend('zofia', 30),
+            ['zofia', 'CloseAccount', {}, 'refused'],
+            ({world}) => expect(reportOf(world, REPORT)).toBeDefined(),
+            ['zofia', 'UpdateWorkspaceMembersRole', {policyID: OWN, employees: [{email: loginOf('mateus'), role: 'admin'}]}],
+            ...close('zofia'),
+            ({world}) => expect(reportOf(world, REPORT)).toBeUndefined(),
+            ['mateus', 'DeleteWorkspace', {policyID: OWN}],
+        ],
+        {},
+    ],
+    [
+        'a workspace of nobody else ends with the account',
+        [openOwnWorkspace, ...close('zofia'), ({world}) => expect(policyOf(world, OWN)).toBeUndefined()],
+        {},
     ],
 ])('%s', async (_, steps, end) => {
     await play(steps);

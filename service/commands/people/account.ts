@@ -3,12 +3,18 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noDelegate, noLimitedDelegate, notLocked, signedIn} from '../../access';
 import type {Answer, Call, Handlers} from '../../Command';
+import {expensesOf, reportOf} from '../../books';
 import {fieldsAt, mergeUpdate} from '../../store/records';
 import {closeCardsOf} from '../cards/own/closeCard';
 import {errorNow, WRONG_CODE} from '../errors';
+import {findFiled} from '../expenses/changing/filed';
+import {deleteFiled, mayDelete, settleOrDrop} from '../expenses/changing/removing';
 import {walletOf} from '../payments/accounts';
+import {retireFromWorkspaces} from '../workspaces/closedAccounts';
 import {renameLogin} from './renameLogin';
 import {endDelegations, validateLogin} from './security';
+
+const {STATUS_NUM, TYPE} = CONST.REPORT;
 
 function refuseLogin(login: string, field: string, text: string): Answer {
     return {
@@ -77,6 +83,33 @@ function validateContactMethod(call: Call<'partnerUserID' | 'validateCode'>): An
     return validateLogin(call) ?? (isFirst ? takeDefaultLogin(call, login) : undefined);
 }
 
+/** What nobody has been asked to look at goes with the account, but for charges that the company answers for. */
+function deleteDrafts(call: Call) {
+    const {service, change, accountID} = call;
+    const {world} = service;
+    for (const report of world.homesOf(accountID, 'report_').flatMap((reportID) => reportOf(world, reportID) ?? [])) {
+        if (report.type === TYPE.EXPENSE && report.statusNum === STATUS_NUM.OPEN && report.ownerAccountID === accountID) {
+            for (const expense of expensesOf(world, report.reportID).filter((candidate) => mayDelete(call, candidate, report))) {
+                deleteFiled(call, findFiled(call, expense.transactionID));
+            }
+            settleOrDrop(call, report);
+        }
+    }
+    for (const [key] of world.vault.entries(`${accountID}`, LODEXKEYS.DARUZUZION.TRANSACTION)) {
+        change.setOwn(accountID, key, null);
+    }
+}
+
+/** Nobody waits for the sender who was to approve in their place. */
+function endVacationsWith({service: {accounts, world}, change, accountID}: Call) {
+    for (const otherID of Object.keys(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)).map(Number)) {
+        const {delegate} = fieldsAt(world.vault.read(`${otherID}`, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE));
+        if (delegate === accounts.loginOf(accountID)) {
+            change.mergeOwn(otherID, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {creator: null, delegate: null});
+        }
+    }
+}
+
 /** Whoever has left can't come back by an old session. The logins are free for a new account, which gets neither money nor sidekars of the old. */
 function closeAccount(call: Call): Answer {
     const {service, change, accountID} = call;
@@ -84,6 +117,9 @@ function closeAccount(call: Call): Answer {
         const errors = errorNow('transferAmountPage.notHereSubTitle');
         return {jsonCode: 402, message: 'The wallet holds money', lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {errors})]};
     }
+    deleteDrafts(call);
+    endVacationsWith(call);
+    retireFromWorkspaces(call);
     endDelegations(call);
     closeCardsOf(call, accountID);
     service.accounts.close(change, accountID);

@@ -49,8 +49,6 @@ export function renameLogin(call: Call, oldLogin: string, login: string) {
         const entry = own && other ? {[login]: joined(fieldsAt(renamed(own, oldLogin, login)), fieldsAt(other))} : {};
         change.merge(key, {
             ...changes,
-            // Only its owner can delete a workspace, and nobody acts in the other account any more
-            ...(formerID !== undefined && policy.ownerAccountID === formerID && {ownerAccountID: accountID}),
             employeeList: {...fieldsAt(changes, 'employeeList'), ...entry, [oldLogin]: null},
         });
         if (other) {

@@ -260,10 +260,10 @@ test.each([
 });
 
 test.each([
-    ['a member', PRIYA, 'user', ''],
-    ['a member to whom somebody has written meanwhile', PRIYA, 'user', PRIYA],
-    ['an admin to whom somebody has written meanwhile', TOMAS, 'admin', TOMAS],
-])('%s who comes back with a new account files expenses again, and keeps their role', async (_, login, role, emailList) => {
+    ['a member', PRIYA, ''],
+    ['a member to whom somebody has written meanwhile', PRIYA, PRIYA],
+    ['an admin to whom somebody has written meanwhile', TOMAS, TOMAS],
+])('%s who comes back with a new account files expenses again as a plain member', async (_, login, emailList) => {
     await send(login, 'CloseAccount', {});
     await send(ILSE, 'OpenReport', {reportID: '93', emailList});
     // From now on admins are in the chats of others
@@ -276,20 +276,18 @@ test.each([
     expect(await client.send('CreateAppReport', {policyID: HARBOR, chatReportID, moneyRequestReportID: '92'})).toMatchObject({
         jsonCode: 200,
     });
-    expect(service.record(login, `policy_${HARBOR}`)).toMatchObject({role});
+    expect(service.record(login, `policy_${HARBOR}`)).toMatchObject({role: 'user'});
     await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: login});
     expect(world.homesOf(idOf(login), 'policy_')).not.toContain(HARBOR);
 });
 
-test('an approver who comes back with a new account approves what has waited', async () => {
-    await send(TOMAS, 'CloseAccount', {});
-    const tomas = await TestClient.signIn(service, TOMAS);
-    expect(await tomas.send('ApproveMoneyRequest', {reportID: '4200000000000100', full: 'true'})).toMatchObject({jsonCode: 200});
-});
-
-test('a payer who comes back with a new account sees what has waited to be paid', async () => {
+test('whom an admin names anew before they come back with a new account approves what has waited, and sees what is to be paid', async () => {
     await send(ILSE, 'CloseAccount', {});
-    await TestClient.signIn(service, ILSE);
+    await send(TOMAS, 'UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: ILSE, role: 'admin'}])});
+    await send(TOMAS, 'UpdateWorkspaceApproval', {employees: JSON.stringify([{email: TOMAS, forwardsTo: ILSE}])});
+    await send(TOMAS, 'ApproveMoneyRequest', {reportID: '4200000000000100', full: 'true'});
+    const ilse = await TestClient.signIn(service, ILSE);
+    expect(await ilse.send('ApproveMoneyRequest', {reportID: '4200000000000100', full: 'true'})).toMatchObject({jsonCode: 200});
     expect(service.world.homesOf(idOf(ILSE), 'report_')).toContain('4200000000000201');
 });
 

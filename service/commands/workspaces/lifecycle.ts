@@ -182,16 +182,16 @@ function duplicate(call: CallOf<'DuplicatePolicy'>) {
 }
 
 /** What was said and spent in a workspace can still be read. */
-function remove(call: Call<'policyID'>) {
-    const workspace = namedWorkspace(call);
-    const {service, change, policyID} = workspace;
+export function endWorkspace(call: Call, policyID: string) {
+    const workspace = workspaceOf(call, policyID);
+    const {service, change} = workspace;
     if (workspace.policy.type === TYPE.PERSONAL) {
         refuse('A personal workspace stays');
     }
     if (workspace.policy.invoice?.bankAccount?.stripeConnectAccountBalance) {
         refuse('The invoice balance would be lost');
     }
-    endUnfinishedSetup(call, workspace.policyID);
+    endUnfinishedSetup(call, policyID);
     const members = service.world.index.accountsSeeing(`policy_${policyID}`);
     closeCardsOfOthers(call, workspace.policy.workspaceAccountID, new Set());
     const {CHAT, TASK} = CONST.REPORT.TYPE;
@@ -237,5 +237,5 @@ const allowedByCompany = when(({service: {accounts, world}, accountID}) => {
 export const lifecycleHandlers: Handlers = {
     [WRITE_COMMANDS.CREATE_WORKSPACE]: allow(signedIn, allowedByCompany, newIDs, create),
     [WRITE_COMMANDS.DUPLICATE_POLICY]: allow(adminOf('sourcePolicyID'), allowedByCompany, newIDs, duplicate),
-    [WRITE_COMMANDS.DELETE_WORKSPACE]: allow(ownerOf(), noLimitedDelegate, remove),
+    [WRITE_COMMANDS.DELETE_WORKSPACE]: allow(ownerOf(), noLimitedDelegate, (call) => endWorkspace(call, call.text('policyID'))),
 };

@@ -145,7 +145,7 @@ function setCustomFields({policy, json, update, log}: Workspace<'employees'>) {
     }
 }
 
-function takeOver({service, accountID, policy, update, log}: Workspace) {
+export function takeOver({service, accountID, policy, update, log}: Workspace) {
     if (accountID !== policy.ownerAccountID) {
         update({owner: service.accounts.loginOf(accountID), ownerAccountID: accountID});
         // Without an account no page chooses a payer, and a payer can't leave

@@ -289,10 +289,10 @@ export function handAdminDutiesToOwner(workspace: Workspace) {
     }
 }
 
-/** The owner approves in the place of people who are no members any more, but forwards nothing to themself. */
-export function handApprovalsToOwner({policy, update}: Workspace) {
+/** The owner approves in the place of people who are no members any more, and of one who stops, but forwards nothing to themself. */
+export function handApprovalsToOwner({policy, update}: Workspace, formerApprover?: string) {
     const {owner, employeeList = {}, rules} = policy;
-    const isGone = (login: string | undefined) => !!login && !entryOf(employeeList, login);
+    const isGone = (login: string | undefined) => !!login && (login === formerApprover || !entryOf(employeeList, login));
     const routes = Object.entries(employeeList).flatMap(([login, employee]) => {
         const fields = (['submitsTo', 'forwardsTo', 'overLimitForwardsTo'] as const).filter((field) => isGone(employee[field]));
         return fields.length > 0
@@ -344,6 +344,15 @@ export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, Pol
     logAll(workspace, lines, ['UPDATE_FIELD', `changed the role of ${lines.length} members`]);
 }
 
+/** What waited for people who approve nothing any more goes to whoever does. */
+function passOnReportsOf(workspace: Workspace, accountIDs: readonly number[]) {
+    const {service, change, policy} = workspace;
+    for (const report of undecidedReportsOf(workspace).filter(({managerID = 0}) => accountIDs.includes(managerID))) {
+        change.merge(`${REPORT}${report.reportID}`, {managerID: nextApprover(service.world, report) ?? policy.ownerAccountID});
+        settleReport(workspace, report.reportID);
+    }
+}
+
 /** Takes members out. Their own expenses can still be read; reports that waited for them go to whoever approves now. */
 export function dropMembers(workspace: Workspace, logins: readonly string[]) {
     const {service, change, policy, policyID, update} = workspace;
@@ -369,8 +378,12 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
         chooseDefaultWorkspace(workspace, accountID);
     }
     handInvoicesToOwner(workspace, accountIDs);
-    for (const report of undecidedReportsOf(workspace).filter(({managerID = 0}) => accountIDs.includes(managerID))) {
-        change.merge(`${REPORT}${report.reportID}`, {managerID: nextApprover(service.world, report) ?? policy.ownerAccountID});
-        settleReport(workspace, report.reportID);
-    }
+    passOnReportsOf(workspace, accountIDs);
+}
+
+/** Leaves a member nothing of what they were beyond that. The owner, or whoever approves now, has it. */
+export function relieveMember(workspace: Workspace, login: string) {
+    changeRoles(workspace, new Map([[login, ROLE.USER]]));
+    handApprovalsToOwner(workspace, login);
+    passOnReportsOf(workspace, accountsOf(workspace, [login]));
 }

@@ -10,5 +10,7 @@ export const closeAccountPage = {
         'Bitte geben Sie Ihre Standardkontaktmethode ein, um zu bestätigen, dass Sie Ihr Konto schließen möchten. Ihre Standardkontaktmethode lautet:',
     enterMessageHere: 'Nachricht hier eingeben',
     enterYourDefaultContactMethod: 'Bitte geben Sie Ihre Standardkontaktmethode ein, um Ihr Konto zu schließen.',
+    onlyAdmin: ({workspaceName}) =>
+        `Sie sind der einzige Admin von ${workspaceName}. Machen Sie dort ein anderes Mitglied zum Admin oder löschen Sie den Arbeitsbereich, bevor Sie Ihr Konto schließen.`,
     reasonForLeavingPrompt: 'Schade, dass Sie gehen möchten! Verraten Sie uns den Grund, damit wir besser werden können?',
 } satisfies TranslationTable['closeAccountPage'];

@@ -11,5 +11,7 @@ export const closeAccountPage = {
         'Por favor, escribe tu método de contacto predeterminado para confirmar que deseas eliminar tu cuenta. Tu método de contacto predeterminado es:',
     enterMessageHere: 'Escribe aquí tu mensaje',
     enterYourDefaultContactMethod: 'Por favor, introduce tu método de contacto predeterminado para cerrar tu cuenta.',
+    onlyAdmin: ({workspaceName}) =>
+        `Eres el único administrador de ${workspaceName}. Antes de cerrar tu cuenta, haz administrador a otro miembro o elimina el espacio de trabajo.`,
     reasonForLeavingPrompt: '¡Sentimos que te vayas! ¿Nos cuentas por qué, para que podamos mejorar?',
 } satisfies TranslationTable['closeAccountPage'];

@@ -11,6 +11,8 @@ export const closeAccountPage = {
         'Veuillez entrer votre méthode de contact par défaut pour confirmer la fermeture de votre compte. Votre méthode de contact par défaut est :',
     enterMessageHere: 'Entrez votre message ici',
     enterYourDefaultContactMethod: 'Veuillez entrer votre méthode de contact par défaut pour clôturer votre compte.',
+    onlyAdmin: ({workspaceName}) =>
+        `Vous êtes le seul administrateur de ${workspaceName}. Avant de fermer votre compte, nommez un autre membre administrateur ou supprimez l'espace de travail.`,
     reasonForLeavingPrompt:
         'Nous serions désolés de vous voir partir ! Pourriez-vous nous dire pourquoi, afin de nous aider à nous améliorer ?',
 } satisfies TranslationTable['closeAccountPage'];

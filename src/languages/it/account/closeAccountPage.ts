@@ -11,5 +11,7 @@ export const closeAccountPage = {
         "Inserisci il tuo metodo di contatto predefinito per confermare la chiusura dell'account. Il tuo metodo di contatto predefinito è:",
     enterMessageHere: 'Scrivi qui il messaggio',
     enterYourDefaultContactMethod: "Inserisci il tuo metodo di contatto predefinito per chiudere l'account.",
+    onlyAdmin: ({workspaceName}) =>
+        `Sei l'unico amministratore di ${workspaceName}. Prima di chiudere l'account, rendi amministratore un altro membro oppure elimina lo spazio di lavoro.`,
     reasonForLeavingPrompt: 'Ci dispiace che tu vada via! Ci dici il motivo, così possiamo migliorare?',
 } satisfies TranslationTable['closeAccountPage'];

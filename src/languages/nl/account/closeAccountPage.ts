@@ -11,5 +11,7 @@ export const closeAccountPage = {
         'Voer je standaard contactmethode in om te bevestigen dat je je account wilt sluiten. Je standaard contactmethode is:',
     enterMessageHere: 'Typ hier je bericht',
     enterYourDefaultContactMethod: 'Voer je standaard contactmethode in om je account te sluiten.',
+    onlyAdmin: ({workspaceName}) =>
+        `Je bent de enige beheerder van ${workspaceName}. Maak daar een ander lid beheerder of verwijder de werkruimte voordat je je account sluit.`,
     reasonForLeavingPrompt: 'Jammer dat je gaat! Wil je ons vertellen waarom, zodat we het beter kunnen doen?',
 } satisfies TranslationTable['closeAccountPage'];

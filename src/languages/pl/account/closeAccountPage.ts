@@ -10,5 +10,7 @@ export const closeAccountPage = {
         'Aby potwierdzić zamknięcie konta, wprowadź swoją domyślną metodę kontaktu. Twoja domyślna metoda kontaktu to:',
     enterMessageHere: 'Wpisz wiadomość',
     enterYourDefaultContactMethod: 'Aby zamknąć konto, wprowadź swoją domyślną metodę kontaktu.',
+    onlyAdmin: ({workspaceName}) =>
+        `Jesteś jedynym administratorem przestrzeni ${workspaceName}. Zanim zamkniesz konto, nadaj tę rolę innemu członkowi albo usuń tę przestrzeń roboczą.`,
     reasonForLeavingPrompt: 'Szkoda, że odchodzisz! Powiesz nam dlaczego, abyśmy mogli się poprawić?',
 } satisfies TranslationTable['closeAccountPage'];

@@ -9,5 +9,6 @@ export const closeAccountPage = {
     enterDefaultContactToConfirm: '请输入您的默认联系方式，以确认关闭账户。您的默认联系方式是：',
     enterMessageHere: '在此输入消息',
     enterYourDefaultContactMethod: '请输入您的默认联系方式以关闭您的账户。',
+    onlyAdmin: ({workspaceName}) => `您是 ${workspaceName} 的唯一管理员。请先将其他成员设为管理员，或删除该工作区，然后再关闭账户。`,
     reasonForLeavingPrompt: '很遗憾您要离开！能否告诉我们原因，帮助我们改进？',
 } satisfies TranslationTable['closeAccountPage'];

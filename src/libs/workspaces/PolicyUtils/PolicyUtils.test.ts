@@ -7,6 +7,7 @@ import {SORTED_LOCALES} from '@src/languages/locales';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {
+    findReasonToStay,
     generateDefaultWorkspaceName,
     getCategoryNameError,
     getLeaveWorkspacePrompt,
@@ -39,6 +40,18 @@ test.each([
     ['member', {}, 'common.leaveWorkspaceConfirmation'],
 ] as const)('tells a leaving %s what follows', (_who, fields, key) => {
     expect(getLeaveWorkspacePrompt({...policy, ...fields}, ME, 'Eva')).toBe(translateLocal(key, {workspaceOwner: 'Eva'}));
+});
+
+test.each([
+    ['is the only admin of others', {}, {'eva@pine.studio': {role: 'user'}}, 'closeAccountPage.onlyAdmin'],
+    ['leaves another admin', {}, {'eva@pine.studio': {role: 'admin'}}, undefined],
+    ['is no admin', {role: 'user'}, {'eva@pine.studio': {role: 'admin'}}, undefined],
+    ['has nobody else there', {}, {}, undefined],
+    ['would lose a balance', {invoice: {bankAccount: {stripeConnectAccountBalance: 5}}}, {}, 'workspace.common.deleteWithBalance'],
+] as const)('says why somebody who %s can not close their account', (_who, fields, others, key) => {
+    const employeeList = {[ME]: {}, ...others};
+    const reason = findReasonToStay([{...policy, role: 'admin', ...fields, employeeList}], ME);
+    expect(reason?.prompt).toBe(key && translateLocal(key, {workspaceName: 'Pine'}));
 });
 
 test.each([

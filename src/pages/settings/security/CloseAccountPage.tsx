@@ -9,10 +9,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import {clearCloseAccountError, closeAccount, setDefaultCloseAccountData} from '@src/libs/actions/people/UserAccountActions';
 import {getPhoneLogin, validateNumber} from '@src/libs/people/LoginUtils';
+import {findReasonToStay} from '@src/libs/workspaces/PolicyUtils';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {SettingsPane} from '../SettingsPane';
 
@@ -25,6 +27,9 @@ function CloseAccountPage() {
     const {email = ''} = useCurrentUserPersonalDetails();
     const [form] = useLodex(FORM_ID);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
+    const consult = useRule();
+    const reasonToStay = consult(() => findReasonToStay(Object.values(policies ?? {}), email));
     const [reason, setReason] = useState<string>();
     const isClosed = !!form?.success;
 
@@ -87,8 +92,17 @@ function CloseAccountPage() {
                 </View>
             </FormProvider>
             <ConfirmModal
+                isVisible={reason !== undefined && !!reasonToStay}
+                title={reasonToStay?.title}
+                prompt={reasonToStay?.prompt}
+                confirmText={translate('common.buttonConfirm')}
+                shouldShowCancelButton={false}
+                onConfirm={() => setReason(undefined)}
+                onCancel={() => setReason(undefined)}
+            />
+            <ConfirmModal
                 danger
-                isVisible={reason !== undefined}
+                isVisible={reason !== undefined && !reasonToStay}
                 title={translate('closeAccountPage.closeAccountWarning')}
                 prompt={translate('closeAccountPage.closeAccountPermanentlyDeleteData')}
                 confirmText={translate('closeAccountPage.closeAccount')}
