@@ -158,6 +158,23 @@ test.each<[string, Step[], object]>([
         {total: -4000, nonReimbursableTotal: -4000},
     ],
     [
+        'a charge that members may not delete leaves the workspace only by the hand of an admin',
+        [
+            openOwnWorkspace,
+            ...charge('zofia', 40, {transactionID: KNOWN, comment: {liabilityType: 'corporate'}}),
+            spend('zofia', 9, {transactionID: TWIN, chatReportID: '94', moneyRequestReportID: OTHER_REPORT}),
+            ['zofia', 'DeleteMoneyRequest', {transactionID: KNOWN}, 'refused'],
+            ['zofia', 'ChangeReportPolicy', {reportID: REPORT, policyID: OWN}, 'refused'],
+            ['zofia', 'ChangeTransactionsReport', {reportID: OTHER_REPORT, transactionList: KNOWN}, 'refused'],
+            ['zofia', 'ChangeTransactionsReport', {reportID: '0', transactionList: KNOWN}, 'refused'],
+            spend('zofia', 5),
+            ['zofia', 'DeleteAppReport', {reportID: REPORT}, 'refused'],
+            ['zofia', 'AddMembersToWorkspace', {policyID: OWN, employees: [{email: loginOf('ilse'), role: 'user'}]}],
+            move('ilse', OWN),
+        ],
+        {policyID: OWN},
+    ],
+    [
         'a limit is in the currency of the workspace, whatever that of the report',
         [
             spend('zofia', 40055),

@@ -22,6 +22,7 @@ import {timeNow} from '../../store/clock';
 import type {Call, CallOf, Handlers, ParameterName} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {runWorkspaceCommand} from '../workspaces/runWorkspaceCommand';
+import {isCompanyLiable} from './changing/removing';
 import {isOnlyMarkedAsPaid} from './deciding/paying';
 import {
     isAdmin,
@@ -52,6 +53,9 @@ function mayMoveDebt(call: Call, report: Report): boolean {
 function mayMove(call: Call, report: Report): boolean {
     if (report.type !== TYPE.EXPENSE) {
         return report.type === TYPE.IOU && (isOwner(call, report) || isManager(call, report)) && mayMoveDebt(call, report);
+    }
+    if (!isAdmin(call, report) && expensesOf(call.service.world, report.reportID).some(isCompanyLiable)) {
+        return false;
     }
     if (isIn(report, 'open')) {
         return isPresentOwner(call, report) || isAdmin(call, report);

@@ -253,6 +253,21 @@ test.each([false, true])(
     },
 );
 
+test.each<[Person, boolean]>([
+    ['member', false],
+    ['admin', true],
+])('what members may not delete leaves the workspace with an %s: %s', async (person, isAllowed) => {
+    await signInAs(person);
+    const charge: Transaction = {...expense, managedCard: true, comment: {liabilityType: 'corporate'}};
+    await Lodex.multiSet({transactions_7: charge, transactions_8: {...expense, transactionID: '8'}});
+    const own: Report = {...report, ownerAccountID: PEOPLE[person], stateNum: 0, statusNum: 0};
+    expect([ReportUtils.canEditReportPolicy(own, policy), getSecondaryReportActions({report: own}).includes('delete')]).toEqual([
+        isAllowed,
+        isAllowed,
+    ]);
+    await Lodex.multiSet({transactions_7: expense, transactions_8: null});
+});
+
 test('of what somebody has left in a workspace they take away drafts only, and an admin finds it another approver', async () => {
     await Lodex.set('reportNameValuePairs_5', {private_isArchived: '2026-03-05 09:00:00.000'});
     const left = (state: 0 | 1) => ({...report, chatReportID: '5', parentReportID: '5', stateNum: state, statusNum: state}) as Report;

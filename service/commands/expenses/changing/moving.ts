@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {escapeText} from '@commonkit/escapeText';
-import {canSeeReport, refuse} from '../../../access';
+import {canSeeReport, isAdminOf, refuse} from '../../../access';
 import {amountOf, expensesOf, isMoneyReport, noteFormerReport, reportOf, settleReport, signOf} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
@@ -12,7 +12,7 @@ import {expenseWording, isArchived} from '../creating/filing';
 import {openChat} from '../creating/places';
 import {ownChatOf} from '../creating/tracked';
 import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
-import {dropEntry, isInOwnersHands, settleOrDrop, takeOut} from './removing';
+import {dropEntry, isCompanyLiable, isInOwnersHands, settleOrDrop, takeOut} from './removing';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -48,8 +48,10 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     const {world} = service;
     const {entry, threadID, ownerID} = filed;
     const place = target ?? reportOf(world, ownChatOf(world, accountID));
+    const isKeptThere = filed.report?.type === TYPE.EXPENSE && isCompanyLiable(filed.expense) && filed.report.policyID !== target?.policyID;
     if (
         !place ||
+        (isKeptThere && !isAdminOf(call, filed.report?.policyID ?? '')) ||
         ownerID !== (target?.ownerAccountID ?? accountID) ||
         (shownAmountOf(filed) < 0 && target && target.type !== TYPE.EXPENSE)
     ) {

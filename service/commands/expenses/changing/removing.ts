@@ -55,7 +55,8 @@ export function dropEntry({service, change}: Call, {placeID, entry}: Filed) {
     }
 }
 
-const isCompanyLiable = ({comment, cardID, managedCard}: Transaction) =>
+/** Whether the company answers for a card's charge, so that its holder neither deletes it nor takes it away. */
+export const isCompanyLiable = ({comment, cardID, managedCard}: Transaction) =>
     !!(cardID || managedCard) && comment?.liabilityType === CONST.TRANSACTION.LIABILITY_TYPE.RESTRICT;
 
 function checkDeletable({expense}: Filed) {

@@ -14,7 +14,7 @@ import {
     NO_EDITS,
     withPlainFields,
 } from '@src/libs/expenses/TransactionUtils';
-import {getReport} from '@src/libs/reports/ReportUtils';
+import {getReport, isBoundToWorkspace} from '@src/libs/reports/ReportUtils';
 import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
@@ -45,7 +45,7 @@ export function getMergeChoice(expense: Transaction, field: MergeField): MergeTr
 /** What a bank has reported, or what follows from a way and a rate, is not for choosing. */
 function getFixedFields(target: Transaction): MergeField[] {
     if (isCardTransaction(target)) {
-        return ['amount', 'created', 'reimbursable'];
+        return ['amount', 'created', 'reimbursable', ...(isBoundToWorkspace(target) ? (['reportID'] as const) : [])];
     }
     return isDistanceRequest(target) ? ['amount', 'merchant'] : [];
 }

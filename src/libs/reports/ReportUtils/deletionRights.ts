@@ -25,7 +25,14 @@ import {
     isReportOwner,
     isSelfDM,
 } from './kinds';
-import {hasLeftWorkspaceOf, isActionCreator, isAwaitingFirstLevelApproval, isCurrentUserSubmitter, isReportArchived} from './predicates';
+import {
+    hasLeftWorkspaceOf,
+    isActionCreator,
+    isAwaitingFirstLevelApproval,
+    isBoundToWorkspace,
+    isCurrentUserSubmitter,
+    isReportArchived,
+} from './predicates';
 import {getReport, getReportOrDraftReport} from './store';
 import {isCreatedTaskReportAction} from './permissions';
 
@@ -71,7 +78,12 @@ export function canDeleteMoneyRequestReport(
     if (isIOUReport(report)) {
         return reportTransactions.length === 1 && isOwn && isUnderWay;
     }
-    if (!isExpenseReport(report) || isLeftBehind(report) || (reportTransactions.length === 1 && !mayDeleteCard)) {
+    if (
+        !isExpenseReport(report) ||
+        isLeftBehind(report) ||
+        (reportTransactions.length === 1 && !mayDeleteCard) ||
+        reportTransactions.some(isBoundToWorkspace)
+    ) {
         return false;
     }
     return isCurrentUserSubmitter(report) && isUnderWay && !isPastFirstApproval(report, policy);

@@ -19,6 +19,7 @@ import {
 } from '@src/libs/reports/ReportActionsUtils';
 import {
     areAmountAndDateLocked,
+    getReportTransactions,
     getTransaction,
     isDistanceRequest,
     isManualDistanceRequest,
@@ -54,6 +55,7 @@ import {
     isActionCreator,
     isAuditor,
     isAwaitingFirstLevelApproval,
+    isBoundToWorkspace,
     isCurrentUserSubmitter,
     isTrackExpenseReport,
 } from './predicates';
@@ -296,7 +298,7 @@ export function canEditReportPolicy(report: Report | undefined, policy: Policy |
     if (isInvoiceReport(report)) {
         return isOpenReport(report) && !isAuditor(report);
     }
-    if (!isExpenseReport(report)) {
+    if (!isExpenseReport(report) || getReportTransactions(report?.reportID).some(isBoundToWorkspace)) {
         return false;
     }
     if (isOpenReport(report)) {

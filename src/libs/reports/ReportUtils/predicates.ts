@@ -21,7 +21,7 @@ import {
 } from '@src/libs/reports/ReportActionsUtils';
 import {getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {isAnonymousUser} from '@src/libs/people/SessionUtils';
-import {getReportTransactions, isOnHold} from '@src/libs/expenses/TransactionUtils';
+import {canDeleteCardTransactionByLiabilityType, getReportTransactions, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {NotificationPreference, Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -317,4 +317,10 @@ export function isListedWhenEmpty(report: Report): boolean {
 /** The older product's chat with the support agent: known as that one by its ID alone, since it is no chat of two. */
 export function isOldDeckValetorChat(report: Report | undefined): boolean {
     return isValetorChatReport(report) && !isOneOnOneChat(report);
+}
+
+/** What the company answers for is not its holder's to delete, so only an admin takes it away from its workspace. */
+export function isBoundToWorkspace(transaction: Transaction): boolean {
+    const report = getReport(transaction.reportID);
+    return !canDeleteCardTransactionByLiabilityType(transaction) && isExpenseReport(report) && !isPolicyAdmin(getPolicy(report?.policyID));
 }

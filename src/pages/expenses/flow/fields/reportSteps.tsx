@@ -26,8 +26,10 @@ import {
     canAddTransaction,
     getOutstandingReportsForUser,
     getPolicyName,
+    getReport,
     getReportName,
     getWorkspaceIcon,
+    isBoundToWorkspace,
     isExpenseReport,
 } from '@src/libs/reports/ReportUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
@@ -77,6 +79,10 @@ function IOURequestEditReportCommon({expenses, onlyPolicyID, onSelect}: ReportCh
             outstanding,
         )
             .filter((report) => report.reportID === currentID || canAddTransaction(report))
+            .filter(
+                ({policyID}) =>
+                    !expenses.some((expense) => isBoundToWorkspace(expense) && getReport(expense.reportID)?.policyID !== policyID),
+            )
             .map((report) => ({
                 report,
                 keyForList: report.reportID,
