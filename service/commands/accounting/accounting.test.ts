@@ -9,7 +9,7 @@ vi.setConfig({testTimeout: 60_000, hookTimeout: 60_000});
 
 const [HARBOR, LUMEN] = ['7A10C0FFEE0D1E01', '7A10C0FFEE0D1E02'];
 const [WITH_ILSE, DRAFT, APPROVED] = ['4200000000000001', '4200000000000003', '4200000000000201'];
-const [ILSE, ZOFIA] = ['ilse@harborandpine.studio', 'zofia@harborandpine.studio'];
+const [ILSE, ZOFIA, TOMAS] = ['ilse@harborandpine.studio', 'zofia@harborandpine.studio', 'tomas@harborandpine.studio'];
 
 let service: RunningService;
 let ilse: TestClient;
@@ -20,15 +20,19 @@ beforeEach(async () => {
 });
 afterEach(() => service.stop());
 
+const untilSynced = () =>
+    vi.waitUntil(() => service.world.vault.entries('service', 'runningSync_').every(([, sync]) => !sync), {timeout: 30_000});
+
 /** Sends a command, and waits for the end of any sync that it starts. */
 async function send(command: string, parameters: Record<string, string> = {}, client = ilse) {
     const {jsonCode} = await client.send(command, {policyID: HARBOR, ...parameters});
-    await vi.waitUntil(() => service.world.vault.entries('service', 'runningSync_').every(([, sync]) => !sync), {timeout: 30_000});
+    await untilSynced();
     return jsonCode;
 }
 
 const connect = (password = 'right', more = {}, client = ilse) =>
     send('ConnectPolicyToSageIntacct', {companyID: 'c', userID: 'u', password, ...more}, client);
+const connectToNetSuite = () => send('ConnectPolicyToNetSuite', {netSuiteAccountID: 'a', netSuiteTokenID: 't', netSuiteTokenSecret: 's'});
 const sync = () => send('SyncPolicyConnection', {connectionName: 'intacct'});
 const approve = () => send('ApproveMoneyRequest', {reportID: WITH_ILSE});
 const pay = () => send('PayMoneyRequest', {reportID: WITH_ILSE, paymentMethodType: 'Elsewhere'});
@@ -75,6 +79,54 @@ test('a sync takes along what auto-sync has missed, but nothing from before the 
     expect([exportsOf(WITH_ILSE), exportsOf(APPROVED)]).toEqual([1, 0]);
 });
 
+test('what was finished under a connection is no business of the next one, though new credentials keep it', async () => {
+    await connect();
+    await setMethod('ACCRUAL');
+    await approve();
+    await connect();
+    await connectToNetSuite();
+    await send('UpdateNetSuiteAccountingMethod', {accountingMethod: 'ACCRUAL'});
+    await send('UpdateNetSuiteAutoSync', {enabled: 'true'});
+    await send('SyncPolicyConnection', {connectionName: 'netsuite'});
+    expect(exportsOf(WITH_ILSE)).toBe(0);
+});
+
+/** Goes on with a first sync that somebody has started a while ago. */
+async function endFirstSync(accountID: number) {
+    service.world.change((change) => {
+        change.note(`runningSync_${HARBOR}`, {connectionName: 'intacct', accountID, stage: 0});
+        change.setOwn(5101, `policyConnectionSyncProgress_${HARBOR}`, {});
+    });
+    await untilSynced();
+}
+
+test.each([
+    ['is demoted', 'UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: TOMAS, role: 'user'}])}],
+    ['closes their account', 'CloseAccount', {}],
+])('an admin who %s exports no more, also when their first sync is still running', async (_, command, parameters) => {
+    const tomas = await TestClient.signIn(service, TOMAS);
+    const exporters = () => [intacct()?.config?.export?.exporter, policyOf(service.world, HARBOR)?.exporter];
+    await connect('right', {}, tomas);
+    expect(exporters()).toEqual([TOMAS, TOMAS]);
+    expect(await send(command, parameters, command === 'CloseAccount' ? tomas : ilse)).toBe(200);
+    expect(exporters()).toEqual([ILSE, ILSE]);
+    service.world.change((change) =>
+        change.merge(`policy_${HARBOR}`, {exporter: null, connections: {intacct: {config: null, lastSync: null}}}),
+    );
+    await endFirstSync(5103);
+    expect(exporters()).toEqual([ILSE, ILSE]);
+});
+
+test('a connection that another one replaces while it syncs does not come back', async () => {
+    await connect();
+    service.world.change((change) => change.note(`runningSync_${HARBOR}`, {connectionName: 'intacct', accountID: 5101, stage: 0}));
+    const body = new URLSearchParams({policyID: HARBOR, authToken: ilse.authToken, choice: 'working', origin: ''});
+    await fetch(`${service.url}/api/AuthorizeQuickbooksDesktop?`, {method: 'POST', body});
+    service.world.change((change) => change.setOwn(5101, `policyConnectionSyncProgress_${HARBOR}`, {}));
+    await untilSynced();
+    expect(Object.keys(policyOf(service.world, HARBOR)?.connections ?? {})).toEqual(['quickbooksDesktop']);
+});
+
 test('credentials that are turned away let nothing be exported, and new ones find the settings as they were', async () => {
     const exportReport = () => send('Report_Export', {reportIDList: APPROVED, connectionName: 'intacct', optimisticReportActions: '{}'});
     await connect('wrong');
@@ -88,7 +140,7 @@ test('credentials that are turned away let nothing be exported, and new ones fin
 });
 
 test('of two admins who export a report, only one brings it into the books, unless the other means to do so again', async () => {
-    const tomas = await TestClient.signIn(service, 'tomas@harborandpine.studio');
+    const tomas = await TestClient.signIn(service, TOMAS);
     await connect();
     const exportReport = (client: TestClient, isAgain: boolean) =>
         send(
@@ -165,7 +217,7 @@ test('a default tax rate outlives its import, and one that an admin has disabled
 test('every admin sees that cards are reconciled, until the connection goes', async () => {
     const fundID = policyOf(service.world, HARBOR)?.workspaceAccountID ?? 0;
     const key = `tallivoCard_useContinuousReconciliation_${fundID}`;
-    const tomas = await TestClient.signIn(service, 'tomas@harborandpine.studio');
+    const tomas = await TestClient.signIn(service, TOMAS);
     const seen = () =>
         Promise.all(
             [ilse, tomas].map(async (client) => {
@@ -207,7 +259,7 @@ test('what a connection has brought stays when it ends, until a later one has im
     expect(service.world.shared(`policyTags_${HARBOR}`).Classes).toHaveProperty('tags.Consulting');
 
     // Without disconnecting first
-    await send('ConnectPolicyToNetSuite', {netSuiteAccountID: 'a', netSuiteTokenID: 't', netSuiteTokenSecret: 's'});
+    await connectToNetSuite();
     expect([tagLists(), fields()]).toEqual(brought);
     await send('UpdateNetSuiteClassesMapping', {mapping: 'TAG'});
     await send('UpdateNetSuiteClassesMapping', {mapping: 'NETSUITE_DEFAULT'});

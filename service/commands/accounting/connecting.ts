@@ -9,8 +9,18 @@ import {loginOf} from '../../books';
 import type {CallOf, Handlers} from '../../Command';
 import {merged, setUpdate} from '../../store/records';
 import {workspaceState} from '../../store/state';
+import {forgetLeftBehind} from '../expenses/exporting/accounting';
 import {forAll, oneOf} from '../workspaces/values';
-import {forAdmins, pagesForAdmins, upgrade, namedWorkspace, workspaceOf, type Workspace, type WorkspaceWork} from '../workspaces/workspace';
+import {
+    forAdmins,
+    pagesForAdmins,
+    reportsOf,
+    upgrade,
+    namedWorkspace,
+    workspaceOf,
+    type Workspace,
+    type WorkspaceWork,
+} from '../workspaces/workspace';
 import {keepEarlierImports} from './importing';
 import {fateOf, setFate, startSync, stopSync, type Fate} from './syncing';
 
@@ -31,12 +41,14 @@ function connect(workspace: Workspace, name: ConnectionName, fate: Fate) {
     const others = Object.keys(workspace.policy.connections ?? {}).filter((other) => other !== name);
     if (!workspace.policy.connections?.[name]) {
         keepEarlierImports(workspace);
+        forgetLeftBehind(workspace, reportsOf(workspace));
     }
     workspace.update({
         areConnectionsEnabled: true,
         connections: {...forAll(others, null), [name]: {lastSync: {isAuthenticationError: false, errorDate: null}}},
     });
     if (others.length > 0) {
+        stopSync(workspace);
         stopReconciling(workspace);
     }
     if (CORPORATE.includes(name)) {
@@ -132,7 +144,7 @@ export const connectingHandlers: Handlers = {
         [WRITE_COMMANDS.REMOVE_POLICY_CONNECTION]: (workspace) => {
             const name = connectionNamed(workspace);
             workspace.update({connections: {[name]: null}});
-            stopSync(workspace, name);
+            stopSync(workspace);
             stopReconciling(workspace);
             workspace.log('DELETE_INTEGRATION', `removed connection to ${NAME_USER_FRIENDLY[name]}`, {connectionName: name});
         },

@@ -1,11 +1,12 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {ConnectionName, PolicyConnectionSyncStage} from '@src/types/lodex/workspaces/PolicyConnection';
+import type {ConnectionName, PolicyConnectionSyncProgress, PolicyConnectionSyncStage} from '@src/types/lodex/workspaces/PolicyConnection';
 import {adminsOf, loginOf, policyOf, settleWorkspace} from '../../books';
 import type {Change} from '../../store/Change';
 import type {Call} from '../../Command';
 import type {Service} from '../../Service';
 import {exportLeftBehind} from '../expenses/exporting/accounting';
+import {handAdminDutiesToOwner} from '../workspaces/membership';
 import {reportsOf, workspaceOf, type Workspace} from '../workspaces/workspace';
 import {importAll} from './importing';
 import {newConnection} from './trialCompany';
@@ -14,7 +15,7 @@ const {POLICY, POLICY_CONNECTION_SYNC_PROGRESS: PROGRESS} = LODEXKEYS.DARUZUZION
 const HOUR = 60 * 60 * 1000;
 const RUNNING = 'runningSync_';
 
-const STAGES: Record<ConnectionName, PolicyConnectionSyncStage[]> = {
+const STAGES: Record<ConnectionName, [PolicyConnectionSyncStage, ...PolicyConnectionSyncStage[]]> = {
     quickbooksOnline: [
         'startingImportQBO',
         'quickbooksOnlineImportAccounts',
@@ -48,10 +49,9 @@ export const setFate = ({change, policyID}: Workspace, fate: Fate) => change.not
 
 function announce(
     {service, change, policyID}: Workspace,
-    connectionName: ConnectionName,
-    stageInProgress: PolicyConnectionSyncStage | undefined,
+    stage: Pick<PolicyConnectionSyncProgress, 'connectionName' | 'stageInProgress'> | null,
 ) {
-    const progress = stageInProgress ? {connectionName, stageInProgress, timestamp: new Date().toISOString()} : null;
+    const progress = stage && {...stage, timestamp: new Date().toISOString()};
     for (const admin of adminsOf(service.world, policyID)) {
         change.setOwn(admin, `${PROGRESS}${policyID}`, progress);
     }
@@ -59,12 +59,12 @@ function announce(
 
 export function startSync(workspace: Workspace, connectionName: ConnectionName) {
     workspace.change.note(`${RUNNING}${workspace.policyID}`, {connectionName, accountID: workspace.accountID, stage: 0} satisfies Sync);
-    announce(workspace, connectionName, STAGES[connectionName][0]);
+    announce(workspace, {connectionName, stageInProgress: STAGES[connectionName][0]});
 }
 
-export function stopSync(workspace: Workspace, connectionName: ConnectionName) {
+export function stopSync(workspace: Workspace) {
     workspace.change.note(`${RUNNING}${workspace.policyID}`, null);
-    announce(workspace, connectionName, undefined);
+    announce(workspace, null);
 }
 
 function finish(workspace: Workspace, name: ConnectionName) {
@@ -81,6 +81,8 @@ function finish(workspace: Workspace, name: ConnectionName) {
         const exporter = loginOf(workspace.service.world, workspace.accountID);
         write(newConnection(name, exporter));
         workspace.update({exporter});
+        // Whoever has started the sync may be no admin any more
+        handAdminDutiesToOwner(workspace);
     }
     const lastSync = {isSuccessful: true, successfulDate: now, isAuthenticationError: null, errorDate: null, errorMessage: null};
     write({lastSync, ...(name === 'netsuite' && {lastSyncDate: now})});
@@ -97,7 +99,7 @@ function advance(workspace: Workspace, sync: Sync) {
         finish(workspace, connectionName);
     }
     workspace.change.note(`${RUNNING}${workspace.policyID}`, next ? {...sync, stage: sync.stage + 1} : null);
-    announce(workspace, connectionName, next ?? CONST.POLICY.CONNECTIONS.SYNC_STAGE_NAME.JOB_DONE);
+    announce(workspace, {connectionName, stageInProgress: next ?? CONST.POLICY.CONNECTIONS.SYNC_STAGE_NAME.JOB_DONE});
 }
 
 /** Moves running syncs from stage to stage, also after a restart, and starts the daily ones. Gives a function that ends this. */

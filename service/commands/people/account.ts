@@ -2,10 +2,13 @@ import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noDelegate, noLimitedDelegate, notLocked, signedIn} from '../../access';
+import {settleWorkspace} from '../../books';
 import type {Answer, Call, Handlers} from '../../Command';
 import {expensesOf, reportOf} from '../../books';
 import {fieldsAt, mergeUpdate} from '../../store/records';
 import {closeCardsOf} from '../cards/own/closeCard';
+import {handAdminDutiesToOwner} from '../workspaces/membership';
+import {workspaceOf} from '../workspaces/workspace';
 import {errorNow, WRONG_CODE} from '../errors';
 import {findFiled} from '../expenses/changing/filed';
 import {deleteFiled, mayDelete, settleOrDrop} from '../expenses/changing/removing';
@@ -123,6 +126,10 @@ function closeAccount(call: Call): Answer {
     endDelegations(call);
     closeCardsOf(call, accountID);
     service.accounts.close(change, accountID);
+    for (const policyID of service.world.homesOf(accountID, 'policy_')) {
+        handAdminDutiesToOwner(workspaceOf(call, policyID));
+        settleWorkspace(call, policyID);
+    }
     change.afterwards(() => service.realtime.dropConnections(accountID));
     return {lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {isLoading: false, success: 'closed'})]};
 }

@@ -270,12 +270,16 @@ function giveBack(workspace: Workspace, accountIDs: readonly number[]) {
     }
 }
 
-/** The owner exports and pays in the place of people who are no admins any more. */
+/** The owner exports and pays in the place of people who are no admins any more, or have closed their account. */
 export function handAdminDutiesToOwner(workspace: Workspace) {
     releaseBankAccounts(workspace);
-    const {policy, update} = workspace;
-    const isLost = (login: unknown) => !!login && entryOf(policy.employeeList, textOf(login))?.role !== ROLE.ADMIN;
+    const {service, policy, update} = workspace;
+    const isLost = (login: unknown) =>
+        !!login && (entryOf(policy.employeeList, textOf(login))?.role !== ROLE.ADMIN || service.accounts.find(textOf(login)) === undefined);
     const exporter = policy.owner;
+    if (isLost(policy.exporter)) {
+        update({exporter});
+    }
     for (const [name, connection] of Object.entries(policy.connections ?? {})) {
         if (isLost(fieldsAt(connection, 'config', 'export').exporter)) {
             update({connections: {[name]: {config: {export: {exporter}}}}});

@@ -77,6 +77,10 @@ export function exportLeftBehind(call: Call, reports: readonly Report[]) {
     }
 }
 
+/** What was finished under a connection that has ended is no business of the next one. */
+export const forgetLeftBehind = ({change}: Call, reports: readonly Report[]) =>
+    reports.forEach(({reportID}) => change.note(leftBehindKeyOf(reportID), null));
+
 /** With auto-sync a report goes by itself: once it is approved under the accrual method, and otherwise once nothing is left to pay. */
 export function exportByItself(call: Call, reportID: string) {
     const {world} = call.service;
