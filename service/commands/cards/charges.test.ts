@@ -2,7 +2,9 @@
 import {afterAll, assert, beforeAll, expect, test} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {reportOf} from '../../books';
 import {startService, type RunningService} from '../../index';
+import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
 const HARBOR = '7A10C0FFEE0D1E01';
@@ -64,4 +66,46 @@ test('what the last holder split comes again whole, and what they kept for thems
         await ilse.send('AssignCard', {...assignment, email: `${name}@harborandpine.studio`});
         expect(getExpenses().slice(before)).toMatchObject([{merchant: 'Trial Stationers'}, {merchant: 'Trial Coffee House'}]);
     }
+});
+
+test('what a wrong holder has not handed in, or takes back, goes on to the right one, and of a split charge the rest', async () => {
+    const encryptedCardNumber = Object.values(service.world.shared('cards_910001_vcf').cardList ?? {})[2] ?? '';
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const zofia = await TestClient.signIn(service, 'zofia@harborandpine.studio');
+    const known = getExpenses().map(({transactionID}) => transactionID);
+    const getCharges = () =>
+        getExpenses()
+            .filter(({transactionID}) => !known.includes(transactionID))
+            .map(({merchant, amount, reportID}) => [reportOf(service.world, reportID)?.ownerAccountID, merchant, -amount]);
+    const give = async (name: string) => {
+        const card = Object.values(service.world.shared('cards_910001_vcf')).find(
+            (entry) => fieldsAt(entry, 'nameValuePairs').cardTitle === 'Vans',
+        );
+        await ilse.send('UnassignCard', {cardID: Number(fieldsAt(card).cardID)});
+        const email = `${name}@harborandpine.studio`;
+        await ilse.send('AssignCard', {policyID: HARBOR, bankName: 'vcf', email, cardName: 'Vans', encryptedCardNumber});
+    };
+    const [ZOFIA, OMAR] = [5102, 5112];
+
+    await give('zofia');
+    const {transactionID, reportID = ''} = getExpenses().find((expense) => !known.includes(expense.transactionID)) ?? assert.fail();
+    const splits = ['81', '82'].map((id) => ({transactionID: id, amount: 2140, created: '2026-12-01', merchant: 'Pens'}));
+    await zofia.send('Transaction_Split', {transactionID, splits: JSON.stringify(splits)});
+    await zofia.send('ChangeTransactionsReport', {transactionList: '82', reportID: '0'});
+    const setState = (state: number) =>
+        service.world.change((change) => change.merge(`report_${reportID}`, {stateNum: state, statusNum: state}));
+    setState(1);
+    await give('omar');
+    expect(getCharges()).toEqual([
+        [ZOFIA, 'Trial Cab Company', 1850],
+        [ZOFIA, 'Trial Coffee House', 640],
+        [ZOFIA, 'Pens', 2140],
+    ]);
+    setState(0);
+    await give('omar');
+    expect(getCharges()).toEqual([
+        [OMAR, 'Trial Stationers', 2140],
+        [OMAR, 'Trial Cab Company', 1850],
+        [OMAR, 'Trial Coffee House', 640],
+    ]);
 });

@@ -5,6 +5,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {offeredCategory, policyOf, reportOf, type Books} from '../../books';
 import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
+import {fieldsAt} from '../../store/records';
 import type {World} from '../../store/World';
 import {fileExpense, isArchived} from '../expenses/creating/filing';
 import {policyIDOfFund} from './records';
@@ -33,6 +34,46 @@ export function expenseChatOf(world: World, policyID: string, accountID = 0) {
         );
 }
 
+/** Merging and splitting can change the merchant, but charges of an earlier version have nothing else. */
+const kindOf = ({mccGroup, merchant}: Transaction) => mccGroup ?? CHARGES.find((charge) => charge.merchant === merchant)?.kind;
+
+const chargesSince = (startDate: string) =>
+    CHARGES.map((charge) => ({...charge, created: new Date(Date.now() - charge.daysAgo * DAY).toISOString().slice(0, 10)})).filter(
+        ({created}) => created >= startDate,
+    );
+
+const fundNote = (cardID: number | undefined) => `fundOfCard_${cardID}`;
+
+/**
+ * Whether a card has paid an expense, now or when it was assigned before: then it had another ID, but the same number, which is unique in
+ * its feed only. Charges of an earlier version don't say whose card it was, and are taken for those of the workspace that they are in.
+ */
+export function isChargeOf(world: World, {cardID, bank, cardName, fundID}: Card, expense: Transaction): boolean {
+    const {policyID} = reportOf(world, expense.reportID) ?? {};
+    const payerID =
+        world.vault.read('service', fundNote(expense.cardID)) ?? (policyID ? policyOf(world, policyID)?.workspaceAccountID : fundID);
+    return expense.cardID === cardID || (expense.bank === bank && expense.cardNumber === cardName && payerID === fundID);
+}
+
+/** Whether an expense is one of the charges that a card brings when it is assigned. */
+export const comesWith = (world: World, card: Card, startDate: string, expense: Transaction) =>
+    isChargeOf(world, card, expense) && chargesSince(startDate).some(({kind}) => kind === kindOf(expense));
+
+/** What of each charge is on reports by now, or was kept by somebody for themselves. Who has closed their account keeps nothing. */
+function knownCharges(world: World, card: Card): Map<string | undefined, number> {
+    const people = Object.keys(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)) as Array<`${number}`>;
+    const known = new Map<string | undefined, number>();
+    for (const scope of ['shared', ...people.filter((id) => !fieldsAt(world.vault.read('service', `account_${id}`)).isClosed)] as const) {
+        for (const [, expense] of world.vault.entries(scope, LODEXKEYS.DARUZUZION.TRANSACTION) as Array<[string, Transaction]>) {
+            // What was split lives on in its parts, which may be gone
+            if (expense.reportID !== CONST.REPORT.SPLIT_REPORT_ID && isChargeOf(world, card, expense)) {
+                known.set(kindOf(expense), (known.get(kindOf(expense)) ?? 0) + Math.abs(expense.amount));
+            }
+        }
+    }
+    return known;
+}
+
 interface Import {
     /** "yyyy-MM-dd"; earlier charges are left out. */
     startDate?: string;
@@ -48,21 +89,11 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
     const policyID = policyIDOfFund(service.world, fundID);
     const {outputCurrency = CONST.CURRENCY.USD, defaultBillable = false, eReceipts, mccGroup} = policyOf(service.world, policyID) ?? {};
     const chat = expenseChatOf(service.world, policyID, accountID);
-    // A card that is assigned again has a new ID but the same number, which is unique in its feed only
-    const cardNumber = card.cardName;
-    const people = Object.keys(service.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)) as Array<`${number}`>;
-    const known = (['shared', ...people] as const)
-        .flatMap((scope) => service.world.vault.entries(scope, LODEXKEYS.DARUZUZION.TRANSACTION))
-        .map(([, expense]) => expense as Transaction)
-        .filter((expense) => expense.bank === bank && expense.cardNumber === cardNumber)
-        // What was split lives on in its parts, which may be gone
-        .filter(({reportID}) => reportID !== CONST.REPORT.SPLIT_REPORT_ID)
-        .filter(({reportID}) => (reportOf(service.world, reportID)?.policyID ?? policyID) === policyID)
-        // Merging and splitting can change the merchant, but charges of an earlier version have nothing else
-        .map((expense) => expense.mccGroup ?? CHARGES.find(({merchant}) => merchant === expense.merchant)?.kind);
-    for (const {merchant, kind, amount, daysAgo} of CHARGES) {
-        const created = new Date(Date.now() - daysAgo * DAY).toISOString().slice(0, 10);
-        if (created < startDate || known.includes(kind)) {
+    const known = knownCharges(service.world, card);
+    change.note(fundNote(cardID), fundID);
+    for (const {merchant, kind, amount: whole, created} of chargesSince(startDate)) {
+        const amount = whole - (known.get(kind) ?? 0);
+        if (amount <= 0) {
             continue;
         }
         const expense: Transaction = {
@@ -83,7 +114,7 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
             mccGroup: kind,
             amount,
             cardID,
-            cardNumber,
+            cardNumber: card.cardName,
             bank,
         };
         if (chat) {

@@ -3,6 +3,8 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {adminOf, allow, noDelegate, refuse, unusedIDs} from '../../access';
 import {expensesOf, policyOf, reportOf} from '../../books';
 import {addAction, comment, newID} from '../../chats/chats';
@@ -12,7 +14,7 @@ import {fieldsAt, textOf} from '../../store/records';
 import {discardFiled, settleOrDrop} from '../expenses/changing/removing';
 import {findFiled} from '../expenses/changing/filed';
 import {nameOf} from '../workspaces/values';
-import {expenseChatOf, importCharges} from './charges';
+import {comesWith, expenseChatOf, importCharges, isChargeOf} from './charges';
 import {entryOfFeed, feedOf, hasRunOut, signInOf, type Feed} from './feedRecords';
 import {addCard, cardOf, cardsOf, changeCard, domainNameOf, listKey, managesCard, memberNamed, newCardID, policyIDOfFund} from './records';
 
@@ -68,26 +70,32 @@ function assign(call: CallOf<'AssignCard'>) {
     };
     addCard(call, card);
     announce(call, card);
+    // Earlier holders have no use for what comes again here. What the new one has begun to fill in stays
+    takeOffDrafts(call, (expense, {ownerAccountID}) => ownerAccountID !== card.accountID && comesWith(world, card, startDate, expense));
     importCharges(call, card, {startDate, liabilityType: entryOfFeed(world, feed)?.liabilityType});
+}
+
+/** Takes charges off reports that were never submitted. */
+function takeOffDrafts(call: Call, isTaken: (expense: Transaction, report: Report) => boolean) {
+    const {world} = call.service;
+    const drafts = [...world.index.transactionsOfReport.keys()]
+        .flatMap((reportID) => reportOf(world, reportID) ?? [])
+        .filter(({type, statusNum}) => type === CONST.REPORT.TYPE.EXPENSE && statusNum === CONST.REPORT.STATUS_NUM.OPEN);
+    for (const report of drafts) {
+        const owner = {...call, accountID: report.ownerAccountID ?? 0};
+        const charges = expensesOf(world, report.reportID).filter((expense) => isTaken(expense, report));
+        for (const {transactionID} of charges) {
+            discardFiled(owner, findFiled(owner, transactionID));
+        }
+        if (charges.length > 0) {
+            settleOrDrop(owner, report);
+        }
+    }
 }
 
 /** The card goes, and with it its charges on reports that were never submitted. */
 export function unassign(call: Call, card: Card) {
-    const {world} = call.service;
-    const holder = {...call, accountID: card.accountID ?? 0};
-    const drafts = world
-        .homesOf(holder.accountID, 'report_')
-        .flatMap((reportID) => reportOf(world, reportID) ?? [])
-        .filter(({type, statusNum}) => type === CONST.REPORT.TYPE.EXPENSE && statusNum === CONST.REPORT.STATUS_NUM.OPEN);
-    for (const report of drafts) {
-        const charges = expensesOf(world, report.reportID).filter(({cardID}) => cardID === card.cardID);
-        for (const {transactionID} of charges) {
-            discardFiled(holder, findFiled(holder, transactionID));
-        }
-        if (charges.length > 0) {
-            settleOrDrop(holder, report);
-        }
-    }
+    takeOffDrafts(call, (expense) => isChargeOf(call.service.world, card, expense));
     changeCard(call, card, null);
 }
 
