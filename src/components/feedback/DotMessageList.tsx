@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useMessageText} from '@src/hooks/reports/useMessageText';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -9,7 +10,7 @@ import {View} from '@src/components/controls/View';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {getAttachmentAddress} from '@src/libs/files/FileUtils/getAttachmentAddress';
 
-/** A text, the key of one, or a receipt that could not be uploaded. */
+/** A text, the key of one, or a file that could not be uploaded. */
 export type DotMessage = string | ReceiptError;
 
 export interface DotMessageListProps {
@@ -19,7 +20,7 @@ export interface DotMessageListProps {
     /** Gives up a receipt that could not be uploaded. */
     dismissError?: () => void;
     /** Sends it again. */
-    retryReceipt?: (receipt: ReceiptError) => void;
+    retryUpload?: (file: ReceiptError) => void;
     style?: StyleProp;
     textStyles?: StyleProp;
 }
@@ -32,7 +33,7 @@ function save({source, filename}: ReceiptError) {
 }
 
 /** Notices behind one dot, the oldest first. The same notice shows once. */
-export function DotMessageList({messages, type, dismissError, retryReceipt, style, textStyles}: DotMessageListProps) {
+export function DotMessageList({messages, type, dismissError, retryUpload, style, textStyles}: DotMessageListProps) {
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
     const {translate} = useLocalize();
@@ -43,7 +44,9 @@ export function DotMessageList({messages, type, dismissError, retryReceipt, styl
         if (typeof message === 'string' && message) {
             lines.set(getMessageText(message), undefined);
         } else if (typeof message === 'object' && message) {
-            lines.set(translate('iou.error.receiptFailureMessageShort'), message);
+            const {error = CONST.IOU.RECEIPT_ERROR} = message;
+            const isReceipt = error === CONST.IOU.RECEIPT_ERROR;
+            lines.set(isReceipt ? translate('iou.error.receiptFailureMessageShort') : getMessageText(error), message);
         }
     }
     if (lines.size === 0) {
@@ -54,26 +57,26 @@ export function DotMessageList({messages, type, dismissError, retryReceipt, styl
         <View role={isError ? 'alert' : 'status'} style={[styles.flexRow, styles.alignItemsStart, styles.gap2, style]}>
             <View style={[styles.dotIndicator, isError ? styles.dotIndicatorDanger : styles.dotIndicatorSuccess, {marginTop: 4}]} />
             <View style={[styles.flex1, styles.gap1]}>
-                {[...lines].map(([text, receipt]) => (
+                {[...lines].map(([text, file]) => (
                     <Text key={text} style={[StyleUtils.getDotIndicatorTextStyles(isError), styles.breakWord, textStyles]}>
                         {text}
-                        {!!receipt?.source && (
+                        {!!file?.source && (
                             <>
                                 {' '}
-                                <TextLink style={styles.textLabel} onPress={() => save(receipt)}>
+                                <TextLink style={styles.textLabel} onPress={() => save(file)}>
                                     {translate('common.download')}
                                 </TextLink>
                             </>
                         )}
-                        {!!receipt?.source && !!retryReceipt && (
+                        {!!file?.source && !!retryUpload && (
                             <>
                                 {' · '}
-                                <TextLink style={styles.textLabel} onPress={() => retryReceipt(receipt)}>
+                                <TextLink style={styles.textLabel} onPress={() => retryUpload(file)}>
                                     {translate('listBoundary.tryAgain')}
                                 </TextLink>
                             </>
                         )}
-                        {!!receipt && !!dismissError && (
+                        {!!file && !!dismissError && (
                             <>
                                 {' '}
                                 <TextLink style={styles.textLabel} onPress={dismissError}>

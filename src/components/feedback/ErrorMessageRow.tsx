@@ -9,7 +9,7 @@ export interface ErrorMessageRowProps {
     onClose?: () => void;
     canDismissError?: boolean;
     dismissError?: () => void;
-    retryReceipt?: (receipt: ReceiptError) => void;
+    retryUpload?: (file: ReceiptError) => void;
 }
 
 /** The failures of one item. Entries that were put away stay in the map as null and don't show. */
@@ -19,7 +19,7 @@ export function ErrorMessageRow({
     onClose,
     canDismissError = true,
     dismissError,
-    retryReceipt,
+    retryUpload,
 }: ErrorMessageRowProps) {
     const messages = Object.fromEntries(Object.entries(errors ?? {}).filter(([, message]) => message !== null));
     return (
@@ -30,7 +30,7 @@ export function ErrorMessageRow({
             containerStyles={errorRowStyles}
             canDismiss={canDismissError}
             dismissError={dismissError}
-            retryReceipt={retryReceipt}
+            retryUpload={retryUpload}
         />
     );
 }

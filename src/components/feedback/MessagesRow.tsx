@@ -21,7 +21,7 @@ interface MessagesRowProps {
     containerStyles?: StyleProp;
     canDismiss?: boolean;
     dismissError?: () => void;
-    retryReceipt?: (receipt: ReceiptError) => void;
+    retryUpload?: (file: ReceiptError) => void;
 }
 
 /** Notices beside the thing that they are about, with a button that puts them away. */
@@ -32,7 +32,7 @@ export function MessagesRow({
     containerStyles,
     canDismiss = true,
     dismissError,
-    retryReceipt,
+    retryUpload,
 }: MessagesRowProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
@@ -42,7 +42,7 @@ export function MessagesRow({
     }
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, containerStyles]}>
-            <DotMessageList messages={messages} type={type} dismissError={dismissError} retryReceipt={retryReceipt} style={styles.flex1} />
+            <DotMessageList messages={messages} type={type} dismissError={dismissError} retryUpload={retryUpload} style={styles.flex1} />
             {canDismiss && (
                 <Tooltip text={translate('common.close')}>
                     <PressableWithoutFeedback

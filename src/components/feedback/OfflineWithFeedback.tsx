@@ -36,6 +36,7 @@ export function OfflineWithFeedback({
     canDismissError = true,
     onClose,
     dismissError,
+    retryUpload,
     errorRowStyles,
     shouldShowErrorMessages = true,
     shouldDisplayErrorAbove = false,
@@ -65,6 +66,7 @@ export function OfflineWithFeedback({
             onClose={onClose}
             canDismissError={canDismissError}
             dismissError={dismissError}
+            retryUpload={retryUpload}
         />
     );
     return (

@@ -40,7 +40,7 @@ export function ExpenseErrors({transaction, errors, onRemove, style}: ExpenseErr
             errorRowStyles={style}
             canDismissError={!isBill}
             onClose={() => void dismiss()}
-            retryReceipt={isBill ? undefined : (error) => void retry(error)}
+            retryUpload={isBill ? undefined : (error) => void retry(error)}
         />
     );
 }

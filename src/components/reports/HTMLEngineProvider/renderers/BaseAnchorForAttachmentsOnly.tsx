@@ -1,6 +1,8 @@
+import {useContext} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {DefaultAttachmentView} from '@src/components/media/AttachmentView/DefaultAttachmentView';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {ShowContextMenuContext} from '@src/components/reports/chatContexts';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalFileRelease} from '@src/hooks/files/useLocalFileRelease';
@@ -26,6 +28,8 @@ export function BaseAnchorForAttachmentsOnly({source = '', displayName = '', isD
     const [isDownloading = false] = useLodex(`${LODEXKEYS.DARUZUZION.DOWNLOAD}${fileID ?? ''}`, {
         selector: (download) => download?.isDownloading,
     });
+    const {action} = useContext(ShowContextMenuContext);
+    const isUploading = !fileID && Object.keys(action?.errors ?? {}).length === 0;
     const canDownload = !!fileID && !isOffline;
     const download = async () => {
         if (!fileID || !canDownload || isDownloading) {
@@ -56,8 +60,8 @@ export function BaseAnchorForAttachmentsOnly({source = '', displayName = '', isD
                 <DefaultAttachmentView
                     fileName={displayName}
                     shouldShowDownloadIcon={canDownload}
-                    shouldShowLoadingSpinnerIcon={isDownloading || (!fileID && !isOffline)}
-                    isUploading={!fileID}
+                    shouldShowLoadingSpinnerIcon={isDownloading || (isUploading && !isOffline)}
+                    isUploading={isUploading}
                     isDeleted={isDeleted}
                     containerStyles={hovered && canDownload && styles.hoveredComponentBG}
                 />

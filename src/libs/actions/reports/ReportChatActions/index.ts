@@ -1,6 +1,7 @@
 /** What people do in chats: say something, read it, and change who takes part and how. */
 export {addActions, addAttachmentWithComment} from './messages/comments';
 export type {CommentAttachment} from './messages/comments';
+export {resendAttachment} from './messages/resendAttachment';
 export {deleteReport} from './deleteReport';
 export {clearNewGroupChatDraft, mergeNewGroupChatDraft, setNewRoomFormLoading} from './newChatForms';
 export * from './messages/drafts';

@@ -7,18 +7,23 @@ import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback'
 import {ReportActionItemEmojiReactions} from '@src/components/reports/Reactions';
 import {MiniReportActionContextMenu} from '@src/components/reports/ReportActionContextMenu';
 import {View} from '@src/components/controls/View';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {
     clearAllRelatedReportActionErrors,
+    resendAttachment,
     returnUnsentCommentToDraft,
     toggleEmojiReaction,
 } from '@src/libs/actions/reports/ReportChatActions';
 import {keepCaretOnRightPress} from '@src/libs/focus/focusedElement';
+import {getEntryErrors} from '@src/libs/reports/getEntryErrors';
 import {isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, getParticipantAccountIDs, isOneOnOneChat} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
+import type {ReceiptError} from '@src/types/lodex/expenses/Transaction';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -72,6 +77,8 @@ export function PureReportActionItem({
 }: PureReportActionItemProps) {
     const styles = useThemeStyles();
     const {shouldUseNarrowLayout, isSmallScreenWidth} = useResponsiveLayout();
+    const {translate} = useLocalize();
+    const {tell} = useConfirmModal();
     const row = useRef<HTMLDivElement>(null);
     const [isKeptOpen, setIsKeptOpen] = useState(false);
     const {reportActionID} = action;
@@ -100,6 +107,15 @@ export function PureReportActionItem({
     const dismissErrors = () => {
         returnUnsentCommentToDraft(shownReportID, action);
         clearAllRelatedReportActionErrors(originalReportID, action);
+    };
+
+    const resend = async (file: ReceiptError) => {
+        if (originalReportID && !(await resendAttachment(originalReportID, shownReportID, action, file))) {
+            tell({
+                title: translate('attachmentPicker.attachmentError'),
+                prompt: translate('attachmentPicker.errorWhileSelectingCorruptedAttachment'),
+            });
+        }
     };
 
     const content = isEditing ? (
@@ -169,9 +185,10 @@ export function PureReportActionItem({
                 )}
                 <OfflineWithFeedback
                     pendingAction={draftMessage === undefined ? action.pendingAction : undefined}
-                    errors={linkedTransactionRouteError ?? action.errors}
+                    errors={linkedTransactionRouteError ?? consult(() => getEntryErrors(action))}
                     errorRowStyles={[{marginLeft: TEXT_INDENT + variables.pageGutter}, styles.mr5, styles.mb2]}
                     onClose={dismissErrors}
+                    retryUpload={(file) => void resend(file)}
                 >
                     {displayAsGroup ? (
                         <View style={[styles.reportActionItem, padding]}>

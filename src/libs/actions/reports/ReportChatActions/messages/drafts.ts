@@ -126,17 +126,21 @@ export function moveEditsOfDeletedMessages(reportID: string) {
     void Lodex.merge(`${REPORT_ACTIONS}${reportID}`, Object.fromEntries(deletedIDs.map((id) => [id, {errors: null}])));
 }
 
+/** What was typed of a message. A file stands last, after an empty line. */
+export function getTypedText(action: ReportAction): string {
+    const html = getReportActionHtml(action);
+    return action.isAttachmentOnly
+        ? ''
+        : Parser.htmlToMarkdown(action.isAttachmentWithText ? html.slice(0, html.lastIndexOf('<br /><br />')) : html);
+}
+
 /** Puts the words of a message that never reached the service back into a report's composer, behind what stands there. */
 export function returnUnsentCommentToDraft(reportID: string | undefined, action: ReportAction) {
     const isUnsent = action.pendingAction === 'add' || !!action.isOptimisticAction;
     const isComment = isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT) && !isCreatedTaskReportAction(action);
-    if (!reportID || !isUnsent || !isComment || action.isAttachmentOnly) {
-        return;
+    if (reportID && isUnsent && isComment && !action.isAttachmentOnly) {
+        addToComposer(reportID, getTypedText(action));
     }
-    const html = getReportActionHtml(action);
-    // A file stands last, after an empty line
-    const text = Parser.htmlToMarkdown(action.isAttachmentWithText ? html.slice(0, html.lastIndexOf('<br /><br />')) : html);
-    addToComposer(reportID, text);
 }
 
 /** What was typed in a report that has gone goes on in another one. */
