@@ -4,7 +4,7 @@ import path from 'node:path';
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {setUpClient} from '../harness';
-import {getComposer, getList, openChat, pick, say, ZOFIAS_CHAT} from './chatPage';
+import {getComposer, getList, openChat, pick, PRIYAS_CHAT, say, ZOFIAS_CHAT} from './chatPage';
 
 const client = setUpClient();
 
@@ -124,6 +124,65 @@ test('what was sent offline arrives as it was picked, though its file has change
         const [download] = await Promise.all([page.waitForEvent('download'), link.click()]);
         expect(fs.readFileSync(await download.path(), 'utf8')).toBe('As it was picked');
     }
+});
+
+test('a refused file can be saved, and sent again with its words', async () => {
+    let page = await client.signIn();
+    await openChat(page);
+    await getComposer(page).fill('The *plan*');
+    const stopRefusing = client.service.faults.fail({jsonCode: 402}, {command: 'AddTextAndAttachment'});
+    await pick(page, {name: 'plan.txt', mimeType: 'text/plain', buffer: Buffer.from('Two rooms')});
+    await page.getByRole('dialog').getByRole('button', {name: 'Send', exact: true}).click();
+    const message = getList(page).getByRole('article').filter({hasText: 'plan.txt'});
+    await message.getByText('Unexpected error posting the comment').waitFor();
+    expect(await message.getByTestId('attachment-loading-spinner').count()).toBe(0);
+    await page.close();
+
+    page = await client.open(`r/${ZOFIAS_CHAT}`);
+    const kept = getList(page).getByRole('article').filter({hasText: 'plan.txt'});
+    const [download] = await Promise.all([page.waitForEvent('download'), kept.getByText('Download', {exact: true}).click()]);
+    expect(fs.readFileSync(await download.path(), 'utf8')).toBe('Two rooms');
+    stopRefusing();
+    await kept.getByText('Try again').dblclick();
+    await expect.poll(() => kept.getByRole('button', {name: 'plan.txt'}).getAttribute('aria-disabled')).toBe('false');
+    const sent = client.service.journal.of('AddTextAndAttachment').map(({parameters}) => [parameters.reportComment, parameters.file]);
+    expect(sent).toEqual([['The <strong>plan</strong>', 'plan.txt']]);
+});
+
+test('a copied message takes its picture and its file into another chat', async () => {
+    const page = await client.signIn();
+    await client.context.grantPermissions(['clipboard-read', 'clipboard-write']);
+    const files = [
+        await drawPicture(page, 'roof (new).png', 300, 200),
+        {name: 'a&b.txt', mimeType: 'text/plain', buffer: Buffer.from('Two')},
+    ];
+    for (const [index, file] of files.entries()) {
+        await openChat(page);
+        await getComposer(page).fill(`Look ${index}`);
+        await pick(page, file);
+        await page.getByRole('dialog').getByRole('button', {name: 'Send', exact: true}).click();
+        const attachment = getList(page).getByRole('button', {name: file.name});
+        const isUploading = (element: HTMLElement) => element.ariaDisabled === 'true' || !!element.querySelector('[src^="blob:"]');
+        await expect.poll(() => attachment.evaluate(isUploading)).toBe(false);
+        const message = getList(page).getByText(`Look ${index}`);
+        await message.click({button: 'right'});
+        await page.getByText('Copy message').click();
+        await openChat(page, PRIYAS_CHAT);
+        await getComposer(page).focus();
+        await page.keyboard.press('Control+V');
+        await getComposer(page).press('Enter');
+        await message.waitFor();
+    }
+    await expect.poll(() => client.service.journal.of('AddComment')).toHaveLength(2);
+    const elsewhere = await client.signInElsewhere('priya@harborandpine.studio');
+    await openChat(elsewhere, PRIYAS_CHAT);
+    const picture = getList(elsewhere).getByRole('button', {name: 'View attachment: roof (new).png'}).locator('img');
+    await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(300);
+    const [download] = await Promise.all([
+        elsewhere.waitForEvent('download'),
+        getList(elsewhere).getByRole('button', {name: 'a&b.txt'}).click(),
+    ]);
+    expect(fs.readFileSync(await download.path(), 'utf8')).toBe('Two');
 });
 
 test('a pasted file that is too large says so, and the others go on', async () => {

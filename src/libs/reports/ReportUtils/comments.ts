@@ -1,6 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
 import type {Extras} from '@commonkit/TallivoMark';
 import CONST from '@src/constants/CONST';
+import {nameStoredFiles} from '@src/libs/files/nameStoredFiles';
 import {getEmailDomain, isEmailPublicDomain} from '@src/libs/people/LoginUtils';
 import {parseWithShortMentions} from '@src/libs/text/Parser';
 import {getCurrentUserEmail, getPersonalDetailsList, getReportOrDraftReport} from './store';
@@ -35,7 +36,7 @@ export function getParsedComment(
         return escapeText(text);
     }
     const policy = getPolicy(policyID) ?? getPolicy(getReportOrDraftReport(reportID)?.policyID);
-    return parseWithShortMentions({
+    const html = parseWithShortMentions({
         text,
         availableMentionLogins: getMentionableLogins(),
         userEmailDomain: getCurrentUserPrivateDomain(),
@@ -44,6 +45,7 @@ export function getParsedComment(
             extras: {mediaAttributeCache},
         },
     });
+    return nameStoredFiles(html);
 }
 
 /** What the limit of a comment counts. */
