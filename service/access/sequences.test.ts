@@ -341,6 +341,24 @@ test.each<[string, Step[], object]>([
         {statusNum: PAID},
     ],
     [
+        'a payment that is cancelled leaves the approval that a report brought into the workspace',
+        [
+            settings({reimbursementChoice: 'reimburseManual', achAccount: null}),
+            openOwnWorkspace,
+            ['zofia', 'AddMembersToWorkspace', {policyID: OWN, employees: [{email: loginOf('ilse'), role: 'admin'}]}],
+            settings({approvalMode: 'BASIC', approver: loginOf('ilse')}, OWN),
+            spend('zofia', 500, {category: 'Fees', tag: ''}),
+            submit('zofia'),
+            approve('tomas'),
+            approve('ilse'),
+            move('ilse', OWN),
+            ({world}) => expect(reportOf(world, REPORT)?.statusNum).toBe(APPROVED),
+            ['ilse', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'Elsewhere'}],
+            ['ilse', 'CancelPayment', {reportID: REPORT}],
+        ],
+        {statusNum: APPROVED},
+    ],
+    [
         'whom a category names approves also what got it after the submission',
         [
             settings({

@@ -19,7 +19,8 @@ import {
 } from '../../../books';
 import {sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
-import {fieldsAt} from '../../../store/records';
+import {fieldsAt, type Fields} from '../../../store/records';
+import type {World} from '../../../store/World';
 import {canPayFrom, fundsOf} from '../../payments/accounts';
 import {canBePaid, moveBalance} from '../../payments/balance';
 import {isArchived} from '../creating/filing';
@@ -153,17 +154,23 @@ export function payReport(call: Call, reportID: string, payment: Payment) {
     recordPayment(call, report, paymentType, {reportActionID: entryID, originalMessage});
 }
 
+/** Also one that has to wait for a bank account. */
+const tellsOfPayment = ({actionName, originalMessage}: Fields) =>
+    actionName === ACTIONS.TYPE.REIMBURSEMENT_QUEUED || fieldsAt(originalMessage).type === CONST.IOU.REPORT_ACTION_TYPE.PAY;
+
 /** Where a paid report stood before: paying needs no approval first. What came here as paid has never been handed in here. */
-function stateBeforePayment({service: {world}}: Call, {reportID, policyID}: Report) {
+function stateBeforePayment(world: World, {reportID, policyID}: Report) {
     const {APPROVED, UNAPPROVED, SUBMITTED, CHANGE_POLICY, MOVED} = ACTIONS.TYPE;
     if (closesOnSubmit(world, policyID)) {
         return STATES.closed;
     }
-    const newest = newestEntryOf(world, reportID, APPROVED, UNAPPROVED, SUBMITTED, CHANGE_POLICY, MOVED)?.actionName;
-    if (newest === CHANGE_POLICY || newest === MOVED) {
+    const newest = sortedActions(world, reportID).find(
+        (entry) => tellsOfPayment(entry) || entry.actionName === CHANGE_POLICY || entry.actionName === MOVED,
+    );
+    if (newest && !tellsOfPayment(newest)) {
         return STATES.open;
     }
-    return newest === APPROVED ? STATES.approved : STATES.submitted;
+    return newestEntryOf(world, reportID, APPROVED, UNAPPROVED, SUBMITTED)?.actionName === APPROVED ? STATES.approved : STATES.submitted;
 }
 
 /**
@@ -171,10 +178,7 @@ function stateBeforePayment({service: {world}}: Call, {reportID, policyID}: Repo
  * account have left without an entry of their own.
  */
 export function isOnlyMarkedAsPaid({service}: Call, report: Report): boolean {
-    const payment = sortedActions(service.world, report.reportID).find(
-        ({actionName, originalMessage}) =>
-            actionName === ACTIONS.TYPE.REIMBURSEMENT_QUEUED || fieldsAt(originalMessage).type === CONST.IOU.REPORT_ACTION_TYPE.PAY,
-    );
+    const payment = sortedActions(service.world, report.reportID).find(tellsOfPayment);
     return isIn(report, 'paid') && fieldsAt(payment, 'originalMessage').paymentType === ELSEWHERE;
 }
 
@@ -187,7 +191,11 @@ export function cancelPayment(call: Call, reportID: string, entryID?: string) {
     ) {
         decline(call, report, 'There is no payment of yours to cancel');
     }
-    call.change.merge(`${REPORT}${reportID}`, {...stateBeforePayment(call, report), isCancelledIOU: true, isWaitingOnBankAccount: false});
+    call.change.merge(`${REPORT}${reportID}`, {
+        ...stateBeforePayment(call.service.world, report),
+        isCancelledIOU: true,
+        isWaitingOnBankAccount: false,
+    });
     const originalMessage = {cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN};
     tellOfTotal(call, reportID, 'canceled the payment of', {
         actionName: ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED,

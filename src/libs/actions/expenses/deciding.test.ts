@@ -17,6 +17,7 @@ import {
     getReport,
 } from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
+import {getDBTime} from '@src/libs/formats/databaseTime';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {TestClient} from '../../../../service/TestClient';
@@ -212,6 +213,11 @@ testWholeActions([
     },
     {
         name: 'marking as paid',
+        prepare: () => {
+            // It was approved before it came into this workspace
+            const move = {reportActionID: '77', actionName: 'CHANGEPOLICY', created: getDBTime()};
+            getService().world.change((change) => change.merge(`reportActions_${APPROVED}`, {77: move}));
+        },
         dismiss: dismissRefusedRecords,
         run: () => payMoneyRequest('Elsewhere', report(APPROVED)),
         shows: () => {

@@ -1,11 +1,12 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
-import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import {getSortedReportActions, isActionOfType, isPayAction, isReimbursementQueuedAction} from '@src/libs/reports/ReportActionsUtils';
 import {buildOptimisticCancelPaymentReportAction, getAllReportActions} from '@src/libs/reports/ReportUtils';
 import {write} from '@src/libs/server/API';
 import {getPolicy, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getDecisionUpdates, REPORT_STATES} from '../getDecisionUpdates';
 
 const {APPROVED, UNAPPROVED, SUBMITTED, CHANGE_POLICY, MOVED} = CONST.REPORT.ACTIONS.TYPE;
@@ -16,10 +17,12 @@ function getStateBeforePayment({reportID, policyID}: Report) {
         return REPORT_STATES.closed;
     }
     const newestFirst = getSortedReportActions(Object.values(getAllReportActions(reportID)), true);
-    const decision = newestFirst.find((action) => isActionOfType(action, APPROVED, UNAPPROVED, SUBMITTED, CHANGE_POLICY, MOVED));
-    if (isActionOfType(decision, CHANGE_POLICY, MOVED)) {
+    const isPayment = (action: ReportAction) => isPayAction(action) || isReimbursementQueuedAction(action);
+    const newest = newestFirst.find((action) => isPayment(action) || isActionOfType(action, CHANGE_POLICY, MOVED));
+    if (newest && !isPayment(newest)) {
         return REPORT_STATES.open;
     }
+    const decision = newestFirst.find((action) => isActionOfType(action, APPROVED, UNAPPROVED, SUBMITTED, MOVED));
     return !decision || decision.actionName === APPROVED ? REPORT_STATES.approved : REPORT_STATES.submitted;
 }
 
