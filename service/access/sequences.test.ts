@@ -509,6 +509,18 @@ test.each<[string, Step[], object]>([
         {statusNum: SUBMITTED, managerID: 5101},
     ],
     [
+        'what waits for its own submitter goes on to an admin once nobody approves their own',
+        [
+            members({sigrid: {submitsTo: loginOf('sigrid')}}),
+            spend('sigrid', 500),
+            submit('sigrid'),
+            ['ilse', 'SetPolicyPreventSelfApproval', {policyID: HARBOR, preventSelfApproval: true}],
+            ({world}) => expect(reportOf(world, REPORT)?.nextStep).toMatchObject({actorAccountID: 5101}),
+            approve('ilse'),
+        ],
+        {statusNum: APPROVED},
+    ],
+    [
         'whoever signs up with the address of a closed account is a plain member, and another admin has what the owner had',
         [
             settings({reimbursementChoice: 'reimburseYes'}),

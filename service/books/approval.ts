@@ -236,7 +236,8 @@ export function turnOf(world: World, report: Report): Turn | undefined {
             return {task: expensesOf(world, report.reportID).every(isUnfinished) ? 'add' : 'submit', accountIDs: owner};
         }
         if (report.statusNum === STATUS_NUM.SUBMITTED && !closesOnSubmit(world, report.policyID)) {
-            return {task: 'approve', accountIDs: onceDue([report.managerID ?? 0])};
+            const approverID = report.managerID ?? 0;
+            return {task: 'approve', accountIDs: onceDue(mayApprove(world, report, approverID) ? [approverID] : [])};
         }
         if (policyOf(world, report.policyID)?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO) {
             return undefined;

@@ -8,7 +8,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {lastMessageFields, refreshLastMessage} from '../chats/chats';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
-import {adminsOf, closesOnSubmit, overseersOf, payersOf, turnOf} from './approval';
+import {adminsOf, closesOnSubmit, mayApprove, nextApprover, overseersOf, payersOf, turnOf} from './approval';
 import {countSpendOn} from './cardSpend';
 import {letGo} from './letGo';
 import {convert, formatAmount} from './money';
@@ -62,6 +62,24 @@ function summaryOf(world: World, report: Report): string {
         return `${report.reportName}, ${total}`;
     }
     return `${nameOf(world, report.managerID)} ${report.statusNum === STATUS_NUM.REIMBURSED ? 'paid' : 'owes'} ${total}`;
+}
+
+/** Whether a report waits for its own submitter, who may not approve it any more. */
+const isWithItsSubmitter = (world: World, report: Report) =>
+    turnOf(world, report)?.task === 'approve' && !mayApprove(world, report, report.managerID ?? 0);
+
+/** Gives it to whoever may: the next of its approvers, or an admin. */
+function passOver({service: {world}, change}: Books, report: Report) {
+    if (!isWithItsSubmitter(world, report)) {
+        return;
+    }
+    const {ownerAccountID: policyOwnerID} = policyOf(world, report.policyID) ?? {};
+    const managerID = [nextApprover(world, report), policyOwnerID, ...adminsOf(world, report.policyID)].find(
+        (approverID) => approverID && mayApprove(world, report, approverID),
+    );
+    if (managerID) {
+        change.merge(`${REPORT}${report.reportID}`, {managerID});
+    }
 }
 
 function writePreview({service: {world}, change}: Books, report: Report) {
@@ -232,6 +250,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
         return;
     }
     writeTotals(books, before);
+    passOver(books, reportOf(world, reportID) ?? before);
     const report = reportOf(world, reportID) ?? before;
     share(books, report);
     keepFields(books, report);
@@ -255,9 +274,14 @@ export function settleChat(books: Books, chatID: string | undefined) {
 /** After a setting has changed: who sees the workspace's reports; the violations, next steps and dots of those not yet paid. */
 export function settleWorkspace(books: Books, policyID: string) {
     const {world} = books.service;
-    const reports = [...world.index.transactionsOfReport.keys()]
-        .flatMap((reportID) => reportOf(world, reportID) ?? [])
-        .filter((report) => report.policyID === policyID && report.type === TYPE.EXPENSE);
+    const read = () =>
+        [...world.index.transactionsOfReport.keys()]
+            .flatMap((reportID) => reportOf(world, reportID) ?? [])
+            .filter((report) => report.policyID === policyID && report.type === TYPE.EXPENSE);
+    for (const {reportID} of read().filter((report) => isWithItsSubmitter(world, report))) {
+        settleReport(books, reportID);
+    }
+    const reports = read();
     for (const report of reports) {
         share(books, report);
     }

@@ -82,7 +82,7 @@ export function canSubmitNow({report, policy, transactions, violations, isArchiv
 
 /** Also what somebody submitted who has left since: then only the chat around the report is archived. */
 export function canApproveNow({report, policy, transactions}: FullReportContext): boolean {
-    return ReportUtils.canApproveIOU(report, policy, transactions) && ReportUtils.isAllowedToApproveExpenseReport(report, policy);
+    return ReportUtils.canApproveIOU(report, policy, transactions);
 }
 
 /** Through the service, or at least by recording a payment made elsewhere. */

@@ -9,6 +9,7 @@ import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportFi
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {countToDos} from '@src/libs/search/SearchUIUtils/typeMenu';
 import {getReportPreviewAction, getReportPrimaryAction, readReportContext} from './PrimaryReportActionUtils';
 import {isDeletedAction} from './ReportActionsUtils';
 import * as ReportUtils from './ReportUtils';
@@ -267,6 +268,26 @@ test.each<[Person, boolean]>([
     ]);
     await Lodex.multiSet({transactions_7: expense, transactions_8: null});
 });
+
+test.each([
+    [true, [undefined, 0, false]],
+    [false, ['approve', 1, true]],
+])(
+    'with self-approval prevented: %s, button, count and dot of a report that waits for its submitter are %j',
+    async (isPrevented, asked) => {
+        const own: Report = {...report, ownerAccountID: PEOPLE.approver, stateNum: 1, statusNum: 1};
+        const preview = entry('REPORTPREVIEW', {linkedReportID: '1'}, {childReportID: '1', message: [{html: 'x'}]});
+        await Lodex.multiSet({report_1: own, reportActions_5: {9: preview}});
+        await signInAs('approver');
+        await Lodex.merge('policy_A', {preventSelfApproval: isPrevented});
+        expect([
+            getReportPrimaryAction({report: own}),
+            countToDos({report_1: own}, {policy_A: Lodex.getCached('policy_A')}).approve,
+            ReportUtils.hasOutstandingChildRequest({reportID: '5', policyID: 'A'}),
+        ]).toEqual(asked);
+        await Lodex.multiSet({report_1: null, reportActions_5: null});
+    },
+);
 
 test('of what somebody has left in a workspace they take away drafts only, and an admin finds it another approver', async () => {
     await Lodex.set('reportNameValuePairs_5', {private_isArchived: '2026-03-05 09:00:00.000'});

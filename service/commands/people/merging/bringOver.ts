@@ -1,7 +1,7 @@
 import {isEqual, pickBy, union} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {approvalChain, expensesOf, personOf, policyOf, reportOf, settleReport, settleWorkspace} from '../../../books';
+import {expensesOf, personOf, policyOf, reportOf, settleReport, settleWorkspace} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {fieldsAt, isFields, textOf, type Fields} from '../../../store/records';
@@ -153,17 +153,8 @@ function settleAll(call: Call, policyIDs: readonly string[]) {
     const {world} = service;
     const touched = new Set(change.writes.map(({key}) => key));
     const reportIDs = world.homesOf(accountID, 'report_').filter((reportID) => touched.has(`${REPORT}${reportID}`));
-    for (const report of reportIDs.flatMap((reportID) => reportOf(world, reportID) ?? [])) {
-        const {reportID, type, managerID, ownerAccountID, statusNum} = report;
-        const policy = policyOf(world, report.policyID);
-        const isStuck =
-            type === TYPE.EXPENSE && statusNum === STATUS_NUM.SUBMITTED && managerID === accountID && ownerAccountID === accountID;
-        if (isStuck && policy?.preventSelfApproval) {
-            const next = approvalChain(world, report).find((approverID) => approverID !== accountID);
-            change.merge(`${REPORT}${reportID}`, {managerID: next ?? policy.ownerAccountID});
-        } else if (type === TYPE.IOU) {
-            settleReport(call, reportID);
-        }
+    for (const reportID of reportIDs.filter((id) => reportOf(world, id)?.type === TYPE.IOU)) {
+        settleReport(call, reportID);
     }
     for (const policyID of policyIDs) {
         settleWorkspace(call, policyID);

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getReportTransactions, isPendingCardTransaction, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
-import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
+import {getMoneyRequestSpendBreakdown, isAllowedToApproveExpenseReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy, getSubmitToAccountID, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -90,7 +90,8 @@ function buildNextStepNew(params: NextStepParams): ReportNextStep {
         return buildDraftStep({...params, policy});
     }
     if (predictedNextStatus === STATUS_NUM.SUBMITTED && !isSubmitAndClose(policy)) {
-        return waitingFor(report.managerID || getSubmitToAccountID(policy, report), MESSAGE_KEY.WAITING_TO_APPROVE);
+        const managerID = isAllowedToApproveExpenseReport(report, policy, report.managerID) && report.managerID;
+        return waitingFor(managerID || getSubmitToAccountID(policy, report), MESSAGE_KEY.WAITING_TO_APPROVE);
     }
     const isOwed =
         predictedNextStatus !== STATUS_NUM.REIMBURSED &&

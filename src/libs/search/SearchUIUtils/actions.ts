@@ -85,11 +85,7 @@ export function getActions(
     if (ReportUtils.isClosedReport(report)) {
         return orElse(DONE);
     }
-    if (
-        !isAllHeld &&
-        ReportUtils.canApproveIOU(report, policy, transactions) &&
-        ReportUtils.isAllowedToApproveExpenseReport(report, policy)
-    ) {
+    if (!isAllHeld && ReportUtils.canApproveIOU(report, policy, transactions)) {
         actions.push(APPROVE);
     }
     // A ban on approving one's own reports only stops a draft that would go to its own submitter.

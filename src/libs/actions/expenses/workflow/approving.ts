@@ -8,8 +8,7 @@ import {
     getNextApproverAccountID,
     getReport,
     getTotalToApprove,
-    isProcessingReport,
-    isReportManager,
+    isAwaitingOwnApproval,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -22,7 +21,7 @@ import {dealWithHolds} from '../hold';
  */
 export function approveMoneyRequest(expenseReport: Report | undefined, full = false): boolean {
     const current = getReport(expenseReport?.reportID) ?? expenseReport;
-    const preparation = current && isProcessingReport(current) && isReportManager(current) ? dealWithHolds(current, full) : undefined;
+    const preparation = current && isAwaitingOwnApproval(current) ? dealWithHolds(current, full) : undefined;
     if (!preparation) {
         return false;
     }

@@ -23,7 +23,6 @@ import {
     isProcessingReport,
     isReportApproved,
     isReportManager,
-    isReportOwner,
     isSettled,
 } from '../kinds';
 import {getMoneyRequestSpendBreakdown} from './totals';
@@ -61,28 +60,44 @@ export function isPayer(
 export const paysForWorkspace = (policy: Policy): boolean =>
     isPaidGroupPolicy(policy) && isPayer({email: getCurrentUserEmail(), accountID: getCurrentUserAccountID()}, undefined, true, policy);
 
+/** False for the user's own report in a workspace where nobody approves their own. */
+export function isAllowedToApproveExpenseReport(
+    report: Report | undefined,
+    policy: Policy | undefined = getPolicy(report?.policyID),
+    approverAccountID = getCurrentUserAccountID(),
+): boolean {
+    return !policy?.preventSelfApproval || report?.ownerAccountID !== approverAccountID;
+}
+
+/** Whether a report waits for the user's approval, whatever its expenses still wait for. */
+export function isAwaitingOwnApproval(iouReport: Report | undefined, policy: Policy | undefined = getPolicy(iouReport?.policyID)): boolean {
+    const isOver = isOpenExpenseReport(iouReport) || isReportApproved(iouReport) || isSettled(iouReport) || isClosedReport(iouReport);
+    return (
+        isExpenseReport(iouReport) &&
+        isPaidGroupPolicy(policy) &&
+        !isSubmitAndClose(policy) &&
+        !isOver &&
+        isReportManager(iouReport) &&
+        isAllowedToApproveExpenseReport(iouReport, policy) &&
+        !isReportArchived(iouReport?.reportID)
+    );
+}
+
 export function canApproveIOU(
     iouReport: Report | undefined,
     policy: Policy | undefined,
     transactions: readonly Transaction[] = getReportTransactions(iouReport?.reportID),
 ): boolean {
-    if (!isExpenseReport(iouReport) || !isPaidGroupPolicy(policy) || isSubmitAndClose(policy)) {
-        return false;
-    }
     const areAllUnfinished = transactions.every(
         (transaction) => isReceiptBeingScanned(transaction) || isPendingCardTransaction(transaction),
     );
-    if (transactions.length === 0 || areAllUnfinished || isPayAtEndBooking(transactions) || !isReportManager(iouReport)) {
-        return false;
-    }
-    const isOver = isOpenExpenseReport(iouReport) || isReportApproved(iouReport) || isSettled(iouReport) || isClosedReport(iouReport);
-    return !isOver && !isReportArchived(iouReport?.reportID);
+    return !areAllUnfinished && !isPayAtEndBooking(transactions) && isAwaitingOwnApproval(iouReport, policy);
 }
 
 /** A payer need not wait for an approver, except with a report of their own that they could not approve. */
 function awaitsOthers(iouReport: Report, policy: Policy | undefined): boolean {
     const awaitsApproval = isExpenseReport(iouReport) && isProcessingReport(iouReport) && !isSubmitAndClose(policy);
-    return awaitsApproval && !!policy?.preventSelfApproval && isReportOwner(iouReport);
+    return awaitsApproval && !isAllowedToApproveExpenseReport(iouReport, policy);
 }
 
 // oxlint-disable-next-line eslint/max-params -- called like this by others

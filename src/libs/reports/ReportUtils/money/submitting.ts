@@ -22,7 +22,7 @@ import {isOpenExpenseReport, isReportOwner} from '../kinds';
 import {getApprovalChain} from './approval';
 import {canApproveIOU, canIOUBePaid} from './payment';
 import {isReportArchived} from '../predicates';
-import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReport} from '../store';
+import {getAllReportActions, getCurrentUserEmail, getReport} from '../store';
 
 /** Who may hand a report in, and which chats have a report that waits for the user. */
 
@@ -32,15 +32,6 @@ export function isAllowedToSubmitDraftExpenseReport(
     policy: Policy | undefined = getPolicy(report?.policyID),
 ): boolean {
     return !policy?.preventSelfApproval || isSubmitAndClose(policy) || getApprovalChain(policy, report).length > 0;
-}
-
-/** False for the user's own report in a workspace where nobody approves their own. */
-export function isAllowedToApproveExpenseReport(
-    report: Report | undefined,
-    policy: Policy | undefined = getPolicy(report?.policyID),
-    approverAccountID = getCurrentUserAccountID(),
-): boolean {
-    return !policy?.preventSelfApproval || report?.ownerAccountID !== approverAccountID;
 }
 
 function areOwnRulesStrict(): boolean {
