@@ -78,15 +78,36 @@ const customFormID =
         set(workspace, customFormIDSetting(isReimbursable, formType), /^\d*$/.test(formID) ? formID : refuse('Not the ID of a form'));
     };
 
-/** A list that travels whole. No two entries share the text named first. */
+/** The stored list with the one change that is meant, as others may have changed the rest since the sender saw it. */
+function changeEntry(stored: readonly Fields[], sent: readonly Fields[], idField: string, {from, to}: Fields): readonly Fields[] {
+    const changed = sent.filter((entry) => to !== undefined && entry[idField] === nameOf(to));
+    if (from === undefined) {
+        return [...stored, ...changed];
+    }
+    const isMeant = (entry: Fields) => entry[idField] === nameOf(from);
+    return stored.some(isMeant) || changed.length === 0
+        ? stored.flatMap((entry) => (isMeant(entry) ? changed : [entry]))
+        : refuse('No such entry');
+}
+
+/** A list that travels whole, and names the entry that it is about. Older clients name none. No two entries share the text named first. */
 const wholeList =
-    <List extends string>(connection: ConnectionName, path: readonly [...string[], List], names: readonly string[]): WorkspaceWork<List> =>
+    <List extends string>(
+        connection: ConnectionName,
+        path: readonly [...string[], List],
+        names: readonly [string, ...string[]],
+    ): WorkspaceWork<List | 'changedEntry'> =>
     (workspace) => {
-        const entries = listOf(workspace.json(path.at(-1) as List)).map((sent): Fields => ({
-            ...Object.fromEntries(names.map((name) => [name, nameOf(sent[name])])),
-            mapping: oneOf(sent.mapping, USES),
+        const [idField] = names;
+        const sent = listOf(workspace.json(path.at(-1) as List)).map((entry): Fields => ({
+            ...Object.fromEntries(names.map((name) => [name, nameOf(entry[name])])),
+            mapping: oneOf(entry.mapping, USES),
         }));
-        if (new Set(entries.map((entry) => textOf(entry[names[0] ?? '']).toLowerCase())).size < entries.length) {
+        const stored = listOf(fieldsAt(workspace.policy.connections, connection, ...path.slice(0, -1))[path.at(-1) ?? '']);
+        const entries = workspace.fields.has('changedEntry')
+            ? changeEntry(stored, sent, idField, fieldsAt(workspace.json('changedEntry')))
+            : sent;
+        if (new Set(entries.map((entry) => textOf(entry[idField]).toLowerCase())).size < entries.length) {
             refuse('The name is taken');
         }
         store(workspace, connection, ['connections', connection, ...path], entries);

@@ -1,6 +1,18 @@
 import type {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS, WriteCommand} from '@src/constants/commands';
 import type {JSONText} from './texts';
 
+/** A list that travels whole names the entry that it is about: `from` is its name before and `to` its name now. A new one has no `from`. */
+export interface ChangedEntry {
+    from?: string;
+    to?: string;
+}
+
+interface ListInConnection {
+    policyID: string;
+    /** A `ChangedEntry`. */
+    changedEntry: JSONText;
+}
+
 interface OtherAccountingCommands {
     [WRITE_COMMANDS.CONNECT_POLICY_TO_NETSUITE]: {
         policyID: string;
@@ -15,9 +27,9 @@ interface OtherAccountingCommands {
     [WRITE_COMMANDS.REMOVE_POLICY_CONNECTION]: {policyID: string; connectionName: string};
 
     [WRITE_COMMANDS.UPDATE_MANY_POLICY_CONNECTION_CONFIGS]: {policyID: string; connectionName: string; configUpdate: JSONText};
-    [WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_LISTS]: {policyID: string; customLists: JSONText};
-    [WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_SEGMENTS]: {policyID: string; customSegments: JSONText};
-    [WRITE_COMMANDS.UPDATE_SAGE_INTACCT_USER_DIMENSION]: {policyID: string; dimensions: JSONText};
+    [WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_LISTS]: ListInConnection & {customLists: JSONText};
+    [WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_SEGMENTS]: ListInConnection & {customSegments: JSONText};
+    [WRITE_COMMANDS.UPDATE_SAGE_INTACCT_USER_DIMENSION]: ListInConnection & {dimensions: JSONText};
 }
 
 type ServiceName = 'QuickbooksOnline' | 'QuickbooksDesktop' | 'Xero' | 'NetSuite' | 'SageIntacct';

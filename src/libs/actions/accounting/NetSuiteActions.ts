@@ -7,6 +7,7 @@ import type {CustomField, CustomFieldKind} from '@src/libs/accounting';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {ChangedEntry} from '@src/types/commands/accounting';
 import type {LodexData} from '@src/types/lodex/Request';
 import {beginSync} from './PolicyConnectionActions';
 import {jointSetterOf, policyKeyOf, SETTING_ERROR, setterOf, updateSetting} from './settings';
@@ -74,11 +75,19 @@ const inConfig = (config: object) => ({connections: {netsuite: {options: {config
 const isRefusedEntry = (policyID: string, key: string) =>
     configOf(policyID)?.pendingFields?.[key] === 'add' && !!configOf(policyID)?.errorFields?.[key];
 
+const nameOf = ({transactionFieldID, segmentName}: CustomField = {}) => transactionFieldID ?? segmentName;
+
 /**
  * The list travels whole, without the entries that only still show because they were refused or wait to go. Marks go by position, so
  * those of refused entries end when the service's list takes their place: they would pass to whichever entry moves up.
  */
-function sendList(policyID: string, kind: CustomFieldKind, entries: ReadonlyArray<CustomField | undefined>, updates: LodexData) {
+function sendList(
+    policyID: string,
+    kind: CustomFieldKind,
+    entries: ReadonlyArray<CustomField | undefined>,
+    changed: ChangedEntry,
+    updates: LodexData,
+) {
     const keys = getImportCustomFieldsSettings(kind, configOf(policyID));
     const refused = keys.filter((key) => isRefusedEntry(policyID, key));
     const gone = [...refused, ...keys.filter((key) => configOf(policyID)?.pendingFields?.[key] === 'delete')];
@@ -87,10 +96,11 @@ function sendList(policyID: string, kind: CustomFieldKind, entries: ReadonlyArra
     const successData =
         refused.length > 0 ? [mergeUpdate(policyKeyOf(policyID), inConfig({pendingFields: cleared, errorFields: cleared}))] : [];
     const lists = joinUpdates(updates, {successData});
+    const changedEntry = JSON.stringify(changed);
     if (kind === 'customLists') {
-        void write(WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_LISTS, {policyID, customLists: JSON.stringify(kept)}, lists);
+        void write(WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_LISTS, {policyID, customLists: JSON.stringify(kept), changedEntry}, lists);
     } else {
-        void write(WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_SEGMENTS, {policyID, customSegments: JSON.stringify(kept)}, lists);
+        void write(WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_SEGMENTS, {policyID, customSegments: JSON.stringify(kept), changedEntry}, lists);
     }
 }
 
@@ -107,18 +117,21 @@ export function addNetSuiteCustomField(policyID: string, kind: CustomFieldKind, 
     const entries = [...entriesOf(policyID, kind), entry];
     const key = `${kind}_${entries.length - 1}`;
     const failureData = [mergeUpdate(policyKeyOf(policyID), inConfig({errorFields: {[key]: errorWithTranslationKey(SETTING_ERROR)}}))];
-    sendList(policyID, kind, entries, {...marked(policyID, {syncOptions: {[kind]: entries}}, key, 'add'), failureData});
+    const updates = {...marked(policyID, {syncOptions: {[kind]: entries}}, key, 'add'), failureData};
+    sendList(policyID, kind, entries, {to: nameOf(entry)}, updates);
 }
 
 export function updateNetSuiteCustomField(policyID: string, kind: CustomFieldKind, index: number, change: CustomField) {
     const entries = entriesOf(policyID, kind).map((entry, at) => (at === index ? {...entry, ...change} : entry));
-    sendList(policyID, kind, entries, marked(policyID, {syncOptions: {[kind]: entries}}, `${kind}_${index}`, 'update'));
+    const changed = {from: nameOf(entriesOf(policyID, kind)[index]), to: nameOf(entries[index])};
+    sendList(policyID, kind, entries, changed, marked(policyID, {syncOptions: {[kind]: entries}}, `${kind}_${index}`, 'update'));
 }
 
 /** The entry shows as deleted until the service's list arrives. */
 export function removeNetSuiteCustomField(policyID: string, kind: CustomFieldKind, index: number) {
     const entries = entriesOf(policyID, kind).map((entry, at) => (at === index ? undefined : entry));
-    sendList(policyID, kind, entries, marked(policyID, {}, `${kind}_${index}`, 'delete'));
+    const changed = {from: nameOf(entriesOf(policyID, kind)[index])};
+    sendList(policyID, kind, entries, changed, marked(policyID, {}, `${kind}_${index}`, 'delete'));
 }
 
 /** An entry that the service never had goes with its error. */

@@ -3,6 +3,7 @@ import {INTACCT_SETTINGS} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import {optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {ChangedEntry} from '@src/types/commands/accounting';
 import type {SageIntacctConfig, SageIntacctDimension} from '@src/types/lodex/workspaces/PolicyConnection';
 import {beginSync} from './PolicyConnectionActions';
 import {policyKeyOf, SETTING_ERROR, setterOf, updateSetting} from './settings';
@@ -65,5 +66,10 @@ export function updateSageIntacctUserDimension(policyID: string, dimension: Sage
             error: SETTING_ERROR,
         },
     );
-    void write(WRITE_COMMANDS.UPDATE_SAGE_INTACCT_USER_DIMENSION, {policyID, dimensions: JSON.stringify(dimensions)}, updates);
+    const changed: ChangedEntry = {from: oldName, to: dimension?.dimension};
+    void write(
+        WRITE_COMMANDS.UPDATE_SAGE_INTACCT_USER_DIMENSION,
+        {policyID, dimensions: JSON.stringify(dimensions), changedEntry: JSON.stringify(changed)},
+        updates,
+    );
 }

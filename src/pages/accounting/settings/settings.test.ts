@@ -1,6 +1,7 @@
 // @vitest-environment node
 import {beforeAll, expect, test} from 'vitest';
 import {newConnection} from '../../../../service/commands/accounting/trialCompany';
+import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
 import {expectWholeAction} from '../../../../tests/wholeAction';
 import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
@@ -13,6 +14,7 @@ import {updateQuickbooksOnlineSyncTax} from '@src/libs/actions/accounting/Quickb
 import {updateXeroMappings} from '@src/libs/actions/accounting/XeroActions';
 import {clearSettingErrors} from '@src/libs/actions/accounting/settings';
 import {reconnectApp} from '@src/libs/actions/platform/App';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
@@ -175,15 +177,16 @@ test('a custom list is added, changed and removed, and brings its tags meanwhile
     expect([lists(), tagLists()]).toEqual([[], ['Project']]);
 });
 
+const listOf = (listName: string) => ({listName, internalID: 'list1', transactionFieldID: listName, mapping: 'TAG'});
+
 test('a refused custom list does not take the next one with it', async () => {
     await connect('netsuite');
     const config = () => getPolicy(HARBOR)?.connections?.netsuite?.options?.config;
-    const entryOf = (listName: string) => ({listName, internalID: 'list1', transactionFieldID: listName, mapping: 'TAG'});
-    for (const entry of [{...entryOf('Refused'), mapping: 'NONE'}, entryOf('Vehicles'), entryOf('Campaigns')]) {
+    for (const entry of [{...listOf('Refused'), mapping: 'NONE'}, listOf('Vehicles'), listOf('Campaigns')]) {
         NetSuite.addNetSuiteCustomField(HARBOR, 'customLists', entry);
         await untilAnswered();
     }
-    expect(config()?.syncOptions?.customLists).toEqual([entryOf('Vehicles'), entryOf('Campaigns')]);
+    expect(config()?.syncOptions?.customLists).toEqual([listOf('Vehicles'), listOf('Campaigns')]);
     expect({...config()?.pendingFields, ...config()?.errorFields}).toEqual({});
 });
 
@@ -199,6 +202,37 @@ test('a dimension is added, renamed and removed', async () => {
             expect(getPolicy(HARBOR)?.connections?.intacct?.config?.mappings?.dimensions).toEqual(dimension ? [dimension] : []);
         await expectWholeAction({name: 'dimension', run: () => updateSageIntacctUserDimension(HARBOR, dimension, oldName), shows});
     }
+});
+
+test.each<[ConnectionName, string, string, (name: string) => void, () => unknown]>([
+    [
+        'netsuite',
+        'UpdateNetSuiteCustomLists',
+        'customLists',
+        (name) => NetSuite.addNetSuiteCustomField(HARBOR, 'customLists', listOf(name)),
+        () => getPolicy(HARBOR)?.connections?.netsuite?.options?.config?.syncOptions?.customLists,
+    ],
+    [
+        'intacct',
+        'UpdateSageIntacctUserDimension',
+        'dimensions',
+        (dimension) => updateSageIntacctUserDimension(HARBOR, {dimension, mapping: 'TAG'}),
+        () => getPolicy(HARBOR)?.connections?.intacct?.config?.mappings?.dimensions,
+    ],
+])('of two admins who add something to %s at once, each keeps the own', async (connection, command, parameter, add, shown) => {
+    await connect(connection);
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    const entryOf = (name: string) => (connection === 'netsuite' ? listOf(name) : {dimension: name, mapping: 'TAG'});
+    await setIsOffline(true);
+    add('Vehicles');
+    add('Region');
+    await tomas.send(command, {policyID: HARBOR, [parameter]: JSON.stringify([entryOf('Campaigns')]), changedEntry: '{"to": "Campaigns"}'});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(shown()).toEqual(['Campaigns', 'Vehicles', 'Region'].map(entryOf));
+    reconnectApp();
+    await untilAnswered();
+    expect(shown()).toEqual(['Campaigns', 'Vehicles', 'Region'].map(entryOf));
 });
 
 test('report fields that a workspace has of its own stay when Xero gives it none any more', async () => {
