@@ -40,6 +40,17 @@ test('an approval renews a pacewise limit, also on a replacement, and never a fi
     expect(leftOn(cardID)).toBe(100_000 - 8750 - 31_260);
 });
 
+test('limit, type and name of a damaged card are those of its replacement, whichever of them an admin changes', async () => {
+    await ilse.send('ResendValidateCode');
+    await ilse.send('RequestReplacementTallivoCard', {cardID: SMART, reason: 'damaged', validateCode: running.codes.get(ILSE) ?? ''});
+    const {cardID = 0, lastFourPAN = ''} = cardsHeldBy(running.world, 5101).at(-1) ?? {};
+    await ilse.send('UpdateTallivoCardLimit', {cardID: SMART, limit: 10_000});
+    await ilse.send('UpdateTallivoCardTitle', {cardID, cardTitle: 'Boxes'});
+    expect(findCard(running.world, SMART)?.nameValuePairs).toMatchObject({unapprovedExpenseLimit: 10_000, cardTitle: 'Boxes'});
+    await ilse.send('ActivatePhysicalTallivoCard', {cardID, cardLastFourDigits: lastFourPAN});
+    expect([leftOn(SMART), leftOn(cardID)]).toEqual([undefined, 10_000 - 8750]);
+});
+
 test("a pacewise limit is renewed in the card's own workspace only", async () => {
     const [reportID, own] = ['4200000000000002', '00000000000000A0'];
     const lead = (policyID: string) => ilse.send('ChangeReportPolicy', {reportID, policyID});

@@ -40,8 +40,12 @@ export const ledgerOf = (world: World, fundID: number): Ledger => ({
     ...fieldsAt(world.vault.read('service', ledgerNote(fundID))),
 });
 
-/** The first of the cards that have replaced one another. They share one limit. */
+/** The first of the cards that have replaced one another. They share one limit and one name. */
 export const lineOf = (world: World, cardID: number) => Number(world.vault.read('service', lineNote(cardID))) || cardID;
+
+/** A card, with the damaged one that it replaces, or the one that is on its way to replace it. */
+export const cardsInLine = (world: World, {cardID, fundID}: Card) =>
+    cardsOf(world, Number(fundID), BANK).filter((other) => lineOf(world, other.cardID) === lineOf(world, cardID));
 
 export const continueLine = ({service, change}: Books, former: Card, next: Card) =>
     change.note(lineNote(next.cardID), lineOf(service.world, former.cardID));

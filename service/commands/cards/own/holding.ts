@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {allow, noDelegate, notLocked, refuse} from '../../../access';
-import {lineOf} from '../../../books';
+import {cardsInLine} from '../../../books';
 import type {Answer, Call, CallOf, Handlers, Work} from '../../../Command';
 import {mergeUpdate} from '../../../store/records';
 import type {Fields} from '../../../store/records';
@@ -32,8 +32,7 @@ const onCard =
         mergeUpdate(CARD_LIST, {[cardID]: {errors}});
 
 /** The damaged card that this one is to replace, or the replacement that is on its way for it. */
-const othersInLine = ({service: {world}, accountID}: Call, {cardID}: Card) =>
-    cardsHeldBy(world, accountID).filter((other) => other.cardID !== cardID && lineOf(world, other.cardID) === lineOf(world, cardID));
+const othersInLine = ({service: {world}}: Call, card: Card) => cardsInLine(world, card).filter(({cardID}) => cardID !== card.cardID);
 
 function virtualCardOf(call: Call<'cardID'>): Card {
     const card = ownCardOf(call);

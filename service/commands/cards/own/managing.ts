@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {NewCard} from '@src/types/commands/cards';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {allow, noDelegate, notLocked, refuse} from '../../../access';
-import {countCardSpend, policyOf} from '../../../books';
+import {cardsInLine, countCardSpend, policyOf} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import {mergeUpdate} from '../../../store/records';
 import type {Fields} from '../../../store/records';
@@ -74,8 +74,11 @@ const issuing = (isVirtual: boolean) =>
 const changing = <Name extends string>(changeOf: (call: Call<Name | 'cardID'>, card: Card) => Fields) =>
     allow<Name | 'cardID'>(managesCard(), noDelegate, notLocked, (call) => {
         const card = ownCardOf(call);
-        // The client has guessed what is left to spend, so that is sent even when it stays as it was
-        changeCard(call, card, {...changeOf(call, card), availableSpend: card.availableSpend});
+        const fields = changeOf(call, card);
+        for (const one of cardsInLine(call.service.world, card)) {
+            // The client has guessed what is left to spend, so that is sent even when it stays as it was
+            changeCard(call, one, {...fields, availableSpend: one.availableSpend});
+        }
         countCardSpend(call, Number(card.fundID));
     });
 
