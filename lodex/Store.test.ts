@@ -2,6 +2,7 @@ import {IDBFactory} from 'fake-indexeddb';
 import {beforeEach, describe, expect, onTestFinished, test, vi} from 'vitest';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {haveChanged, noteReads} from '@commonkit/Sources';
+import {createSmallDisk} from '../tests/smallDisk';
 import {Store} from './Store';
 import type {StoreOptions} from './Store';
 import {createMemoryOnlyProvider} from './storage/MemoryOnlyProvider';
@@ -327,6 +328,24 @@ describe('storage that fails', () => {
         await store.set('session', {a: 1});
         expect(multiSet).toHaveBeenCalledTimes(2);
         expect(Object.keys(store.getCachedDaruzuzion('report_'))).toStrictEqual(['report_1', 'report_2']);
+    });
+
+    test('since the disk is full stores everything once there is room again', async () => {
+        onTestFinished(() => void vi.restoreAllMocks());
+        const disk = createSmallDisk();
+        const onWriteLost = vi.fn<(write: LostWrite) => void>();
+        const store = await openStore({onWriteLost});
+        await store.set('session', {a: 1});
+        disk.isFull = true;
+        await Promise.all([store.set('session', {a: 2}), store.set('draft', 'Half a thought'), store.get('missing')]);
+        expect(onWriteLost.mock.calls.flatMap(([{keys}]) => keys).toSorted()).toStrictEqual(['draft', 'session']);
+        await store.set('later', true);
+        disk.isFull = false;
+        await store.set('report_1', {id: 1});
+        for (const [{keys}] of onWriteLost.mock.calls) {
+            await Promise.all(keys.map((key) => store.modify(key, (value) => value)));
+        }
+        expect(await storedRecords()).toStrictEqual({draft: 'Half a thought', later: true, report_1: {id: 1}, session: {a: 2}});
     });
 
     test('in one record costs that record alone, which can be written again', async () => {

@@ -204,6 +204,9 @@ export class IDBKeyValProvider implements StorageProvider {
     private jobs: Job[] = [];
     /** The write on its way. Later ones wait for it together, so that fast typing is never more than two writes ahead of the disk. */
     private writing: Promise<void> | undefined;
+    /** How to end each transaction that is under way, for when its connection breaks: it hears of nothing then. */
+    private readonly underWay = new Map<IDBTransaction, (error: unknown) => void>();
+    private hasBeenOpen = false;
 
     constructor(logger: StoreLogger) {
         this.logger = logger;
@@ -322,24 +325,22 @@ export class IDBKeyValProvider implements StorageProvider {
     private async run() {
         // The pause lets every call of this turn join the same transaction.
         await Promise.resolve();
-        for (let isSecondTry = false; ; isSecondTry = true) {
+        let isSecondTry = false;
+        for (let [first] = this.jobs; first; [first] = this.jobs) {
+            if (this.writing && isWrite(first)) {
+                await this.writing;
+                continue;
+            }
             try {
-                const database = await this.connect();
-                for (let [first] = this.jobs; first; [first] = this.jobs) {
-                    if (this.writing && isWrite(first)) {
-                        await this.writing;
-                    } else {
-                        this.runGroup(database);
-                    }
-                }
-                return;
+                this.runGroup(await this.connect());
+                isSecondTry = false;
             } catch (error) {
                 // The platform may have closed the database without saying so yet: one new connection settles that.
                 this.database = undefined;
                 if (isSecondTry || (error instanceof Error && error.message === OPENING_FAILED)) {
                     this.jobs.splice(0).forEach((job) => job.reject(error));
-                    return;
                 }
+                isSecondTry = true;
             }
         }
     }
@@ -356,7 +357,7 @@ export class IDBKeyValProvider implements StorageProvider {
             this.runWrites(transaction, store, group.filter(isWrite));
             return;
         }
-        transaction.onabort = () => group.forEach((job) => job.reject(transaction.error ?? new Error('The read was aborted')));
+        this.watch(transaction, (error) => error && group.forEach((job) => job.reject(error)));
         for (const job of group) {
             if (!isWrite(job)) {
                 job.read(store);
@@ -384,24 +385,45 @@ export class IDBKeyValProvider implements StorageProvider {
             // Without it the database would ask this page for more, and a page that closes could not answer.
             transaction.commit();
         });
-        const ended = new Promise<void>((resolve) => {
-            transaction.addEventListener('complete', () => resolve());
-            transaction.addEventListener('abort', () => resolve());
-        });
-        this.writing = ended.then(() => {
-            this.writing = undefined;
-        });
-        transaction.oncomplete = () => {
-            for (const job of jobs) {
-                const failed = refused.size > 0 ? job.writes.find((write) => write.kind !== 'clear' && refused.has(write.key)) : undefined;
-                if (failed && failed.kind !== 'clear') {
-                    job.reject(refused.get(failed.key));
-                } else {
-                    job.resolve();
+        this.writing = new Promise<void>((resolve) => {
+            this.watch(transaction, (error) => {
+                this.writing = undefined;
+                resolve();
+                // A full disk breaks the connection, and the platform says so only a moment later.
+                if (error instanceof DOMException && error.name === 'UnknownError') {
+                    this.disconnect(transaction.db, error);
                 }
+                for (const job of jobs) {
+                    const failed = job.writes.find((write) => write.kind !== 'clear' && refused.has(write.key));
+                    if (error) {
+                        job.reject(error);
+                    } else if (failed && failed.kind !== 'clear') {
+                        job.reject(refused.get(failed.key));
+                    } else {
+                        job.resolve();
+                    }
+                }
+            });
+        });
+    }
+
+    /** Calls back once, with an error unless the transaction was completed. */
+    private watch(transaction: IDBTransaction, onEnd: (error?: unknown) => void) {
+        const end = (error?: unknown) => {
+            if (this.underWay.delete(transaction)) {
+                onEnd(error);
             }
         };
-        transaction.onabort = () => jobs.forEach((job) => job.reject(transaction.error ?? new Error('The write was aborted')));
+        this.underWay.set(transaction, end);
+        transaction.oncomplete = () => end();
+        transaction.onabort = () => end(transaction.error ?? new Error('The transaction was aborted'));
+    }
+
+    private disconnect(database: IDBDatabase, error: unknown) {
+        this.database = undefined;
+        database.onclose = null;
+        database.close();
+        this.underWay.forEach((end, transaction) => transaction.db === database && end(error));
     }
 
     private connect(): Promise<IDBDatabase> {
@@ -419,18 +441,17 @@ export class IDBKeyValProvider implements StorageProvider {
                 this.logger.logInfo(`Creating store ${STORE} in database ${DATABASE}.`);
                 database = await open(version + 1);
             }
-            const forget = () => {
-                this.database = undefined;
-            };
-            database.onclose = forget;
+            database.onclose = () => this.disconnect(database, new Error('The database was closed'));
             database.onversionchange = () => {
                 // Another window waits to change the database; it can't while this one holds it open.
                 database.close();
-                forget();
+                this.database = undefined;
             };
+            this.hasBeenOpen = true;
             return database;
         } catch (error) {
-            throw new Error(OPENING_FAILED, {cause: error});
+            // What has worked may work again, as on a full disk where somebody makes room.
+            throw this.hasBeenOpen ? error : new Error(OPENING_FAILED, {cause: error});
         }
     }
 }

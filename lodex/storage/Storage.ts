@@ -33,7 +33,7 @@ export interface StorageOptions {
 }
 
 function cannotOpen(error: unknown): error is Error {
-    return error instanceof Error && (error.message.includes(OPENING_FAILED) || error.message.includes('opening backing store'));
+    return error instanceof Error && error.message === OPENING_FAILED;
 }
 
 /**

@@ -2,6 +2,7 @@ import {BroadcastChannel} from 'node:worker_threads';
 import {afterEach, beforeAll, expect, test, vi} from 'vitest';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {seeded} from '../../../../tests/seeded';
+import {createSmallDisk} from '../../../../tests/smallDisk';
 import {createLocks, openWindow} from './TrialWindow';
 import {EXPENSE, TrialService} from './TrialService';
 import type {Fate} from './TrialService';
@@ -49,7 +50,9 @@ let strangers: unknown[] = [];
 /** What the windows have asked for. */
 let asked: string[] = [];
 let expenseCount = 0;
-/** Whether the disk refuses what waits, and whether it has in this story. */
+/** Takes nothing at all while it is full. */
+let disk: ReturnType<typeof createSmallDisk>;
+/** Whether the disk refuses what waits, and whether there was no room for something in this story. */
 let isDiskFull = false;
 let wasDiskFull = false;
 /** What the windows tell each other late. */
@@ -71,6 +74,7 @@ beforeAll(async () => {
     const locks = createLocks();
     vi.stubGlobal('navigator', {onLine: true, locks});
     vi.stubGlobal('BroadcastChannel', BroadcastChannel);
+    disk = createSmallDisk();
     const {put} = IDBObjectStore.prototype;
     vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function putOrFail(this: IDBObjectStore, value: unknown, key) {
         if (isDiskFull && typeof key === 'string' && key.startsWith('networkRequestQueue#')) {
@@ -262,7 +266,7 @@ async function signIn(accountID: number) {
         [REPORT]: {reportID: '1', total: 0, transactionCount: 0},
     };
     expenseCount = 0;
-    [isDiskFull, wasDiskFull] = [false, false];
+    [disk.isFull, isDiskFull, wasDiskFull] = [false, false, false];
     const isOfThisAccount = service;
     service.push = (record, exceptSocketID) => {
         story.push(`told: ${JSON.stringify(record)}`);
@@ -296,6 +300,7 @@ function plain(value: unknown): unknown {
 
 async function settle() {
     service.chooseFate = () => 'arrives';
+    disk.isFull = false;
     await vi.waitFor(
         async () => {
             await Promise.all(windows.map(({waitForIdle}) => waitForIdle()));
@@ -341,6 +346,10 @@ async function live(mayRefuse: boolean) {
             isDiskFull = !isDiskFull;
             wasDiskFull = true;
             story.push(isDiskFull ? 'the disk is full' : 'the disk has room again');
+        } else if (chance < 0.98) {
+            disk.isFull = !disk.isFull;
+            wasDiskFull = true;
+            story.push(disk.isFull ? 'the disk takes nothing' : 'the disk takes all again');
         } else {
             service.chooseFate = () => 'arrives';
         }
@@ -363,6 +372,9 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
             }
             expect(strangers).toEqual([]);
         } finally {
+            disk.isFull = false;
+            // What a window stores again just now would come back into the emptied store.
+            await pause(wasDiskFull ? 100 : 0);
             const {resetToSignedOutState} = pick(windows);
             await resetToSignedOutState();
         }
