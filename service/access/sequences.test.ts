@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {mapValues} from 'es-toolkit';
 import {afterEach, beforeEach, expect, test} from 'vitest';
-import {policyOf, reportOf} from '../books';
+import {policyOf, reportOf, violationsOf} from '../books';
 import {harvest} from '../harvester';
 import {startService, type RunningService} from '../index';
 import {TestClient} from '../TestClient';
@@ -84,6 +84,11 @@ const charge = (who: keyof typeof CHATS, dollars: number, fields: {transactionID
 ];
 const submit = (who: Person, reportID = REPORT): Step => [who, 'SubmitReport', {reportID}];
 const approve = (who: Person, reportID = REPORT): Step => [who, 'ApproveMoneyRequest', {reportID, full: true}];
+const keepAll = (who: Person, transactionIDList: string): Step => [
+    who,
+    'DismissViolation',
+    {name: 'duplicatedTransaction', transactionIDList},
+];
 const move = (who: Person, policyID: string): Step => [who, 'ChangeReportPolicy', {reportID: REPORT, policyID}];
 /** Empties the wallet first, without which nobody may go. */
 const close = (who: Person): Step[] => [
@@ -507,6 +512,31 @@ test.each<[string, Step[], object]>([
             submit('tomas'),
         ],
         {statusNum: SUBMITTED, managerID: 5101},
+    ],
+    [
+        'one receipt is not paid twice by itself because its submitter keeps it twice',
+        [
+            settings(automatic),
+            ...['9001', '9002'].map((transactionID) => spend('zofia', 40, {transactionID, merchant: 'Ferry'})),
+            keepAll('zofia', '9001,9002'),
+            submit('zofia'),
+        ],
+        {statusNum: SUBMITTED},
+    ],
+    [
+        'nor because the first was settled before the second came, which is flagged until somebody has looked at it',
+        [
+            settings(automatic),
+            spend('zofia', 40, {transactionID: '9001', moneyRequestReportID: OTHER_REPORT}),
+            submit('zofia', OTHER_REPORT),
+            ({world}) => expect(reportOf(world, OTHER_REPORT)?.statusNum).toBeGreaterThanOrEqual(APPROVED),
+            spend('zofia', 40, {transactionID: '9002'}),
+            ({world}) => expect(violationsOf(world, '9002')).toMatchObject([{data: {duplicates: ['9001']}}]),
+            keepAll('zofia', '9001,9002'),
+            ({world}) => expect(violationsOf(world, '9002')).toEqual([]),
+            submit('zofia'),
+        ],
+        {statusNum: SUBMITTED},
     ],
     [
         'what waits for its own submitter goes on to an admin once nobody approves their own',

@@ -176,14 +176,18 @@ export function writeNextStep({service: {world}, change}: Books, report: Report)
  */
 function writeViolations(books: Books, reports: Report[], isGuessed: (expense: Transaction) => boolean) {
     const {world} = books.service;
-    const byDay = groupBy(
-        reports.filter(isUndecided).flatMap(({reportID}) => expensesOf(world, reportID)),
-        dayOf,
-    );
+    const groupByDay = (some: Report[]) =>
+        groupBy(
+            some.flatMap(({reportID}) => expensesOf(world, reportID)),
+            dayOf,
+        );
+    const waiting = groupByDay(reports.filter(isUndecided));
+    const settled = groupByDay(reportsOfChat(world, reports[0]?.parentReportID).filter((report) => !isUndecided(report)));
     for (const report of reports) {
         let hasChanged = false;
         for (const expense of expensesOf(world, report.reportID)) {
-            const violations = findViolations(world, report, expense, byDay[dayOf(expense)] ?? []);
+            const day = dayOf(expense);
+            const violations = findViolations(world, report, expense, {sameDay: waiting[day] ?? [], settled: settled[day] ?? []});
             if (isGuessed(expense) || !isDeepStrictEqual(violations, violationsOf(world, expense.transactionID))) {
                 books.change.set(`${TRANSACTION_VIOLATIONS}${expense.transactionID}`, violations);
                 hasChanged = true;

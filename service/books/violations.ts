@@ -141,12 +141,12 @@ function checkRules(expense: Transaction, {policy, categories}: Workspace, sameD
 const isReviewed = ({comment}: Transaction) => !!comment?.dismissedViolations?.[VIOLATIONS.DUPLICATED_TRANSACTION];
 
 /** Parts of one split, and expenses that somebody has looked at together, may be alike without being the same expense twice. */
-function checkDuplicates(expense: Transaction, sameDay: Transaction[]): Found {
+function checkDuplicates(expense: Transaction, sameDay: Transaction[], settled: Transaction[]): Found {
     const original = expense.comment?.originalTransactionID;
-    const duplicates = sameDay
+    // Nobody looks at a settled one again, so there it takes only the review of this one
+    const duplicates = [...sameDay.filter((other) => !isReviewed(other) || !isReviewed(expense)), ...(isReviewed(expense) ? [] : settled)]
         .filter((other) => amountOf(other) === amountOf(expense) && currencyOf(other) === currencyOf(expense))
         .filter((other) => other.transactionID !== expense.transactionID && !isUnfinished(other))
-        .filter((other) => !isReviewed(other) || !isReviewed(expense))
         .filter((other) => !original || other.comment?.originalTransactionID !== original)
         .map(({transactionID}) => transactionID);
     return [
@@ -155,8 +155,16 @@ function checkDuplicates(expense: Transaction, sameDay: Transaction[]): Found {
     ];
 }
 
-/** The rules that an expense breaks. `sameDay` holds it and whatever else its submitter has waiting in the workspace for that day. */
-export function findViolations(world: World, report: Report, expense: Transaction, sameDay: Transaction[]): TransactionViolation[] {
+/**
+ * The rules that an expense breaks. `sameDay` holds it and whatever else its submitter has waiting in the workspace for that day, `settled`
+ * what was approved or paid of it.
+ */
+export function findViolations(
+    world: World,
+    report: Report,
+    expense: Transaction,
+    {sameDay, settled}: {sameDay: Transaction[]; settled: Transaction[]},
+): TransactionViolation[] {
     const known = violationsOf(world, expense.transactionID);
     const hold = isHeld(expense) && violation(VIOLATIONS.HOLD);
     if (!isUndecided(report)) {
@@ -180,7 +188,7 @@ export function findViolations(world: World, report: Report, expense: Transactio
         found.push(
             ...[checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),
             ...checkRules(expense, workspace, sameDay),
-            ...checkDuplicates(expense, sameDay),
+            ...checkDuplicates(expense, sameDay, settled),
         );
     }
     return found.filter((entry) => !!entry);

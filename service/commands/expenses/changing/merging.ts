@@ -7,7 +7,7 @@ import {currencyOf, dayOf, expenseOf, isCardCharge, isHeld, loginOf, settleRepor
 import type {Call, CallOf} from '../../../Command';
 import {amountIn, readDay} from '../creating/readExpense';
 import {holdExpense} from '../deciding/holding';
-import {inheritReview} from '../deciding/review';
+import {inheritReview, keepExpenseForReview} from '../deciding/review';
 import {isPresentOwner} from '../deciding/shared';
 import {placeEdits, placeFields, readChosenFields, readPlainFields} from '../plainFields';
 import {readAmount} from './edits';
@@ -96,10 +96,15 @@ export function mergeDuplicates(call: CallOf<'MergeDuplicates'>) {
     }
 }
 
-const markDismissed = (call: Call, filed: Filed) =>
+/** What only its submitter has looked at is not approved by itself. */
+function markDismissed(call: Call, filed: Filed) {
     changeFiled(call, filed, {
         comment: {dismissedViolations: {[DUPLICATED_TRANSACTION]: {[loginOf(call.service.world, call.accountID)]: Date.now()}}},
     });
+    if (filed.ownerID === call.accountID) {
+        keepExpenseForReview(call, filed.expense.transactionID);
+    }
+}
 
 function tellDismissal(call: Call, {threadID}: Filed, reportActionID: string, violationName: string) {
     const text = violationName === RTER ? 'marked this receipt as cash' : 'resolved the duplicate';
