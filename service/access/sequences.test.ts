@@ -346,6 +346,38 @@ test.each<[string, Step[], object]>([
         {statusNum: PAID},
     ],
     [
+        'no account that is missing pays',
+        [
+            settings({achAccount: {bankAccountID: null}}),
+            spend('zofia', 500),
+            submit('zofia'),
+            ...['', 'undefined', 'null', '0'].map((bankAccountID): Step => {
+                return ['ilse', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'ACH', bankAccountID}, 'refused'];
+            }),
+        ],
+        {statusNum: SUBMITTED},
+    ],
+    ...(
+        [
+            ['its bank account', ['ilse', 'RestartBankAccountSetup', {policyID: HARBOR, bankAccountID: 7001}]],
+            ['its workspace', ['ilse', 'DeleteWorkspace', {policyID: HARBOR}]],
+        ] as const
+    ).map(([name, loss]): [string, Step[], object] => [
+        `a payment that waits for the payee's bank account ends with ${name}, from which it was to leave`,
+        [
+            ({world}) => world.change((change) => change.setOwn(5102, 'bankAccountList', null)),
+            spend('zofia', 500),
+            submit('zofia'),
+            approve('tomas'),
+            approve('ilse'),
+            ['ilse', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'ACH'}],
+            ({world}) => expect(reportOf(world, REPORT)?.isWaitingOnBankAccount).toBe(true),
+            [...loss],
+            ['zofia', 'AddPersonalBankAccount', {accountNumber: '1111222233330000', routingNumber: '011401533'}],
+        ],
+        {statusNum: APPROVED, isWaitingOnBankAccount: false},
+    ]),
+    [
         'a payment that is cancelled leaves the approval that a report brought into the workspace',
         [
             settings({reimbursementChoice: 'reimburseManual', achAccount: null}),

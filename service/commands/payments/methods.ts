@@ -23,6 +23,7 @@ import {
     walletOf,
 } from './accounts';
 import {book, hasEnabledWallet, nameOfMethod} from './balance';
+import {endLostPayments} from '../expenses/deciding/paying';
 import {finishReview} from './enablement';
 import {setReceivingAccount} from './invoiceBalance';
 
@@ -90,6 +91,7 @@ function removeMethod(call: Call, listKey: string, methodID: number) {
         ];
         linkWallet(call, accountID, left[0]?.methodID);
     }
+    endLostPayments(call);
 }
 
 /** An account that settles the maker's cards stays. A workspace that used it has none afterwards. */

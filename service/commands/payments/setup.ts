@@ -7,6 +7,7 @@ import {adminOf, noLimitedDelegate, notLocked, when} from '../../access';
 import {policyOf} from '../../books';
 import type {Books} from '../../books';
 import type {Answer, Call} from '../../Command';
+import {endLostPayments} from '../expenses/deciding/paying';
 import {fieldsAt, merged, mergeUpdate} from '../../store/records';
 import type {World} from '../../store/World';
 import {bankAccountsOf} from './accounts';
@@ -150,6 +151,7 @@ export function endSetup(call: Call, policyID: string): Answer {
     }
     call.change.note(keyOf(policyID), null);
     call.change.merge(`${DARUZUZION.POLICY}${policyID}`, {achAccount: null});
+    endLostPayments(call);
     return showSetup(call, policyID);
 }
 

@@ -13,7 +13,7 @@ import {timeNow} from '../../store/clock';
 import {closeCardsOfOthers} from '../cards/own/closeCard';
 import type {Call, CallOf, Handlers} from '../../Command';
 import {fieldsAt, listOf, setUpdate, textOf} from '../../store/records';
-import {endUnfinishedSetup} from '../payments/setup';
+import {endSetup} from '../payments/setup';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
 import {bankAccountsOf} from '../payments/accounts';
 import {categoriesOf, changeCategories} from './categories';
@@ -191,7 +191,7 @@ export function endWorkspace(call: Call, policyID: string) {
     if (workspace.policy.invoice?.bankAccount?.stripeConnectAccountBalance) {
         refuse('The invoice balance would be lost');
     }
-    endUnfinishedSetup(call, policyID);
+    endSetup(call, policyID);
     const members = service.world.index.accountsSeeing(`policy_${policyID}`);
     closeCardsOfOthers(call, workspace.policy.workspaceAccountID, new Set());
     const {CHAT, TASK} = CONST.REPORT.TYPE;

@@ -67,21 +67,41 @@ function isPayable({service: {world}, accountID}: Call, report: Report, paymentT
     );
 }
 
-/** Only wallets hold money here; a transfer from a bank is a trial that needs an account which the payer may use. */
-export function transfer(call: Call, report: Report, {paymentType, bankAccountID, fundID, paymentPolicyID}: Payment) {
+/** What a payment leaves from: the account that a workspace has, or one of a person's own. */
+type Source = {policyID: string} | {methodID: string};
+
+/** Whether somebody has an account or a card that money can leave. */
+const hasMethod = (world: World, accountID: number, methodID: string | undefined) =>
+    canPayFrom(world, accountID, methodID) || Object.hasOwn(fundsOf(world, accountID), methodID ?? '');
+
+const sourceNoteOf = (reportID: string) => `paidFrom_${reportID}`;
+
+function hasSource(world: World, {reportID, policyID}: Report): boolean {
+    const source = (world.vault.read('service', sourceNoteOf(reportID)) ?? {policyID}) as Source;
+    if ('policyID' in source) {
+        return !!policyOf(world, source.policyID)?.achAccount?.bankAccountID;
+    }
+    // The payer's account may have gone into another one since
+    return Object.keys(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)).some((id) => hasMethod(world, Number(id), source.methodID));
+}
+
+/**
+ * Only wallets hold money here; a transfer from a bank is a trial that needs an account which the payer may use. It gives that account,
+ * since the transfer may have to wait for one of the payee's.
+ */
+export function transfer(call: Call, report: Report, {paymentType, bankAccountID, fundID, paymentPolicyID}: Payment): Source | undefined {
     const {service, accountID} = call;
     const {world} = service;
     if (paymentType === ELSEWHERE) {
-        return;
+        return undefined;
     }
     if (report.type === TYPE.IOU && paymentType === TALLIVO) {
         if (report.currency !== CONST.CURRENCY.USD) {
             refuse('The wallet holds dollars only');
         }
         moveBalance(call, accountID, report.ownerAccountID ?? 0, owedOn(report));
-        return;
+        return undefined;
     }
-    const isOwnMethod = canPayFrom(world, accountID, bankAccountID) || Object.hasOwn(fundsOf(world, accountID), fundID ?? '');
     // Any admin pays the bills of a workspace, but only its payer anything else from its account
     const receiver = reportOf(world, report.parentReportID)?.invoiceReceiver;
     const isItsBill = receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS && receiver.policyID === paymentPolicyID;
@@ -90,10 +110,11 @@ export function transfer(call: Call, report: Report, {paymentType, bankAccountID
     const policy = policyOf(world, report.type === TYPE.EXPENSE ? report.policyID : ownPolicyID);
     const policyAccountID = policy?.achAccount?.bankAccountID;
     // An account that is named pays, or none does
-    const isNamed = !!bankAccountID || !!fundID;
-    if (isNamed ? !isOwnMethod && bankAccountID !== String(policyAccountID) : !policyAccountID) {
-        refuse('There is no account to pay from');
+    const methodID = bankAccountID || fundID;
+    if (policyAccountID && (!methodID || methodID === String(policyAccountID))) {
+        return {policyID: policy.id};
     }
+    return methodID && hasMethod(world, accountID, methodID) ? {methodID} : refuse('There is no account to pay from');
 }
 
 /** The pay buttons offer this way first the next time. */
@@ -103,9 +124,10 @@ function rememberMethod({change, accountID}: Call, {type = TYPE.IOU, policyID}: 
 }
 
 /** A transfer to somebody without a bank account waits until they add one. */
-function queuePayment(call: Call, report: Report, {reportActionID, actorAccountID}: Partial<Entry>) {
+function queuePayment(call: Call, report: Report, {reportActionID, actorAccountID}: Partial<Entry>, source: Source | undefined) {
     const {change} = call;
     const {reportID} = report;
+    change.note(sourceNoteOf(reportID), source ?? null);
     if (reportActionID) {
         // The payer's client shows a payment under this ID, of which nothing may stay.
         change.claimIDs(reportActionID);
@@ -120,12 +142,12 @@ function queuePayment(call: Call, report: Report, {reportActionID, actorAccountI
     exportByItself(call, reportID);
 }
 
-/** Marks a report as paid, whoever has paid it. */
-export function recordPayment(call: Call, report: Report, paymentType: PaymentMethodType, entry: Partial<Entry>) {
+/** Marks a report as paid, whoever has paid it. Without a source the money comes from the account of its workspace. */
+export function recordPayment(call: Call, report: Report, paymentType: PaymentMethodType, entry: Partial<Entry>, source?: Source) {
     const {reportID} = report;
     const goesToBank = report.type === TYPE.EXPENSE ? paymentType !== ELSEWHERE : report.type === TYPE.IOU && paymentType === VBBA;
     if (goesToBank && !canBePaid(call.service.world, report.ownerAccountID ?? 0)) {
-        queuePayment(call, report, entry);
+        queuePayment(call, report, entry, source);
         return;
     }
     call.change.merge(`${REPORT}${reportID}`, STATES.paid);
@@ -148,10 +170,10 @@ export function payReport(call: Call, reportID: string, payment: Payment) {
     }
     dealWithHolds(call, before, isFull, aside);
     const report = reportOf(call.service.world, reportID) ?? before;
-    transfer(call, report, payment);
+    const source = transfer(call, report, payment);
     rememberMethod(call, report, payment);
     const originalMessage = {payAsBusiness, bankAccountID: Number(bankAccountID) || undefined};
-    recordPayment(call, report, paymentType, {reportActionID: entryID, originalMessage});
+    recordPayment(call, report, paymentType, {reportActionID: entryID, originalMessage}, source);
 }
 
 /** Also one that has to wait for a bank account. */
@@ -182,15 +204,9 @@ export function isOnlyMarkedAsPaid({service}: Call, report: Report): boolean {
     return isIn(report, 'paid') && fieldsAt(payment, 'originalMessage').paymentType === ELSEWHERE;
 }
 
-export function cancelPayment(call: Call, reportID: string, entryID?: string) {
-    const report = moneyReportOf(call, reportID);
-    if (
-        report.type !== TYPE.EXPENSE ||
-        !(isOnlyMarkedAsPaid(call, report) || report.isWaitingOnBankAccount) ||
-        !payersOf(call.service.world, report).includes(call.accountID)
-    ) {
-        decline(call, report, 'There is no payment of yours to cancel');
-    }
+/** Makes a report unpaid again. */
+function takeBack(call: Call, report: Report, entryID?: string) {
+    const {reportID} = report;
     call.change.merge(`${REPORT}${reportID}`, {
         ...stateBeforePayment(call.service.world, report),
         isCancelledIOU: true,
@@ -203,4 +219,27 @@ export function cancelPayment(call: Call, reportID: string, entryID?: string) {
         originalMessage,
     });
     settleReport(call, reportID);
+}
+
+/** A payment that still waits ends with the account that it was to leave. Whoever takes one away calls this last. */
+export function endLostPayments(call: Call) {
+    const {world} = call.service;
+    const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
+    for (const report of reports.filter(({isWaitingOnBankAccount}) => isWaitingOnBankAccount)) {
+        if (!hasSource(world, report)) {
+            takeBack(call, report);
+        }
+    }
+}
+
+export function cancelPayment(call: Call, reportID: string, entryID?: string) {
+    const report = moneyReportOf(call, reportID);
+    if (
+        report.type !== TYPE.EXPENSE ||
+        !(isOnlyMarkedAsPaid(call, report) || report.isWaitingOnBankAccount) ||
+        !payersOf(call.service.world, report).includes(call.accountID)
+    ) {
+        decline(call, report, 'There is no payment of yours to cancel');
+    }
+    takeBack(call, report, entryID);
 }
