@@ -379,8 +379,18 @@ export class Storage {
             const pairs = await prepare();
             let isDone = false;
             try {
-                const sealed = await Promise.all(pairs.flatMap((pair) => this.splitList(pair)).map((pair) => this.seal(pair)));
-                await this.use((provider) => provider.multiSet(sealed.filter(isStillWanted)));
+                const sealed = await Promise.allSettled(pairs.flatMap((pair) => this.splitList(pair)).map((pair) => this.seal(pair)));
+                const failure = sealed.find((result) => result.status === 'rejected');
+                if (failure) {
+                    // This fails while the device doesn't give its key, and all stays as it is. Else one of them can't be read any more, such
+                    // as a file that has gone, and keeps none of the others from the disk.
+                    await this.cipher?.encrypt(null);
+                }
+                const ready = sealed.flatMap((result) => (result.status === 'fulfilled' ? [result.value] : []));
+                await this.use((provider) => provider.multiSet(ready.filter(isStillWanted)));
+                if (failure) {
+                    throw failure.reason;
+                }
                 isDone = true;
             } finally {
                 const settled = pairs.filter((pair) => isDone || !isStillWanted(pair));

@@ -70,6 +70,17 @@ test('secrets survive a run in which the device does not give its key', async ()
     expect([await next.get('session'), await next.get('requests')]).toStrictEqual([{authToken: 'topsecret'}, ['old']]);
 });
 
+test('an entry whose file can not be read any more keeps none of the others from the disk', async () => {
+    const options = {...secrets(), listKeys: ['requests']};
+    const store = await openStore(options);
+    const gone = Object.assign(new Blob(), {arrayBuffer: () => Promise.reject(new DOMException('Gone', 'NotReadableError'))});
+    const [sent, broken, waiting] = ['sent', {receipt: gone}, 'waiting'];
+    await store.set('requests', [sent]);
+    await store.set('requests', [sent, broken, waiting]);
+    await store.set('requests', [broken, waiting, 'typed since']);
+    expect(await (await openStore(options)).get('requests')).toStrictEqual(['waiting', 'typed since']);
+});
+
 test('writes of one secret arrive in their order, and none returns after a clear', async () => {
     const {cipher, secretKeys} = secrets();
     const delays = [30, 0, 30];
