@@ -1,9 +1,10 @@
 // @vitest-environment node
 import {mapValues} from 'es-toolkit';
 import {afterEach, beforeEach, expect, test} from 'vitest';
-import {policyOf, reportOf, violationsOf} from '../books';
+import {expenseOf, policyOf, reportOf, violationsOf} from '../books';
 import {harvest} from '../harvester';
 import {startService, type RunningService} from '../index';
+import {finishScan} from '../scanning/finishScan';
 import {TestClient} from '../TestClient';
 
 /** What each of these people may do alone is no secret; what they may do one after another must not add up to more. */
@@ -433,6 +434,27 @@ test.each<[string, Step[], object]>([
         ],
         {statusNum: SUBMITTED, total: -500},
     ],
+    ...[
+        {end: [approve('ilse')], statusNum: APPROVED},
+        {end: [], statusNum: SUBMITTED},
+    ].map(({end, statusNum}): [string, Step[], object] => [
+        `nor by a scan that ends later, which goes onto a new draft, where ${end.length + 1} have approved`,
+        [
+            spend('zofia', 5),
+            spend('zofia', 1, {transactionID: KNOWN}),
+            ({world}) => world.change((change) => change.merge(`transactions_${KNOWN}`, {amount: 0, receipt: {state: 'SCANREADY'}})),
+            submit('zofia'),
+            approve('tomas'),
+            ...end,
+            ({world, service: host}) => {
+                const scanned = expenseOf(world, KNOWN)!;
+                world.change((change) => finishScan({service: host, change, accountID: 5102}, scanned, {amount: 90000}));
+                const draft = reportOf(world, expenseOf(world, KNOWN)?.reportID);
+                expect(draft).toMatchObject({statusNum: OPEN, total: -90000, ownerAccountID: 5102});
+            },
+        ],
+        {statusNum, total: -500},
+    ]),
     [
         'what is submitted at once stays in the hands of its submitter until it is approved, also with a stand-in',
         [

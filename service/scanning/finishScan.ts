@@ -1,8 +1,11 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {
     amountOf,
+    expenseOf,
+    isPastFirstApprover,
     isUndecided,
     merchantOf,
     offeredCategory,
@@ -17,6 +20,7 @@ import {refreshLastMessage} from '../chats/chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
 import {chatOfBill, completeBill, keepBill} from '../commands/expenses/creating/splits';
 import {entryOfExpense, forgetWorkspaceOfTracked, ownChatOf, workspaceOfTracked} from '../commands/expenses/creating/tracked';
+import {handBack} from '../commands/expenses/deciding/setAside';
 import {textOf} from '../store/records';
 import type {World} from '../store/World';
 import type {Kinds} from './readKinds';
@@ -24,6 +28,7 @@ import type {Reading} from './readReceipt';
 
 const {REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {RECEIPT_STATE, REPORT_ACTION_TYPE} = CONST.IOU;
+const {STATUS_NUM, TYPE} = CONST.REPORT;
 
 /** What the user has entered wins over what was read. A tax rate can be chosen before there is an amount. */
 function withReading(
@@ -69,17 +74,30 @@ function reword({service: {world}, change}: Filer, reportID: string | undefined,
     }
 }
 
+/** Whether somebody has approved or paid a report already, who has not seen what comes now. Where nobody approves, it only was closed. */
+const isDecided = ({statusNum = 0}: Report) => statusNum >= STATUS_NUM.APPROVED;
+
 /** Writes the outcome of a scan into its expense, wherever that lies, with all that follows from the amount. */
 export function finishScan(filer: Filer, expense: Transaction, reading: Reading | undefined) {
     const {service, change, accountID} = filer;
     const key = `${TRANSACTION}${expense.transactionID}`;
     const report = reportOf(service.world, expense.reportID);
+    if (
+        report?.type === TYPE.EXPENSE &&
+        reading?.amount &&
+        !amountOf(expense) &&
+        (isDecided(report) || isPastFirstApprover(service.world, report))
+    ) {
+        handBack(filer, report, expense);
+        finishScan(filer, expenseOf(service.world, expense.transactionID) ?? expense, reading);
+        return;
+    }
     if (report) {
-        // What was approved or paid meanwhile gets no amount that nobody has seen.
-        const known = isUndecided(report) || amountOf(expense) ? reading : undefined;
+        // What was paid meanwhile gets no amount that nobody has seen.
+        const known = !isDecided(report) || amountOf(expense) ? reading : undefined;
         const scanned = withReading(service.world, expense, known, signOf(report), report.policyID);
         change.set(key, scanned);
-        if (reading?.kinds && report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report)) {
+        if (reading?.kinds && report.type === TYPE.EXPENSE && isUndecided(report)) {
             applyKinds(filer, scanned, report.policyID ?? '', reading.kinds);
         }
         reword(filer, report.reportID, expenseWording(REPORT_ACTION_TYPE.CREATE, scanned, signOf(report) * amountOf(scanned) || 0));

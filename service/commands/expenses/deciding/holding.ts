@@ -9,7 +9,7 @@ import type {Call} from '../../../Command';
 import {fieldsAt, textOf} from '../../../store/records';
 import {callConcerned} from '../../reports/callConcerned';
 import {keepExpenseForReview} from './review';
-import {entryOfExpense, setAside, type AsideReport} from './setAside';
+import {entryOfExpense, handBack, type AsideReport} from './setAside';
 import {decline, isAdmin, isIn, isManager, isPresentOwner, moneyReportOf, STATES, tell} from './shared';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -118,14 +118,9 @@ export function rejectExpense(call: Call, transactionID: string, told: Reasoned,
         ...violationsOf(service.world, transactionID).filter(({name}) => name !== REJECTED),
         {name: REJECTED, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true},
     ]);
-    if (isAlone) {
-        change.merge(`${REPORT}${report.reportID}`, STATES.open);
-        settleReport(call, report.reportID);
-    } else {
-        // A sender who knew of no other expense shows the whole report as a draft.
-        change.merge(`${REPORT}${report.reportID}`, STATES.submitted);
-        setAside(call, report, [expense], aside, STATES.open);
-    }
+    // A sender who knew of no other expense shows the whole report as a draft.
+    change.merge(`${REPORT}${report.reportID}`, STATES.submitted);
+    handBack(call, report, expense, aside);
 }
 
 export function resolveRejection(call: Call, transactionID: string, entryID?: string) {

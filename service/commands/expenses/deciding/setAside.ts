@@ -9,7 +9,8 @@ import type {Call} from '../../../Command';
 import {timeNow} from '../../../store/clock';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
-import {decline} from './shared';
+import type {Filer} from '../creating/filing';
+import {decline, STATES} from './shared';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const INHERITED = [
@@ -52,7 +53,7 @@ export function entryOfExpense(world: World, {reportID = '', transactionID}: Tra
     );
 }
 
-function moveExpense({service: {world}, change}: Call, expense: Transaction, reportID: string) {
+function moveExpense({service: {world}, change}: Filer, expense: Transaction, reportID: string) {
     const entry = entryOfExpense(world, expense);
     change.merge(`${TRANSACTION}${expense.transactionID}`, {reportID});
     if (!entry) {
@@ -69,7 +70,13 @@ function moveExpense({service: {world}, change}: Call, expense: Transaction, rep
 }
 
 /** Moves expenses with their entries and threads to a new report, which is like the old one but for `fields`. Gives its ID. */
-export function setAside(call: Call, report: Report, expenses: Transaction[], aside: AsideReport, fields: Partial<Report> = {}): string {
+export function setAside(
+    call: Filer,
+    report: Report,
+    expenses: Transaction[],
+    aside: AsideReport = {},
+    fields: Partial<Report> = {},
+): string {
     const {service, change} = call;
     const {world} = service;
     const {parentReportID = '', ownerAccountID = 0} = report;
@@ -102,6 +109,16 @@ export function setAside(call: Call, report: Report, expenses: Transaction[], as
         settleReport(call, id);
     }
     return reportID;
+}
+
+/** Makes an expense a draft again: on a report of its own, or with its report when it is the only one. */
+export function handBack(filer: Filer, report: Report, expense: Transaction, aside?: AsideReport) {
+    if (expensesOf(filer.service.world, report.reportID).length > 1) {
+        setAside(filer, report, [expense], aside, STATES.open);
+        return;
+    }
+    filer.change.merge(`${REPORT}${report.reportID}`, STATES.open);
+    settleReport(filer, report.reportID);
 }
 
 /** The held expenses of a report that goes on without them. Declines when nothing else is left, or the sender saw others on hold. */
