@@ -33,7 +33,7 @@ const service = process.env.SERVICE_URL
     ? Promise.resolve(process.env.SERVICE_URL)
     : startLocalService(path.join(root, 'service/main.ts'), path.join(dataFolder, 'service'));
 service.then(sendLogTo, (error: unknown) => {
-    console.error(error);
+    console.error(error instanceof Error ? error.message : error);
     process.exit(1);
 });
 

@@ -2,6 +2,7 @@ import path from 'node:path';
 import {parseArgs} from 'node:util';
 import {startService} from './index';
 import {isSeedName} from './seed';
+import {UnusableRecords} from './store/Vault';
 
 const {values} = parseArgs({
     options: {
@@ -13,7 +14,14 @@ const {values} = parseArgs({
 if (!isSeedName(values.seed)) {
     throw new Error(`There is no seed "${values.seed}"; there are company, empty and large`);
 }
-const service = await startService({port: Number(values.port), dataFolder: path.resolve(values.data), seed: values.seed});
+const options = {port: Number(values.port), dataFolder: path.resolve(values.data), seed: values.seed};
+const service = await startService(options).catch((error: unknown) => {
+    if (!(error instanceof UnusableRecords)) {
+        throw error;
+    }
+    console.error(error.message);
+    process.exit(1);
+});
 console.log(`The service answers at ${service.url}`);
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {

@@ -32,7 +32,10 @@ export const OWN_FOLDER = {recursive: true, mode: 0o700};
 export const OWN_FILE = {mode: 0o600};
 
 const KEPT_UPDATES = 500;
+/** In bytes. */
 const LOG_SIZE_LIMIT = 20_000_000;
+/** How much longer the log gets before a snapshot that had no room is tried again. */
+const RETRY_SIZE = 1_000_000;
 /** How long the mark of a service that uses the folder counts, in milliseconds. */
 const MARK_LIFETIME = 10_000;
 
@@ -44,6 +47,19 @@ function isRunning(processID: number): boolean {
     }
 }
 
+/** What keeps the service from starting, in a sentence for whoever started it. */
+export class UnusableRecords extends Error {}
+
+function parse<Content>(text: string, file: string): Content {
+    try {
+        return JSON.parse(text) as Content;
+    } catch (error) {
+        throw new UnusableRecords(`The records in ${file} are damaged. Put a copy back, or move the folder away to begin anew.`, {
+            cause: error,
+        });
+    }
+}
+
 /**
  * The records on disk: a snapshot, and a log of everything since. A line is in the log before anybody hears of its change. A new
  * snapshot starts a log of its own, so that a crash between the two never applies a change twice.
@@ -52,7 +68,9 @@ export class Vault {
     private readonly records = new Map<Scope, Map<string, unknown>>();
     private readonly history = new Map<number, NumberedUpdate[]>();
     private generation = 0;
+    /** In bytes. What lies beyond is left of a change that was not kept, and goes with the next one. */
     private logSize = 0;
+    private nextSaveSize = LOG_SIZE_LIMIT;
     private renewal?: NodeJS.Timeout;
     readonly isNew: boolean;
 
@@ -62,8 +80,13 @@ export class Vault {
         fs.chmodSync(folder, OWN_FOLDER.mode);
         this.lock();
         this.isNew = !fs.existsSync(this.snapshotPath);
-        if (!this.isNew) {
-            this.load();
+        try {
+            if (!this.isNew) {
+                this.load();
+            }
+        } catch (error) {
+            this.close();
+            throw error;
         }
     }
 
@@ -110,35 +133,54 @@ export class Vault {
             numbered.set(accountID, {lastUpdateID: this.lastUpdateID(accountID) + 1, data});
         }
         const line: LogLine = {writes, numbered: [...numbered]};
-        const text = `${JSON.stringify(line)}\n`;
-        fs.appendFileSync(this.logPath, text, OWN_FILE);
-        this.logSize += text.length;
+        this.append(`${JSON.stringify(line)}\n`);
         for (const [accountID, update] of numbered) {
             this.remember(accountID, update);
         }
-        if (this.logSize > LOG_SIZE_LIMIT) {
-            this.save();
+        if (this.logSize > this.nextSaveSize) {
+            try {
+                this.save();
+            } catch (error) {
+                // The log has the change.
+                this.nextSaveSize = this.logSize + RETRY_SIZE;
+                console.error(`There is no new snapshot of the records yet: ${String(error)}`);
+            }
         }
         return numbered;
     }
 
+    private append(text: string) {
+        const file = fs.openSync(this.logPath, 'a', OWN_FILE.mode);
+        try {
+            fs.ftruncateSync(file, this.logSize);
+            fs.writeFileSync(file, text);
+            this.logSize += Buffer.byteLength(text);
+        } finally {
+            fs.closeSync(file);
+        }
+    }
+
     /** Writes everything into a new snapshot. */
     save() {
-        const oldLog = this.logPath;
-        this.generation += 1;
+        const generation = this.generation + 1;
         const snapshot: Snapshot = {
-            generation: this.generation,
+            generation,
             records: Object.fromEntries([...this.records].map(([scope, records]) => [scope, Object.fromEntries(records)])),
             history: Object.fromEntries(this.history),
         };
         const draft = `${this.snapshotPath}.new`;
-        const file = fs.openSync(draft, 'w', OWN_FILE.mode);
-        fs.writeSync(file, JSON.stringify(snapshot));
-        fs.fsyncSync(file);
-        fs.closeSync(file);
-        fs.renameSync(draft, this.snapshotPath);
-        fs.rmSync(oldLog, {force: true});
+        try {
+            fs.writeFileSync(draft, JSON.stringify(snapshot), {...OWN_FILE, flush: true});
+            fs.renameSync(draft, this.snapshotPath);
+        } catch (error) {
+            fs.rmSync(draft, {force: true});
+            throw error;
+        }
+        const oldLog = this.logPath;
+        this.generation = generation;
         this.logSize = 0;
+        this.nextSaveSize = LOG_SIZE_LIMIT;
+        fs.rmSync(oldLog, {force: true});
     }
 
     /** Leaves the folder to others. */
@@ -152,14 +194,30 @@ export class Vault {
         if (fs.existsSync(this.lockPath)) {
             const owner = Number(fs.readFileSync(this.lockPath, 'utf8'));
             // After a crash another process may have got the same number, so a mark that nobody renews counts for nothing.
-            if (isRunning(owner) && Date.now() - fs.statSync(this.lockPath).mtimeMs < MARK_LIFETIME) {
-                throw new Error(`Process ${owner} already uses the records in ${this.folder}`);
+            if (owner > 0 && isRunning(owner) && Date.now() - fs.statSync(this.lockPath).mtimeMs < MARK_LIFETIME) {
+                throw new UnusableRecords(`Process ${owner} already uses the records in ${this.folder}`);
             }
         }
-        const renew = () => fs.writeFileSync(this.lockPath, String(process.pid), OWN_FILE);
-        renew();
-        this.renewal = setInterval(renew, MARK_LIFETIME / 5);
+        this.mark();
+        this.renewal = setInterval(() => this.mark(), MARK_LIFETIME / 5);
         this.renewal.unref();
+    }
+
+    private mark() {
+        try {
+            // In its place: a file that is emptied first may find the disk full.
+            const file = fs.openSync(this.lockPath, fs.constants.O_WRONLY | fs.constants.O_CREAT, OWN_FILE.mode);
+            try {
+                fs.writeFileSync(file, String(process.pid).padEnd(10));
+            } finally {
+                fs.closeSync(file);
+            }
+        } catch (error) {
+            if (!fs.existsSync(this.folder)) {
+                throw error;
+            }
+            console.error(`The records could not be marked as in use: ${String(error)}`);
+        }
     }
 
     private get lockPath() {
@@ -181,7 +239,7 @@ export class Vault {
     }
 
     private load() {
-        const snapshot: Snapshot = JSON.parse(fs.readFileSync(this.snapshotPath, 'utf8'));
+        const snapshot = parse<Snapshot>(fs.readFileSync(this.snapshotPath, 'utf8'), this.snapshotPath);
         this.generation = snapshot.generation;
         for (const [scope, records] of Object.entries(snapshot.records)) {
             this.records.set(scope as Scope, new Map(Object.entries(records)));
@@ -189,14 +247,11 @@ export class Vault {
         for (const [accountID, updates] of Object.entries(snapshot.history)) {
             this.history.set(Number(accountID), updates);
         }
-        const log = fs.existsSync(this.logPath) ? fs.readFileSync(this.logPath, 'utf8') : '';
-        // A crash can cut the last line short; nobody has heard of that change.
-        const lines = log.slice(0, log.lastIndexOf('\n') + 1);
-        if (lines.length < log.length) {
-            fs.writeFileSync(this.logPath, lines);
-        }
-        for (const text of lines.split('\n').filter(Boolean)) {
-            const line: LogLine = JSON.parse(text);
+        const log = fs.existsSync(this.logPath) ? fs.readFileSync(this.logPath) : Buffer.alloc(0);
+        // A crash or a full disk can cut the last line short; nobody has heard of that change.
+        this.logSize = log.lastIndexOf('\n') + 1;
+        for (const text of log.toString('utf8', 0, this.logSize).split('\n').filter(Boolean)) {
+            const line = parse<LogLine>(text, this.logPath);
             for (const write of line.writes) {
                 this.write(write);
             }
@@ -204,6 +259,5 @@ export class Vault {
                 this.remember(accountID, update);
             }
         }
-        this.logSize = lines.length;
     }
 }
