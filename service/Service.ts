@@ -9,6 +9,7 @@ import {handlers, trialPages} from './commands';
 import {mayVisitorSend} from './commands/reports/visitors';
 import {VISITOR_ID} from './store/Directory';
 import type {Files} from './files/Files';
+import {withoutClosedFiles} from './files/mayLoad';
 import {Journal} from './Journal';
 import {fieldsAt, textOf} from './store/records';
 import type {Realtime} from './Realtime';
@@ -158,9 +159,10 @@ export function callOf(
     {fields, files}: Command,
     caller: Pick<Call, 'change' | 'accountID' | 'authToken' | 'socketID'>,
 ): Call<string> {
+    const clean = (text: string) => withoutClosedFiles(service, caller.accountID, text);
     const json = (name: string): unknown => {
         try {
-            return JSON.parse(fields.get(name) ?? 'null');
+            return JSON.parse(fields.get(name) ?? 'null', (_field, value) => (typeof value === 'string' ? clean(value) : value));
         } catch {
             return undefined;
         }
@@ -173,7 +175,7 @@ export function callOf(
             const value = fields.get(name) ?? '';
             checkLength(value);
             // The form writes a value that is null as its name.
-            return value === 'null' ? '' : value;
+            return value === 'null' ? '' : clean(value);
         },
         json,
         list: (name) => {

@@ -8,6 +8,7 @@ import {trialPages} from './commands';
 import {answerPlaces} from './commands/places';
 import type {Fault, Faults} from './Faults';
 import {readPublicFile, type StoredFile} from './files/Files';
+import {mayLoad} from './files/mayLoad';
 import {drawReceipt, toPreview} from './files/receipts';
 import type {Service} from './Service';
 
@@ -102,7 +103,10 @@ function findFile(service: Service, address: string, viewerID = 0): StoredFile |
     if (id === 'receipts') {
         return drawReceipt(service.world, rest.join('/'), viewerID);
     }
-    return id === 'public' ? readPublicFile(rest.join('/')) : service.files.read(id, !!viewerID);
+    if (id === 'public') {
+        return readPublicFile(rest.join('/'));
+    }
+    return mayLoad(service, viewerID, id) ? service.files.read(id) : undefined;
 }
 
 /** The bytes that a request asks for, as a player does to jump within a video. Anything odd gets the whole file. */

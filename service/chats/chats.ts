@@ -7,6 +7,7 @@ import {ALREADY_EXISTS, isID, refuse} from '../access';
 import type {Change} from '../store/Change';
 import {timeNow} from '../store/clock';
 import {fieldsAt, isFields, textOf, type Fields} from '../store/records';
+import {whisperedTo} from '../store/reading';
 import type {World} from '../store/World';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
@@ -77,8 +78,10 @@ export function lastMessageFields(action: Fields | undefined): Fields {
     };
 }
 
+const isForAll = (action: Fields) => isVisible(action) && whisperedTo(action).length === 0;
+
 export function refreshLastMessage(world: World, change: Change, reportID: string) {
-    change.merge(`${REPORT}${reportID}`, lastMessageFields(sortedActions(world, reportID).find(isVisible)));
+    change.merge(`${REPORT}${reportID}`, lastMessageFields(sortedActions(world, reportID).find(isForAll)));
 }
 
 export function createdAction(accountID: number, created: string, reportActionID = newID()): Fields {

@@ -24,21 +24,26 @@ export class Files {
     constructor(private readonly folder: string) {}
 
     /** Gives the file's address, seen from the service's root. */
-    add({name, type, bytes}: SentFile, {needsSession = false} = {}): string {
+    add({name, type, bytes}: SentFile, {isPrivate = false} = {}): string {
         const id = randomUUID();
         const folder = path.join(this.folder, id);
         fs.mkdirSync(folder, OWN_FOLDER);
         fs.writeFileSync(path.join(folder, 'content'), bytes, OWN_FILE);
         fs.writeFileSync(path.join(folder, 'type'), type, OWN_FILE);
-        if (needsSession) {
+        if (isPrivate) {
             fs.writeFileSync(path.join(folder, 'private'), '', OWN_FILE);
         }
         return `/files/${id}/${encodeURIComponent(name)}`;
     }
 
-    read(id: string, hasSession = true): StoredFile | undefined {
+    /** Whether only some may load a file. */
+    isPrivate(id: string): boolean {
+        return fs.existsSync(path.join(this.folder, id, 'private'));
+    }
+
+    read(id: string): StoredFile | undefined {
         const folder = path.join(this.folder, id);
-        if (!/^[\da-f-]{36}$/.test(id) || !fs.existsSync(folder) || (!hasSession && fs.existsSync(path.join(folder, 'private')))) {
+        if (!/^[\da-f-]{36}$/.test(id) || !fs.existsSync(folder)) {
             return undefined;
         }
         return {type: fs.readFileSync(path.join(folder, 'type'), 'utf8'), bytes: fs.readFileSync(path.join(folder, 'content'))};

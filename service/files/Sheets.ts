@@ -154,7 +154,7 @@ export function offerPDF(
 ) {
     change.afterwards(() => {
         draw()
-            .then((bytes) => service.files.add({name, type: 'application/pdf', bytes: Buffer.from(bytes)}, {needsSession: true}))
+            .then((bytes) => service.files.add({name, type: 'application/pdf', bytes: Buffer.from(bytes)}, {isPrivate: true}))
             .catch((error: unknown) => {
                 service.say(`Could not draw ${name}: ${String(error)}`);
                 return 'error';

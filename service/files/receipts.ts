@@ -3,13 +3,15 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {StoredFile} from './Files';
 import {fieldsAt, textOf} from '../store/records';
 import {linesOfPDF} from '../scanning/readReceipt';
+import {readsExpense} from '../store/reading';
 import type {World} from '../store/World';
 
 /** Draws the paper receipt of an expense that came without a photograph; the name is the transaction's ID and ".svg". It is its own preview. */
 export function drawReceipt(world: World, name: string, viewerID: number): StoredFile | undefined {
-    const key = `${LODEXKEYS.DARUZUZION.TRANSACTION}${name.replace(/\.svg(\.1024\.jpg)?$/, '')}`;
-    const home = world.index.homeOf(key);
-    const transaction = fieldsAt(home && world.canSee(viewerID, home) ? world.view(viewerID, key) : world.vault.read(`${viewerID}`, key));
+    const transactionID = name.replace(/\.svg(\.1024\.jpg)?$/, '');
+    const key = `${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`;
+    const isRead = readsExpense(world, viewerID, transactionID);
+    const transaction = fieldsAt(isRead ? world.view(viewerID, key) : world.vault.read(`${viewerID}`, key));
     if (!transaction.transactionID) {
         return undefined;
     }

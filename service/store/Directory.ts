@@ -1,7 +1,7 @@
 import {partition} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {fieldsAt, isFields, textOf} from './records';
+import {fieldsAt, isFields, listOf, textOf} from './records';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -22,6 +22,9 @@ export const fundOfKey = (key: string) => Number.parseInt(suffixOf(key, FUND_FAM
 
 /** The account that all visitors share. It is in no chat, and sees those that are public. */
 export const VISITOR_ID = 99_999;
+
+/** The private part of an uploaded file's address, as it stands in a message or at an expense. */
+export const FILE_ADDRESS = /\/files\/([\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12})/g;
 
 /** What a record belongs to: who sees the report or workspace sees the record. */
 export type Home = `report_${string}` | `policy_${string}`;
@@ -53,6 +56,8 @@ export class Directory {
     readonly roomsOfPolicy = new Map<string, Set<string>>();
     /** By `workspaceAccountID`. */
     readonly funds = new Map<number, {policyID: string; admins: Set<number>}>();
+    /** Where the address of an uploaded file stands, or stood: the keys of records, those of entries with the entry's ID. */
+    readonly placesOfFile = new Map<string, Set<{key: string; actionID?: string}>>();
     /** The key of the list in which a card stands, or stood. */
     readonly listOfCard = new Map<string, string>();
     private readonly accountsOfHome = new Map<Home, Set<number>>();
@@ -63,6 +68,7 @@ export class Directory {
         for (const map of [reportOfAction, reportOfTransaction, transactionsOfReport, homesOfAccount, accountOfLogin, accountsOfHome]) {
             map.clear();
         }
+        this.placesOfFile.clear();
         this.reportsBelow.clear();
         this.roomsOfPolicy.clear();
         this.funds.clear();
@@ -94,12 +100,14 @@ export class Directory {
     /** Takes in a shared record as it now stands; `change` is the part that was written. */
     note(key: string, value: unknown, change: unknown) {
         if (key.startsWith(REPORT_ACTIONS)) {
-            for (const actionID of Object.keys(isFields(change) ? change : {})) {
+            for (const [actionID, entry] of Object.entries(isFields(change) ? change : {})) {
                 this.reportOfAction.set(actionID, key.slice(REPORT_ACTIONS.length));
+                listOf(fieldsAt(entry).message).forEach(({html}) => this.noteFiles(html, {key, actionID}));
             }
         } else if (key.startsWith(REPORT)) {
             const people = Object.keys(fieldsAt(value, 'participants')).map(Number);
             const {visibility, chatType, parentReportID, policyID} = fieldsAt(value);
+            this.noteFiles(fieldsAt(change).description, {key});
             const isPublic = visibility === CONST.REPORT.VISIBILITY.PUBLIC;
             if (parentReportID) {
                 addTo(this.reportsBelow, textOf(parentReportID), key.slice(REPORT.length));
@@ -109,6 +117,8 @@ export class Directory {
             this.setAccounts(`report_${key.slice(REPORT.length)}`, isPublic ? [...people, VISITOR_ID] : people);
         } else if (key.startsWith(TRANSACTION)) {
             this.noteTransaction(key.slice(TRANSACTION.length), textOf(fieldsAt(value).reportID));
+            this.noteFiles(fieldsAt(change, 'receipt').source, {key});
+            this.noteFiles(fieldsAt(change, 'comment').comment, {key});
         } else if (key.startsWith(POLICY)) {
             const members = Object.keys(fieldsAt(value, 'employeeList')).map((login) => this.accountOfLogin.get(login));
             this.setAccounts(
@@ -138,6 +148,12 @@ export class Directory {
         );
         if (fundID) {
             this.funds.set(fundID, {policyID, admins: new Set(admins)});
+        }
+    }
+
+    private noteFiles(text: unknown, place: {key: string; actionID?: string}) {
+        for (const [, fileID = ''] of typeof text === 'string' ? text.matchAll(FILE_ADDRESS) : []) {
+            addTo(this.placesOfFile, fileID, place);
         }
     }
 

@@ -3,7 +3,8 @@ import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {Change} from './Change';
 import {Directory, FUND_FAMILIES, fundOfKey, type Home} from './Directory';
-import {fieldsAt, merged, mergeUpdate, setUpdate, type Fields} from './records';
+import {isFor, mayRead, partFor} from './reading';
+import {fieldsAt, isFields, merged, mergeUpdate, setUpdate, textOf, type Fields} from './records';
 import type {NumberedUpdate, Vault, Write} from './Vault';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -33,7 +34,7 @@ export class World {
     view(accountID: number, key: string): unknown {
         const shared = this.vault.read('shared', key);
         const own = this.vault.read(`${accountID}`, key);
-        return own === undefined ? shared : merged(shared, own);
+        return partFor(this, accountID, key, own === undefined ? shared : merged(shared, own));
     }
 
     report(reportID: string): Fields | undefined {
@@ -124,7 +125,22 @@ export class World {
         const updates = this.keysWith(home)
             .map((key) => setUpdate(key, this.view(accountID, key)))
             .filter((update) => update.value !== undefined);
-        return [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, this.peopleSeeing([home])), ...updates];
+        const {parentReportID, parentReportActionID} = this.shared(home);
+        const isGuest = !!parentReportID && !this.canSee(accountID, `report_${textOf(parentReportID)}`);
+        return [
+            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, this.peopleSeeing([home])),
+            ...updates,
+            ...(isGuest ? this.entryAbove(accountID, textOf(parentReportID), textOf(parentReportActionID)) : []),
+        ];
+    }
+
+    /** The message that names a thread, for somebody who is in the thread only. It is no news, as a merged entry would be. */
+    private entryAbove(accountID: number, reportID: string, actionID: string): LodexUpdate[] {
+        const key = `${REPORT_ACTIONS}${reportID}`;
+        const entry = this.shared(key)[actionID];
+        return isFields(entry) && isFor(accountID, entry)
+            ? [{lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: REPORT_ACTIONS, value: {[key]: {[actionID]: entry}}}]
+            : [];
     }
 
     peopleSeeing(homes: Iterable<Home>): Fields {
@@ -167,8 +183,18 @@ export class World {
             const home = this.index.homeOf(write.key);
             for (const accountID of this.accountsFor(write, home)) {
                 if (!home || !introduced.has(`${accountID} ${home}`)) {
-                    tell(accountID, this.updateFor(accountID, write));
+                    tell(accountID, ...this.updateFor(accountID, write));
                 }
+            }
+            for (const [accountID, actionID] of this.guestsBelow(write)) {
+                tell(accountID, ...this.entryAbove(accountID, write.key.slice(REPORT_ACTIONS.length), actionID));
+            }
+        }
+        for (const [accountID, child] of this.readersWithNewParents(change)) {
+            const reportID = textOf(child.reportID);
+            if (!introduced.has(`${accountID} report_${reportID}`)) {
+                const hasParentAccess = mayRead(this, accountID, textOf(child.parentReportID)) ? null : false;
+                tell(accountID, mergeUpdate(`${REPORT}${reportID}`, {hasParentAccess}));
             }
         }
         // Last, since leaving may have written something more into the record, such as when it was read
@@ -187,12 +213,48 @@ export class World {
         return updates;
     }
 
+    /** Those who are in the thread of a changed entry, but not in its chat. */
+    private guestsBelow({scope, key, value}: Write): Array<[accountID: number, actionID: string]> {
+        if (scope !== 'shared' || !key.startsWith(REPORT_ACTIONS) || !isFields(value)) {
+            return [];
+        }
+        const [entries, insiders] = [this.shared(key), this.index.accountsSeeing(`report_${key.slice(REPORT_ACTIONS.length)}`)];
+        return Object.keys(value).flatMap((actionID) => {
+            const {childReportID} = fieldsAt(entries[actionID]);
+            const readers = childReportID ? [...this.index.accountsSeeing(`report_${textOf(childReportID)}`)] : [];
+            return readers.filter((accountID) => !insiders.has(accountID)).map((accountID): [number, string] => [accountID, actionID]);
+        });
+    }
+
+    /** Those for whom a chat has opened or closed from whose threads, tasks or reports they read one, with that one. */
+    private readersWithNewParents({seenBefore, writes}: Change): Array<[accountID: number, child: Fields]> {
+        const below = (reportID: string, isConcerned: (accountID: number) => boolean): Array<[number, Fields]> =>
+            this.reportsBelow(reportID).flatMap((child) => {
+                const childID = textOf(child.reportID);
+                const readers = [...this.index.accountsSeeing(`report_${childID}`)].filter(isConcerned);
+                return [...readers.map((accountID): [number, Fields] => [accountID, child]), ...below(childID, isConcerned)];
+            });
+        const opened = new Set(writes.flatMap(({key, value}) => (fieldsAt(value).visibility === undefined ? [] : key)));
+        return [...seenBefore].flatMap(([home, before]) => {
+            const now = this.index.accountsSeeing(home);
+            const changed = new Set([...before, ...now].filter((accountID) => before.has(accountID) !== now.has(accountID)));
+            const isForAll = opened.has(home);
+            const id = home.slice(home.indexOf('_') + 1);
+            const roots = home.startsWith(POLICY) ? [...(this.index.roomsOfPolicy.get(id) ?? [])] : [id];
+            return changed.size > 0 || isForAll
+                ? roots.flatMap((root) => below(root, (accountID) => isForAll || changed.has(accountID)))
+                : [];
+        });
+    }
+
     private accountsFor({scope, key, value}: Write, home: Home | undefined): Iterable<number> {
         if (scope === 'service') {
             return [];
         }
         if (scope !== 'shared') {
-            return [Number(scope)];
+            // What somebody has noted of a report waits there until they come into it
+            const isClosed = key.startsWith(REPORT) && home && this.vault.read('shared', key) && !this.canSee(Number(scope), home);
+            return isClosed ? [] : [Number(scope)];
         }
         if (key === LODEXKEYS.PERSONAL_DETAILS_LIST) {
             const accountIDs = Object.keys(fieldsAt(value)).map(Number);
@@ -202,10 +264,12 @@ export class World {
         return home ? this.index.accountsSeeing(home) : this.adminsOfFund(fundOfKey(key) ?? 0);
     }
 
-    /** A record set anew would wipe out what is the account's own in it. */
-    private updateFor(accountID: number, {scope, method, key, value}: Write): LodexUpdate {
+    /** A record set anew would wipe out what is the account's own in it. Nobody hears of a whisper to others. */
+    private updateFor(accountID: number, {scope, method, key, value}: Write): LodexUpdate[] {
         const needsWhole =
             method === LODEX_METHOD.SET && value !== null && (scope !== 'shared' || this.vault.read(`${accountID}`, key) !== undefined);
-        return {lodexMethod: method, key, value: needsWhole ? this.view(accountID, key) : value};
+        const part = needsWhole ? this.view(accountID, key) : partFor(this, accountID, key, value);
+        const isNothing = method === LODEX_METHOD.MERGE && part !== value && isFields(part) && Object.keys(part).length === 0;
+        return isNothing ? [] : [{lodexMethod: method, key, value: part}];
     }
 }

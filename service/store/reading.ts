@@ -1,13 +1,22 @@
+import {omit} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
-import {textOf, type Fields} from './records';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {fieldsAt, isFields, textOf, type Fields} from './records';
 import type {World} from './World';
 
 /**
  * Who reads what. Opening, pushing, searching, notifying and loading files all ask here.
  *
  * - A report: whoever is in it, whoever it is open to, and whoever reads what it hangs from.
+ * - An entry: whoever reads its report, and whoever is in its thread. A whisper: of them only those whom it is for.
+ * - What is said in a report is told to whoever follows it, and a name also to those who look after it.
+ * - An expense: whoever reads its report, and whoever is in its thread.
+ * - A file: whoever reads an entry, expense or description with its address, or has it among their own records.
  */
 
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {CHAT_TYPE, TYPE} = CONST.REPORT;
+const {HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 const {PUBLIC, PUBLIC_ANNOUNCE, RESTRICTED} = CONST.REPORT.VISIBILITY;
 
 /** Whether a room is open to somebody whom nobody has invited. */
@@ -24,3 +33,79 @@ export function readsFromOutside(world: World, accountID: number, reportID: stri
 
 export const mayRead = (world: World, accountID: number, reportID: string): boolean =>
     world.canSee(accountID, `report_${reportID}`) || readsFromOutside(world, accountID, reportID);
+
+export const peopleIn = ({participants}: Fields): number[] => Object.keys(fieldsAt(participants)).map(Number);
+
+/** Who hears of what is said in a report. Others in it have left, or only look in. */
+export const followersOf = (report: Fields): number[] =>
+    peopleIn(report).filter((accountID) => fieldsAt(report.participants, `${accountID}`).notificationPreference !== HIDDEN);
+
+/** Approvers and admins are in the chats and reports of others without following them, and everybody in a chat is in its tasks. */
+const hasOnlookers = (world: World, {type, chatType, parentReportID}: Fields): boolean =>
+    type !== TYPE.CHAT ||
+    chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ||
+    (!!parentReportID && hasOnlookers(world, world.report(textOf(parentReportID)) ?? {}));
+
+/** Who hears when a message in a report names them. */
+export const whoHearNames = (world: World, report: Fields): number[] =>
+    hasOnlookers(world, report) ? peopleIn(report) : followersOf(report);
+
+/** The only people whom an entry is for; empty for one that is for all who read there. */
+export function whisperedTo(entry: unknown): unknown[] {
+    const {message, originalMessage} = fieldsAt(entry);
+    const listed = fieldsAt([message].flat()[0]).whisperedTo ?? fieldsAt(originalMessage).whisperedTo;
+    return Array.isArray(listed) ? listed : [];
+}
+
+export const isFor = (accountID: number, entry: unknown) => {
+    const people = whisperedTo(entry);
+    return people.length === 0 || people.includes(accountID);
+};
+
+function readsEntry(world: World, accountID: number, reportID: string, actionID: string): boolean {
+    const entry = world.shared(`${REPORT_ACTIONS}${reportID}`)[actionID];
+    const threadID = textOf(fieldsAt(entry).childReportID);
+    return isFor(accountID, entry) && (mayRead(world, accountID, reportID) || world.canSee(accountID, `report_${threadID}`));
+}
+
+/** What somebody gets of a record, or of a change of it, that belongs to a report which they read. */
+export function partFor(world: World, accountID: number, key: string, value: unknown): unknown {
+    if (!isFields(value)) {
+        return value;
+    }
+    if (key.startsWith(REPORT_ACTIONS)) {
+        const entries = world.shared(key);
+        const hidden = Object.keys(value).filter((actionID) => !isFor(accountID, entries[actionID]));
+        return hidden.length > 0 ? omit(value, hidden) : value;
+    }
+    const parentID = key.startsWith(REPORT) ? textOf(value.parentReportID) : '';
+    return world.report(parentID) && !mayRead(world, accountID, parentID) ? {...value, hasParentAccess: false} : value;
+}
+
+export function readsExpense(world: World, accountID: number, transactionID: string): boolean {
+    const reportID = world.index.reportOfTransaction.get(transactionID) ?? '';
+    const isShownBy = ({parentReportActionID}: Fields) => {
+        const entry = fieldsAt(world.shared(`${REPORT_ACTIONS}${reportID}`), textOf(parentReportActionID));
+        return fieldsAt(entry.originalMessage).IOUTransactionID === transactionID;
+    };
+    return (
+        mayRead(world, accountID, reportID) ||
+        world.reportsBelow(reportID).some((thread) => world.canSee(accountID, `report_${textOf(thread.reportID)}`) && isShownBy(thread))
+    );
+}
+
+/** Nobody gets a file by putting its address somewhere, see `withoutClosedFiles`. */
+export function mayLoadFile(world: World, accountID: number, fileID: string): boolean {
+    const stillHolds = (record: unknown) => !!JSON.stringify(record)?.includes(fileID);
+    const isReadIn = ({key, actionID}: {key: string; actionID?: string}) => {
+        const id = key.slice(key.indexOf('_') + 1);
+        if (actionID !== undefined) {
+            return stillHolds(world.shared(key)[actionID]) && readsEntry(world, accountID, id, actionID);
+        }
+        return stillHolds(world.shared(key)) && (key.startsWith(TRANSACTION) ? readsExpense : mayRead)(world, accountID, id);
+    };
+    return (
+        [...(world.index.placesOfFile.get(fileID) ?? [])].some(isReadIn) ||
+        world.vault.entries(`${accountID}`).some(([, record]) => stillHolds(record))
+    );
+}

@@ -4,6 +4,7 @@ import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {sortedActions} from '../chats/chats';
 import {FUND_FAMILIES, type Home} from './Directory';
+import {isFor} from './reading';
 import {fieldsAt, listOf, mergeUpdate, setUpdate, textOf, type Fields} from './records';
 import {CURRENCY_COUNTRIES} from '../seed/currencies';
 import type {Service} from '../Service';
@@ -65,7 +66,7 @@ const isDeleted = (action: Fields) => listOf(action.message).some(({deleted}) =>
 type Entries = Record<string, Fields>;
 
 /** The newest entries of the latest chats without a gap, and single others that a client needs or may not know to be deleted. */
-function latestActions(world: World, reports: Fields[]): {latest: Entries; others: Entries} {
+function latestActions(world: World, accountID: number, reports: Fields[]): {latest: Entries; others: Entries} {
     const latest: Entries = {};
     const others: Entries = {};
     const add = (reportID: string, action: Fields, actions = others) => {
@@ -73,7 +74,7 @@ function latestActions(world: World, reports: Fields[]): {latest: Entries; other
     };
     for (const report of reports.slice(0, CHATS_WITH_ACTIONS)) {
         const reportID = textOf(report.reportID);
-        const actions = sortedActions(world, reportID);
+        const actions = sortedActions(world, reportID).filter((action) => isFor(accountID, action));
         actions.slice(0, LATEST_ACTIONS).forEach((action) => add(reportID, action, latest));
         actions
             .slice(LATEST_ACTIONS)
@@ -120,7 +121,7 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
     const policyIDs = world.homesOf(accountID, 'policy_');
     const transactionIDs = reportIDs.flatMap((reportID) => [...(world.index.transactionsOfReport.get(reportID) ?? [])]);
     const ownTransactions = world.vault.entries(`${accountID}`, TRANSACTION).map(([key]) => key.slice(TRANSACTION.length));
-    const {latest, others} = latestActions(world, reports);
+    const {latest, others} = latestActions(world, accountID, reports);
     const actionIDs = [...Object.values(latest), ...Object.values(others)].flatMap((entries) => Object.keys(entries));
     const seen = (prefix: string, ids: Iterable<string>) => recordsOf(world, accountID, prefix, ids);
     // Of a workspace that somebody has asked to join, they have only their own note

@@ -1,5 +1,5 @@
 // @vitest-environment node
-import {expect, test} from 'vitest';
+import {expect, onTestFinished, test} from 'vitest';
 import {startService} from '../../index';
 import {messageOf} from '../../chats/chats';
 import {fieldsAt} from '../../store/records';
@@ -26,4 +26,24 @@ test('a drawing without a size of its own gets the one that browsers draw it in'
         [40, 80],
         [8, 9],
     ]);
+});
+
+test('the gravest flag hides words that a click still shows, and a reply that two delete is taken off the count once', async () => {
+    const service = await startService({quiet: true});
+    onTestFinished(() => service.stop());
+    const signIn = (name: string) => TestClient.signIn(service, `${name}@harborandpine.studio`);
+    const [ilse, priya] = [await signIn('ilse'), await signIn('priya')];
+    const read = (reportActionID: string) => fieldsAt(service.world.shared(`reportActions_${ROOM}`), reportActionID);
+    await priya.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Hello'});
+    await ilse.send('FlagComment', {reportActionID: '901', severity: 'assault'});
+    expect(messageOf(read('901'))).toMatchObject({html: 'Hello', moderationDecision: {decision: 'pendingHide'}});
+
+    await priya.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: 'priya@harborandpine.studio'});
+    for (const reportActionID of ['903', '904', '905']) {
+        await priya.send('AddComment', {reportID: '902', reportActionID, reportComment: 'Hello'});
+    }
+    await ilse.send('OpenReport', {reportID: '902'});
+    const deleted = [await priya.send('DeleteComment', {reportActionID: '903'}), await ilse.send('DeleteComment', {reportActionID: '903'})];
+    expect(deleted.map(({jsonCode}) => jsonCode)).toEqual([200, 200]);
+    expect(read('901').childVisibleActionCount).toBe(2);
 });

@@ -45,7 +45,7 @@ function attachmentHTML({service, file}: Call<'file'>): string {
     if (!sent) {
         return '';
     }
-    const source = escapeText(service.files.add(sent, {needsSession: true}));
+    const source = escapeText(service.files.add(sent, {isPrivate: true}));
     const name = escapeText(sent.name);
     const data = `data-tallivo-source="${source}" data-name="${name}"`;
     if (sent.type.startsWith('image/') && sent.type !== 'image/tiff') {
@@ -108,6 +108,10 @@ function deleteComment(call: Call<'reportActionID'>) {
         return;
     }
     const own = isComment.holds(call) ? entryOf(call) : refuse('Only a comment can be deleted');
+    if (!isNotDeleted.holds(call)) {
+        // Somebody else was faster, and has taken it off the counts
+        return;
+    }
     if (own.action.actorAccountID === CONST.ACCOUNT_ID.VALETOR) {
         refuse("The support agent's words stay");
     }
@@ -146,16 +150,21 @@ function removeReaction({service, change, accountID, text}: Call<'emojiCode' | '
     }
 }
 
+/** There is no moderator here to look at what was flagged, so the gravest flag hides the words too, and a click still shows them. */
+const DECISIONS = Object.entries(CONST.MODERATION.DECISION_BY_SEVERITY).map(([severity, decision]) => ({
+    severity,
+    decision: decision === CONST.MODERATION.MODERATOR_DECISION_PENDING_REMOVE ? CONST.MODERATION.MODERATOR_DECISION_PENDING_HIDE : decision,
+}));
+
 /** A milder flag never takes back what a graver one has done. */
 function flagComment(call: Call<'reportActionID' | 'severity'>) {
     const {reportID, reportActionID, action} = entryOf(call);
-    const decisions = Object.entries(CONST.MODERATION.DECISION_BY_SEVERITY);
-    const asked = decisions.findIndex(([severity]) => severity === call.text('severity'));
+    const asked = DECISIONS.findIndex(({severity}) => severity === call.text('severity'));
     if (asked === -1 || action.actorAccountID === call.accountID) {
         refuse('This cannot be flagged');
     }
-    const standing = decisions.findIndex(([, decision]) => decision === fieldsAt(messageOf(action), 'moderationDecision').decision);
-    const moderationDecision = {decision: decisions[Math.max(asked, standing)]?.[1]};
+    const standing = DECISIONS.findIndex(({decision}) => decision === fieldsAt(messageOf(action), 'moderationDecision').decision);
+    const moderationDecision = {decision: DECISIONS[Math.max(asked, standing)]?.decision};
     call.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {message: [{...messageOf(action), moderationDecision}]}});
     refreshLastMessage(call.service.world, call.change, reportID);
 }

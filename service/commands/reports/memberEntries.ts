@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {addAction, comment} from '../../chats/chats';
 import type {Call} from '../../Command';
-import {fieldsAt, textOf} from '../../store/records';
-import type {Fields} from '../../store/records';
+import {followersOf} from '../../store/reading';
+import {textOf, type Fields} from '../../store/records';
 
 const {INVITE_TO_ROOM, LEAVE_ROOM, REMOVE_FROM_ROOM} = CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG;
 const {CHAT_TYPE, NOTIFICATION_PREFERENCE} = CONST.REPORT;
@@ -11,11 +11,7 @@ const VERBS = {[INVITE_TO_ROOM]: 'invited', [REMOVE_FROM_ROOM]: 'removed'} as co
 /** A thread only gains and loses readers, which is no news there. */
 const isThread = ({service}: Call, reportID: string) => !!service.world.report(reportID)?.parentReportID;
 
-/** Who follows a chat, rather than only being able to look into it. */
-export const followersIn = ({service}: Call, reportID: string): number[] =>
-    Object.entries(fieldsAt(service.world.report(reportID)?.participants)).flatMap(([accountID, participant]) =>
-        fieldsAt(participant).notificationPreference === 'hidden' ? [] : [Number(accountID)],
-    );
+export const followersIn = ({service}: Call, reportID: string): number[] => followersOf(service.world.report(reportID) ?? {});
 
 const HEARD_AT_ONCE: unknown[] = [
     CHAT_TYPE.GROUP,

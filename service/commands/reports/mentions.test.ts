@@ -78,3 +78,46 @@ it('keeps the mark of an earlier mention when the newest one is deleted', async 
     await ilse.send('DeleteComment', {reportActionID: '901'});
     expect(readMark()).toBeUndefined();
 });
+
+const APPROVER = 'tomas@harborandpine.studio';
+
+it.each([
+    ['a room that one has left', ROOM, 'priya@harborandpine.studio', [false, false]],
+    ['a room that one follows', ROOM, 'zofia@harborandpine.studio', [true, true]],
+    ["a member's chat that one approves in", '4100000000000001', APPROVER, [false, true]],
+])('calls people to %s', async (_, reportID, login, expected) => {
+    const service = await start();
+    const accountID = service.service.accounts.find(login) ?? 0;
+    const person = await TestClient.signIn(service, login);
+    await person.send('UpdateReportNotificationPreference', {reportID, notificationPreference: expected[0] ? 'daily' : 'hidden'});
+    const ilse = await TestClient.signIn(service, ILSE);
+    const mentions = ['<mention-here>@here</mention-here>', `<mention-user accountID="${accountID}"/>`];
+    const called: boolean[] = [];
+    for (const [index, reportComment] of mentions.entries()) {
+        await ilse.send('AddComment', {reportID, reportActionID: `90${index}`, reportComment});
+        const {created} = entriesOf(service, reportID).find(({reportActionID}) => reportActionID === `90${index}`) ?? {};
+        called.push(fieldsAt(service.world.view(accountID, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`)).lastMentionedTime === created);
+    }
+    expect(called).toEqual(expected);
+});
+
+it('shows a question to whoever is asked only, and never as the last message of the room', async () => {
+    const service = await start();
+    const [ilse, zofia] = [await TestClient.signIn(service, ILSE), await TestClient.signIn(service, 'zofia@harborandpine.studio')];
+    const {lastUpdateID} = await zofia.send('OpenApp');
+    await ilse.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: `<mention-user>@${MIRA}</mention-user>`});
+    await ilse.send('AddComment', {reportID: ROOM, reportActionID: '902', reportComment: 'Hello'});
+    const question = textOf(
+        entriesOf(service, ROOM).find(({actionName}) => actionName === TYPE.ACTIONABLE_MENTION_WHISPER)?.reportActionID,
+    );
+    await ilse.send('DeleteComment', {reportActionID: '902'});
+    expect(textOf(service.world.report(ROOM)?.lastMessageText)).toContain(MIRA);
+    await ilse.send('ResolveActionableMentionWhisper', {reportActionID: question, resolution: 'nothing'});
+    const heard = async (client: TestClient) =>
+        JSON.stringify([
+            await client.send('GetMissingLodexMessages', {updateIDFrom: Number(lastUpdateID)}),
+            await client.send('OpenApp'),
+            await client.send('OpenReport', {reportID: ROOM}),
+        ]).includes(question);
+    expect([await heard(ilse), await heard(zofia)]).toEqual([true, false]);
+});

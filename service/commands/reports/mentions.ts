@@ -7,6 +7,7 @@ import {policyOf, settleWorkspace} from '../../books';
 import {comment, createChat, isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
+import {followersOf, peopleIn, whoHearNames} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {tellOfMembers, usualPreference} from './memberEntries';
 import {addMembers} from '../workspaces/membership';
@@ -19,12 +20,6 @@ const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {CHAT_TYPE} = CONST.REPORT;
 const ROOM_NAME = /<mention-report>(#[\p{Ll}\d-]{1,80})<\/mention-report>/gu;
-
-const peopleOf = (report: Fields) => Object.keys(fieldsAt(report.participants)).map(Number);
-
-/** Who left, or only looked in, hears nothing of the chat. */
-const followersOf = (report: Fields) =>
-    peopleOf(report).filter((person) => fieldsAt(report.participants, String(person)).notificationPreference !== 'hidden');
 
 /** Asks the author something. The chat's last message stays what it was, since nobody else sees the question. */
 function whisper({service, change, accountID}: Call, reportID: string, actionName: string, html: string, payload: Fields) {
@@ -60,13 +55,17 @@ function findNamed({service}: Call, html: string): Set<number> {
 export function noteMentions(call: Call, reportID: string, html: string, created: unknown) {
     const {service, change, accountID} = call;
     const report = service.world.report(reportID) ?? {};
-    const people = peopleOf(report);
     const named = findNamed(call, html);
-    for (const person of people.filter((member) => member !== accountID && (isForAll(html) || named.has(member)))) {
+    const followers = [...followersOf(report), accountID];
+    const called = new Set([
+        ...(isForAll(html) ? followers : []),
+        ...whoHearNames(service.world, report).filter((person) => named.has(person)),
+    ]);
+    called.delete(accountID);
+    for (const person of called) {
         change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
     }
 
-    const followers = [...followersOf(report), accountID];
     const inviteeAccountIDs = [...named].filter((person) => !followers.includes(person) && service.accounts.loginOf(person));
     if (inviteeAccountIDs.length > 0 && mayInvite(call, report)) {
         whisper(call, reportID, TYPE.ACTIONABLE_MENTION_WHISPER, 'Not everybody you mentioned is in this room.', {inviteeAccountIDs});
@@ -82,7 +81,7 @@ export function noteMentions(call: Call, reportID: string, html: string, created
 export function forgetMentions(call: Call, reportID: string, created: unknown) {
     const {world} = call.service;
     const key = `${REPORT}${reportID}`;
-    const called = peopleOf(world.report(reportID) ?? {}).filter(
+    const called = peopleIn(world.report(reportID) ?? {}).filter(
         (person) => fieldsAt(world.view(person, key)).lastMentionedTime === created,
     );
     const left = (called.length > 0 ? sortedActions(world, reportID) : [])

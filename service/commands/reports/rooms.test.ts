@@ -179,6 +179,20 @@ it('takes whoever is removed from a group out of its threads and tasks, but leav
     expect(sees(ILSE, '902')).toBe(true);
 });
 
+it.each([
+    ['who is not in its chat', NGOZI, ILSE, undefined],
+    ['who looks on in its chat', JONAS, ILSE, 'hidden'],
+    ['who wrote it', ILSE, ILSE, 'always'],
+])('lets a former assignee %s hear no more of a task', async (_, former, author, preference) => {
+    const client = await TestClient.signIn(service, author);
+    const task = {taskReportID: '901', parentReportID: GROUP, parentReportActionID: '902', htmlTitle: 'Tidy up'};
+    await client.send('CreateTask', {...task, assignee: former});
+    await client.send('EditTaskAssignee', {taskReportID: '901', editedTaskReportActionID: '903', assignee: PRIYA});
+    const {participants, managerID} = service.world.report('901') ?? {};
+    expect(managerID).toBe(idOf(PRIYA));
+    expect(fieldsAt(participants, `${idOf(former)}`).notificationPreference).toBe(preference);
+});
+
 it.each(['4100000000000005', '4100000000000001'])('keeps people in chat %s, which is theirs by what it is for', async (reportID) => {
     expect((await ilse.send('LeaveRoom', {reportID})).jsonCode).toBe(403);
 });

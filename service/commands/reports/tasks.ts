@@ -17,6 +17,7 @@ import {
 import {timeNow} from '../../store/clock';
 import {callWith} from '../../callWith';
 import type {Answer, Call, CallOf, Handlers, Work} from '../../Command';
+import {readsFromOutside} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {REFUSED} from '../errors';
 
@@ -267,9 +268,19 @@ export const taskHandlers: Handlers = {
         changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', (call, task) => {
             const managerID = findAssignee(call);
             tellAssignee(call, {...task, managerID});
-            const participants = managerID ? {[managerID]: {notificationPreference: 'always'}} : {};
+            const {world} = call.service;
+            const formerID = Number(task.managerID);
+            // Whoever had the task until now only looks on, where they may, unless they wrote it
+            const onlooker = readsFromOutside(world, formerID, textOf(task.reportID)) ? {notificationPreference: 'hidden'} : null;
+            const isOver = !!formerID && formerID !== managerID && formerID !== task.ownerAccountID;
             return {
-                fields: {managerID, participants},
+                fields: {
+                    managerID,
+                    participants: {
+                        ...(isOver && {[formerID]: onlooker}),
+                        ...(managerID && {[managerID]: {notificationPreference: 'always'}}),
+                    },
+                },
                 html: managerID ? `assigned to <mention-user accountID="${managerID}"/>` : 'assigned to nobody',
             };
         }),

@@ -79,7 +79,7 @@ export function sendExport(call: Call<'jsonQuery' | 'reportIDList' | 'transactio
     const expenses = expensesToExport(call);
     const chatID = valetorChatOf(world, accountID) ?? refuse('There is no chat to send the file to');
     const file = TEMPLATES.get(templateName)?.(world, expenses, accountID).download;
-    const address = file && files.add(file, {needsSession: true});
+    const address = file && files.add(file, {isPrivate: true});
     const html = file
         ? `Here is your export.<br /><br /><a href="${address}" data-tallivo-source="${address}">${file.name}</a>`
         : escapeText(`I have no template "${templateName}", so I could not make your export.`);

@@ -6,6 +6,7 @@ import {amountOf, dayOf, expensesOf, reportOf, signOf} from '../../books';
 import {isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
+import {whisperedTo} from '../../store/reading';
 import type {World} from '../../store/World';
 import {ownExpenseOf} from '../expenses/creating/tracked';
 
@@ -62,11 +63,9 @@ export const withdrawalFor = (world: World, {report, expenses}: Pick<Item, 'repo
 
 function messagesOf(world: World, report: Report): Item[] {
     const isSaid = (entry: Fields) => {
-        const whisperedTo = messageOf(entry).whisperedTo ?? fieldsAt(entry.originalMessage).whisperedTo;
-        const isWhisper = Array.isArray(whisperedTo) && whisperedTo.length > 0;
         const isOfKind =
             report.type === TYPE.CHAT ? !NO_MESSAGES.includes(entry.actionName) : entry.actionName === ACTIONS.TYPE.ADD_COMMENT;
-        return isOfKind && !isWhisper && isVisible(entry) && !!messageOf(entry).html;
+        return isOfKind && whisperedTo(entry).length === 0 && isVisible(entry) && !!messageOf(entry).html;
     };
     return sortedActions(world, report.reportID)
         .filter(isSaid)
@@ -102,10 +101,22 @@ function reportItem(world: World, report: Report): Item {
     return {id: report.reportID, report, expenses, fromID: report.ownerAccountID, date};
 }
 
+/** Whoever is in a chat reads its threads too, opened or not. */
+function withThreads(world: World, reportIDs: readonly string[]): Set<string> {
+    const found = new Set(reportIDs);
+    for (const reportID of found) {
+        world
+            .reportsBelow(reportID)
+            .filter(({type}) => type === TYPE.CHAT)
+            .forEach((thread) => found.add(textOf(thread.reportID)));
+    }
+    return found;
+}
+
 /** Everything of one kind that an account can see. */
 export function listItems({service: {world}, accountID}: Call, type: string): Item[] {
-    const reports = world
-        .homesOf(accountID, 'report_')
+    const ownIDs = world.homesOf(accountID, 'report_');
+    const reports = [...(type === DATA_TYPES.CHAT ? withThreads(world, ownIDs) : ownIDs)]
         .filter((reportID) => REPORT_TYPES[type]?.includes(reportOf(world, reportID)?.type))
         // With what is the account's own in it, such as when it was read.
         .map((reportID) => world.view(accountID, `${REPORT}${reportID}`) as Report);

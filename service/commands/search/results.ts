@@ -2,10 +2,11 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {canSeeReport, refuse} from '../../access';
+import {refuse} from '../../access';
 import {convert, currencyOf, reportOf} from '../../books';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call} from '../../Command';
+import {mayRead} from '../../store/reading';
 import {fieldsAt, isFields, mergeUpdate, setUpdate, textOf, type Fields} from '../../store/records';
 import {mayDelete} from '../expenses/changing/removing';
 import {ownChatOf} from '../expenses/creating/tracked';
@@ -37,7 +38,7 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
         }
     };
     const addReport = (reportID = '') => {
-        const report = canSeeReport(call, reportID) && !data[`${REPORT}${reportID}`] && reportOf(world, reportID);
+        const report = mayRead(world, accountID, reportID) && !data[`${REPORT}${reportID}`] && reportOf(world, reportID);
         if (!report) {
             return;
         }

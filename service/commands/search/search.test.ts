@@ -40,6 +40,15 @@ async function search(type: string, filters: Filter[], more: object = {}) {
     return Object.keys(fieldsAt(data));
 }
 
+test('a reply is found by whoever is in the chat, also when they have never opened its thread', async () => {
+    const [zofia, room] = [await TestClient.signIn(service, 'zofia@harborandpine.studio'), '4100000000000002'];
+    await zofia.send('AddComment', {reportID: room, reportActionID: '9201', reportComment: 'Which ferry?'});
+    await zofia.send('OpenReport', {reportID: '9202', parentReportActionID: '9201', emailList: 'zofia@harborandpine.studio'});
+    await zofia.send('AddComment', {reportID: '9202', reportActionID: '9203', reportComment: 'The early one'});
+    const found = await search('chat', [['keyword', 'eq', 'early one']]);
+    expect(found).toEqual(expect.arrayContaining(['report_9202', 'reportActions_9202']));
+});
+
 test.each([
     ['Pacific/Auckland', '2026-12-31 12:00:00.000', '2027-01-01', '2026-12-31'],
     ['America/Los_Angeles', '2027-01-01 06:00:00.000', '2026-12-31', '2027-01-01'],

@@ -22,7 +22,7 @@ export function withOwnReceipt({service, accountID}: Call, expense: Transaction)
     if (!drawing) {
         return expense;
     }
-    const source = service.files.add({...drawing, name: receipt?.filename ?? name}, {needsSession: true});
+    const source = service.files.add({...drawing, name: receipt?.filename ?? name}, {isPrivate: true});
     return {...expense, receipt: {...receipt, source}};
 }
 

@@ -38,7 +38,7 @@ export function readReceipt(
     const state = sentState === RECEIPT_STATE.SCAN_READY ? RECEIPT_STATE.SCAN_READY : RECEIPT_STATE.OPEN;
     const filename = text('receiptFilename') || sent.name;
     return {
-        receipt: {source: service.files.add({...sent, name: filename}, {needsSession: true}), filename, state, receiptID: Date.now()},
+        receipt: {source: service.files.add({...sent, name: filename}, {isPrivate: true}), filename, state, receiptID: Date.now()},
         filename,
     };
 }

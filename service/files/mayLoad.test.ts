@@ -1,0 +1,66 @@
+// @vitest-environment node
+import {expect, onTestFinished, test} from 'vitest';
+import {messageOf, sortedActions} from '../chats/chats';
+import {valetorChatOf} from '../chats/newcomers';
+import {startService} from '../index';
+import {fieldsAt, textOf} from '../store/records';
+import {TestClient} from '../TestClient';
+
+const GROUP = '4100000000000003';
+const CHAT_OF_ZOFIA = '4100000000000001';
+const FILE = new File(['Confidential'], 'plan.txt', {type: 'text/plain'});
+
+async function start() {
+    const service = await startService({quiet: true});
+    onTestFinished(() => service.stop());
+    const idOf = (name: string) => service.service.accounts.find(`${name}@harborandpine.studio`) ?? 0;
+    const signIn = (name: string) => TestClient.signIn(service, `${name}@harborandpine.studio`);
+    const [ilse, zofia, jonas, ngozi] = [await signIn('ilse'), await signIn('zofia'), await signIn('jonas'), await signIn('ngozi')];
+    const newestIn = (reportID: string) => textOf(messageOf(sortedActions(service.world, reportID)[0]).html);
+    const addressIn = (html: string) => /\/files\/[^"]+/.exec(html)?.[0] ?? '';
+    /** Who of these people can load a file. */
+    const readersOf = async (address: string) => {
+        const people = ['ilse', 'zofia', 'jonas', 'ngozi'];
+        const loaded = await Promise.all(
+            people.map(async (name) => {
+                const [token] =
+                    service.world.vault.entries('service', 'viewer_').find(([, value]) => fieldsAt(value).accountID === idOf(name)) ?? [];
+                return (await fetch(`${service.url}${address}?encryptedAuthToken=${token?.slice('viewer_'.length)}`)).status === 200;
+            }),
+        );
+        return people.filter((_name, position) => loaded[position]);
+    };
+    return {service, idOf, ilse, zofia, jonas, ngozi, newestIn, addressIn, readersOf};
+}
+
+test('an attachment is for those who see the message, or another into which one of them has put it', async () => {
+    const {idOf, service, ilse, jonas, ngozi, newestIn, addressIn, readersOf} = await start();
+    await ilse.send('AddAttachment', {reportID: GROUP, reportActionID: '901', file: FILE});
+    const html = newestIn(GROUP);
+    const address = addressIn(html);
+    const inGroup = await readersOf(address);
+    expect([inGroup.includes('jonas'), inGroup.includes('ngozi')]).toEqual([true, false]);
+    const chatOf = (name: string) => valetorChatOf(service.world, idOf(name)) ?? '';
+    // Nobody gets it by writing its address down
+    await ngozi.send('AddComment', {reportID: chatOf('ngozi'), reportActionID: '902', reportComment: html});
+    await ngozi.send('UpdateReportPrivateNote', {reportID: chatOf('ngozi'), privateNotes: html});
+    expect(await readersOf(address)).toEqual(inGroup);
+    await jonas.send('AddComment', {reportID: chatOf('jonas'), reportActionID: '903', reportComment: html});
+    await ilse.send('DeleteComment', {reportActionID: '901'});
+    expect(await readersOf(address)).toEqual(['jonas']);
+    await jonas.send('DeleteComment', {reportActionID: '903'});
+    expect(await readersOf(address)).toEqual([]);
+});
+
+test('a receipt is for those who see the expense, and an export for whoever asked for it', async () => {
+    const {idOf, service, ilse, zofia, newestIn, addressIn, readersOf} = await start();
+    const expense = {transactionID: '901', moneyRequestReportID: '902', amount: 1000, currency: 'USD', merchant: 'Shop'};
+    await zofia.send('RequestMoney', {...expense, chatReportID: CHAT_OF_ZOFIA, receipt: FILE});
+    const {source} = fieldsAt(service.world.shared('transactions_901').receipt);
+    expect(await readersOf(textOf(source))).toEqual(['ilse', 'zofia']);
+    await zofia.send('DeleteMoneyRequest', {transactionID: '901'});
+    expect(await readersOf(textOf(source))).toEqual([]);
+
+    await ilse.send('QueueExportSearchToCSV', {jsonQuery: '{"type":"expense"}'});
+    expect(await readersOf(addressIn(newestIn(valetorChatOf(service.world, idOf('ilse')) ?? '')))).toEqual(['ilse']);
+});

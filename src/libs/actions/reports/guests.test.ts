@@ -1,0 +1,62 @@
+// @vitest-environment node
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {reconnectApp} from '@src/libs/actions/platform/App';
+import {getAllReportActions, getReport, getReportName, requiresAttentionFromCurrentUser} from '@src/libs/reports/ReportUtils';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {RunningService} from '../../../../service';
+import {TestClient} from '../../../../service/TestClient';
+import {ILSE, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
+import {editTaskAssignee} from './Task';
+
+/** Jonas and Priya have a group without the user. */
+const GROUP = '901';
+const [JONAS, PRIYA] = ['jonas@harborandpine.studio', 'priya@harborandpine.studio'];
+
+let service: RunningService;
+let jonas: TestClient;
+beforeAll(async () => {
+    service = await startSignedInClient();
+    jonas = await TestClient.signIn(service, JONAS);
+    await jonas.send('OpenReport', {reportID: GROUP, emailList: PRIYA, chatType: 'group'});
+});
+afterAll(() => service.stop());
+
+const hearNews = async () => {
+    reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
+    await untilAnswered();
+};
+
+test('a guest in a thread hears of changes to the message above it, and of no other', async () => {
+    const nameOfThread = () => getReportName(getReport('904'));
+    await jonas.send('AddComment', {reportID: GROUP, reportActionID: '902', reportComment: 'Secret'});
+    await jonas.send('AddComment', {reportID: GROUP, reportActionID: '903', reportComment: 'Our plan'});
+    await jonas.send('OpenReport', {reportID: '904', parentReportActionID: '903', emailList: JONAS});
+    await jonas.send('InviteToRoom', {reportID: '904', inviteeEmails: ILSE.login});
+    await hearNews();
+    expect(nameOfThread()).toBe('Our plan');
+    await jonas.send('UpdateComment', {reportActionID: '903', reportComment: 'Our idea'});
+    await hearNews();
+    expect(nameOfThread()).toBe('Our idea');
+    await jonas.send('DeleteComment', {reportActionID: '903'});
+    await hearNews();
+    expect(nameOfThread()).not.toContain('Our');
+    expect(Object.keys(getAllReportActions(GROUP))).toEqual(['903']);
+});
+
+test('a task from a chat that its assignee does not see waits for them, until it is given to somebody else', async () => {
+    const waits = () => requiresAttentionFromCurrentUser(getReport('905'));
+    const task = {taskReportID: '905', parentReportID: GROUP, parentReportActionID: '906', htmlTitle: 'Water the plants'};
+    await jonas.send('CreateTask', {...task, assignee: ILSE.login});
+    await hearNews();
+    expect([waits(), getReport(GROUP)]).toEqual([true, undefined]);
+    await jonas.send('InviteToGroupChat', {reportID: GROUP, inviteeEmails: ILSE.login});
+    await hearNews();
+    expect([getReport('905')?.hasParentAccess, getReport(GROUP)?.hasOutstandingChildTask]).toEqual([undefined, true]);
+    await jonas.send('RemoveFromGroupChat', {reportID: GROUP, accountIDList: ILSE.accountID});
+    await hearNews();
+    expect([waits(), getReport(GROUP)]).toEqual([true, undefined]);
+    editTaskAssignee(getReport('905') ?? {reportID: '905'}, PRIYA, 5107);
+    await untilAnswered();
+    expect(getReport('905')).toBeUndefined();
+});
