@@ -283,6 +283,20 @@ test.each<[string, Step[], object]>([
         {},
     ],
     [
+        'nor does an approver go with their membership, or with the category or tag that names them',
+        [
+            ['ilse', 'SetPolicyCategoryApprover', {policyID: HARBOR, categoryName: 'Software', approver: loginOf('ngozi')}],
+            ['ilse', 'SetPolicyTagApprover', {policyID: HARBOR, tagName: 'Studio', approver: loginOf('ngozi')}],
+            ['the delegate', 'DeleteWorkspaceCategories', {policyID: HARBOR, categories: ['Fees', 'Software']}, 'refused'],
+            ['the delegate', 'DeletePolicyTags', {policyID: HARBOR, tags: ['Studio']}, 'refused'],
+            ['the delegate', 'DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: loginOf('tomas')}, 'refused'],
+            ['the delegate', 'DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: loginOf('ngozi')}, 'refused'],
+            ['the delegate', 'DeleteWorkspaceCategories', {policyID: HARBOR, categories: ['Fees']}],
+            ['the delegate', 'DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: loginOf('sigrid')}],
+        ],
+        {},
+    ],
+    [
         "nor does a copy of the workspace pay from the owner's account by rules of its own",
         [
             settings(automatic),

@@ -29,7 +29,15 @@ export function renameInRules(workspace: Workspace, field: Field, oldName: strin
     );
 }
 
+/** No approver goes with the name that a rule is about, unless the sender could choose another too. */
+export function checkApproversOf(workspace: Workspace, field: Field, names: readonly string[]) {
+    if (workspace.policy.rules?.approvalRules?.some((rule) => names.some((name) => isAbout(rule, field, name)))) {
+        checkFullAccess(workspace);
+    }
+}
+
 export function dropRules(workspace: Workspace, field: Field, names: readonly string[]) {
+    checkApproversOf(workspace, field, names);
     changeRules(workspace, (rules) => rules.filter((rule) => !names.some((name) => isAbout(rule, field, name))));
 }
 

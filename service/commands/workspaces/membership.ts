@@ -25,7 +25,7 @@ import {setReceivingAccount} from '../payments/invoiceBalance';
 import {endUnfinishedSetup, setupOf} from '../payments/setup';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {entryOf, forAll} from './values';
-import {allReports, logAll, reportsOf, roomOf, undecidedReportsOf, type LogLine, type Workspace} from './workspace';
+import {allReports, checkFullAccess, logAll, reportsOf, roomOf, undecidedReportsOf, type LogLine, type Workspace} from './workspace';
 
 /** People come into a workspace, change their role and go, with everything that follows for its chats and duties. */
 
@@ -357,11 +357,25 @@ function passOnReportsOf(workspace: Workspace, accountIDs: readonly number[]) {
     }
 }
 
+/** Whether somebody has a say over others, as an admin or approver. */
+function hasSay({approver, owner, employeeList = {}, rules}: Workspace['policy'], login: string): boolean {
+    const routes = Object.values(employeeList).flatMap(({submitsTo, forwardsTo, overLimitForwardsTo}) => [
+        submitsTo,
+        forwardsTo,
+        overLimitForwardsTo,
+    ]);
+    const approvers = [approver || owner, ...routes, ...(rules?.approvalRules ?? []).map((rule) => rule.approver)];
+    return entryOf(employeeList, login)?.role === ROLE.ADMIN || approvers.includes(login);
+}
+
 /** Takes members out. Their own expenses can still be read; reports that waited for them go to whoever approves now. */
 export function dropMembers(workspace: Workspace, logins: readonly string[]) {
     const {service, change, policy, policyID, update} = workspace;
     if (logins.includes(policy.owner)) {
         refuse("The owner can't leave");
+    }
+    if (logins.some((login) => hasSay(policy, login))) {
+        checkFullAccess(workspace);
     }
     const accountIDs = accountsOf(workspace, logins);
     const chats = expenseChatsOf(workspace).filter(({ownerAccountID = 0}) => accountIDs.includes(ownerAccountID));

@@ -5,7 +5,7 @@ import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/Po
 import {refuse} from '../../access';
 import {levelsOf, stored} from '../../books';
 import {listOf, mergeUpdate, type Fields} from '../../store/records';
-import {dropRules, renameInRules, setApprover} from './codeRules';
+import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {importNotesOf} from './importNotes';
 import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
@@ -35,6 +35,7 @@ export function listNamed(workspace: Workspace<'tagListIndex'>): PolicyTagList {
 export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagList[]) {
     Object.values(importNotesOf(workspace, 'tags')).forEach((note) => workspace.change.note(note, null));
     const names = tagListsOf(workspace).flatMap(({tags}) => Object.keys(tags));
+    checkApproversOf(workspace, 'tag', names);
     dropRules(
         workspace,
         'tag',

@@ -4,6 +4,7 @@ import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils/store';
 import type {PolicyEmployee, PolicyEmployeeList} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {getDefaultApprover} from './approval';
 import type {MaybePolicy} from './MaybePolicy';
+import {isPolicyAdmin} from './roles';
 
 const hasEntries = (record: object | null | undefined) => Object.values(record ?? {}).some((entry) => entry !== null);
 
@@ -37,6 +38,9 @@ export function isApprover(policy: MaybePolicy, login: string): boolean {
             (policy?.rules?.approvalRules ?? []).some(({approver}) => approver === login))
     );
 }
+
+/** Whether somebody has a say over others there, which a delegate with limited access may not take from them. */
+export const hasSay = (policy: MaybePolicy, login: string): boolean => isPolicyAdmin(policy, login) || isApprover(policy, login);
 
 /** Whether the workspace pays its members back from somebody's account. */
 export function isUserReimburserForPolicy(policy: MaybePolicy, login: string | undefined): boolean {

@@ -6,7 +6,7 @@ import {useWorkspaceCards} from '@src/hooks/cards/useWorkspaceCards';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {deleteWorkspace, leaveWorkspace} from '@src/libs/actions/workspaces';
-import {getLeaveWorkspacePrompt, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getLeaveWorkspacePrompt, hasSay, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
@@ -26,7 +26,7 @@ export function useWorkspaceExit(onDone: () => void = () => {}) {
     const [isAsking, setIsAsking] = useState(false);
 
     const ask = (way: Question['way'], policy: Policy) => {
-        if (way === 'delete' && isDelegateAccessRestricted) {
+        if (isDelegateAccessRestricted && (way === 'delete' || hasSay(policy, email))) {
             showDelegateNoAccessModal();
             return;
         }

@@ -14,7 +14,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
-import {clearMemberError, removeMembers} from '@src/libs/actions/workspaces';
+import {clearMemberError} from '@src/libs/actions/workspaces';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCurrentUserEmail, getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
@@ -45,7 +45,7 @@ export default function WorkspaceMemberDetailsPage() {
             tell(refusal);
         } else if (await ask(removal.getConfirmation([login]))) {
             setIsRemoved(true);
-            removeMembers(policyID, [login]);
+            removal.remove(policyID, [login]);
             goBack();
         }
     };

@@ -14,7 +14,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {clearMemberError, downloadMembersCSV, removeMembers, updateWorkspaceMembersRole} from '@src/libs/actions/workspaces';
+import {clearMemberError, downloadMembersCSV, updateWorkspaceMembersRole} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getMemberLogins, isDeletedPolicyEmployee, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {openInvitation} from '../common/openInvitation';
@@ -62,7 +62,7 @@ export default function WorkspaceMembersPage() {
             getLabel: (chosen) => removal.getTitle(loginsOf(chosen)),
             getRefusal: (chosen) => removal.getRefusal(loginsOf(chosen)),
             getConfirmation: (chosen) => removal.getConfirmation(loginsOf(chosen)),
-            run: (chosen) => removeMembers(policyID, loginsOf(chosen)),
+            run: (chosen) => removal.remove(policyID, loginsOf(chosen)),
         },
         ...ROLE_CHANGES.map(({role, label, icon}): BulkAction<MemberRow> => ({
             icon,

@@ -1,6 +1,8 @@
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {removeMembers} from '@src/libs/actions/workspaces';
 import {personalDetailsForLogin, resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
-import {isApprover, isPreferredExporter, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {hasSay, isApprover, isPreferredExporter, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 const nameOf = (login = '') => resolveDisplayNameOrFallback(personalDetailsForLogin(login)) || login;
@@ -8,6 +10,7 @@ const nameOf = (login = '') => resolveDisplayNameOrFallback(personalDetailsForLo
 /** What is said before members go: who can't, and who takes over from the others. */
 export function useMemberRemoval(policy: Policy | undefined) {
     const {translate} = useLocalize();
+    const unlessRestricted = useUnlessRestricted();
     const getTitle = (logins: readonly string[]) => translate('workspace.people.removeMembersTitle', {count: logins.length});
     const getPrompt = (logins: readonly string[]) => {
         const workspaceOwner = nameOf(policy?.owner);
@@ -29,6 +32,10 @@ export function useMemberRemoval(policy: Policy | undefined) {
     };
     return {
         getTitle,
+        remove: (policyID: string, logins: readonly string[]) => {
+            const remove = () => removeMembers(policyID, logins);
+            (logins.some((login) => hasSay(policy, login)) ? unlessRestricted(remove) : remove)();
+        },
         getRefusal: (logins: readonly string[]) => {
             const reimburser = logins.find((login) => isUserReimburserForPolicy(policy, login));
             return reimburser

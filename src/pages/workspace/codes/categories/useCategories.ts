@@ -8,6 +8,7 @@ import {getDecodedCategoryName, hasAccountingConnection, isLastEnabled} from '@s
 import type {EntryActions} from '@src/pages/workspace/entries/EntryActions';
 import {useAddressedEntry} from '@src/pages/workspace/entries/useAddressedEntry';
 import {categoryTexts} from '../texts';
+import {useApproverGuard} from '../useApproverGuard';
 import {useCodeRoutes} from '../useCodeRoutes';
 import {wordActions} from '../wordActions';
 
@@ -20,12 +21,13 @@ export function useCategories() {
     const routes = useCodeRoutes();
     const [categories = {}, {status}] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`, {allowDynamicKey: true});
     const {key: categoryName, entry: category} = useAddressedEntry(categories, 'categoryName', 'previousCategoryName');
+    const mayDelete = useApproverGuard('category');
     const isConnected = hasAccountingConnection(policy);
     const isLoading = status === 'loading';
     const actions: EntryActions = {
         ...wordActions(translate, categoryTexts, (names) => !!policy?.requiresCategory && isLastEnabled(categories, names)),
         setEnabled: (names, isEnabled) => setWorkspaceCategoryEnabled(policyID, names, isEnabled),
-        remove: isConnected ? undefined : (names) => deleteWorkspaceCategories(policyID, names),
+        remove: isConnected ? undefined : (names) => mayDelete(names) && deleteWorkspaceCategories(policyID, names),
     };
     return {
         ...routes,

@@ -4,6 +4,7 @@ import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {useApproverGuard} from '../useApproverGuard';
 import {useTags} from './useTags';
 
 const SWITCH = 'workspace.tags.switchSingleToMultiLevelTagWarning';
@@ -14,11 +15,15 @@ export function useTagLossWarning() {
     const {translate} = useLocalize();
     const {ask, tell} = useConfirmModal();
     const {policyID, lists, isMultiLevel, download} = useTags();
+    const mayDelete = useApproverGuard('tag');
     const saveCopy = () =>
         download(policyID, () => tell({title: translate('spreadsheet.downloadFailed'), prompt: translate('common.genericErrorMessage')}));
     return async (willHaveLevels: boolean) => {
         if ((!isMultiLevel && !willHaveLevels) || lists.every(({tags}) => isEmptyObject(tags))) {
             return true;
+        }
+        if (!mayDelete(lists.flatMap(({tags}) => Object.keys(tags)))) {
+            return false;
         }
         const texts = isMultiLevel === willHaveLevels ? OVERRIDE : SWITCH;
         const prompt = (

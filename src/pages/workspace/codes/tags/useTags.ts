@@ -8,6 +8,7 @@ import {getTagLists, hasAccountingConnection, hasDependentTags, isLastEnabled} f
 import type {EntryActions} from '@src/pages/workspace/entries/EntryActions';
 import {useAddressedEntry} from '@src/pages/workspace/entries/useAddressedEntry';
 import {tagTexts} from '../texts';
+import {useApproverGuard} from '../useApproverGuard';
 import {useCodeRoutes} from '../useCodeRoutes';
 import {wordActions} from '../wordActions';
 
@@ -25,6 +26,7 @@ export function useTags() {
     const tags = list?.tags ?? {};
     const orderWeight = list?.orderWeight ?? 0;
     const {key: tagName, entry: tag} = useAddressedEntry(tags, 'tagName', 'previousTagName');
+    const mayDelete = useApproverGuard('tag');
     const isMultiLevel = lists.length > 1;
     const isDependent = hasDependentTags(policy, tagLists);
     const isConnected = hasAccountingConnection(policy);
@@ -35,7 +37,7 @@ export function useTags() {
     const actions: EntryActions = {
         ...wordActions(translate, tagTexts, (names) => isRequired && isLastEnabled(tags, names)),
         setEnabled: (names, isEnabled) => setWorkspaceTagEnabled(policyID, names, isEnabled, listIndex),
-        remove: canAddAndDelete ? (names) => deletePolicyTags(policyID, names) : undefined,
+        remove: canAddAndDelete ? (names) => mayDelete(names) && deletePolicyTags(policyID, names) : undefined,
     };
     const allOptional = {
         title: translate('workspace.tags.cannotMakeAllTagsOptional.title'),
