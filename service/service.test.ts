@@ -65,6 +65,7 @@ it.each([
     ['a workspace is deleted', ILSE, 'DeleteWorkspace', {policyID: HARBOR}],
     ['somebody leaves a room', PRIYA, 'LeaveRoom', {reportID: '4100000000000002'}],
 ])('when %s, what people are told leaves them with what they would get at a new start', async (_, login, command, parameters) => {
+    service.world.change((change) => change.merge('private_tallivoCardSettings_910001', {currentBalance: 0}));
     const people = await Promise.all([ILSE, TOMAS, PRIYA].map((email) => TestClient.signIn(service, email)));
     const starts = await Promise.all(people.map((person) => person.send('OpenApp')));
     expect((await people[[ILSE, TOMAS, PRIYA].indexOf(login)]?.send(command, parameters))?.jsonCode).toBe(200);

@@ -27,7 +27,11 @@ let clients: Map<string, TestClient>;
 beforeEach(async () => {
     service = await startService({quiet: true});
     clients = new Map();
-    service.world.change((change) => change.merge(`policy_${HARBOR}`, {areRulesEnabled: false, harvesting: {enabled: false}}));
+    service.world.change((change) => {
+        change.merge(`policy_${HARBOR}`, {areRulesEnabled: false, harvesting: {enabled: false}});
+        // A workspace that owes is not deleted
+        change.merge('private_tallivoCardSettings_910001', {currentBalance: 0});
+    });
 });
 afterEach(() => service.stop());
 

@@ -2,6 +2,7 @@ import {afterEach, beforeEach, expect, test} from 'vitest';
 import {startService, type RunningService} from '..';
 import {cardsHeldBy, findCard} from '../commands/cards/records';
 import {harvest} from '../harvester';
+import {fieldsAt} from '../store/records';
 import {TestClient} from '../TestClient';
 import {reportOf, settingsKey, settleReport} from '.';
 
@@ -71,4 +72,25 @@ test('a new month pays the balance, earns cash back and renews a monthly limit',
     expect(programme()).toMatchObject({currentBalance: 0, remainingLimit: 2_500_000, earnedCashback: 969});
     expect(String(programme().monthlySettlementDate) > due).toBe(true);
     expect(leftOn(MONTHLY)).toBe(80_000);
+});
+
+test('a balance waits for an open account of an admin, for which the admins are asked once', async () => {
+    const balance = () => running.world.shared(settingsKey(FUND)).currentBalance;
+    const questions = () =>
+        running.world.vault
+            .entries('shared', 'reportActions_')
+            .flatMap(([, entries]) =>
+                Object.values(fieldsAt(entries)).filter((entry) => JSON.stringify(entry).includes('could not be paid')),
+            );
+    const setState = (state: string) =>
+        running.world.change((change) => change.mergeOwn(5101, 'bankAccountList', {7001: {accountData: {state}}}));
+    const dueDay = Date.parse(String(running.world.shared(settingsKey(FUND)).monthlySettlementDate).slice(0, 10));
+    harvest(running.service);
+    setState('DELETED');
+    [0, 1].forEach((days) => harvest(running.service, dueDay + days * 86_400_000));
+    expect([balance(), leftOn(MONTHLY)]).toEqual([61_410, 80_000]);
+    expect(questions()).toHaveLength(running.world.adminsOfFund(FUND).size);
+    setState('OPEN');
+    harvest(running.service, dueDay + 2 * 86_400_000);
+    expect(balance()).toBe(0);
 });

@@ -1,14 +1,16 @@
 /** What the maker's own cards have spent. The issuer keeps its own list of purchases, which no edit of an expense changes. */
 import {sumBy} from 'es-toolkit';
+import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card, TallivoCardSettings} from '@src/types/lodex/cards/Card';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {askInWhisper} from '../chats/whispers';
 import {databaseTime} from '../store/clock';
 import {fieldsAt} from '../store/records';
 import type {World} from '../store/World';
 import {cardsOf, changeCard} from './cards';
-import {amountOf, expensesOf, isUndecided, reportOf, signOf} from './records';
+import {amountOf, expensesOf, isUndecided, policyOf, reportOf, signOf} from './records';
 import type {Books} from './records';
 
 const {BANK, LIMIT_TYPES} = CONST.TALLIVO_CARD;
@@ -28,6 +30,8 @@ export interface Purchase {
 interface Ledger {
     credit: number;
     purchases: Purchase[];
+    /** The bank account in whose place the admins have been asked for another. */
+    lostAccountID?: number;
 }
 
 export const settingsKey = (fundID: number) => `${LODEXKEYS.DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}`;
@@ -51,6 +55,8 @@ export const continueLine = ({service, change}: Books, former: Card, next: Card)
     change.note(lineNote(next.cardID), lineOf(service.world, former.cardID));
 
 export const startOfNextMonth = (now = new Date()) => databaseTime(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1));
+
+const startOfNextDay = (now: Date) => databaseTime(Date.UTC(now.getUTCFullYear(), now.getUTCMonth(), now.getUTCDate() + 1));
 
 const total = (items: Array<{amount: number}>) => sumBy(items, ({amount}) => amount);
 
@@ -114,22 +120,43 @@ export function changeLedger(books: Books, fundID: number, fields: Partial<Ledge
     countCardSpend(books, fundID, now);
 }
 
+/** Money leaves only an open account of somebody who is an admin today. */
+function canSettle(world: World, fundID: number, bankAccountID: number): boolean {
+    const accountOf = (adminID: number) => fieldsAt(world.view(adminID, LODEXKEYS.BANK_ACCOUNT_LIST), `${bankAccountID}`, 'accountData');
+    return [...world.adminsOfFund(fundID)].some((adminID) => accountOf(adminID).state === CONST.BANK_ACCOUNT.STATE.OPEN);
+}
+
+function askForAccount(books: Books, fundID: number, lostAccountID: number) {
+    const {world} = books.service;
+    if (ledgerOf(world, fundID).lostAccountID === lostAccountID) {
+        return;
+    }
+    const workspace = policyOf(world, world.index.funds.get(fundID)?.policyID)?.name;
+    const html = escapeText(
+        `The Tallivo Card balance of ${workspace} could not be paid: its settlement account was deleted, or belongs to nobody who is an admin now. Please choose another one in the settings of the Tallivo Card.`,
+    );
+    for (const accountID of world.adminsOfFund(fundID)) {
+        askInWhisper({...books, accountID}, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT, html, {html});
+    }
+    changeLedger(books, fundID, {lostAccountID});
+}
+
 /** A new day: the balances that are due are paid, and in a new month the monthly limits begin again. */
 export function settleCardProgrammes(books: Books, now: Date) {
     const {world} = books.service;
     for (const fundID of world.index.funds.keys()) {
-        const {paymentBankAccountID, monthlySettlementDate: due}: TallivoCardSettings = world.shared(settingsKey(fundID));
+        const {paymentBankAccountID, monthlySettlementDate: due, currentBalance}: TallivoCardSettings = world.shared(settingsKey(fundID));
         if (!paymentBankAccountID || (due && due > databaseTime(now.getTime()))) {
             continue;
         }
-        if (due) {
-            books.change.merge(settingsKey(fundID), {monthlySettlementDate: startOfNextMonth(now)});
+        const isPaid = !currentBalance || canSettle(world, fundID, paymentBankAccountID);
+        if (!isPaid) {
+            askForAccount(books, fundID, paymentBankAccountID);
         }
-        changeLedger(
-            books,
-            fundID,
-            {purchases: ledgerOf(world, fundID).purchases.map((purchase) => ({...purchase, isSettled: true}))},
-            now,
-        );
+        if (due) {
+            books.change.merge(settingsKey(fundID), {monthlySettlementDate: isPaid ? startOfNextMonth(now) : startOfNextDay(now)});
+        }
+        const purchases = ledgerOf(world, fundID).purchases.map((purchase) => ({...purchase, isSettled: purchase.isSettled || isPaid}));
+        changeLedger(books, fundID, {purchases}, now);
     }
 }

@@ -31,6 +31,7 @@ test.each([
     world.change((change) => {
         host.accounts.close(change, formerID);
         host.accounts.create(change, OMAR);
+        change.merge('private_tallivoCardSettings_910001', {currentBalance: 0});
     });
     expect(holders()).toContain(formerID);
     await (await TestClient.signIn(service, ILSE)).send(command, {policyID: HARBOR, ...parameters});

@@ -23,6 +23,8 @@ beforeEach(async () => {
         change.mergeOwn(5201, 'bankAccountList', {9: {methodID: 9, accountData: {state: 'OPEN', allowDebit: true}}});
         // Nobody closes an account that holds money
         [ILSE, NGOZI].forEach((login) => change.mergeOwn(idOf(login), 'userWallet', {currentBalance: 0}));
+        // Nor deletes a workspace that owes some
+        change.merge('private_tallivoCardSettings_910001', {currentBalance: 0});
     });
 });
 afterEach(() => service.stop());
@@ -47,6 +49,11 @@ test('a paid invoice waits in the balance, keeps its worth in another currency, 
     expect(balanceOf()).toBe(convert(96000, 'USD', 'NOK'));
     await send(ILSE, 'SetInvoicingTransferBankAccount', {bankAccountID: '7001'});
     expect(balanceOf()).toBeUndefined();
+});
+
+test('a workspace that owes the balance of its cards is not deleted', async () => {
+    service.world.change((change) => change.merge('private_tallivoCardSettings_910001', {currentBalance: 5}));
+    expect(await (await TestClient.signIn(service, ILSE)).send('DeleteWorkspace', {policyID: HARBOR})).toMatchObject({jsonCode: 403});
 });
 
 test('an invoice that is paid from a search brings its balance too', async () => {

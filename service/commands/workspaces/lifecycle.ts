@@ -4,7 +4,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {mileageRates} from '@src/constants/const/mileageRates';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {expensesOf, turnOf, writeNextStep} from '../../books';
+import {expensesOf, settingsKey, turnOf, writeNextStep} from '../../books';
 import type {NewWorkspace} from '@src/types/commands/workspaces';
 import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
 import {adminOf, allow, ALREADY_EXISTS, noLimitedDelegate, ownerOf, refuse, signedIn, unusedIDs, when} from '../../access';
@@ -190,6 +190,9 @@ export function endWorkspace(call: Call, policyID: string) {
     }
     if (workspace.policy.invoice?.bankAccount?.stripeConnectAccountBalance) {
         refuse('The invoice balance would be lost');
+    }
+    if (service.world.shared(settingsKey(workspace.policy.workspaceAccountID ?? 0)).currentBalance) {
+        refuse('The workspace owes the balance of its cards');
     }
     endSetup(call, policyID);
     const members = service.world.index.accountsSeeing(`policy_${policyID}`);

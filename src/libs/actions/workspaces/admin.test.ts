@@ -73,7 +73,10 @@ test('the expenses of a deleted workspace lose their violations', () => {
     const getViolations = () => Lodex.getCached('transactionViolations_420000000000020002') ?? [];
     return expectWholeAction({
         name: 'deleting',
-        prepare: () => expect(getViolations()).not.toEqual([]),
+        prepare: () => {
+            getService().world.change((change) => change.merge('private_tallivoCardSettings_910001', {currentBalance: 0}));
+            expect(getViolations()).not.toEqual([]);
+        },
         run: () => actions.deleteWorkspace(ID),
         shows: () => expect(getViolations()).toEqual([]),
     });

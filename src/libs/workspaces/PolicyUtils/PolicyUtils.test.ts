@@ -26,6 +26,7 @@ beforeEach(async () => {
     Lodex.init({keys: LODEXKEYS});
     await Lodex.clear();
     await Lodex.merge(LODEXKEYS.SESSION, {accountID: 1, email: ME});
+    await Lodex.merge('private_tallivoCardSettings_8', {currentBalance: 5});
 });
 
 const EXPORTER = {connections: {xero: {config: {export: {exporter: ME}}}}};
@@ -48,6 +49,7 @@ test.each([
     ['is no admin', {role: 'user'}, {'eva@pine.studio': {role: 'admin'}}, undefined],
     ['has nobody else there', {}, {}, undefined],
     ['would lose a balance', {invoice: {bankAccount: {stripeConnectAccountBalance: 5}}}, {}, 'workspace.common.deleteWithBalance'],
+    ['would leave a debt', {workspaceAccountID: 8}, {}, 'workspace.common.deleteWithCardBalance'],
 ] as const)('says why somebody who %s can not close their account', (_who, fields, others, key) => {
     const employeeList = {[ME]: {}, ...others};
     const reason = findReasonToStay([{...policy, role: 'admin', ...fields, employeeList}], ME);

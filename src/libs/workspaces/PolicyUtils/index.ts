@@ -3,6 +3,7 @@ export * from './access';
 export * from './approval';
 export * from './categories';
 export * from './customUnits';
+export * from './findOpenBalance';
 export * from './findReasonToStay';
 export * from './generateDefaultWorkspaceName';
 export * from './getLeaveWorkspacePrompt';

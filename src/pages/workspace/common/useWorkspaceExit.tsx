@@ -6,7 +6,7 @@ import {useWorkspaceCards} from '@src/hooks/cards/useWorkspaceCards';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {deleteWorkspace, leaveWorkspace} from '@src/libs/actions/workspaces';
-import {getLeaveWorkspacePrompt, hasSay, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {findOpenBalance, getLeaveWorkspacePrompt, hasSay, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
@@ -35,7 +35,8 @@ export function useWorkspaceExit(onDone: () => void = () => {}) {
     };
     const policy = question?.policy;
     const isDeleting = question?.way === 'delete';
-    const isRefused = isDeleting ? !!policy?.invoice?.bankAccount?.stripeConnectAccountBalance : isUserReimburserForPolicy(policy, email);
+    const openBalance = consult(() => findOpenBalance(policy));
+    const isRefused = isDeleting ? !!openBalance : isUserReimburserForPolicy(policy, email);
     const owner = consult(() => getDetailsOfAccount(policy?.ownerAccountID))?.displayName ?? '';
     const {hasCompanyFeeds, tallivoCards} = useWorkspaceCards(policy?.id);
     const hasCards = hasCompanyFeeds || tallivoCards.length > 0;
@@ -54,11 +55,7 @@ export function useWorkspaceExit(onDone: () => void = () => {}) {
             danger={!isRefused}
             isVisible={isAsking}
             title={translate(isDeleting ? 'workspace.common.delete' : 'common.leave')}
-            prompt={
-                isDeleting
-                    ? translate(isRefused ? 'workspace.common.deleteWithBalance' : deleteQuestion)
-                    : consult(() => getLeaveWorkspacePrompt(policy, email, owner))
-            }
+            prompt={isDeleting ? translate(openBalance ?? deleteQuestion) : consult(() => getLeaveWorkspacePrompt(policy, email, owner))}
             confirmText={translate((isRefused && 'common.buttonConfirm') || (isDeleting ? 'common.delete' : 'common.leave'))}
             cancelText={translate('common.cancel')}
             shouldShowCancelButton={!isRefused}

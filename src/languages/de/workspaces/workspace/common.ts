@@ -28,6 +28,8 @@ export const common = {
     delete: 'Arbeitsbereich löschen',
     deleteWithBalance:
         'Dieser Arbeitsbereich hat noch ein Guthaben aus Rechnungen. Wählen Sie zuerst unter Rechnungen ein Standardbankkonto, auf das es überwiesen wird.',
+    deleteWithCardBalance:
+        'Dieser Arbeitsbereich schuldet noch den Saldo seiner Tallivo Cards. Sie können ihn löschen, sobald dieser vom Abrechnungskonto beglichen ist.',
     deleteConfirmation: 'Möchten Sie diesen Arbeitsbereich wirklich löschen?',
     deleteWithCardsConfirmation:
         'Möchten Sie diesen Arbeitsbereich wirklich löschen? Dadurch werden alle Karten-Feeds und zugewiesenen Karten entfernt.',

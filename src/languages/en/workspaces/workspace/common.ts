@@ -26,6 +26,8 @@ export const common = {
     defaultNote: () => `Receipts sent to ${CONST.EMAIL.RECEIPTS} will appear in this workspace.`,
     delete: 'Delete workspace',
     deleteWithBalance: 'This workspace still has an invoice balance. Choose a default bank account under Invoices to receive it first.',
+    deleteWithCardBalance:
+        'This workspace still owes its Tallivo Card balance. You can delete it once that has been paid from the settlement account.',
     deleteConfirmation: 'Are you sure you want to delete this workspace?',
     deleteWithCardsConfirmation: 'Are you sure you want to delete this workspace? This will remove all card feeds and assigned cards.',
     descriptionHint: 'Share information about this workspace with all members.',

@@ -27,6 +27,8 @@ export const common = {
     delete: 'Eliminar espacio de trabajo',
     deleteWithBalance:
         'Este espacio de trabajo aún tiene saldo de facturas. Elige primero una cuenta bancaria predeterminada en Facturas para recibirlo.',
+    deleteWithCardBalance:
+        'Este espacio de trabajo aún debe el saldo de sus Tarjetas Tallivo. Podrás eliminarlo cuando se haya pagado desde la cuenta de liquidación.',
     deleteConfirmation: '¿Estás seguro de que quieres eliminar este espacio de trabajo?',
     deleteWithCardsConfirmation:
         '¿Estás seguro de que quieres eliminar este espacio de trabajo? Se eliminarán todos los datos de las tarjetas y las tarjetas asignadas.',

@@ -27,6 +27,8 @@ export const common = {
     delete: "Supprimer l'espace de travail",
     deleteWithBalance:
         "Cet espace de travail a encore un solde de factures. Choisissez d'abord un compte bancaire par défaut sous Factures pour le recevoir.",
+    deleteWithCardBalance:
+        'Cet espace de travail doit encore le solde de ses cartes Tallivo. Vous pourrez le supprimer une fois ce solde payé depuis le compte de règlement.',
     deleteConfirmation: 'Êtes-vous sûr de vouloir supprimer cet espace de travail ?',
     deleteWithCardsConfirmation:
         'Êtes-vous sûr de vouloir supprimer cet espace de travail ? Cela supprimera tous les flux de cartes et les cartes attribuées.',

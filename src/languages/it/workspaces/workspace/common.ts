@@ -27,6 +27,8 @@ export const common = {
     delete: 'Elimina spazio di lavoro',
     deleteWithBalance:
         'Questo spazio di lavoro ha ancora un saldo fatture. Per riceverlo, scegli prima un conto bancario predefinito in Fatture.',
+    deleteWithCardBalance:
+        'Questo spazio di lavoro deve ancora pagare il saldo delle sue Tallivo Card. Potrai eliminarlo quando sarà stato pagato dal conto di regolamento.',
     deleteConfirmation: 'Sei sicuro di voler eliminare questo spazio di lavoro?',
     deleteWithCardsConfirmation:
         'Sei sicuro di voler eliminare questo spazio di lavoro? Verranno rimossi tutti i feed delle carte e le carte assegnate.',

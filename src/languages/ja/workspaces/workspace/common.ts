@@ -27,6 +27,7 @@ export const common = {
     delete: 'ワークスペースを削除',
     deleteWithBalance:
         'このワークスペースには請求書の残高が残っています。先に「請求書」で、受け取り用のデフォルトの銀行口座を選択してください。',
+    deleteWithCardBalance: 'このワークスペースにはTallivoカードの未払い残高があります。決済口座から支払われると削除できます。',
     deleteConfirmation: 'このワークスペースを削除してもよろしいですか？',
     deleteWithCardsConfirmation:
         'このワークスペースを削除してもよろしいですか？すべてのカードフィードと割り当て済みのカードも削除されます。',

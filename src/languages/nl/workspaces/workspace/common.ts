@@ -27,6 +27,8 @@ export const common = {
     delete: 'Werkruimte verwijderen',
     deleteWithBalance:
         'Deze werkruimte heeft nog een factuursaldo. Kies eerst onder Facturen een standaardbankrekening om het te ontvangen.',
+    deleteWithCardBalance:
+        'Deze werkruimte moet het saldo van haar Tallivo Cards nog betalen. Je kunt haar verwijderen zodra dat van de verrekeningsrekening is betaald.',
     deleteConfirmation: 'Weet je zeker dat je deze werkruimte wilt verwijderen?',
     deleteWithCardsConfirmation:
         'Weet je zeker dat je deze werkruimte wilt verwijderen? Alle kaartfeeds en toegewezen kaarten worden verwijderd.',

@@ -27,6 +27,8 @@ export const common = {
     delete: 'Usuń przestrzeń roboczą',
     deleteWithBalance:
         'Ta przestrzeń robocza ma jeszcze saldo z faktur. Najpierw wybierz w sekcji Faktury domyślne konto bankowe, aby je otrzymać.',
+    deleteWithCardBalance:
+        'Ta przestrzeń robocza ma jeszcze do spłacenia saldo kart Tallivo. Możesz ją usunąć, gdy zostanie ono spłacone z konta rozliczeniowego.',
     deleteConfirmation: 'Czy na pewno chcesz usunąć tę przestrzeń roboczą?',
     deleteWithCardsConfirmation: 'Czy na pewno chcesz usunąć tę przestrzeń roboczą? Usunie to wszystkie kanały kart i przypisane karty.',
     descriptionHint: 'Przekaż wszystkim członkom informacje o tej przestrzeni roboczej.',

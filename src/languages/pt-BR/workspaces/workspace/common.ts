@@ -27,6 +27,8 @@ export const common = {
     delete: 'Excluir espaço de trabalho',
     deleteWithBalance:
         'Este espaço de trabalho ainda tem saldo de faturas. Escolha antes uma conta bancária padrão em Faturas para recebê-lo.',
+    deleteWithCardBalance:
+        'Este espaço de trabalho ainda deve o saldo dos seus Cartões Tallivo. Você poderá excluí-lo quando ele for pago pela conta de liquidação.',
     deleteConfirmation: 'Tem certeza de que deseja excluir este espaço de trabalho?',
     deleteWithCardsConfirmation:
         'Tem certeza de que deseja excluir este espaço de trabalho? Todos os feeds de cartão e cartões atribuídos serão removidos.',

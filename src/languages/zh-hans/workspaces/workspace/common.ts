@@ -26,6 +26,7 @@ export const common = {
     defaultNote: () => `发送到${CONST.EMAIL.RECEIPTS}的收据将显示在此工作区中。`,
     delete: '删除工作区',
     deleteWithBalance: '此工作区仍有发票余额。请先在“发票”中选择默认银行账户来接收该余额。',
+    deleteWithCardBalance: '此工作区仍有未付的Tallivo卡余额。从结算账户付清后即可删除。',
     deleteConfirmation: '您确定要删除此工作区吗？',
     deleteWithCardsConfirmation: '您确定要删除此工作区吗？这将删除所有卡片数据源和已分配的卡片。',
     descriptionHint: '与所有成员分享有关此工作区的信息。',
