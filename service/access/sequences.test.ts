@@ -351,6 +351,25 @@ test.each<[string, Step[], object]>([
         }),
         {},
     ],
+    ...(
+        [
+            ['ilse', PAID],
+            ['mateus', OPEN],
+        ] as const
+    ).map(([debtor, statusNum]): [string, Step[], object] => {
+        const debt = {transactionID: KNOWN, payerEmail: loginOf(debtor), amount: 50000, currency: 'USD', moneyRequestReportID: REPORT};
+        const isPayer = debtor === 'ilse';
+        const payment: Step = ['ilse', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'ACH'}];
+        return [
+            `a debt that ${debtor} takes to the workspace to pay it there is ${isPayer ? 'handed in, and paid' : 'a draft like any other'}`,
+            [
+                ['jonas', 'RequestMoney', debt],
+                [debtor, 'MoveIOUReportToExistingPolicy', {iouReportID: REPORT, policyID: HARBOR, isForPayment: true}],
+                ...(isPayer ? [payment] : []),
+            ],
+            {type: 'expense', statusNum},
+        ];
+    }),
     [
         'where nobody approves their own report, its payer does not pay it before somebody else has',
         [

@@ -11,6 +11,7 @@ import {
     formulaOfWorkspace,
     loginOf,
     mayApprove,
+    payersOf,
     policyOf,
     presentApprovers,
     reportOf,
@@ -150,9 +151,9 @@ function mayDecide(call: Call, report: Report): boolean {
 
 /**
  * What is not paid yet counts in the new workspace's currency. Nobody there has decided on it, so it starts as a draft, unless it was only
- * submitted and keeps its approver, or whoever moves it could approve it there.
+ * submitted and keeps its approver, whoever moves it could approve it there, or is about to pay it.
  */
-function reroute(call: Call, before: Report) {
+function reroute(call: Call<'isForPayment'>, before: Report) {
     const {service, change, accountID} = call;
     const {world} = service;
     const report = reportOf(world, before.reportID) ?? before;
@@ -161,7 +162,8 @@ function reroute(call: Call, before: Report) {
     }
     const approverID = firstApprover(world, report) ?? before.managerID;
     const isDecided = isIn(before, 'approved', 'closed');
-    const isKept = isDecided ? mayDecide(call, report) : approverID === before.managerID;
+    const isPaidNext = call.text('isForPayment') === 'true' && before.type === TYPE.IOU && payersOf(world, report).includes(accountID);
+    const isKept = isDecided ? mayDecide(call, report) : isPaidNext || approverID === before.managerID;
     change.merge(`${REPORT}${report.reportID}`, {
         currency: policyOf(world, report.policyID)?.outputCurrency,
         managerID: isKept && isDecided ? accountID : approverID,

@@ -28,6 +28,8 @@ interface ChangeOfWorkspace {
     reportPreviewReportActionID: string;
     changePolicyReportActionID: string;
     dmMovedReportActionID?: string;
+    /** Whoever decides over the workspace's account takes a debt there to pay it, so that it stays handed in. */
+    isForPayment?: boolean;
     policyExpenseChatReportID?: string;
     policyExpenseCreatedReportActionID?: string;
     announceChatReportID?: string;

@@ -3,6 +3,7 @@ import {assert, beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
+import {payThroughWorkspace} from '@src/libs/actions/payments/payThroughWorkspace';
 import {updateReportField, updateReportName} from '@src/libs/actions/reports/ReportChatActions';
 import {createWorkspace} from '@src/libs/actions/workspaces';
 import {getReportTransactions, getTransaction, isOnHold} from '@src/libs/expenses/TransactionUtils';
@@ -305,6 +306,16 @@ testWholeActions([
         },
     },
 ]);
+
+test('a debt that is paid via a workspace becomes an expense report there, which is paid', async () => {
+    const jonas = await TestClient.signIn(getService(), loginOf('jonas'));
+    const debt = {transactionID: '7701', moneyRequestReportID: '78', payerEmail: loginOf('ilse'), amount: '50000', currency: 'USD'};
+    await jonas.send('RequestMoney', debt);
+    await switchPerson('ilse');
+    await payThroughWorkspace(report('78'), policy(HARBOR));
+    await untilAnswered();
+    expect(report('78')).toMatchObject({type: 'expense', policyID: HARBOR, stateNum: 2, statusNum: 4, total: -50000});
+});
 
 test.each([
     ['approval', () => approveMoneyRequest(report(JONAS), true)],

@@ -129,9 +129,9 @@ function mayDecideIn(policy: Policy, report: Report): boolean {
 
 /**
  * Nobody in the new workspace has decided on a report, so it starts there as a draft, unless it was only submitted and keeps its approver, or
- * the user could approve it there. What is paid stays so.
+ * the user could approve it there. What is paid stays so, and what the user is about to pay stays submitted.
  */
-function reroute(report: Report, policy: Policy): Partial<Report> {
+function reroute(report: Report, policy: Policy, isForPayment: boolean): Partial<Report> {
     if (isSettled(report)) {
         return {};
     }
@@ -139,7 +139,10 @@ function reroute(report: Report, policy: Policy): Partial<Report> {
     if (isReportApproved(report) || isClosedReport(report)) {
         return mayDecideIn(policy, report) ? {managerID: getCurrentUserAccountID()} : {...REPORT_STATES.open, managerID: approverID};
     }
-    return approverID === report.managerID || isSubmitAndClose(policy) ? {} : {...REPORT_STATES.open, managerID: approverID};
+    if (approverID === report.managerID || isSubmitAndClose(policy)) {
+        return {};
+    }
+    return {...(!isForPayment && REPORT_STATES.open), managerID: approverID};
 }
 
 function leaveChat(report: Report): LodexData {
@@ -194,8 +197,11 @@ const COMMANDS = {
     expense: {move: WRITE_COMMANDS.CHANGE_REPORT_POLICY, invite: WRITE_COMMANDS.CHANGE_REPORT_POLICY_AND_INVITE_SUBMITTER},
 };
 
-/** Hands a report to another workspace. What somebody owed a person becomes an expense report there. */
-export function changeReportWorkspace(report: Report, policy: Policy) {
+/**
+ * Hands a report to another workspace. What somebody owed a person becomes an expense report there, which waits for its payment if the user
+ * does so to pay it from the workspace's account.
+ */
+export function changeReportWorkspace(report: Report, policy: Policy, isForPayment = false) {
     if (!canMoveReportTo(report, policy)) {
         return;
     }
@@ -212,7 +218,7 @@ export function changeReportWorkspace(report: Report, policy: Policy) {
         chatReportID: chatID,
         parentReportID: chatID,
         ...(isIOU && convertIOUReportToExpenseReport(report, policy)),
-        ...reroute(report, policy),
+        ...reroute(report, policy, isForPayment),
     };
     const moved = {...report, ...changes};
     const preview = buildPreview(report, moved);
@@ -233,6 +239,7 @@ export function changeReportWorkspace(report: Report, policy: Policy) {
             policyID: policy.id,
             reportPreviewReportActionID: preview.reportActionID,
             optimisticReportID: chatID,
+            isForPayment,
             ...invitation?.parameters,
         },
         within(invitation?.updates ?? {}, move),

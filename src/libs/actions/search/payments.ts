@@ -136,7 +136,7 @@ export function confirmPayment(
     }
     const payments = plans.map(({payment}) => payment);
     const moves = plans.flatMap(({report, moveTo}) => (moveTo ? [{report, moveTo}] : []));
-    moves.forEach(({report, moveTo}) => changeReportWorkspace(report, moveTo));
+    moves.forEach(({report, moveTo}) => changeReportWorkspace(report, moveTo, true));
     // A debt must have reached its workspace before that pays it.
     const arrival = moves.length > 0 ? waitForWrites(READ_COMMANDS.SEARCH) : Promise.resolve();
     void arrival.then(() => payMoneyRequestOnSearch(hash, payments, currentSearchKey));
