@@ -506,6 +506,21 @@ test.each<[string, Step[], object]>([
         {statusNum: SUBMITTED, managerID: 5101, total: -43000},
     ],
     [
+        'whoever was away is not asked after all others, where their stand-in comes next among these',
+        [
+            members({tomas: {forwardsTo: loginOf('priya')}, priya: {forwardsTo: loginOf('ilse')}, ilse: {forwardsTo: loginOf('ngozi')}}),
+            ['tomas', 'SetVacationDelegate', {vacationDelegateEmail: loginOf('ilse')}],
+            ['priya', 'SetVacationDelegate', {vacationDelegateEmail: loginOf('ilse')}],
+            spend('zofia', 500),
+            submit('zofia'),
+            approve('ilse'),
+            ['tomas', 'DeleteVacationDelegate', {}],
+            ['priya', 'DeleteVacationDelegate', {}],
+            approve('ngozi'),
+        ],
+        {statusNum: APPROVED},
+    ],
+    [
         'somebody who is no admin any more gives back what they took over',
         [
             members({mateus: {role: 'admin'}}),

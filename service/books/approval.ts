@@ -149,8 +149,16 @@ function passedOnBy(world: World, reportID: string): number[] {
         ...(Array.isArray(noted) ? noted.map(Number) : []),
         ...entries
             .filter(({actionName}) => actionName === ACTIONS.TYPE.FORWARDED)
-            .flatMap(({actorAccountID, originalMessage}) => [Number(actorAccountID), Number(fieldsAt(originalMessage).insteadOf)]),
+            .flatMap(({actorAccountID, originalMessage}) => [actorAccountID, fieldsAt(originalMessage).insteadOf].flat().map(Number)),
     ];
+}
+
+/** Whose turn somebody takes besides their own: those who are away, and have not approved the report before. */
+export function awayBehind(world: World, report: Report, presentID: number): number[] {
+    const done = passedOnBy(world, report.reportID);
+    return approvalChain(world, report).filter(
+        (approverID) => approverID !== presentID && !done.includes(approverID) && standInFor(world, report, approverID) === presentID,
+    );
 }
 
 /** Whoever approved the whole has approved a part of it too, which goes on as a report of its own. */

@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {
     adminsOf,
-    approvalChain,
+    awayBehind,
     awaitsEndOfTrip,
     closesOnSubmit,
     expensesOf,
@@ -16,7 +16,6 @@ import {
     reportOf,
     settleReport,
     signOf,
-    standInFor,
 } from '../../../books';
 import {addAction, comment, newID} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
@@ -48,12 +47,6 @@ function approverAfter(call: Call, report: Report): number | undefined {
     return nextApprover(world, report, call.accountID);
 }
 
-/** The approver on vacation for whom the sender acts, if there is one. */
-function whoIsAway({service: {world}, accountID}: Call, report: Report): number | undefined {
-    const chain = approvalChain(world, report);
-    return chain.includes(accountID) ? undefined : chain.find((approverID) => standInFor(world, report, approverID) === accountID);
-}
-
 interface Approval {
     entryID?: string;
     /** Also what is on hold. */
@@ -78,11 +71,11 @@ export function approveReport(call: Call, reportID: string, {entryID, isFull = f
     const managerID = approverAfter(call, reportOf(service.world, reportID) ?? report);
     change.merge(`${REPORT}${reportID}`, managerID ? {managerID} : {...STATES.approved, approved: timeNow()});
     stopCollecting(call, report);
-    const insteadOf = whoIsAway(call, report);
+    const insteadOf = awayBehind(service.world, report, accountID);
     tellOfTotal(call, reportID, 'approved', {
         actionName: managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED,
         reportActionID: entryID,
-        ...(insteadOf && {originalMessage: {managerOnVacation: nameOf(service.world, insteadOf), insteadOf}}),
+        ...(insteadOf.length > 0 && {originalMessage: {managerOnVacation: nameOf(service.world, insteadOf[0]), insteadOf}}),
     });
     // Once somebody has looked at a report, it is not approved by itself any more.
     (managerID ? settleReport : advance)(call, reportID);
