@@ -7,6 +7,7 @@ import type {World} from '../store/World';
 import {when, type Check, type Right} from './allow';
 import {ALREADY_EXISTS, refuse} from './refuse';
 
+const {CHAT, EXPENSE} = CONST.REPORT.TYPE;
 const {POLICY, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 /** Where a command names records: a field (a list when its name ends in "IDs" or "List"), or a function for IDs inside JSON. */
@@ -76,13 +77,19 @@ export const ownerOf = over('policyID', ({service, accountID}, id) => service.wo
 
 export const seesReport = over('reportID', canSeeReport);
 export const ownsReport = over('reportID', isOwnReport);
-/** Sees the report, and is an admin where only admins may write. Nobody writes in a chat that is over; the report of expenses in it goes on. */
+/** Nobody writes in a chat that is over, nor in its threads. The reports of expenses in it go on. */
+function isOver(world: World, reportID: string): boolean {
+    const {type, parentReportID} = world.report(reportID) ?? {};
+    const isArchived = type !== EXPENSE && !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).private_isArchived;
+    return isArchived || (type === CHAT && !!parentReportID && isOver(world, textOf(parentReportID)));
+}
+
+/** Sees the report, and is an admin where only admins may write. */
 export const writesIn = over('reportID', (call, id) => {
     const {world} = call.service;
-    const {type, writeCapability, policyID} = world.report(id) ?? {};
-    const isOver = type !== CONST.REPORT.TYPE.EXPENSE && !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${id}`).private_isArchived;
+    const {writeCapability, policyID} = world.report(id) ?? {};
     const isForAll = writeCapability !== CONST.REPORT.WRITE_CAPABILITIES.ADMINS;
-    return canSeeReport(call, id) && !isOver && (isForAll || isAdminOf(call, textOf(policyID)));
+    return canSeeReport(call, id) && !isOver(world, id) && (isForAll || isAdminOf(call, textOf(policyID)));
 });
 /** An admin of the workspace that the report belongs to. */
 export const adminOfReport = over('reportID', (call, id) => isAdminOf(call, textOf(call.service.world.report(id)?.policyID)));

@@ -13,11 +13,12 @@ import {errorNow, WRONG_CODE} from '../errors';
 import {findFiled} from '../expenses/changing/filed';
 import {deleteFiled, mayDelete, settleOrDrop} from '../expenses/changing/removing';
 import {walletOf} from '../payments/accounts';
+import {keepAnAdmin} from '../reports/rooms';
 import {retireFromWorkspaces} from '../workspaces/closedAccounts';
 import {renameLogin} from './renameLogin';
 import {endDelegations, validateLogin} from './security';
 
-const {STATUS_NUM, TYPE} = CONST.REPORT;
+const {CHAT_TYPE, STATUS_NUM, TYPE} = CONST.REPORT;
 
 function refuseLogin(login: string, field: string, text: string): Answer {
     return {
@@ -130,6 +131,10 @@ function closeAccount(call: Call): Answer {
         handAdminDutiesToOwner(workspaceOf(call, policyID));
         settleWorkspace(call, policyID);
     }
+    service.world
+        .homesOf(accountID, 'report_')
+        .filter((reportID) => reportOf(service.world, reportID)?.chatType === CHAT_TYPE.GROUP)
+        .forEach((groupID) => keepAnAdmin(call, groupID));
     change.afterwards(() => service.realtime.dropConnections(accountID));
     return {lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {isLoading: false, success: 'closed'})]};
 }

@@ -82,6 +82,14 @@ it('lets people who are invited hear of a room as its members do, and leaves alo
     expect([first, read()]).toEqual(['daily', 'mute']);
 });
 
+it('makes somebody else the admin of a group whose only one closes their account', async () => {
+    const [mateus, priya] = [await TestClient.signIn(service, MATEUS), await TestClient.signIn(service, PRIYA)];
+    await mateus.send('OpenReport', {reportID: '901', emailList: `${PRIYA},${JONAS}`, chatType: 'group'});
+    expect([(await priya.send('CloseAccount')).jsonCode, (await mateus.send('CloseAccount')).jsonCode]).toEqual([200, 200]);
+    const {participants} = service.world.report('901') ?? {};
+    expect(fieldsAt(participants, `${idOf(JONAS)}`).role).toBe('admin');
+});
+
 it('tells guests of a new room whose it is, also once the workspace has another name', async () => {
     await ilse.send('AddWorkspaceRoom', {reportID: '901', policyID: HARBOR, reportName: '#harbor-print'});
     await ilse.send('InviteToRoom', {reportID: '901', inviteeEmails: MIRA});
@@ -229,14 +237,15 @@ it('tells of a task in the chat that there is, also whoever has made one up', as
     expect(lodexData).toContainEqual(expect.objectContaining({key: 'report_903', value: pointer}));
 });
 
-it('lets nobody write in a chat that is over', async () => {
-    const write = async (reportActionID: string) =>
-        (await ilse.send('AddComment', {reportID: ROOM, reportActionID, reportComment: 'Hello'})).jsonCode;
+it('lets nobody write in a chat that is over, nor in its threads', async () => {
+    const write = async (reportActionID: string, reportID = ROOM) =>
+        (await ilse.send('AddComment', {reportID, reportActionID, reportComment: 'Hello'})).jsonCode;
     const before = await write('901');
+    await ilse.send('OpenReport', {reportID: '904', parentReportActionID: '901', emailList: ILSE});
     service.world.change((change) =>
         change.merge(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${ROOM}`, {private_isArchived: '2026-01-01'}),
     );
-    expect([before, await write('902')]).toEqual([200, 403]);
+    expect([before, await write('902'), await write('903', '904')]).toEqual([200, 403, 403]);
 });
 
 it.each([

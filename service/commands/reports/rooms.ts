@@ -90,9 +90,11 @@ function takeOut(call: Call, reportID: string, people: readonly number[]) {
     }
 }
 
-/** Only an admin can change who is in a group. Without one, whoever has been in it longest becomes that. */
-function keepAnAdmin({service: {world}, change}: Call, reportID: string) {
-    const people = Object.entries(fieldsAt(world.report(reportID)?.participants));
+/** Only an admin can change who is in a group. Without one who still has an account, whoever has been in it longest becomes that. */
+export function keepAnAdmin({service: {world, accounts}, change}: Call, reportID: string) {
+    const people = Object.entries(fieldsAt(world.report(reportID)?.participants)).filter(
+        ([accountID]) => !accounts.private(Number(accountID))?.isClosed,
+    );
     const invitations = sortedActions(world, reportID).filter(({actionName}) => actionName === ROOM_CHANGE_LOG.INVITE_TO_ROOM);
     const invitedAt = (accountID: string) => {
         const invitation = invitations.find(({originalMessage}) =>

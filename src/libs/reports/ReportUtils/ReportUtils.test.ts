@@ -361,6 +361,12 @@ it('knows who may write', async () => {
     expect([canUserPerformWriteAction(announce), canUserPerformWriteAction(announce, true)]).toEqual([true, false]);
     await Lodex.merge('policy_P', {role: 'user'});
     expect(canUserPerformWriteAction(announce)).toBe(false);
+
+    const thread = chat({reportID: '12', parentReportID: '11'});
+    await Lodex.set('report_11', chat({reportID: '11'}));
+    const before = canUserPerformWriteAction(thread);
+    await Lodex.set('reportNameValuePairs_11', {private_isArchived: '2026-01-01'});
+    expect([before, canUserPerformWriteAction(thread)]).toEqual([true, false]);
 });
 
 it('finds who approves next, after whoever took over', async () => {

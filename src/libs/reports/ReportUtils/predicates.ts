@@ -226,11 +226,23 @@ export function isAllowedToComment(report: Report | null | undefined): boolean {
     return report?.writeCapability !== WRITE_CAPABILITIES.ADMINS || isPolicyAdmin(getPolicy(report.policyID));
 }
 
+/** The chat that is over and has a thread with it. Reports of expenses go on. */
+export function getArchivedChatAbove(report: Report | null | undefined): Report | undefined {
+    const seen = new Set<Report>();
+    for (let thread = report; thread?.type === TYPE.CHAT && !seen.has(thread); thread = getParentReport(thread)) {
+        seen.add(thread);
+        if (thread !== report && isReportArchived(thread.reportID)) {
+            return thread;
+        }
+    }
+    return undefined;
+}
+
 export function canUserPerformWriteAction(report: Report | null | undefined, isArchived = false): boolean {
     if (!report || isEmptyObject(report) || report.errorFields?.notFound || isArchivedNonExpenseReport(report, isArchived)) {
         return false;
     }
-    return !isAnonymousUser() && isAllowedToComment(report);
+    return !isAnonymousUser() && isAllowedToComment(report) && !getArchivedChatAbove(report);
 }
 
 /** Whether nothing has been said in a report yet. */

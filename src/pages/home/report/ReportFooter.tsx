@@ -6,7 +6,13 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {canUserPerformWriteAction, isArchivedNonExpenseReport, isSystemChat, isValetorChatReport} from '@src/libs/reports/ReportUtils';
+import {
+    canUserPerformWriteAction,
+    getArchivedChatAbove,
+    isArchivedNonExpenseReport,
+    isSystemChat,
+    isValetorChatReport,
+} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {ReportActionCompose} from './composer/ReportActionCompose';
 import {AnonymousReportFooter} from './footer/AnonymousReportFooter';
@@ -30,8 +36,9 @@ export function ReportFooter({report}: {report: Report}) {
     if (isAnonymous) {
         return <AnonymousReportFooter report={report} isSmallSizeLayout={isSmallScreenWidth} />;
     }
-    if (isArchivedNonExpenseReport(report, isArchived)) {
-        return <ArchivedReportFooter report={report} />;
+    const archivedChat = isArchivedNonExpenseReport(report, isArchived) ? report : consult(() => getArchivedChatAbove(report));
+    if (archivedChat) {
+        return <ArchivedReportFooter report={archivedChat} />;
     }
     const blockEnds = [blockedUntil, consult(() => isValetorChatReport(report)) && blockedFromValetor?.expiresAt];
     if (blockEnds.some((end) => end && end > DateUtils.getDBTime())) {
