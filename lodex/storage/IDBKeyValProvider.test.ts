@@ -1,5 +1,5 @@
 import {IDBFactory} from 'fake-indexeddb';
-import {beforeEach, expect, onTestFinished, test} from 'vitest';
+import {beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import {StoreLogger} from '../logger';
 import {IDBKeyValProvider} from './IDBKeyValProvider';
 import type {StoragePair} from './StorageProvider';
@@ -40,11 +40,35 @@ test('calls of one turn take effect in their order', async () => {
     expect(await provider.getItem('nothing')).toBeNull();
 });
 
-test('one value that cannot be stored fails alone', async () => {
+test('one value that cannot be stored fails alone, also one at which the database stumbles in the end', async () => {
+    onTestFinished(() => void vi.restoreAllMocks());
+    const changedFile = {name: 'changed.pdf'};
+    const {commit} = IDBTransaction.prototype;
+    const {put} = IDBObjectStore.prototype;
+    const stumbling = new Set<IDBTransaction>();
+    vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function note(this: IDBObjectStore, value: unknown, key) {
+        if (value === changedFile) {
+            stumbling.add(this.transaction);
+        }
+        return put.call(this, value, key);
+    });
+    vi.spyOn(IDBTransaction.prototype, 'commit').mockImplementation(function stumble(this: IDBTransaction) {
+        if (stumbling.has(this)) {
+            Object.assign(this, {error: new DOMException('Failed to write blobs', 'DataError')});
+            this.abort();
+        } else {
+            commit.call(this);
+        }
+    });
     const provider = openProvider();
-    const [good, bad] = await Promise.allSettled([provider.setItem('good', 1), provider.setItem('bad', Symbol('x'))]);
-    expect([good.status, bad.status]).toStrictEqual(['fulfilled', 'rejected']);
-    expect(await provider.getAllKeys()).toStrictEqual(['good']);
+    const writes = [
+        provider.setItem('good', 1),
+        provider.setItem('odd', Symbol('x')),
+        provider.setItem('file', changedFile),
+        provider.mergeItem('good', 2),
+    ];
+    expect((await Promise.allSettled(writes)).map(({status}) => status)).toStrictEqual(['fulfilled', 'rejected', 'rejected', 'fulfilled']);
+    expect(await readAll(provider)).toStrictEqual([['good', 2]]);
 });
 
 test('creates its object store when the database has none, and lets go of the database when another window changes it', async () => {

@@ -36,6 +36,8 @@ interface Settle {
 
 interface WriteJob extends Settle {
     writes: readonly Write[];
+    /** Shares its transaction with no other. */
+    isAlone?: boolean;
 }
 
 interface ReadJob {
@@ -308,16 +310,17 @@ export class IDBKeyValProvider implements StorageProvider {
     }
 
     private read<Result>(start: (store: IDBObjectStore, done: (result: Result) => void) => void): Promise<Result> {
-        return new Promise((resolve, reject) => this.enqueue({read: (store) => start(store, resolve), reject}));
+        return new Promise((resolve, reject) => this.enqueue([{read: (store) => start(store, resolve), reject}]));
     }
 
     private write(writes: readonly Write[]): Promise<void> {
-        return new Promise((resolve, reject) => this.enqueue({writes, resolve, reject}));
+        return new Promise((resolve, reject) => this.enqueue([{writes, resolve, reject}]));
     }
 
-    private enqueue(job: Job) {
-        this.jobs.push(job);
-        if (this.jobs.length === 1) {
+    private enqueue(jobs: readonly Job[], isUrgent = false) {
+        const isIdle = this.jobs.length === 0;
+        this.jobs.splice(isUrgent ? 0 : this.jobs.length, 0, ...jobs);
+        if (isIdle) {
             void this.run();
         }
     }
@@ -350,7 +353,7 @@ export class IDBKeyValProvider implements StorageProvider {
         const [first] = this.jobs;
         const isWriting = first !== undefined && isWrite(first);
         const transaction = database.transaction(STORE, isWriting ? 'readwrite' : 'readonly');
-        const end = this.jobs.findIndex((job) => isWrite(job) !== isWriting);
+        const end = isWriting && first.isAlone ? 1 : this.jobs.findIndex((job) => isWrite(job) !== isWriting);
         const group = this.jobs.splice(0, end < 0 ? this.jobs.length : end);
         const store = transaction.objectStore(STORE);
         if (isWriting) {
@@ -392,6 +395,14 @@ export class IDBKeyValProvider implements StorageProvider {
                 // A full disk breaks the connection, and the platform says so only a moment later.
                 if (error instanceof DOMException && error.name === 'UnknownError') {
                     this.disconnect(transaction.db, error);
+                }
+                // One of the values can't be stored, such as a file that has been changed since, and keeps none of the others from the disk.
+                if (jobs.length > 1 && error instanceof DOMException && error.name === 'DataError') {
+                    this.enqueue(
+                        jobs.map((job) => ({...job, isAlone: true})),
+                        true,
+                    );
+                    return;
                 }
                 for (const job of jobs) {
                     const failed = job.writes.find((write) => write.kind !== 'clear' && refused.has(write.key));
