@@ -64,8 +64,6 @@ const LODEXKEYS = {
     POLICY_OWNERSHIP_CHANGE_CHECKS: 'policyOwnershipChangeChecks',
     DUPLICATE_WORKSPACE: 'duplicateWorkspace',
     APPROVAL_WORKFLOW: 'approvalWorkflow',
-    IMPORTED_SPREADSHEET: 'importedSpreadsheet',
-    IMPORTED_SPREADSHEET_MEMBER_DATA: 'importedSpreadsheetMemberData',
     RECENTLY_USED_REPORT_FIELDS: 'recentlyUsedReportFields',
     LAST_EXPORT_METHOD: 'lastExportMethod',
     IS_FORCED_TO_CHANGE_CURRENCY: 'isForcedToChangeCurrency',
@@ -94,7 +92,6 @@ const LODEXKEYS = {
     ONFIDO_APPLICANT_ID: 'onfidoApplicantID',
     ACTIVATED_CARD_PIN: 'activatedCardPin',
     ADD_NEW_COMPANY_CARD: 'addNewCompanyCard',
-    ASSIGN_CARD: 'assignCard',
     CORPAY_FIELDS: 'corpayFields',
     CORPAY_ONBOARDING_FIELDS: 'corpayOnboardingFields',
     IS_COMING_FROM_GLOBAL_REIMBURSEMENTS_FLOW: 'isComingFromGlobalReimbursementsFlow',
@@ -263,6 +260,11 @@ const LODEXKEYS = {
         LAST_SELECTED_TALLIVO_CARD_FEED: 'lastSelectedTallivoCardFeed_',
         NVP_TALLIVO_ON_CARD_WAITLIST: 'nvp_tallivo_onCardWaitlist_',
         ISSUE_NEW_TALLIVO_CARD: 'issueNewTallivoCard_',
+
+        // Window: `WINDOW_KEYS` names those of this one
+        ASSIGN_CARD: 'assignCard_',
+        IMPORTED_SPREADSHEET: 'importedSpreadsheet_',
+        IMPORTED_SPREADSHEET_MEMBER_DATA: 'importedSpreadsheetMemberData_',
 
         // Other
         SKIP_CONFIRMATION: 'skipConfirmation_',

@@ -1,5 +1,6 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {keepWindowID} from '@src/libs/store/windowKeys';
 import {OWN_KEYS} from './storeOptions';
 
 const KEPT = 'ownRecords';
@@ -9,6 +10,7 @@ const isDraft = (key: string) => key.startsWith(LODEXKEYS.DARUZUZION.TRANSACTION
 
 /** On disk all windows have one place for what each has of its own: after a reload, what another has stored there must not stand in its stead. */
 export async function keepOwnRecords() {
+    keepWindowID();
     const kept = isReload() && sessionStorage.getItem(KEPT);
     const records: Record<string, unknown> = kept ? JSON.parse(kept) : {};
     void Lodex.multiSet(records);

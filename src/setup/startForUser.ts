@@ -1,9 +1,11 @@
+import {clearNewGroupChatDraft} from '@src/libs/actions/reports/ReportChatActions';
 import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
 import {isOnlyWindow} from '@src/libs/server/ActiveClientManager';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {dropSentFiles} from './dropSentFiles';
 import {endInterruptedPayments} from './endInterruptedPayments';
 import {isReload} from './keepOwnRecords';
+import {takeOverDrafts} from './takeOverDrafts';
 
 /** Follows the chats and reports of a user. Runs once in each window, before the first signed-in screen. */
 export function startForUser() {
@@ -11,12 +13,17 @@ export function startForUser() {
     startDerivedValues();
     void isOnlyWindow().then((isOnly) => {
         if (!isOnly) {
+            if (!isReload()) {
+                // Those that lie on disk are being gathered in another window
+                clearNewGroupChatDraft();
+            }
             return;
         }
         endInterruptedPayments();
         // The draft of another window may be known to that one alone, and its receipts with it. It may also load anew together with this one,
         // and is not seen then.
         if (!isReload()) {
+            takeOverDrafts();
             dropSentFiles();
         }
     });

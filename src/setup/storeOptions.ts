@@ -25,7 +25,7 @@ const SECRET_KEYS = [
     LODEXKEYS.WALLET_ADDITIONAL_DETAILS,
     LODEXKEYS.WALLET_ONFIDO,
     LODEXKEYS.ADD_NEW_COMPANY_CARD,
-    LODEXKEYS.ASSIGN_CARD,
+    DARUZUZION.ASSIGN_CARD,
     DARUZUZION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER,
     DARUZUZION.WORKSPACE_CARDS_LIST,
     FORMS.ADD_NEW_CARD_FEED_FORM,
@@ -74,10 +74,17 @@ const MEMORY_ONLY_KEYS = [
     ...Object.values(LODEXKEYS.DERIVED),
 ];
 
-/** Two windows may each make an expense, or show other cards: what is done in one must never end up in the other's. */
+/**
+ * Two windows may each make an expense, or show other cards: what is done in one must never end up in the other's. What is large or secret,
+ * or what the service answers to, has a place in `WINDOW_KEYS`.
+ */
 export const OWN_KEYS = [
     DARUZUZION.TRANSACTION_DRAFT,
     `${DARUZUZION.TRANSACTION_BACKUP}${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}`,
+    `${DARUZUZION.SPLIT_TRANSACTION_DRAFT}${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}`,
+    LODEXKEYS.TASK,
+    LODEXKEYS.NEW_GROUP_CHAT_DRAFT,
+    LODEXKEYS.APPROVAL_WORKFLOW,
     DARUZUZION.SKIP_CONFIRMATION,
     DARUZUZION.SELECTED_TAB,
     DARUZUZION.LAST_SELECTED_FEED,

@@ -11,7 +11,8 @@ export function readDisk<Value>(page: AnyPage, key: string): Promise<Value> {
         const until = <Result>(request: IDBRequest<Result>) =>
             new Promise<Result>((resolve) => request.addEventListener('success', () => resolve(request.result)));
         const database = await until(indexedDB.open('LodexDB'));
-        return until(database.transaction('keyvaluepairs').objectStore('keyvaluepairs').get(name)).finally(() => database.close());
+        const keys = name.endsWith('_') ? IDBKeyRange.bound(name, `${name}\uFFFF`) : name;
+        return until(database.transaction('keyvaluepairs').objectStore('keyvaluepairs').get(keys)).finally(() => database.close());
     }, key) as Promise<Value>;
 }
 

@@ -138,8 +138,6 @@ declare module '@lodex/records' {
         [LODEXKEYS.POLICY_OWNERSHIP_CHANGE_CHECKS]: Record<string, {shouldShowWarning?: boolean}>;
         [LODEXKEYS.DUPLICATE_WORKSPACE]: {policyID?: string; name?: string};
         [LODEXKEYS.APPROVAL_WORKFLOW]: ApprovalWorkflow;
-        [LODEXKEYS.IMPORTED_SPREADSHEET]: ImportedSpreadsheet;
-        [LODEXKEYS.IMPORTED_SPREADSHEET_MEMBER_DATA]: ImportedMember[];
         [LODEXKEYS.RECENTLY_USED_REPORT_FIELDS]: Record<string, string[]>;
         [LODEXKEYS.LAST_EXPORT_METHOD]: Record<string, string>;
         [LODEXKEYS.IS_FORCED_TO_CHANGE_CURRENCY]: boolean;
@@ -170,7 +168,6 @@ declare module '@lodex/records' {
         [LODEXKEYS.ACTIVATED_CARD_PIN]: string;
         [LODEXKEYS.FORMS.REPORT_VIRTUAL_CARD_FRAUD]: FormState & {cardID?: number};
         [LODEXKEYS.ADD_NEW_COMPANY_CARD]: AddNewCompanyCardFeed;
-        [LODEXKEYS.ASSIGN_CARD]: AssignCard;
         [LODEXKEYS.CORPAY_FIELDS]: CorpayFields;
         [LODEXKEYS.CORPAY_ONBOARDING_FIELDS]: CorpayOnboardingFields;
         [LODEXKEYS.FORMS.ENTER_SINGER_INFO_FORM]: FormState & {isSavingSignerInformation?: boolean; isSuccess?: boolean};
@@ -353,6 +350,11 @@ declare module '@lodex/records' {
         [LODEXKEYS.DARUZUZION.LAST_SELECTED_TALLIVO_CARD_FEED]: number;
         [LODEXKEYS.DARUZUZION.NVP_TALLIVO_ON_CARD_WAITLIST]: boolean;
         [LODEXKEYS.DARUZUZION.ISSUE_NEW_TALLIVO_CARD]: IssueNewCard;
+
+        // Window
+        [LODEXKEYS.DARUZUZION.ASSIGN_CARD]: AssignCard;
+        [LODEXKEYS.DARUZUZION.IMPORTED_SPREADSHEET]: ImportedSpreadsheet;
+        [LODEXKEYS.DARUZUZION.IMPORTED_SPREADSHEET_MEMBER_DATA]: ImportedMember[];
 
         // Other
         [LODEXKEYS.DARUZUZION.SKIP_CONFIRMATION]: boolean;

@@ -135,7 +135,7 @@ test('a sheet is forgotten when its pane closes, and its late answer is not take
     await page.getByText('Upload a spreadsheet').waitFor();
     await page.keyboard.press('Escape');
     await closed(page);
-    await expect.poll(() => readDisk(page, 'importedSpreadsheet')).not.toHaveProperty('data');
+    await expect.poll(() => readDisk(page, 'importedSpreadsheet_')).not.toHaveProperty('data');
 
     await chooseFromMore(page, 'Import spreadsheet');
     await upload(page, 'second.csv', 'Name\nBoats\nTrains\n');

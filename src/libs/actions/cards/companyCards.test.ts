@@ -5,6 +5,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAssignment} from '@src/libs/cards/assignSteps';
 import {getFilteredCardList, listCards} from '@src/libs/cards/CardUtils';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {connectedTo} from '../../../../service/seed/connectedTo';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
@@ -70,7 +71,7 @@ testWholeActions([
             });
             expect(getTrialCharges()).toHaveLength(2);
         },
-        ignore: ['assignCard/'],
+        ignore: [`${WINDOW_KEYS.ASSIGN_CARD}/`],
     },
     {
         name: 'unassigning it, which takes its charges off the draft report',
@@ -144,7 +145,7 @@ test('a feed that is chosen while the request for another waits stays chosen', a
 
 test('a late answer reaches only the flow that asked', async () => {
     const card = {bankName: 'vcf', email: loginOf('zofia'), cardName: 'Late', encryptedCardNumber: 'unknown'};
-    const getOutcome = () => getAssignment(Lodex.getCached(LODEXKEYS.ASSIGN_CARD));
+    const getOutcome = () => getAssignment(Lodex.getCached(WINDOW_KEYS.ASSIGN_CARD));
     cards.assignWorkspaceCompanyCard(HARBOR, card);
     cards.clearAssignCardStepAndData();
     cards.setAssignCardStepAndData({data: card});

@@ -8,6 +8,7 @@ import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {buildOptimisticCardAssignedReportAction, getPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {AssignCard} from '@src/types/lodex/cards/CardFeeds';
@@ -15,7 +16,8 @@ import type {ValueOf} from '@src/types/utils/ValueOf';
 import {GENERIC_ERROR} from './GENERIC_ERROR';
 import {withoutDroppedInvitee} from './withoutDroppedInvitee';
 
-const {ASSIGN_CARD, CARD_LIST, DARUZUZION} = LODEXKEYS;
+const {CARD_LIST, DARUZUZION} = LODEXKEYS;
+const {ASSIGN_CARD} = WINDOW_KEYS;
 
 /** The lists in which a card stands: its feed's, and the user's own when they hold it. */
 function listsOf(fundID: number, feed: string, cardID: number | string) {

@@ -27,8 +27,6 @@ const RULES: Partial<Record<string, MaskingRule>> = {
     [LODEXKEYS.REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: MASK_ALL,
     [LODEXKEYS.CREDENTIALS]: MASK_ALL,
     [LODEXKEYS.STASHED_CREDENTIALS]: MASK_ALL,
-    [LODEXKEYS.IMPORTED_SPREADSHEET]: MASK_ALL,
-    [LODEXKEYS.IMPORTED_SPREADSHEET_MEMBER_DATA]: MASK_ALL,
 };
 
 /** Whole records that are a secret. They have no field by whose name `redact` would know them. */
@@ -39,9 +37,15 @@ const SECRET_KEYS = new Set<string>([
     LODEXKEYS.MAPBOX_ACCESS_TOKEN,
 ]);
 
-const {REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS, PRIVATE_NOTES_DRAFT} = LODEXKEYS.DARUZUZION;
-const isTyped = (key: string) =>
-    [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS, PRIVATE_NOTES_DRAFT].some((prefix) => key.startsWith(prefix));
+const {DARUZUZION} = LODEXKEYS;
+const TYPED_FAMILIES = [
+    DARUZUZION.REPORT_DRAFT_COMMENT,
+    DARUZUZION.REPORT_ACTIONS_DRAFTS,
+    DARUZUZION.PRIVATE_NOTES_DRAFT,
+    DARUZUZION.IMPORTED_SPREADSHEET,
+    DARUZUZION.IMPORTED_SPREADSHEET_MEMBER_DATA,
+];
+const isTyped = (key: string) => TYPED_FAMILIES.some((prefix) => key.startsWith(prefix));
 
 const isDraftOfForm = (key: string) => key.endsWith('Draft') && Object.values<string>(LODEXKEYS.FORMS).includes(key);
 

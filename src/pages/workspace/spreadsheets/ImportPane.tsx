@@ -4,13 +4,13 @@ import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import type {WorkspacePaneProps} from '@src/components/workspaces/WorkspacePane';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {ImportSpreadsheetConfirmModal} from './ImportSpreadsheetConfirmModal';
 import {useCloseImportPage} from './useCloseImportPage';
 
@@ -28,7 +28,7 @@ export function ImportPane({listRoute, getError, importFunction, shouldBeBlocked
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
     const isFocused = useIsScreenFocused();
-    const [sheet, {status}] = useLodex(LODEXKEYS.IMPORTED_SPREADSHEET);
+    const [sheet, {status}] = useLodex(WINDOW_KEYS.IMPORTED_SPREADSHEET);
     const {setIsClosing} = useCloseImportPage();
     const [stage, setStage] = useState<'mapping' | 'importing' | 'closing'>('mapping');
     const [error, setError] = useState<string>();

@@ -1,7 +1,7 @@
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 
 interface ImportSpreadsheetConfirmModalProps {
     isVisible: boolean;
@@ -12,7 +12,7 @@ interface ImportSpreadsheetConfirmModalProps {
 /** Tells how an import went. */
 export function ImportSpreadsheetConfirmModal({isVisible, closeImportPageAndModal, onModalHide}: ImportSpreadsheetConfirmModalProps) {
     const {translate} = useLocalize();
-    const [sheet] = useLodex(LODEXKEYS.IMPORTED_SPREADSHEET);
+    const [sheet] = useLodex(WINDOW_KEYS.IMPORTED_SPREADSHEET);
     const verdict = sheet?.importFinalModal;
     // The keys were written by the action of the import, together with their parameters
     const say = translate as (key: string, parameters?: object) => string;

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {setColumnName} from '@src/libs/actions/workspaces';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {getMappingError, getSheetRows, proposeRole} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ColumnRole, SheetRow} from '@src/libs/workspaces/SpreadsheetUtils';
 import {ImportPane} from './ImportPane';
@@ -21,7 +21,7 @@ interface ImportedColumnsPaneProps
 
 /** The pane in which the columns of a sheet get their roles. A column whose title names a role begins with it. */
 export function ImportedColumnsPane({columnRoles, learnMoreLink, customHeaderText, onImport, ...pane}: ImportedColumnsPaneProps) {
-    const [sheet = {}] = useLodex(LODEXKEYS.IMPORTED_SPREADSHEET);
+    const [sheet = {}] = useLodex(WINDOW_KEYS.IMPORTED_SPREADSHEET);
     const propose = useEffectEvent(() => {
         if (Object.values(sheet.columns ?? {}).some((role) => role !== CONST.CSV_IMPORT_COLUMNS.IGNORE)) {
             return;

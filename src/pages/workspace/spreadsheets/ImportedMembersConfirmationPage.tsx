@@ -2,7 +2,6 @@ import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {useState} from 'react';
 import {ChoiceInput} from '@src/components/forms/ChoiceInput';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -12,13 +11,14 @@ import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
 import type {ImportedMember} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {getRoleRows} from '@src/components/workspaces/getRoleRows';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {ImportPane} from './ImportPane';
 
 /** Asks what the people of a sheet will be who are new to the workspace and have no role in it. */
 function ImportedMembersConfirmationPage() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
-    const [members = [], {status}] = useLodex(LODEXKEYS.IMPORTED_SPREADSHEET_MEMBER_DATA);
+    const [members = [], {status}] = useLodex(WINDOW_KEYS.IMPORTED_SPREADSHEET_MEMBER_DATA);
     const [role, setRole] = useState<PolicyRole>(CONST.POLICY.ROLE.USER);
     // The sentence stays as it is when the reply makes members of them
     const [sentCount, setSentCount] = useState<number>();

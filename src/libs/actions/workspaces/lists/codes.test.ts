@@ -7,6 +7,7 @@ import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {getPolicy, getTagLists, hasDependentTags} from '@src/libs/workspaces/PolicyUtils';
 import * as actions from '..';
 import {createChat} from '../../../../../service/chats/chats';
@@ -32,7 +33,7 @@ const lists = () => getTagLists(Lodex.getCached(`policyTags_${ID}`));
 const violations = () => Lodex.getCached(`transactionViolations_${EXPENSE}`)?.map(({name}) => name);
 const hasCategory = (name: string, fields: object) => () => expect(categories()[name]).toMatchObject(fields);
 const hasTag = (name: string, fields: object) => () => expect(lists()[0]?.tags[name]).toMatchObject(fields);
-const dialog = () => Lodex.getCached('importedSpreadsheet')?.importFinalModal;
+const dialog = () => Lodex.getCached(WINDOW_KEYS.IMPORTED_SPREADSHEET)?.importFinalModal;
 
 /** The file that the service answers a download with. */
 async function download(start: () => void): Promise<string> {
@@ -305,7 +306,7 @@ describe('tags', () => {
     });
 
     test.each([undefined, 'data:text/csv,'])('a file at %s ends in the dialog of failure, and the lists stay', async (fileURI) => {
-        await Lodex.set('importedSpreadsheet', null);
+        await Lodex.set(WINDOW_KEYS.IMPORTED_SPREADSHEET, null);
         await actions.importMultiLevelTags(ID, {fileURI});
         await untilAnswered();
         expect([dialog()?.titleKey, lists().length]).toEqual(['spreadsheet.importFailedTitle', 2]);

@@ -1,9 +1,9 @@
 import Lodex, {mergeUpdate} from '@lodex';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TranslationPath} from '@src/languages/types';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import type {LodexData} from '@src/types/lodex/Request';
 
-const {IMPORTED_SPREADSHEET} = LODEXKEYS;
+const {IMPORTED_SPREADSHEET} = WINDOW_KEYS;
 
 /** Another file may be there by the time that the answer comes, so the verdict names its own. */
 function showDialog(titleKey: TranslationPath, promptKey: TranslationPath, promptKeyParams?: Record<string, number>) {

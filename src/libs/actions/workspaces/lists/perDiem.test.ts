@@ -6,6 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {openApp, reconnectApp} from '@src/libs/actions/platform/App';
 import {write} from '@src/libs/server/API';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {getPerDiemCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import * as actions from '..';
 import {policyOf} from '../../../../../service/books';
@@ -64,7 +65,7 @@ test('an import reprices what is there under its old ID, and keeps currencies ap
         {currency: 'EUR', subRates: [{id, rate: 3000}]},
         {currency: 'USD', subRates: [{rate: 3500}]},
     ]);
-    expect(Lodex.getCached('importedSpreadsheet')?.importFinalModal?.promptKeyParams).toEqual({rates: 2});
+    expect(Lodex.getCached(WINDOW_KEYS.IMPORTED_SPREADSHEET)?.importFinalModal?.promptKeyParams).toEqual({rates: 2});
 });
 
 const [DAY, HALF, NIGHT] = [

@@ -2,12 +2,12 @@ import {isEqual} from 'es-toolkit';
 import {hasCodesBesideTags} from '@commonkit/tagColumns';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import type {ImportedMember, ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 
 /** The spreadsheet that is being imported. Nothing here is sent. */
 
-const {IMPORTED_SPREADSHEET, IMPORTED_SPREADSHEET_MEMBER_DATA} = LODEXKEYS;
+const {IMPORTED_SPREADSHEET, IMPORTED_SPREADSHEET_MEMBER_DATA} = WINDOW_KEYS;
 
 type Rows = ReadonlyArray<readonly string[]>;
 

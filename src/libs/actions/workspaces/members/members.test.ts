@@ -5,6 +5,7 @@ import {openApp, reconnectApp} from '@src/libs/actions/platform/App';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getAllReportActions, getPolicyExpenseChat, getReport, getRoom} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {convertPolicyEmployeesToApprovalWorkflows, describeMembers} from '@src/libs/workspaces/WorkflowUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -219,7 +220,7 @@ describe('members', () => {
             {email: 'kim@example.com', role: 'user', submitsTo: 'boss@example.com'},
         ]);
         await untilAnswered();
-        expect(Lodex.getCached('importedSpreadsheet')?.importFinalModal?.promptKeyParams).toEqual({added: 1, updated: 1});
+        expect(Lodex.getCached(WINDOW_KEYS.IMPORTED_SPREADSHEET)?.importFinalModal?.promptKeyParams).toEqual({added: 1, updated: 1});
         expect([member(NORA)?.role, member('kim@example.com')?.submitsTo, member('boss@example.com')?.role]).toEqual([
             'auditor',
             'boss@example.com',

@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import type {ComponentType} from 'react';
 import {StandStill} from '@src/components/layers/StandStill';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useFeed} from '@src/hooks/cards/useFeed';
 import {useLeaveEffect} from '@src/hooks/layout/useLeaveEffect';
@@ -13,6 +12,7 @@ import {clearAssignCardStepAndData} from '@src/libs/actions/cards/companyCards';
 import {getAssignment, getOpenStep} from '@src/libs/cards/assignSteps';
 import {getPlaidInstitutionId} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {withOwnerOnly} from '../../withOwnerOnly';
 import {CardsPane} from '../CardsPane';
@@ -55,7 +55,7 @@ function clearFlows() {
 function AssignCardFeedPage() {
     const {policyID, params} = useWorkspace();
     const {feed, entry, fundID, isReading} = useFeed(policyID, params.feed);
-    const [flow, {status}] = useLodex(LODEXKEYS.ASSIGN_CARD);
+    const [flow, {status}] = useLodex(WINDOW_KEYS.ASSIGN_CARD);
     const {currentStep, data = {}, isEditing = false} = flow ?? {};
     const isAssigned = !!getAssignment(flow)?.isAssigned;
     const [firstEmail, setFirstEmail] = useState<string>();

@@ -1,5 +1,4 @@
 import {SettingRow} from '@src/components/lists/SettingRow';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useDefaultBankCountry, useFeed} from '@src/hooks/cards/useFeed';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
@@ -10,6 +9,7 @@ import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getAssignment, getConnectionStep} from '@src/libs/cards/assignSteps';
 import {getPlaidInstitutionId, maskCardNumber, needsBankReconnection} from '@src/libs/cards/CardUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {CardsPane} from '../CardsPane';
 import {StepButton} from '../StepButton';
 import {moveTo, STEP} from './flow';
@@ -20,7 +20,7 @@ const TEXTS = 'workspace.moreFeatures.companyCards';
 export function ConfirmationStep({policyID, feed, data}: StepProps) {
     const {translate, formatPhoneNumber} = useLocalize();
     const consult = useRule();
-    const [assignment] = useLodex(LODEXKEYS.ASSIGN_CARD, {selector: getAssignment});
+    const [assignment] = useLodex(WINDOW_KEYS.ASSIGN_CARD, {selector: getAssignment});
     const {signIn} = useFeed(policyID, feed);
     const selectedCountry = useDefaultBankCountry(policyID);
     const rows = [

@@ -2,12 +2,12 @@ import {Button} from '@src/components/controls/Button';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {setContainsHeader, setIsGLAdjacent, setIsImportingIndependentTags} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {useCloseImportPage} from '@src/pages/workspace/spreadsheets/useCloseImportPage';
 import {TAGS_FEATURE, useTags} from './useTags';
 
@@ -17,7 +17,7 @@ const TEXTS = 'workspace.tags.importMultiLevelTags';
 export default function ImportMultiLevelTagsSettingsPage() {
     const {translate} = useLocalize();
     const {policyID, isConnected, routeTo} = useTags();
-    const [sheet = {}, {status}] = useLodex(LODEXKEYS.IMPORTED_SPREADSHEET);
+    const [sheet = {}, {status}] = useLodex(WINDOW_KEYS.IMPORTED_SPREADSHEET);
     useCloseImportPage();
     const {containsHeader = true, isImportingIndependentMultiLevelTags = true, isGLAdjacent = false} = sheet;
     const goOn = () => Navigation.navigate(ROUTES.WORKSPACE_TAGS_IMPORTED_MULTI_LEVEL.getRoute(policyID));

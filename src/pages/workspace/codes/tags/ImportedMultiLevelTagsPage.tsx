@@ -1,8 +1,8 @@
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {importMultiLevelTags} from '@src/libs/actions/workspaces';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {ImportPane} from '@src/pages/workspace/spreadsheets/ImportPane';
 import {ImportSpreadsheetColumns} from '@src/pages/workspace/spreadsheets/ImportSpreadsheetColumns';
 import {useTagLossWarning} from './useTagLossWarning';
@@ -12,7 +12,7 @@ import {TAGS_FEATURE, useTags} from './useTags';
 export default function ImportedMultiLevelTagsPage() {
     const {translate} = useLocalize();
     const {policyID, isConnected, listRoute} = useTags();
-    const [sheet = {}] = useLodex(LODEXKEYS.IMPORTED_SPREADSHEET);
+    const [sheet = {}] = useLodex(WINDOW_KEYS.IMPORTED_SPREADSHEET);
     const mayGoOn = useTagLossWarning();
     const send = async () => {
         const isAgreed = await mayGoOn(true);

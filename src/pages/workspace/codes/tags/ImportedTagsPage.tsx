@@ -1,9 +1,9 @@
 import {MarkdownMessage} from '@src/components/reports/MarkdownMessage';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {importPolicyTags} from '@src/libs/actions/workspaces';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {getCleanedTagName, getTagNameError} from '@src/libs/workspaces/PolicyUtils';
 import type {SheetRow} from '@src/libs/workspaces/SpreadsheetUtils';
 import {ImportedColumnsPane} from '@src/pages/workspace/spreadsheets/ImportedColumnsPane';
@@ -16,7 +16,7 @@ export default function ImportedTagsPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {policyID, tags, isMultiLevel, isConnected, listRoute, routeTo} = useTags();
-    const [columnCount = 0] = useLodex(LODEXKEYS.IMPORTED_SPREADSHEET, {selector: (sheet) => sheet?.data?.length});
+    const [columnCount = 0] = useLodex(WINDOW_KEYS.IMPORTED_SPREADSHEET, {selector: (sheet) => sheet?.data?.length});
     const mayGoOn = useTagLossWarning();
     const send = async (rows: SheetRow[]) => {
         if (!(await mayGoOn(false))) {

@@ -1,0 +1,103 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {setUpClient} from '../harness';
+import {readDisk} from '../pageState';
+import {acknowledge, chooseFromMore, getRow, HARBOR, press, save, upload} from '../workspaces/workspacePage';
+import {DINNER, SHUTTLE, threadOf} from './records';
+import {untilStarted, visit} from './visit';
+
+const client = setUpClient();
+
+async function openTwo() {
+    const windows = [await client.signIn(), await client.open()] as const;
+    await Promise.all(windows.map(untilStarted));
+    return windows;
+}
+
+const choose = (page: Page, screen: string, name: string) => page.getByTestId(screen).getByRole('group', {name}).first().click();
+const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).first().waitFor();
+
+test('what is begun in one window goes on there, whatever another one begins', async () => {
+    const [first, second] = await openTwo();
+    for (const [page, expense] of [
+        [first, DINNER],
+        [second, SHUTTLE],
+    ] as const) {
+        await visit(page, `r/${threadOf(expense)}`);
+        await press(page, /^More/);
+        await page.getByRole('menuitem', {name: /^Split/}).click();
+        await press(page, /^Split 1: /);
+        await page.getByTestId('SplitExpenseEditPage').waitFor();
+    }
+    await expect.poll(() => first.getByTestId('SplitExpenseEditPage').textContent()).toContain('Bistro Wawel');
+
+    for (const [page, person] of [
+        [first, 'David Osei'],
+        [second, 'Elin Berg'],
+    ] as const) {
+        await visit(page, 'new/chat');
+        await page.getByRole('group', {name: person}).getByRole('button', {name: 'Add to group'}).click();
+        await page.getByRole('checkbox', {name: person}).first().waitFor();
+    }
+    expect(await first.getByRole('checkbox', {checked: true}).count()).toBe(1);
+    expect(await second.getByRole('checkbox', {checked: true}).count()).toBe(1);
+
+    for (const [page, submitter] of [
+        [first, 'David Osei'],
+        [second, 'Elin Berg'],
+    ] as const) {
+        await visit(page, `workspaces/${HARBOR}/workflows/approvals/expenses-from`);
+        await choose(page, 'WorkspaceWorkflowsApprovalsExpensesFromPage', submitter);
+        await press(page, 'Next');
+        await choose(page, 'WorkspaceWorkflowsApprovalsApproverPage', 'Freya Lund');
+        await page.getByTestId('WorkspaceWorkflowsApprovalsCreatePage').waitFor();
+    }
+    await see(first, 'David Osei');
+
+    for (const [page, title] of [
+        [first, 'Order stamps'],
+        [second, 'Take the ferry'],
+    ] as const) {
+        await visit(page, 'new/task/title');
+        await save(page, 'Title', title);
+        await see(page, title);
+    }
+    await first.reload();
+    await see(first, 'Order stamps');
+});
+
+test('an import and the assigning of a card go on in their window, also over a reload, and hear there how they went', async () => {
+    const [first, second] = await openTwo();
+    for (const [page, name] of [
+        [first, 'Café'],
+        [second, 'Nora'],
+    ] as const) {
+        await visit(page, `workspaces/${HARBOR}/categories`);
+        await chooseFromMore(page, 'Import spreadsheet');
+        await upload(page, 'list.csv', `Name\n${name}\n`);
+        await getRow(page, 'Name').waitFor();
+    }
+    await first.reload();
+    await press(first, 'Import');
+    await acknowledge(first, '1 category has been added.');
+    expect(client.service.world.shared(`policyCategories_${HARBOR}`)).toHaveProperty('Café');
+
+    for (const [page, holder] of [
+        [first, 'David Osei'],
+        [second, 'Elin Berg'],
+    ] as const) {
+        await visit(page, `workspaces/${HARBOR}/company-cards`);
+        await page.getByTestId('WorkspaceCompanyCardsPage').getByRole('button', {name: 'Assign card'}).click();
+        await choose(page, 'AssigneeStep', holder);
+        await page.getByTestId('CardSelectionStep').waitFor();
+    }
+    expect(JSON.stringify(await readDisk(first, 'assignCard_'))).not.toContain('david');
+    await first.reload();
+    await first.getByTestId('CardSelectionStep').getByText(/^4000/).first().click();
+    await press(first, 'Next');
+    await press(first, 'Assign card');
+    await first.getByTestId('ConfirmationStep').waitFor({state: 'detached'});
+    await expect
+        .poll(() => client.service.journal.of('AssignCard').map(({parameters}) => parameters.email))
+        .toEqual(['david@harborandpine.studio']);
+});
