@@ -18,6 +18,7 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {getAllReportActions, getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getService, ILSE, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
@@ -65,6 +66,13 @@ function lastSentence(transactionID: string) {
         .toSorted((one, other) => one.created.localeCompare(other.created))
         .at(-1);
     return getForReportAction({reportAction, policyID: getReport(FAIR)?.policyID});
+}
+
+/** Changes the unit of the workspace's drives. */
+function countIn(unit: 'km' | 'mi') {
+    const policy = getPolicy(getReport(expense(DRIVE).reportID)?.policyID);
+    const {customUnitID = ''} = getDistanceRateCustomUnit(policy) ?? {};
+    getService().world.change((change) => change.merge(`policy_${policy?.id}`, {customUnits: {[customUnitID]: {attributes: {unit}}}}));
 }
 
 function remove(transactionID: string) {
@@ -226,7 +234,14 @@ const rows: WholeAction[] = [
         shows: () => expect(lastSentence(DRIVE)).toMatch(/^changed the distance to 10.00 mi @/),
     },
     {
+        name: 'typing a distance in the unit that the workspace had before',
+        prepare: () => countIn('km'),
+        run: () => edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), distance: 50}),
+        shows: () => expect(details(DRIVE)?.merchant).toMatch(/^80.47 km @/),
+    },
+    {
         name: 'changing the stops',
+        prepare: () => countIn('mi'),
         run: () => edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), waypoints: STOPS}),
         accepted: () => expect(details(DRIVE)?.merchant).toMatch(/^15.68 mi @/),
     },

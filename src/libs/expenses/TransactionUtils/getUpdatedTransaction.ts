@@ -57,7 +57,8 @@ function withDistance(
     };
     const query = {transaction: updated, policy};
     const {rate, currency}: MileageRate = DistanceRequestUtils.getRate(query);
-    const unit = customUnitRateID ? DistanceRequestUtils.getUpdatedDistanceUnit(query) : oldUnit;
+    // The workspace may count in another unit by now
+    const unit = DistanceRequestUtils.getUpdatedDistanceUnit(query);
 
     let meters = waypoints ? (routes?.route0?.distance ?? 0) : DistanceRequestUtils.getDistanceInMeters(old, oldUnit);
     if (distance !== undefined) {

@@ -32,7 +32,7 @@ function IOURequestStepDistanceManual(props: StepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const consult = useRule();
-    const {isEditing, isRefused, expense, rate, goBack} = useDistanceStep(props);
+    const {isEditing, isRefused, expense, unit, rate, goBack} = useDistanceStep(props);
     const stored = expense?.comment?.customUnit?.quantity;
     const storedText = stored ? String(stored) : '';
     const [typed, setTyped] = useState(() => (isTab ? readUnstoredDraft(NEW_AMOUNT) : undefined));
@@ -40,7 +40,7 @@ function IOURequestStepDistanceManual(props: StepProps) {
     const text = typed ?? storedText;
     useUnstoredEntry(isTab ? NEW_AMOUNT : undefined, text, storedText);
     const distance = roundToTwoDecimalPlaces(Number(text) || 0);
-    const meters = DistanceRequestUtils.convertToDistanceInMeters(distance, rate.unit);
+    const meters = DistanceRequestUtils.convertToDistanceInMeters(distance, unit);
     const isTooFar =
         consult(() => DistanceRequestUtils.getDistanceRequestAmount(meters, rate.unit, rate.rate ?? 1, rate.currency)) >=
         100 * 10 ** CONST.IOU.AMOUNT_MAX_LENGTH;
@@ -55,7 +55,7 @@ function IOURequestStepDistanceManual(props: StepProps) {
             goBack();
         } else {
             forgetUnstoredDraft(NEW_AMOUNT);
-            setMoneyRequestDistance(transactionID, distance, true, rate.unit);
+            setMoneyRequestDistance(transactionID, distance, true, unit);
             // A later step may change the distance while this one waits under it.
             setTyped(undefined);
             void goToNextStep({params, report, transaction});
@@ -78,7 +78,7 @@ function IOURequestStepDistanceManual(props: StepProps) {
                         setTyped(next);
                         setIsWrong(false);
                     }}
-                    symbol={rate.unit}
+                    symbol={unit}
                     symbolTextStyle={[styles.ml2, {color: theme.textSupporting}]}
                     symbolPosition={CONST.TEXT_INPUT_SYMBOL_POSITION.SUFFIX}
                     isSymbolPressable={false}

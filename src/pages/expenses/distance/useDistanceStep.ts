@@ -19,12 +19,16 @@ export function useDistanceStep({route: {params}, report, transaction, isLoading
     // In the unit that the confirmation counts in.
     const consult = useRule();
     const expense = transaction && !isEditing ? consult(() => completeDraft(transaction, policy ?? undefined)) : transaction;
+    const query = {transaction: expense, policy};
+    const ownRate = DistanceRequestUtils.getRate(query);
     const isMissing = !isDistanceRequest(transaction) && !isLoadingTransaction && !isTab;
     return {
         isEditing,
         isRefused: isMissing || (isEditing && !canEditField(CONST.EDIT_REQUEST_FIELD.DISTANCE)),
         expense,
-        rate: DistanceRequestUtils.getRate({transaction: expense, policy}),
+        /** The one that the expense counts in, and in which a distance is typed. */
+        unit: ownRate.unit,
+        rate: {...ownRate, unit: DistanceRequestUtils.getUpdatedDistanceUnit(query)},
         goBack: () => Navigation.goBack(params.backTo),
     };
 }
