@@ -76,6 +76,24 @@ it.each([
     }
 });
 
+it('lets whoever comes to see very much at once load everything anew', async () => {
+    const ilse = await TestClient.signIn(service, ILSE);
+    const logins = Array.from({length: 160}, (_, index) => `person${index}@example.com`);
+    const employees = (role: string) => JSON.stringify(logins.map((email) => ({email, role})));
+    await ilse.send('AddMembersToWorkspace', {policyID: HARBOR, employees: employees('user')});
+    const {accounts, world} = service.service;
+    world.change((change) => logins.forEach((login) => accounts.changePrivate(change, accounts.find(login) ?? 0, {validated: true})));
+    const person = await TestClient.signIn(service, logins[0] ?? '');
+    const {lastUpdateID = 0, lodexData} = await person.send('OpenApp');
+
+    expect((await ilse.send('UpdateWorkspaceMembersRole', {policyID: HARBOR, employees: employees('auditor')})).jsonCode).toBe(200);
+    const news = await person.send('GetMissingLodexMessages', {updateIDFrom: lastUpdateID, updateIDTo: lastUpdateID + 1});
+    const known = apply(news.lodexData, apply(lodexData));
+    expect(Object.keys(known).filter((key) => key.startsWith(REPORT)).length).toBeGreaterThan(logins.length);
+    expect(known).toEqual(apply((await person.send('OpenApp')).lodexData));
+    expect((await person.send('ReconnectApp', {updateIDFrom: news.lastUpdateID ?? 0})).lodexData).toEqual([]);
+});
+
 it('takes a comment once, and answers a second try as one for a known record', async () => {
     const ilse = await TestClient.signIn(service, ILSE);
     expect((await ilse.send('AddComment', comment('901'))).jsonCode).toBe(200);

@@ -18,14 +18,11 @@ function findOwnChat(world: World, accountID: number, isWanted: (report: Record<
 /** The chat that a person has with nobody but the support agent. */
 export function valetorChatOf(world: World, accountID: number): string | undefined {
     return findOwnChat(world, accountID, ({participants, type, chatType, parentReportID}) => {
+        if (type !== CONST.REPORT.TYPE.CHAT || chatType || parentReportID) {
+            return false;
+        }
         const people = Object.keys(participants ?? {});
-        return (
-            type === CONST.REPORT.TYPE.CHAT &&
-            !chatType &&
-            !parentReportID &&
-            people.length === 2 &&
-            people.includes(String(CONST.ACCOUNT_ID.VALETOR))
-        );
+        return people.length === 2 && people.includes(String(CONST.ACCOUNT_ID.VALETOR));
     });
 }
 

@@ -126,11 +126,14 @@ export class Vault {
         return kept.filter((update) => update.lastUpdateID > lastUpdateID && update.lastUpdateID <= upTo);
     }
 
-    /** Gives each account's updates their number, and keeps them together with the writes that caused them. */
-    keep(writes: Write[], updates: Map<number, LodexUpdate[]>): Map<number, NumberedUpdate> {
+    /**
+     * Gives each account's updates their number, and keeps them together with the writes that caused them. Whoever gets none of them lacks
+     * a number, and asks for it.
+     */
+    keep(writes: Write[], updates: Map<number, LodexUpdate[] | undefined>): Map<number, NumberedUpdate> {
         const numbered = new Map<number, NumberedUpdate>();
         for (const [accountID, data] of updates) {
-            numbered.set(accountID, {lastUpdateID: this.lastUpdateID(accountID) + 1, data});
+            numbered.set(accountID, {lastUpdateID: this.lastUpdateID(accountID) + (data ? 1 : 2), data: data ?? []});
         }
         const line: LogLine = {writes, numbered: [...numbered]};
         this.append(`${JSON.stringify(line)}\n`);
@@ -233,7 +236,8 @@ export class Vault {
     }
 
     private remember(accountID: number, update: NumberedUpdate) {
-        const kept = this.history.get(accountID) ?? [];
+        const hasGap = update.lastUpdateID > this.lastUpdateID(accountID) + 1;
+        const kept = hasGap ? [] : (this.history.get(accountID) ?? []);
         kept.push(update);
         this.history.set(accountID, kept.length > KEPT_UPDATES * 2 ? kept.slice(-KEPT_UPDATES) : kept);
     }
@@ -250,8 +254,9 @@ export class Vault {
         const log = fs.existsSync(this.logPath) ? fs.readFileSync(this.logPath) : Buffer.alloc(0);
         // A crash or a full disk can cut the last line short; nobody has heard of that change.
         this.logSize = log.lastIndexOf('\n') + 1;
-        for (const text of log.toString('utf8', 0, this.logSize).split('\n').filter(Boolean)) {
-            const line = parse<LogLine>(text, this.logPath);
+        for (let start = 0, end = 0; start < this.logSize; start = end + 1) {
+            end = log.indexOf('\n', start);
+            const line = parse<LogLine>(log.toString('utf8', start, end), this.logPath);
             for (const write of line.writes) {
                 this.write(write);
             }

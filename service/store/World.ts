@@ -3,6 +3,7 @@ import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {Change} from './Change';
 import {Directory, FUND_FAMILIES, fundOfKey, type Home} from './Directory';
+import {News} from './News';
 import {isFor, mayRead, partFor} from './reading';
 import {fieldsAt, isFields, merged, mergeUpdate, setUpdate, textOf, type Fields} from './records';
 import type {NumberedUpdate, Vault, Write} from './Vault';
@@ -154,13 +155,11 @@ export class World {
         return people;
     }
 
-    private updatesFor(change: Change): Map<number, LodexUpdate[]> {
-        const updates = new Map<number, LodexUpdate[]>();
-        const tell = (accountID: number, ...data: LodexUpdate[]) => {
+    private updatesFor(change: Change): News['updates'] {
+        const news = new News();
+        const tell = (accountID: number, findUpdates: () => LodexUpdate[]) => {
             if (this.hasClients(accountID)) {
-                const told = updates.get(accountID) ?? [];
-                told.push(...data);
-                updates.set(accountID, told);
+                news.tell(accountID, findUpdates);
             }
         };
         const introduced = new Set<string>();
@@ -169,32 +168,33 @@ export class World {
             for (const accountID of now) {
                 if (!before.has(accountID)) {
                     introduced.add(`${accountID} ${home}`);
-                    tell(accountID, ...(this.hasClients(accountID) ? this.introduction(accountID, home) : []));
+                    tell(accountID, () => this.introduction(accountID, home));
                 }
             }
         }
         for (const [fundID, before] of change.adminsBefore) {
             const now = this.adminsOfFund(fundID);
             for (const accountID of [...before, ...now].filter((admin) => before.has(admin) !== now.has(admin))) {
-                tell(accountID, ...this.recordsOfFund(fundID).map(([key, value]) => setUpdate(key, now.has(accountID) ? value : null)));
+                const isAdmin = now.has(accountID);
+                tell(accountID, () => this.recordsOfFund(fundID).map(([key, value]) => setUpdate(key, isAdmin ? value : null)));
             }
         }
         for (const write of change.writes) {
             const home = this.index.homeOf(write.key);
             for (const accountID of this.accountsFor(write, home)) {
                 if (!home || !introduced.has(`${accountID} ${home}`)) {
-                    tell(accountID, ...this.updateFor(accountID, write));
+                    tell(accountID, () => this.updateFor(accountID, write));
                 }
             }
             for (const [accountID, actionID] of this.guestsBelow(write)) {
-                tell(accountID, ...this.entryAbove(accountID, write.key.slice(REPORT_ACTIONS.length), actionID));
+                tell(accountID, () => this.entryAbove(accountID, write.key.slice(REPORT_ACTIONS.length), actionID));
             }
         }
         for (const [accountID, child] of this.readersWithNewParents(change)) {
             const reportID = textOf(child.reportID);
             if (!introduced.has(`${accountID} report_${reportID}`)) {
                 const hasParentAccess = mayRead(this, accountID, textOf(child.parentReportID)) ? null : false;
-                tell(accountID, mergeUpdate(`${REPORT}${reportID}`, {hasParentAccess}));
+                tell(accountID, () => [mergeUpdate(`${REPORT}${reportID}`, {hasParentAccess})]);
             }
         }
         // Last, since leaving may have written something more into the record, such as when it was read
@@ -205,12 +205,13 @@ export class World {
                 const isLedOn = !!fieldsAt(this.vault.read(`${accountID}`, home)).preexistingReportID;
                 if (!now.has(accountID) && !isLedOn) {
                     // Those of a record that has ended were dealt with by whoever ended it
-                    const keys = this.vault.read('shared', home) ? this.keysWith(home) : [home];
-                    tell(accountID, ...keys.map((key) => setUpdate(key, null)));
+                    tell(accountID, () =>
+                        (this.vault.read('shared', home) ? this.keysWith(home) : [home]).map((key) => setUpdate(key, null)),
+                    );
                 }
             }
         }
-        return updates;
+        return news.updates;
     }
 
     /** Those who are in the thread of a changed entry, but not in its chat. */
