@@ -44,6 +44,19 @@ test('a report is approved on its slip, and an expense is deleted from the menu 
     await expect.poll(() => stored(`${TICKETS}01`)).toBeUndefined();
 });
 
+test('an added approver leaves the chat of the submitter for the report that they have approved there', async () => {
+    const reportID = '4200000000000001';
+    const ilse = await TestClient.signIn(client.service, ILSE);
+    const newApproverEmail = 'ngozi@harborandpine.studio';
+    expect(await ilse.send('AddReportApprover', {reportID, newApproverEmail})).toMatchObject({jsonCode: 200});
+    const page = await client.signIn(newApproverEmail);
+    // Where they came from is not where they go on
+    await go(page, '/r/4100000000000103');
+    await go(page, '/r/4100000000000001');
+    await press(see(page, 'slip').filter({hasText: 'October client visit'}), 'Approve');
+    await page.waitForURL((url) => url.pathname === `/r/${reportID}`);
+});
+
 test('what the service refuses of a report is said on its page and at its slip, where it can be put away', async () => {
     for (const command of ['DeleteMoneyRequest', 'ChangeTransactionsReport', 'PayMoneyRequest']) {
         client.service.faults.fail({jsonCode: 403}, {command});

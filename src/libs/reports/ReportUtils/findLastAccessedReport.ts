@@ -3,7 +3,15 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getMemberAccountIDsForWorkspace, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
-import {getParticipantAccountIDs, isAdminRoom, isChatThread, isDomainRoom, isReportOwner, isSystemChat} from './kinds';
+import {
+    getParticipantAccountIDs,
+    isAdminRoom,
+    isChatThread,
+    isDomainRoom,
+    isMoneyRequestReport,
+    isReportOwner,
+    isSystemChat,
+} from './kinds';
 import {doesReportBelongToWorkspace, hasTallivoGuidesEmails, isHiddenForCurrentUser, isReportArchived} from './predicates';
 import {getAllReports, getCurrentUserAccountID, getReportMetadata} from './store';
 
@@ -17,6 +25,12 @@ function findLatest(reports: readonly Report[], getTime: (report: Report) => str
         }
     }
     return latest?.report;
+}
+
+/** What somebody still sees of a chat that they are in no more: the report on which they have decided last. */
+export function findReportKeptOf(chatReportID: string): Report | undefined {
+    const kept = Lodex.getCachedMembersWith(LODEXKEYS.DARUZUZION.REPORT, 'parentReportID', chatReportID).filter(isMoneyRequestReport);
+    return findLatest(kept, ({lastVisibleActionCreated}) => lastVisibleActionCreated ?? '');
 }
 
 function getReportsOfWorkspace(policyID: string | undefined): Report[] {

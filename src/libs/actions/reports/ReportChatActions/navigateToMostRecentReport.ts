@@ -1,11 +1,11 @@
 import ROUTES from '@src/constants/ROUTES';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {findLastAccessedReport} from '@src/libs/reports/ReportUtils';
+import {findLastAccessedReport, findReportKeptOf} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 
 /** Takes the user off a report, to the one visited before it or else to the list of chats. */
 export function navigateToMostRecentReport(leftReport: Report) {
-    const latest = findLastAccessedReport(false, false, undefined, leftReport.reportID);
+    const latest = findReportKeptOf(leftReport.reportID) ?? findLastAccessedReport(false, false, undefined, leftReport.reportID);
     Navigation.dismissModal();
     if (latest) {
         Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(latest.reportID), {forceReplace: true});
