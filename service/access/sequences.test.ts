@@ -12,7 +12,13 @@ import {TestClient} from '../TestClient';
 const [HARBOR, OWN] = ['7A10C0FFEE0D1E01', '00000000000000A0'];
 const [REPORT, OTHER_REPORT] = ['91', '92'];
 const [OPEN, SUBMITTED, CLOSED, APPROVED, PAID] = [0, 1, 2, 3, 4];
-const CHATS = {zofia: '4100000000000001', ilse: '4100000000000005', tomas: '4100000000000100', sigrid: '4100000000000107'};
+const CHATS = {
+    zofia: '4100000000000001',
+    ilse: '4100000000000005',
+    tomas: '4100000000000100',
+    priya: '4100000000000104',
+    sigrid: '4100000000000107',
+};
 
 type Person = 'ilse' | 'tomas' | 'zofia' | 'sigrid' | 'jonas' | 'ngozi' | 'priya' | 'mateus' | 'the delegate';
 type Step =
@@ -432,6 +438,22 @@ test.each<[string, Step[], object]>([
             ['ilse', 'CancelPayment', {reportID: REPORT}],
         ],
         {statusNum: APPROVED},
+    ],
+    [
+        'nor does anybody approve their own report in the name of its approver, whatever access they have',
+        [
+            settings({preventSelfApproval: true}),
+            members({priya: {submitsTo: loginOf('ilse')}}),
+            spend('priya', 500),
+            submit('priya'),
+            ['the delegate', 'ApproveMoneyRequest', {reportID: REPORT, full: true}, 'refused'],
+            ({world}) => {
+                const delegates = [{email: loginOf('priya'), role: 'all'}];
+                world.change((change) => change.mergeOwn(5101, 'account', {delegatedAccess: {delegates}}));
+            },
+            ['the delegate', 'ApproveMoneyRequest', {reportID: REPORT, full: true}, 'refused'],
+        ],
+        {statusNum: SUBMITTED},
     ],
     [
         'whom a category names approves also what got it after the submission',

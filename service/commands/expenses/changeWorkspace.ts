@@ -10,7 +10,6 @@ import {
     followFormula,
     formulaOfWorkspace,
     loginOf,
-    mayApprove,
     payersOf,
     policyOf,
     presentApprovers,
@@ -31,6 +30,7 @@ import {
     isManager,
     isOwner,
     isPresentOwner,
+    maySenderApprove,
     moneyReportOf,
     newestEntryOf,
     STATES,
@@ -145,7 +145,7 @@ function mayDecide(call: Call, report: Report): boolean {
     const {world} = call.service;
     const chain = presentApprovers(world, report);
     const isOnlyApprover = chain.length > 0 && chain.every((approverID) => approverID === call.accountID);
-    const isApprover = mayApprove(world, report, call.accountID) && (isAdmin(call, report) || isOnlyApprover);
+    const isApprover = maySenderApprove(call, report) && (isAdmin(call, report) || isOnlyApprover);
     return closesOnSubmit(world, report.policyID) || (isApprover && noLimitedDelegate.holds(call));
 }
 

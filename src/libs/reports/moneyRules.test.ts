@@ -254,6 +254,16 @@ test.each([false, true])(
     },
 );
 
+test('where nobody approves their own report, they are not asked to do so in the account of its approver', async () => {
+    await signInAs('approver');
+    const submitted: Report = {...report, stateNum: 1, statusNum: 1};
+    const ask = (delegate?: string) =>
+        Lodex.set('account', {delegatedAccess: {delegate}}).then(() =>
+            getReportPrimaryAction({report: submitted, policy: {...policy, preventSelfApproval: true}}),
+        );
+    expect([await ask(loginOf('member')), await ask(loginOf('admin')), await ask()]).toEqual([undefined, 'approve', 'approve']);
+});
+
 test.each<[Person, boolean]>([
     ['member', false],
     ['admin', true],

@@ -24,7 +24,18 @@ import {isArchived} from '../creating/filing';
 import {advance} from './advance';
 import {keepReportForReview} from './review';
 import {dealWithHolds, type AsideReport} from './setAside';
-import {decline, isAdmin, isIn, isManager, moneyReportOf, newestEntryOf, STATES, stopCollecting, tellOfTotal} from './shared';
+import {
+    decline,
+    isAdmin,
+    isIn,
+    isManager,
+    maySenderApprove,
+    moneyReportOf,
+    newestEntryOf,
+    STATES,
+    stopCollecting,
+    tellOfTotal,
+} from './shared';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, TYPE} = CONST.REPORT;
@@ -61,7 +72,7 @@ export function approveReport(call: Call, reportID: string, {entryID, isFull = f
     const {service, change, accountID} = call;
     const report = moneyReportOf(call, reportID);
     const isReady = !expensesOf(service.world, reportID).every(isUnfinished) && !awaitsEndOfTrip(service.world, reportID);
-    if (!awaitsApproval(call, report) || !isManager(call, report) || !mayApprove(service.world, report, accountID) || !isReady) {
+    if (!awaitsApproval(call, report) || !isManager(call, report) || !maySenderApprove(call, report) || !isReady) {
         decline(call, report, 'This report does not wait for your approval');
     }
     if (amount !== undefined && amount !== (signOf(report) * ((isFull ? report.total : report.unheldTotal) ?? 0) || 0)) {

@@ -7,7 +7,6 @@ import {
     adminsOf,
     awaitsEndOfTrip,
     closesOnSubmit,
-    mayApprove,
     owedOn,
     payersOf,
     payersOfWorkspace,
@@ -26,7 +25,19 @@ import {canBePaid, moveBalance} from '../../payments/balance';
 import {isArchived} from '../creating/filing';
 import {dealWithHolds, type AsideReport} from './setAside';
 import {exportByItself} from '../exporting/accounting';
-import {decline, isIn, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell, tellOfPayment, tellOfTotal, type Entry} from './shared';
+import {
+    decline,
+    isIn,
+    maySenderApprove,
+    moneyReportOf,
+    newestEntryOf,
+    STATES,
+    stopCollecting,
+    tell,
+    tellOfPayment,
+    tellOfTotal,
+    type Entry,
+} from './shared';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
@@ -50,18 +61,19 @@ export interface Payment {
 export const readPaymentType = (text: string): PaymentMethodType =>
     Object.values(CONST.IOU.PAYMENT_TYPE).find((type) => type === text) ?? refuse('No such way to pay');
 
-function isPayable({service: {world}, accountID}: Call, report: Report, paymentType: PaymentMethodType): boolean {
+function isPayable(call: Call, report: Report, paymentType: PaymentMethodType): boolean {
+    const {world} = call.service;
     const isDue = report.stateNum !== STATE_NUM.OPEN && report.statusNum !== STATUS_NUM.REIMBURSED && !report.isWaitingOnBankAccount;
     const paysNothingBack =
         report.type === TYPE.EXPENSE &&
         policyOf(world, report.policyID)?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
     // A payer need not wait for an approver, except with a report of their own that they could not approve
-    const isAheadOfOthers = turnOf(world, report)?.task === 'approve' && !mayApprove(world, report, accountID);
+    const isAheadOfOthers = turnOf(world, report)?.task === 'approve' && !maySenderApprove(call, report);
     return (
         isDue &&
         !isAheadOfOthers &&
         !awaitsEndOfTrip(world, report.reportID) &&
-        payersOf(world, report).includes(accountID) &&
+        payersOf(world, report).includes(call.accountID) &&
         !isArchived(world, report.parentReportID ?? '') &&
         (!paysNothingBack || (paymentType === ELSEWHERE && isIn(report, 'submitted')))
     );

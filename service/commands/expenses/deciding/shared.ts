@@ -5,7 +5,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {isAdminOf, refuse} from '../../../access';
-import {expensesOf, formatAmount, isMoneyReport, owedOn, reportOf, signOf} from '../../../books';
+import {expensesOf, formatAmount, isMoneyReport, mayApprove, owedOn, reportOf, signOf} from '../../../books';
 import {addAction, comment, newID, sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, type Fields} from '../../../store/records';
@@ -31,6 +31,9 @@ export const isOwner = ({accountID}: Call, report: Report) => report.ownerAccoun
 export const isPresentOwner = (call: Call, report: Report) =>
     isOwner(call, report) && !isArchived(call.service.world, report.parentReportID ?? '');
 export const isManager = ({accountID}: Call, report: Report) => report.managerID === accountID;
+/** Where nobody approves their own report, they do not do so in somebody else's name either. */
+export const maySenderApprove = ({service: {world, accounts}, accountID, authToken}: Call, report: Report) =>
+    [accountID, accounts.find(accounts.tokenOf(authToken)?.delegate ?? '') ?? accountID].every((id) => mayApprove(world, report, id));
 export const isAdmin = (call: Call, report: Report) => isAdminOf(call, report.policyID ?? '');
 
 /** A report of money that the sender sees. */

@@ -1,4 +1,7 @@
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getAccountIDsOfLogins} from '@src/libs/people/PersonalDetailsUtils';
 import {getPolicy, isInstantSubmitEnabled, isPaidGroupPolicy, isPolicyAdmin, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
 import {isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {
@@ -60,13 +63,20 @@ export function isPayer(
 export const paysForWorkspace = (policy: Policy): boolean =>
     isPaidGroupPolicy(policy) && isPayer({email: getCurrentUserEmail(), accountID: getCurrentUserAccountID()}, undefined, true, policy);
 
+/** The user and, in somebody else's account, whoever uses it. */
+function getPresentAccountIDs() {
+    const delegate = Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess?.delegate;
+    return [getCurrentUserAccountID(), ...getAccountIDsOfLogins(delegate ? [delegate] : [])];
+}
+
 /** False for the user's own report in a workspace where nobody approves their own. */
 export function isAllowedToApproveExpenseReport(
     report: Report | undefined,
     policy: Policy | undefined = getPolicy(report?.policyID),
-    approverAccountID = getCurrentUserAccountID(),
+    approverAccountID?: number,
 ): boolean {
-    return !policy?.preventSelfApproval || report?.ownerAccountID !== approverAccountID;
+    const approverIDs = approverAccountID === undefined ? getPresentAccountIDs() : [approverAccountID];
+    return !policy?.preventSelfApproval || !approverIDs.includes(report?.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID);
 }
 
 /** Whether a report waits for the user's approval, whatever its expenses still wait for. */
