@@ -2,7 +2,7 @@
 import {existsSync, mkdirSync, readdirSync, renameSync, rmSync} from 'node:fs';
 import path from 'node:path';
 
-/** Swaps what the new version brings along; packages, data and settings of this computer stay. */
+/** Swaps what the new version brings along, its packages among it; data and settings of this computer stay. */
 export function installUpdate(application, updates) {
     const next = path.join(updates, 'next');
     const previous = path.join(updates, 'previous');
@@ -31,5 +31,7 @@ export function installUpdate(application, updates) {
         }
         console.error('The update could not be installed; New Tallivo starts as it was.', error);
     }
-    rmSync(next, {recursive: true, force: true});
+    for (const folder of [next, previous]) {
+        rmSync(folder, {recursive: true, force: true});
+    }
 }

@@ -1,5 +1,6 @@
 import {execFile} from 'node:child_process';
 import {createHash, createPublicKey} from 'node:crypto';
+import {existsSync} from 'node:fs';
 import {mkdir, rename, rm, writeFile} from 'node:fs/promises';
 import path from 'node:path';
 import {promisify} from 'node:util';
@@ -46,6 +47,11 @@ export function createUpdater({feedURL, publicKey, currentVersion, folder, resta
         await writeFile(file, archive);
         await promisify(execFile)('tar', ['-xzf', file, '-C', unpacked]);
         await rm(file);
+        if (existsSync(path.join(unpacked, 'package-lock.json'))) {
+            // Now, while there is a network: the next start may have none.
+            const options = {cwd: unpacked, shell: process.platform === 'win32'};
+            await promisify(execFile)('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], options);
+        }
         await rm(next, {recursive: true, force: true});
         // Only a version that is there as a whole gets this name.
         await rename(unpacked, next);

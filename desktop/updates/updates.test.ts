@@ -34,13 +34,22 @@ describe('the updater', () => {
     let updater: Updater;
     const onDownloaded = vi.fn<(version: string) => void>();
 
+    /** Makes a version that needs a package. */
+    function pack(helper: object) {
+        const source = path.join(folder, 'source');
+        const packages = {'': {dependencies: {helper: 'file:desktop'}}, desktop: {}, 'node_modules/helper': helper};
+        writeFileSync(path.join(source, 'package.json'), JSON.stringify(packages['']));
+        writeFileSync(path.join(source, 'package-lock.json'), JSON.stringify({lockfileVersion: 3, packages}));
+        archive = execFileSync('tar', ['-cz', '.'], {cwd: source});
+        manifest = createManifest('2.0.0', 'new.tar.gz', archive, privateKey);
+    }
+
     beforeEach(async () => {
         folder = mkdtempSync(path.join(tmpdir(), 'updates-'));
         const source = path.join(folder, 'source');
         mkdirSync(path.join(source, 'desktop'), {recursive: true});
         writeFileSync(path.join(source, 'desktop/main.ts'), 'version two');
-        archive = execFileSync('tar', ['-cz', '.'], {cwd: source});
-        manifest = createManifest('2.0.0', 'new.tar.gz', archive, privateKey);
+        pack({resolved: 'desktop', link: true});
         server = createServer(({url}, response) => response.end(url === '/feed.json' ? JSON.stringify(manifest) : archive));
         await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
         onDownloaded.mockClear();
@@ -68,10 +77,18 @@ describe('the updater', () => {
         const install = `import {installUpdate} from '${script}'; installUpdate(...process.argv.slice(1))`;
         execFileSync(process.execPath, ['--input-type=module', '-e', install, application, path.join(folder, 'updates')]);
         expect(readFileSync(path.join(application, 'desktop/main.ts'), 'utf8')).toBe('version two');
-        expect(new Set(readdirSync(application, {recursive: true, encoding: 'utf8'}))).toEqual(
-            new Set(['.env.local', 'desktop', path.join('desktop', 'main.ts')]),
-        );
+        expect(readFileSync(path.join(application, 'node_modules/helper/main.ts'), 'utf8')).toBe('version two');
+        expect(existsSync(path.join(application, 'desktop/old.ts'))).toBe(false);
+        expect(existsSync(path.join(application, '.env.local'))).toBe(true);
+        expect(readdirSync(path.join(folder, 'updates'))).toEqual([]);
+    });
+
+    it('offers no version whose packages can not be had, so that the one before still starts', async () => {
+        vi.stubEnv('npm_config_fetch_retries', '0');
+        pack({version: '1.0.0', resolved: 'http://127.0.0.1:9/helper.tgz'});
+        await expect(updater.check().then(({download}) => download)).rejects.toThrow(/npm/);
         expect(existsSync(path.join(folder, 'updates/next'))).toBe(false);
+        vi.unstubAllEnvs();
     });
 
     it.each<[string, () => void]>([
