@@ -17,6 +17,7 @@ import {startAccountReviews} from './commands/payments/corpay';
 import {fieldsAt} from './store/records';
 import {startScanner} from './scanning';
 import {plantSeed, type SeedName} from './seed';
+import {mendOwnCharges} from './seed/ownCards';
 import {Service} from './Service';
 import {isVisible} from './chats/chats';
 import {startValetor} from './chats/valetor';
@@ -62,6 +63,8 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
     if (vault.isNew) {
         plantSeed(world, seed);
         vault.save();
+    } else {
+        mendOwnCharges(world);
     }
     // Connections end with the service, so its secret need not outlive it.
     const realtime = new Realtime(newSecret());

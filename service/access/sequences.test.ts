@@ -697,6 +697,17 @@ test.each<[string, Step[], object]>([
         {statusNum: PAID},
     ],
     [
+        'what the company has paid with a card does not become a debt to whoever holds that',
+        [
+            spend('zofia', 900, {transactionID: KNOWN}),
+            ({world}) => world.change((change) => change.merge(`transactions_${KNOWN}`, {managedCard: true})),
+            spend('zofia', 5, {chatReportID: '', payerEmail: loginOf('ngozi'), moneyRequestReportID: OTHER_REPORT}),
+            ({world}) => expect(reportOf(world, OTHER_REPORT)?.type).toBe('iou'),
+            ['zofia', 'ChangeTransactionsReport', {transactionList: KNOWN, reportID: OTHER_REPORT}, 'refused'],
+        ],
+        {total: -90_000},
+    ],
+    [
         'nobody approves in the place of somebody away once their account is closed',
         [
             ['tomas', 'SetVacationDelegate', {vacationDelegateEmail: loginOf('ngozi')}],

@@ -12,6 +12,8 @@ const {BANK, STATE, LIMIT_TYPES, FRAUD_TYPES} = CONST.TALLIVO_CARD;
 const HARBOR_FUND = 910_001;
 const STUDIO_ACCOUNT = 7001;
 const FIRST_ID = 81_000_001;
+/** Its holder can't delete such a charge. */
+const PAID_BY_COMPANY = {liabilityType: CONST.TRANSACTION.LIABILITY_TYPE.RESTRICT};
 
 const CARDS = [
     {holder: 'ilse', title: 'Tallivo Card', lastFour: '5508', isVirtual: false, limit: 500_000, limitType: LIMIT_TYPES.SMART},
@@ -22,7 +24,17 @@ const CARDS = [
 /** The fields of an expense that one of these cards has paid. */
 export function paidWith(lastFour: string): Partial<Transaction> {
     const at = CARDS.findIndex((card) => card.lastFour === lastFour);
-    return {cardID: FIRST_ID + at, cardName: CARDS[at]?.title, bank: BANK};
+    return {cardID: FIRST_ID + at, cardName: CARDS[at]?.title, bank: BANK, comment: PAID_BY_COMPANY};
+}
+
+/** Stores of an earlier version let holders delete what these cards have paid. */
+export function mendOwnCharges(world: World) {
+    const charges = world.vault.entries('shared', LODEXKEYS.DARUZUZION.TRANSACTION) as Array<[string, Transaction]>;
+    world.change((change) => {
+        for (const [key] of charges.filter(([, {bank, comment}]) => bank === BANK && !comment?.liabilityType)) {
+            change.merge(key, {comment: PAID_BY_COMPANY});
+        }
+    });
 }
 
 /** The studio has three cards of the maker's own out. It pays monthly, and still owes what they have bought in the last weeks. */

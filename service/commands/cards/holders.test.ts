@@ -1,4 +1,7 @@
 // @vitest-environment node
+import fs from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
 import {afterEach, beforeEach, expect, test} from 'vitest';
 import {startService, type RunningService} from '../../index';
 import {TestClient} from '../../TestClient';
@@ -12,6 +15,19 @@ beforeEach(async () => {
     service = await startService({quiet: true});
 });
 afterEach(() => service.stop());
+
+test('no holder deletes what a Tallivo Card has paid, also where an earlier version has stored that', async () => {
+    const dataFolder = fs.mkdtempSync(path.join(os.tmpdir(), 'service-test-'));
+    const key = 'transactions_420000000000000202';
+    const first = await startService({quiet: true, dataFolder});
+    first.world.change((change) => change.merge(key, {comment: {hold: null, liabilityType: null}}));
+    await first.stop();
+    const second = await startService({quiet: true, dataFolder});
+    const ilse = await TestClient.signIn(second, ILSE);
+    expect(await ilse.send('DeleteMoneyRequest', {transactionID: key.slice('transactions_'.length)})).toMatchObject({jsonCode: 403});
+    await second.stop();
+    fs.rmSync(dataFolder, {recursive: true});
+});
 
 const holders = () => new Set(cardsOfFund(service.world, FUND).map(({accountID}) => accountID));
 

@@ -52,6 +52,8 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     if (
         !place ||
         (isKeptThere && !isAdminOf(call, filed.report?.policyID ?? '')) ||
+        // Nobody owes somebody what the company has paid
+        (filed.expense.managedCard && target?.type === TYPE.IOU) ||
         ownerID !== (target?.ownerAccountID ?? accountID) ||
         (shownAmountOf(filed) < 0 && target && target.type !== TYPE.EXPENSE)
     ) {
