@@ -3,6 +3,7 @@ import BUILD_ENV from '@src/constants/BUILD_ENV';
 import packageInfo from '../package.json' with {type: 'json'};
 import {startLocalService} from './localService';
 import {log, sendLogTo} from './log';
+import {readServiceURL} from './readServiceURL';
 import {startPageServer} from './shell/pageServer';
 import {registerLinks} from './shell/registerLinks';
 import {startDesktopProcess} from './startDesktopProcess';
@@ -29,8 +30,9 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
 // The start script is gone.
 process.once('disconnect', () => quit());
 
-const service = process.env.SERVICE_URL
-    ? Promise.resolve(process.env.SERVICE_URL)
+const {SERVICE_URL} = process.env;
+const service = SERVICE_URL
+    ? Promise.resolve().then(() => readServiceURL(SERVICE_URL))
     : startLocalService(path.join(root, 'service/main.ts'), path.join(dataFolder, 'service'));
 service.then(sendLogTo, (error: unknown) => {
     console.error(error instanceof Error ? error.message : error);

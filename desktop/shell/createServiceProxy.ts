@@ -2,11 +2,13 @@ import http from 'node:http';
 import type {IncomingMessage, ServerResponse} from 'node:http';
 import https from 'node:https';
 import net from 'node:net';
+import {pipeline} from 'node:stream';
 import type {Duplex} from 'node:stream';
 import tls from 'node:tls';
 
 /** Paths that belong to the service; everything else is a page or one of its files. */
-const SERVICE_PATHS = ['/api/', '/files/', '/chat-attachments/', '/receipts/', '/app/'];
+const COMMANDS = '/api/';
+const SERVICE_PATHS = [COMMANDS, '/files/', '/chat-attachments/', '/receipts/', '/app/'];
 
 const isHosted = (service: URL) => service.protocol === 'https:';
 
@@ -23,6 +25,15 @@ function connect(service: URL, onConnect: () => void): net.Socket {
 /** Passes the service's paths on to it, so that pages and service share one origin. */
 export function createServiceProxy(serviceURL: string | Promise<string> | undefined) {
     const getService = async () => new URL((await serviceURL) ?? '');
+    let isWell = true;
+
+    /** The page takes any failure for a missing network. The first of a row says here what is wrong, such as an address or a certificate. */
+    function noteFailure(service: URL, reason: string) {
+        if (isWell) {
+            console.error(`The service at ${service.origin} can't be used: ${reason}`);
+        }
+        isWell = false;
+    }
 
     return {
         isForService: (address = '') => serviceURL !== undefined && SERVICE_PATHS.some((prefix) => address.startsWith(prefix)),
@@ -38,11 +49,26 @@ export function createServiceProxy(serviceURL: string | Promise<string> | undefi
                     headers: getHeaders(request, service),
                 },
                 (reply) => {
-                    response.writeHead(reply.statusCode ?? 502, reply.headers);
-                    reply.pipe(response);
+                    const {statusCode = 502, headers} = reply;
+                    if (request.url?.startsWith(COMMANDS) && statusCode >= 300 && headers.location) {
+                        // The page would follow, and take the session along.
+                        noteFailure(service, `it redirects commands to ${headers.location}`);
+                        reply.destroy();
+                        response.writeHead(502).end();
+                        return;
+                    }
+                    isWell = true;
+                    response.writeHead(statusCode, headers);
+                    // Also ends the answer when the service's connection is cut.
+                    pipeline(reply, response, () => {});
                 },
             );
-            passedOn.on('error', () => response.destroy());
+            passedOn.on('error', (error: NodeJS.ErrnoException) => {
+                if (!response.destroyed) {
+                    noteFailure(service, error.message || String(error.code));
+                }
+                response.destroy();
+            });
             response.on('close', () => passedOn.destroy());
             request.pipe(passedOn);
         },
