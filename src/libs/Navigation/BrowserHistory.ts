@@ -4,16 +4,22 @@ import {isHistoryMoving, stepThroughHistory, untilHistoryRests} from '@src/libs/
 import {getPathFromState} from './helpers/getPathFromState';
 import {expectScreenOf, wasGoneOnTo} from './helpers/goingOn';
 import {getMatchingNewRoute} from './helpers/paths';
+import {isRightModalNavigatorName} from './helpers/routeNames';
 import {getFocusedRoute, getNestedState} from './helpers/state';
 import {getStateFromPath} from './linkingConfig/getStateFromPath';
 import type {AnyState} from './types';
 
-type Entry = {
+/** All that is known of an entry from before the window loaded anew. */
+type FormerEntry = {
+    path: string;
+    isInPane: boolean;
+};
+
+type Entry = FormerEntry & {
     /** The step that was shown: a screen, or the help panel over it. */
     step: string | undefined;
     /** A screen that is come back to by its tab is a step forward, not back. */
     visit: number | undefined;
-    path: string;
     state: NavigationState;
 };
 
@@ -24,8 +30,11 @@ type Options = {
 
 const SIDE_PANEL = CONST.NAVIGATION.CUSTOM_HISTORY_ENTRY_SIDE_PANEL;
 
-/** What the client has noted in the entry of the browser's history that is shown. */
-function readNote(): {navigationIndex?: number; wasGoneOnTo?: boolean} {
+/** Longer than any flow. */
+const MAX_TRAIL = 30;
+
+/** What the client has noted in the entry of the browser's history that is shown. The trail are the entries before it. */
+function readNote(): {navigationIndex?: number; wasGoneOnTo?: boolean; trail?: Array<FormerEntry | null>} {
     const state: unknown = window.history.state;
     return state && typeof state === 'object' ? state : {};
 }
@@ -69,8 +78,8 @@ function isFocusedWithin(state: AnyState | undefined, key: string | undefined): 
  * people expect. Modals and the search router push entries of their own on top; those carry no position and are left alone.
  */
 export class BrowserHistory {
-    #entries: Array<Entry | undefined> = [];
-    #index = readIndex() ?? 0;
+    #entries: Array<Entry | FormerEntry | null | undefined> = [];
+    #index = 0;
     #options: Options;
     #isBusy = false;
     #hasChanged = false;
@@ -81,6 +90,26 @@ export class BrowserHistory {
 
     /** Starts with the state that is shown now, and gives what stops it. */
     start(): () => void {
+        window.addEventListener('popstate', this.#handlePopState);
+        if (window.history.state && readIndex() === undefined) {
+            // The entry of a modal that was open when the window loaded anew lies over that of its page
+            this.#isBusy = true;
+            void this.#go().then(() => {
+                this.#isBusy = false;
+                this.#begin();
+            });
+        } else {
+            this.#begin();
+        }
+        return () => window.removeEventListener('popstate', this.#handlePopState);
+    }
+
+    #begin() {
+        const {navigationIndex = 0, trail = []} = readNote();
+        this.#index = navigationIndex;
+        trail.forEach((former, place) => {
+            this.#entries[navigationIndex - trail.length + place] = former;
+        });
         const state = this.#options.getState();
         if (state) {
             const entry = this.#createEntry(state);
@@ -89,8 +118,6 @@ export class BrowserHistory {
             const isOutdated = address === '/' || !!getMatchingNewRoute(address);
             this.#write('replaceState', this.#index, entry, isOutdated ? entry.path : window.location.href);
         }
-        window.addEventListener('popstate', this.#handlePopState);
-        return () => window.removeEventListener('popstate', this.#handlePopState);
     }
 
     /** Called after each change of the navigation state. Changes that come while the browser is on its way are taken together. */
@@ -114,7 +141,13 @@ export class BrowserHistory {
     }
 
     #createEntry(state: NavigationState): Entry {
-        return {step: getStep(state), visit: (state as AnyState).routes.at(-1)?.visit, path: getPathFromState(state), state};
+        return {
+            step: getStep(state),
+            visit: (state as AnyState).routes.at(-1)?.visit,
+            path: getPathFromState(state),
+            isInPane: isRightModalNavigatorName(state.routes[state.index]?.name),
+            state,
+        };
     }
 
     #write(method: 'pushState' | 'replaceState', index: number, entry: Entry, path = entry.path) {
@@ -124,13 +157,20 @@ export class BrowserHistory {
         }
         this.#index = index;
         const shown = getFocusedRoute(entry.state);
-        window.history[method]({navigationIndex: index, wasGoneOnTo: !!shown && wasGoneOnTo(shown)}, '', path);
+        const trail = Array.from(this.#entries.slice(Math.max(0, index - MAX_TRAIL), index), (other) =>
+            other ? {path: other.path, isInPane: other.isInPane} : null,
+        );
+        window.history[method]({navigationIndex: index, wasGoneOnTo: !!shown && wasGoneOnTo(shown), trail}, '', path);
     }
 
     async #follow(state: NavigationState) {
         const entry = this.#createEntry(state);
         const current = this.#entries[this.#index];
-        if (current?.step && (current.step === entry.step || isFocusedWithin(state, current.step))) {
+        if (!current || !('state' in current)) {
+            this.#write('replaceState', this.#index, entry);
+            return;
+        }
+        if (current.step && (current.step === entry.step || isFocusedWithin(state, current.step))) {
             if (current.path === entry.path) {
                 this.#entries[this.#index] = entry;
             } else {
@@ -139,9 +179,17 @@ export class BrowserHistory {
             return;
         }
 
+        const alive = new Set(listKeys(state));
+        const isAlive = (other: Entry) => !!other.step && alive.has(other.step);
+        // What leads back in a pane that was open when the window loaded anew, or out of it, makes a new screen of the one before
+        const isPaneLeft = current.isInPane && !isAlive(current);
         const earlier = this.#entries
             .slice(0, this.#index)
-            .findLastIndex((other) => other?.step === entry.step && other?.visit === entry.visit);
+            .findLastIndex((other) =>
+                other && 'state' in other
+                    ? other.step === entry.step && other.visit === entry.visit
+                    : isPaneLeft && other?.path === entry.path,
+            );
         if (earlier !== -1) {
             await this.#go(earlier);
             this.#write('replaceState', earlier, entry);
@@ -149,9 +197,9 @@ export class BrowserHistory {
         }
 
         // Steps whose screens are gone must not come back: the new step takes the place of the first of them.
-        const alive = new Set(listKeys(state));
-        const isAlive = (other: Entry | undefined) => !!other?.step && alive.has(other.step);
-        const lastAlive = this.#entries.slice(0, this.#index + 1).findLastIndex(isAlive);
+        const lastAlive = this.#entries
+            .slice(0, this.#index + 1)
+            .findLastIndex((other) => other && ('state' in other ? isAlive(other) : !other.isInPane));
         if (lastAlive === -1 || lastAlive === this.#index - 1) {
             this.#write('replaceState', this.#index, entry);
             return;
@@ -163,8 +211,8 @@ export class BrowserHistory {
         this.#write(readIndex() === undefined ? 'replaceState' : 'pushState', lastAlive + 1, entry);
     }
 
-    /** Goes to an entry, past those that others have put on top. */
-    async #go(index: number) {
+    /** Goes to an entry, past those that others have put on top; without an index, only past those. */
+    async #go(index?: number) {
         let here = readIndex();
         while (here === undefined) {
             if (!(await stepThroughHistory(-1))) {
@@ -172,7 +220,7 @@ export class BrowserHistory {
             }
             here = readIndex();
         }
-        if (here !== index) {
+        if (index !== undefined && here !== index) {
             await stepThroughHistory(index - here);
         }
     }
@@ -186,7 +234,9 @@ export class BrowserHistory {
             return;
         }
         const path = window.location.pathname + window.location.search;
-        const entry = this.#entries[index];
+        const note = readNote();
+        const reached = this.#entries[index];
+        const entry = reached && 'state' in reached ? reached : undefined;
         const previous = this.#index;
         const stepBefore = this.#getStep();
         this.#index = index;
@@ -195,7 +245,7 @@ export class BrowserHistory {
         if (this.#getStep() === stepBefore && entry?.step !== stepBefore) {
             // A screen with unsaved changes or the setup questions refused to be left: the browser returns to them.
             this.#index = previous;
-            window.history.replaceState({navigationIndex: index}, '', path);
+            window.history.replaceState(note, '', path);
             void stepThroughHistory(previous - index);
         }
     };

@@ -61,6 +61,41 @@ test.each([1280, 420])('back, forward and reload follow the screens of a window 
     await expect.poll(() => look(page)).toEqual(['/settings/profile', ACCOUNT, PROFILE]);
 });
 
+test('after a reload within a pane, Back leads past its steps once it is closed', async () => {
+    const page = await open('/home', 1280);
+    const steps = ['r/12', 'settings/profile', 'settings/profile/timezone', 'settings/profile/timezone/select'];
+    for (const step of steps) {
+        await navigate(page, step);
+        await expect.poll(async () => (await look(page))[0]).toBe(`/${step}`);
+    }
+    await page.reload();
+    await expect.poll(async () => (await look(page)).at(-1)).toBe(SCREENS.SETTINGS.PROFILE.TIMEZONE_SELECT);
+    await page.evaluate(() => (window as unknown as NavigationWindow).testNavigation.closeRHPFlow());
+    await expect.poll(() => look(page)).toEqual(['/settings/profile', ACCOUNT, PROFILE]);
+    await page.goBack();
+    await expect.poll(() => look(page)).toEqual(['/r/12', INBOX, SCREENS.REPORT]);
+});
+
+test('an entry that a modal has left at a reload does not confuse the way back', async () => {
+    const page = await open('/home', 1280);
+    const show = async (reportID: string) => {
+        await navigate(page, `r/${reportID}`);
+        await expect.poll(() => look(page)).toEqual([`/r/${reportID}`, INBOX, SCREENS.REPORT]);
+    };
+    const getShown = () =>
+        page.evaluate(() => [location.pathname, (window as unknown as NavigationWindow).testNavigation.getTopmostReportId()]);
+    await show('1');
+    await show('2');
+    await page.evaluate(() => window.history.pushState({isSearchModalOpen: false}, ''));
+    await page.reload();
+    await expect.poll(getShown).toEqual(['/r/2', '2']);
+    await show('3');
+    for (const reportID of ['2', '1']) {
+        await page.goBack();
+        await expect.poll(getShown).toEqual([`/r/${reportID}`, reportID]);
+    }
+});
+
 test('a press beside the pane closes it, with all its steps in one go', async () => {
     const page = await open('/settings/profile', 1280);
     await expect.poll(() => look(page)).toEqual(['/settings/profile', ACCOUNT, PROFILE]);
