@@ -130,6 +130,8 @@ test('a split says by how much it misses the total, and is saved when its parts 
     await press(split, 'Save');
     await press(split, 'Add split');
     await press(split, 'Make splits even');
+    await page.goBack();
+    await press(page.getByRole('dialog', {name: 'Discard changes?'}), 'Cancel');
     await press(split, /^Split 3: /);
     await see(page, 'SplitExpenseEditPage').getByText('Description').click();
     await page.getByRole('textbox', {name: /What's it for|Description/}).fill('Drinks');

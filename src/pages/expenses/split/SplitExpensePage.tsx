@@ -4,10 +4,11 @@ import {Button} from '@src/components/controls/Button';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {View} from '@src/components/controls/View';
 import {ExpensePane} from '@src/components/expenses/ExpensePane';
+import {DiscardChangesConfirmation} from '@src/components/forms/DiscardChangesConfirmation';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useBeforeRemove} from '@src/hooks/navigation/useBeforeRemove';
+import {useLeaveEffect} from '@src/hooks/layout/useLeaveEffect';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
@@ -15,6 +16,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {
     addSplitExpenseField,
     evenlyDistributeSplitExpenseAmounts,
+    hasChangedParts,
     initDraftSplitExpenseDataForEdit,
     updateSplitExpenseAmountField,
     updateSplitTransactionsFromSplitExpensesFlow,
@@ -42,7 +44,7 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
     const [opened] = useLodex(`${LODEXKEYS.DARUZUZION.TRANSACTION}${openedID ?? originalTransactionID}`);
     const [hasTried, setHasTried] = useState(false);
     const [isSaved, setIsSaved] = useState<boolean>();
-    useBeforeRemove(() => removeDraftSplitTransaction(originalTransactionID));
+    useLeaveEffect(() => removeDraftSplitTransaction(originalTransactionID));
 
     const pane = {
         testID: 'SplitExpensePage',
@@ -121,6 +123,7 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
                     )}
                 </View>
             </ScrollView>
+            <DiscardChangesConfirmation getHasUnsavedChanges={() => hasChangedParts(originalTransactionID)} />
         </ExpensePane>
     );
 }

@@ -149,6 +149,8 @@ export interface TransactionComment extends Partial<Pick<PlainFields, 'comment' 
     /** On the draft of a split: the planned parts and their sum. */
     splitExpenses?: SplitExpense[];
     splitExpensesTotal?: number;
+    /** On the draft of a split: somebody has changed the planned parts. */
+    areSplitExpensesChanged?: boolean;
     /** On the draft of a split that was refused: the expenses as they were before it, as text. */
     splitFrom?: string;
 

@@ -142,9 +142,15 @@ function changeParts(draft: Transaction | undefined, change: (parts: SplitExpens
     const {originalTransactionID, splitExpenses: parts} = draft?.comment ?? {};
     if (originalTransactionID && parts?.length) {
         const splitExpenses = change(parts);
-        void Lodex.merge(getDraftKey(originalTransactionID), {comment: {splitExpenses, splitExpensesTotal: sumOf(splitExpenses)}});
+        void Lodex.merge(getDraftKey(originalTransactionID), {
+            comment: {splitExpenses, splitExpensesTotal: sumOf(splitExpenses), areSplitExpensesChanged: true},
+        });
     }
 }
+
+/** Whether parts that somebody has planned would be lost with the draft. */
+export const hasChangedParts = (originalTransactionID: string) =>
+    !!Lodex.getCached(getDraftKey(originalTransactionID))?.comment?.areSplitExpensesChanged;
 
 function changePart(draft: Transaction | undefined, partTransactionID: string | undefined, fields: Partial<SplitExpense>) {
     changeParts(draft, (parts) => parts.map((part) => (part.transactionID === partTransactionID ? {...part, ...fields} : part)));
