@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {mapValues} from 'es-toolkit';
 import {afterEach, beforeEach, expect, test} from 'vitest';
-import {expenseOf, policyOf, reportOf, violationsOf} from '../books';
+import {changeLedger, expenseOf, policyOf, reportOf, violationsOf} from '../books';
 import {harvest} from '../harvester';
 import {startService, type RunningService} from '../index';
 import {finishScan} from '../scanning/finishScan';
@@ -36,7 +36,7 @@ beforeEach(async () => {
     service.world.change((change) => {
         change.merge(`policy_${HARBOR}`, {areRulesEnabled: false, harvesting: {enabled: false}});
         // A workspace that owes is not deleted
-        change.merge('private_tallivoCardSettings_910001', {currentBalance: 0});
+        changeLedger({service, change}, 910_001, {purchases: []});
     });
 });
 afterEach(() => service.stop());
