@@ -91,7 +91,7 @@ export class BrowserHistory {
     /** Starts with the state that is shown now, and gives what stops it. */
     start(): () => void {
         window.addEventListener('popstate', this.#handlePopState);
-        if (window.history.state && readIndex() === undefined) {
+        if (Object.keys(readNote()).length > 0 && readIndex() === undefined) {
             // The entry of a modal that was open when the window loaded anew lies over that of its page
             this.#isBusy = true;
             void this.#go().then(() => {
