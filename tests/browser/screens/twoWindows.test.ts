@@ -39,8 +39,11 @@ test('what is begun in one window goes on there, whatever another one begins', a
         await page.getByRole('group', {name: person}).getByRole('button', {name: 'Add to group'}).click();
         await page.getByRole('checkbox', {name: person}).first().waitFor();
     }
-    expect(await first.getByRole('checkbox', {checked: true}).count()).toBe(1);
-    expect(await second.getByRole('checkbox', {checked: true}).count()).toBe(1);
+    const later = await client.open('new/chat');
+    await later.getByRole('button', {name: 'Add to group'}).first().waitFor();
+    const countChosen = (page: Page) => page.getByRole('checkbox', {checked: true}).count();
+    await expect.poll(() => Promise.all([first, second, later].map(countChosen))).toEqual([1, 1, 0]);
+    await later.close();
 
     for (const [page, submitter] of [
         [first, 'David Osei'],
