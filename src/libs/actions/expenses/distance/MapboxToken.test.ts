@@ -51,6 +51,15 @@ test('a valid token is refreshed after 25 minutes', async () => {
     expect(read).toHaveBeenCalledTimes(1);
 });
 
+test('a token that has just come is taken, however far the clock is ahead', async () => {
+    const answer = () => Lodex.set(LODEXKEYS.MAPBOX_ACCESS_TOKEN, {token: 'b', expiration: '2001-01-01'});
+    vi.mocked(read).mockImplementation(() => void setTimeout(answer, MINUTE));
+    await start(true, -10);
+    await pass(20);
+    expect(read).toHaveBeenCalledTimes(1);
+    vi.mocked(read).mockReset();
+});
+
 test('a token that expired out of sight is fetched once, however often the window comes back', async () => {
     await start(true, 5);
     await pass(6);

@@ -57,7 +57,8 @@ function handleToken(token: Token | undefined) {
         return;
     }
     currentToken = token;
-    if (hasExpired()) {
+    // One that has just come is fresh, also where this computer's clock is ahead.
+    if (!isFetching && hasExpired()) {
         debug('Token has expired after reading from Lodex');
         clearToken();
         return;
