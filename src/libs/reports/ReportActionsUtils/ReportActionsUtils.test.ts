@@ -80,6 +80,7 @@ test.each([
     ['the same when answered', {actionName: 'ACTIONABLEMENTIONWHISPER', originalMessage: {resolution: 'nothing'}}, true, false],
     ['the end of a chat', {actionName: 'CLOSED', originalMessage: {reason: 'policyDeleted'}}, true, false],
     ['an expense that went to an unknown report', {actionName: 'MOVEDTRANSACTION', originalMessage: {toReportID: '77'}}, true, false],
+    ['the preview of a report that the user does not see', {actionName: 'REPORTPREVIEW', childReportID: '77'}, true, false],
 ])('decides whether %s shows', (_what, fields, canWrite, isVisible) => {
     const entry = action(fields);
     expect(shouldReportActionBeVisible(entry, entry.reportActionID, canWrite)).toBe(isVisible);

@@ -73,10 +73,13 @@ function isReportActionDeprecated(action: MaybeAction, key: string | number): bo
     return isActionOfType(action, ...DEPRECATED_TYPES);
 }
 
-/** Payments of an expense report show in the report itself only when they stand for sent money; the rest is told by its preview. */
+/**
+ * Payments of an expense report show in the report itself only when they stand for sent money; the rest is told by its preview. An approver
+ * does not see every report in a submitter's chat.
+ */
 function isVisiblePreviewOrMoneyRequest(action: ReportAction): boolean {
     if (isReportPreviewAction(action)) {
-        return action.shouldShow !== false;
+        return action.shouldShow !== false && (!!getReport(action.childReportID) || !isEmptyObject(action.errors));
     }
     return !isMoneyRequestAction(action) || action.shouldShow !== false || isPayAction(action) || isSentMoneyReportAction(action);
 }
