@@ -1,6 +1,7 @@
 export * from './approval';
 export * from './cards';
 export * from './cardSpend';
+export * from './letGo';
 export * from './money';
 export * from './naming';
 export * from './records';

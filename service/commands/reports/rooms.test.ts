@@ -153,6 +153,25 @@ it.each([
     expect(service.record(JONAS, `${LODEXKEYS.DARUZUZION.REPORT}905`)).toMatchObject({isPinned: false});
 });
 
+it.each([
+    ['a guest is out of', PRIYA, [false, false]],
+    ['whoever approves there reads on in', JONAS, [true, true]],
+])("%s a member's chat that they leave", async (_, login, expected) => {
+    const [chat, report, member] = ['4100000000000001', '901', 'zofia@harborandpine.studio'];
+    const zofia = await TestClient.signIn(service, member);
+    const person = await TestClient.signIn(service, login);
+    service.world.change((change) => {
+        change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${chat}`, {participants: {[idOf(login)]: {notificationPreference: 'always'}}});
+        change.merge(`${LODEXKEYS.DARUZUZION.POLICY}${HARBOR}`, {employeeList: {[member]: {submitsTo: JONAS}}});
+    });
+    const expense = {transactionID: '902', amount: 1000, currency: 'USD', merchant: 'Shop'};
+    await zofia.send('RequestMoney', {...expense, chatReportID: chat, moneyRequestReportID: report});
+    await person.send('OpenReport', {reportID: report});
+    expect([sees(login, chat), sees(login, report)]).toEqual([true, true]);
+    expect((await person.send('LeaveRoom', {reportID: chat})).jsonCode).toBe(200);
+    expect([sees(login, chat), sees(login, report)]).toEqual(expected);
+});
+
 it('lets a plain member who has made a private room take people out of it', async () => {
     const jonas = await TestClient.signIn(service, JONAS);
     await jonas.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', visibility: 'private'});

@@ -17,7 +17,7 @@ import {
     when,
     writesIn,
 } from '../../access';
-import {policyOf} from '../../books';
+import {letGo, policyOf} from '../../books';
 import {addAction, comment, createChat, sortedActions} from '../../chats/chats';
 import type {Call, CallOf, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
@@ -28,7 +28,7 @@ import {oneOf} from '../workspaces/values';
 import {followersIn, tellOfLeaving, tellOfMembers, usualPreference} from './memberEntries';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
-const {CHAT_TYPE, ROLE, TYPE} = CONST.REPORT;
+const {CHAT_TYPE, ROLE} = CONST.REPORT;
 const {ALL} = CONST.REPORT.WRITE_CAPABILITIES;
 const {RESTRICTED} = CONST.REPORT.VISIBILITY;
 const {RENAMED, ROOM_CHANGE_LOG} = CONST.REPORT.ACTIONS.TYPE;
@@ -68,19 +68,23 @@ function changeReport<Name extends string>(fieldsOf: (call: Call<Name | 'reportI
     return (call) => call.change.merge(`${REPORT}${call.text('reportID')}`, fieldsOf(call));
 }
 
-/** Takes people out of a chat, and out of its threads and tasks if it is closed to them now. A task or expense of their own stays with them. */
-function takeOut(call: Call, reportID: string, people: readonly number[]) {
-    const {world} = call.service;
-    const present = people.filter((accountID) => world.canSee(accountID, `report_${reportID}`));
+function takeOutOfOne(call: Call, reportID: string, people: readonly number[]) {
+    const present = people.filter((accountID) => call.service.world.canSee(accountID, `report_${reportID}`));
     if (present.length > 0) {
         call.change.merge(`${REPORT}${reportID}`, {participants: Object.fromEntries(present.map((accountID) => [accountID, null]))});
         present.forEach((accountID) => forgetQuickAction(call, accountID, reportID));
     }
+}
+
+/** Takes people out of a chat, and out of what hangs from it if it is closed to them now. A task or expense of their own stays with them. */
+function takeOut(call: Call, reportID: string, people: readonly number[]) {
+    const {world} = call.service;
+    takeOutOfOne(call, reportID, people);
     const outsiders = people.filter((accountID) => !mayRead(world, accountID, reportID));
     for (const entry of outsiders.length > 0 ? Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)) : []) {
         const below = world.report(textOf(fieldsAt(entry).childReportID)) ?? {};
         const owners = [below.ownerAccountID, below.managerID, fieldsAt(entry, 'originalMessage').participantAccountIDs].flat();
-        if (below.parentReportID === reportID && (below.type === TYPE.CHAT || below.type === TYPE.TASK)) {
+        if (below.parentReportID === reportID) {
             takeOut(
                 call,
                 textOf(below.reportID),
@@ -108,11 +112,16 @@ export function keepAnAdmin({service: {world, accounts}, change}: Call, reportID
     }
 }
 
-/** A thread, and a room of one's own workspace, only leave the inbox where one may read on anyway, and join again. */
+/**
+ * A thread, and a room of one's own workspace, only leave the inbox where one may read on anyway, and join again. So does a member's chat
+ * with the workspace for those who approve or pay there.
+ */
 function leave(call: Call<'reportID'>) {
     const {service, change, accountID, text} = call;
     const {chatType, parentReportID, policyID} = chatOf(call);
-    const isKept = (!!parentReportID || !!roleIn(call, textOf(policyID))) && readsFromOutside(service.world, accountID, text('reportID'));
+    const isWorkspaceChat = chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && !parentReportID;
+    const mayReturn = !!parentReportID || !!roleIn(call, textOf(policyID));
+    const isKept = isWorkspaceChat || (mayReturn && readsFromOutside(service.world, accountID, text('reportID')));
     const wasFollowing = followersIn(call, text('reportID')).includes(accountID);
     if (fieldsAt(service.world.view(accountID, `${REPORT}${text('reportID')}`)).isPinned) {
         change.mergeOwn(accountID, `${REPORT}${text('reportID')}`, {isPinned: false});
@@ -121,6 +130,9 @@ function leave(call: Call<'reportID'>) {
         change.merge(`${REPORT}${text('reportID')}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
     } else {
         takeOut(call, text('reportID'), [accountID]);
+    }
+    if (isWorkspaceChat) {
+        letGo(call, text('reportID'));
     }
     if (chatType === CHAT_TYPE.GROUP) {
         keepAnAdmin(call, text('reportID'));
@@ -222,7 +234,7 @@ function dropLookers(call: Call, reportID: string) {
     const lookers = Object.keys(fieldsAt(participants))
         .map(Number)
         .filter((person) => !staying.includes(person) && !readsFromOutside(world, person, reportID));
-    takeOut(call, reportID, lookers);
+    takeOutOfOne(call, reportID, lookers);
     world.reportsBelow(reportID).forEach((below) => dropLookers(call, textOf(below.reportID)));
 }
 

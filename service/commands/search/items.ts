@@ -101,13 +101,13 @@ function reportItem(world: World, report: Report): Item {
     return {id: report.reportID, report, expenses, fromID: report.ownerAccountID, date};
 }
 
-/** Whoever is in a chat reads its threads too, opened or not. */
+/** Whoever is in a chat reads its threads and tasks too, opened or not. */
 function withThreads(world: World, reportIDs: readonly string[]): Set<string> {
     const found = new Set(reportIDs);
     for (const reportID of found) {
         world
             .reportsBelow(reportID)
-            .filter(({type}) => type === TYPE.CHAT)
+            .filter(({type}) => type === TYPE.CHAT || type === TYPE.TASK)
             .forEach((thread) => found.add(textOf(thread.reportID)));
     }
     return found;

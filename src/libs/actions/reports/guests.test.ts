@@ -6,17 +6,19 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {RunningService} from '../../../../service';
 import {TestClient} from '../../../../service/TestClient';
-import {ILSE, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
+import {startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
+import {leaveRoom} from './ReportChatActions';
 import {editTaskAssignee} from './Task';
 
 /** Jonas and Priya have a group without the user. */
 const GROUP = '901';
+const LENA = {login: 'lena@harborandpine.studio', accountID: 5108};
 const [JONAS, PRIYA] = ['jonas@harborandpine.studio', 'priya@harborandpine.studio'];
 
 let service: RunningService;
 let jonas: TestClient;
 beforeAll(async () => {
-    service = await startSignedInClient();
+    service = await startSignedInClient('lena');
     jonas = await TestClient.signIn(service, JONAS);
     await jonas.send('OpenReport', {reportID: GROUP, emailList: PRIYA, chatType: 'group'});
 });
@@ -32,7 +34,7 @@ test('a guest in a thread hears of changes to the message above it, and of no ot
     await jonas.send('AddComment', {reportID: GROUP, reportActionID: '902', reportComment: 'Secret'});
     await jonas.send('AddComment', {reportID: GROUP, reportActionID: '903', reportComment: 'Our plan'});
     await jonas.send('OpenReport', {reportID: '904', parentReportActionID: '903', emailList: JONAS});
-    await jonas.send('InviteToRoom', {reportID: '904', inviteeEmails: ILSE.login});
+    await jonas.send('InviteToRoom', {reportID: '904', inviteeEmails: LENA.login});
     await hearNews();
     expect(nameOfThread()).toBe('Our plan');
     await jonas.send('UpdateComment', {reportActionID: '903', reportComment: 'Our idea'});
@@ -47,16 +49,27 @@ test('a guest in a thread hears of changes to the message above it, and of no ot
 test('a task from a chat that its assignee does not see waits for them, until it is given to somebody else', async () => {
     const waits = () => requiresAttentionFromCurrentUser(getReport('905'));
     const task = {taskReportID: '905', parentReportID: GROUP, parentReportActionID: '906', htmlTitle: 'Water the plants'};
-    await jonas.send('CreateTask', {...task, assignee: ILSE.login});
+    await jonas.send('CreateTask', {...task, assignee: LENA.login});
     await hearNews();
     expect([waits(), getReport(GROUP)]).toEqual([true, undefined]);
-    await jonas.send('InviteToGroupChat', {reportID: GROUP, inviteeEmails: ILSE.login});
+    await jonas.send('InviteToGroupChat', {reportID: GROUP, inviteeEmails: LENA.login});
     await hearNews();
     expect([getReport('905')?.hasParentAccess, getReport(GROUP)?.hasOutstandingChildTask]).toEqual([undefined, true]);
-    await jonas.send('RemoveFromGroupChat', {reportID: GROUP, accountIDList: ILSE.accountID});
+    await jonas.send('RemoveFromGroupChat', {reportID: GROUP, accountIDList: LENA.accountID});
     await hearNews();
     expect([waits(), getReport(GROUP)]).toEqual([true, undefined]);
     editTaskAssignee(getReport('905') ?? {reportID: '905'}, PRIYA, 5107);
     await untilAnswered();
     expect(getReport('905')).toBeUndefined();
+});
+
+test("nothing is left of a colleague's chat with the workspace that a guest leaves", async () => {
+    const chatID = '4100000000000001';
+    const participants = {[LENA.accountID]: {notificationPreference: 'always'}};
+    service.world.change((change) => change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${chatID}`, {participants}));
+    await hearNews();
+    expect(getReport(chatID)).toBeDefined();
+    leaveRoom(chatID, true);
+    await untilAnswered();
+    expect([service.world.canSee(LENA.accountID, `report_${chatID}`), getReport(chatID)]).toEqual([false, undefined]);
 });

@@ -92,8 +92,8 @@ export function leaveRoom(reportID: string, isWorkspaceMemberLeavingWorkspaceRoo
     }
     const isThread = isChatThread(report);
     const {reportName, parentReportID, parentReportActionID, visibility, hasParentAccess} = report;
-    const isOpenRoom = isUserCreatedPolicyRoom(report) && visibility !== CONST.REPORT.VISIBILITY.PRIVATE;
-    const isKept = isThread ? hasParentAccess !== false : isWorkspaceMemberLeavingWorkspaceRoom && isOpenRoom;
+    const isClosedRoom = isUserCreatedPolicyRoom(report) && visibility === CONST.REPORT.VISIBILITY.PRIVATE;
+    const isKept = isThread ? hasParentAccess !== false : isWorkspaceMemberLeavingWorkspaceRoom && !isClosedRoom;
     const key = `${REPORT}${reportID}` as const;
     const previousPreference =
         report.participants?.[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID]?.notificationPreference ??
