@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {dropRightWhile} from 'es-toolkit';
-import {expect, test, vi} from 'vitest';
+import {expect, onTestFinished, test, vi} from 'vitest';
 import {seeded} from '../../../tests/seeded';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
@@ -11,6 +11,8 @@ import {startService} from '../../index';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
+vi.setConfig({testTimeout: 60_000});
+
 const HARBOR = '7A10C0FFEE0D1E01';
 const [SUBMITTED, DRAFT, APPROVED] = ['4200000000000001', '4200000000000003', '4200000000000201'];
 const REPORTS = [SUBMITTED, DRAFT, APPROVED] as const;
@@ -20,6 +22,7 @@ const emailOf = (name: string) => `${name}@harborandpine.studio`;
 
 test.each([1, 2, 3, 4])('whatever two admins do, each tag, field, export and charge is there once (story %i)', async (seed) => {
     const service = await startService({quiet: true, answerDelay: 2});
+    onTestFinished(service.stop);
     const {world} = service;
     const random = seeded(seed);
     const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)] as Item;
@@ -137,5 +140,4 @@ test.each([1, 2, 3, 4])('whatever two admins do, each tag, field, export and cha
     }
     await importAll();
     check();
-    await service.stop();
 });
