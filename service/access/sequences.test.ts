@@ -100,6 +100,7 @@ const keepAll = (who: Person, transactionIDList: string): Step => [
     'DismissViolation',
     {name: 'duplicatedTransaction', transactionIDList},
 ];
+const addApprover = (name: string): Step => ['ilse', 'AddReportApprover', {reportID: REPORT, newApproverEmail: loginOf(name)}];
 const move = (who: Person, policyID: string): Step => [who, 'ChangeReportPolicy', {reportID: REPORT, policyID}];
 /** Empties the wallet first, without which nobody may go. */
 const close = (who: Person): Step[] => [
@@ -602,6 +603,33 @@ test.each<[string, Step[], object]>([
         ],
         {},
     ],
+    ...[
+        {who: 'mateus' as const, how: 'was added', begin: [submit('sigrid'), addApprover('mateus')], decide: []},
+        {
+            who: 'mateus' as const,
+            how: 'was added and has approved',
+            begin: [submit('sigrid'), addApprover('mateus')],
+            decide: [approve('mateus')],
+        },
+        {
+            who: 'priya' as const,
+            how: 'has left the workflow',
+            begin: [members({sigrid: {submitsTo: loginOf('priya')}}), submit('sigrid')],
+            decide: [],
+        },
+    ].map(({who, how, begin, decide}): [string, Step[], object] => [
+        `nor anything of a report that its submitter took back from somebody who ${how}`,
+        [
+            spend('sigrid', 500, {transactionID: KNOWN}),
+            ...begin,
+            ...decide,
+            ['sigrid', 'RetractReport', {reportID: REPORT}],
+            ['ilse', 'UpdateWorkspaceApproval', {policyID: HARBOR, employees: [{email: loginOf('sigrid'), submitsTo: loginOf('ilse')}]}],
+            [who, 'AddComment', {reportID: REPORT, reportActionID: '98', reportComment: 'And this?'}, 'refused'],
+            [who, 'UpdateMoneyRequestAmountAndCurrency', {transactionID: KNOWN, amount: 1, currency: 'USD'}, 'refused'],
+        ],
+        {statusNum: OPEN},
+    ]),
     [
         'unless they were invited into the chat',
         [

@@ -7,7 +7,7 @@ import {overseersOf, payersOfWorkspace, turnOf, workflowOf} from './approval';
 import {policyOf, reportOf, reportsOfChat, type Books} from './records';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
-const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE} = CONST.REPORT;
+const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE, STATUS_NUM, TYPE} = CONST.REPORT;
 const DECISIONS: unknown[] = [ACTIONS.TYPE.APPROVED, ACTIONS.TYPE.FORWARDED, ACTIONS.TYPE.IOU];
 
 const entriesOf = (world: World, reportID: string) =>
@@ -17,11 +17,15 @@ const entriesOf = (world: World, reportID: string) =>
 const hasDecided = (world: World, reportID: string, accountID: number) =>
     entriesOf(world, reportID).some(({actionName, actorAccountID}) => actorAccountID === accountID && DECISIONS.includes(actionName));
 
+/** What its submitter took back is a draft like any other, whoever had approved it. */
+const keeps = (world: World, {reportID, type, statusNum}: Report, accountID: number) =>
+    !(type === TYPE.EXPENSE && statusNum === STATUS_NUM.OPEN) && hasDecided(world, reportID, accountID);
+
 /** Takes somebody out of a chat and what hangs from it, but not out of what they have decided on, or have as their own. */
 function takeOut(books: Books, report: Report, accountID: number) {
     const {service, change} = books;
     const {reportID, participants, ownerAccountID, managerID} = report;
-    if (accountID === ownerAccountID || accountID === managerID || hasDecided(service.world, reportID, accountID)) {
+    if (accountID === ownerAccountID || accountID === managerID || keeps(service.world, report, accountID)) {
         return;
     }
     if (participants?.[accountID]) {
@@ -60,13 +64,13 @@ export function letGo(books: Books, chatID: string | undefined) {
         ...payersOfWorkspace(world, policyID),
         ...workflowOf(world, policyID, ownerAccountID),
     ]);
-    const others = Object.keys(participants)
-        .map(Number)
-        .filter((accountID) => !entitled.has(accountID));
+    const reports = reportsOfChat(world, chat.reportID);
+    // Whoever has left the chat may still have a report of it
+    const present = new Set([chat, ...reports].flatMap((report) => Object.keys(report.participants ?? {}).map(Number)));
+    const others = [...present].filter((accountID) => !entitled.has(accountID));
     if (others.length === 0) {
         return;
     }
-    const reports = reportsOfChat(world, chat.reportID);
     const awaited = new Set(reports.flatMap((report) => turnOf(world, report)?.accountIDs ?? []));
     for (const accountID of others.filter((other) => !awaited.has(other))) {
         const isFollowing = participants[accountID]?.notificationPreference !== NOTIFICATION_PREFERENCE.HIDDEN;

@@ -8,7 +8,17 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {lastMessageFields, refreshLastMessage} from '../chats/chats';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
-import {adminsOf, closesOnSubmit, mayApprove, nextApprover, overseersOf, payersOf, turnOf} from './approval';
+import {
+    adminsOf,
+    closesOnSubmit,
+    defaultApprover,
+    firstApprover,
+    mayApprove,
+    nextApprover,
+    overseersOf,
+    payersOf,
+    turnOf,
+} from './approval';
 import {countSpendOn} from './cardSpend';
 import {letGo} from './letGo';
 import {convert, formatAmount} from './money';
@@ -64,23 +74,23 @@ function summaryOf(world: World, report: Report): string {
     return `${nameOf(world, report.managerID)} ${report.statusNum === STATUS_NUM.REIMBURSED ? 'paid' : 'owes'} ${total}`;
 }
 
-/** Whether a report waits for its own submitter, who may not approve it any more. */
-const isWithItsSubmitter = (world: World, report: Report) =>
-    turnOf(world, report)?.task === 'approve' && !mayApprove(world, report, report.managerID ?? 0);
-
-/** Gives it to whoever may: the next of its approvers, or an admin. */
-function passOver({service: {world}, change}: Books, report: Report) {
-    if (!isWithItsSubmitter(world, report)) {
-        return;
+/**
+ * Who has to have a report that nobody has decided on: of a draft whoever would get it today, and the next approver or an admin where it
+ * waits for its own submitter, who may not approve it any more.
+ */
+function managerFor(world: World, report: Report): number | undefined {
+    const {type, policyID, statusNum, managerID = 0} = report;
+    if (type === TYPE.EXPENSE && statusNum === STATUS_NUM.OPEN) {
+        return firstApprover(world, report) ?? defaultApprover(world, policyID) ?? managerID;
     }
-    const {ownerAccountID: policyOwnerID} = policyOf(world, report.policyID) ?? {};
-    const managerID = [nextApprover(world, report), policyOwnerID, ...adminsOf(world, report.policyID)].find(
-        (approverID) => approverID && mayApprove(world, report, approverID),
-    );
-    if (managerID) {
-        change.merge(`${REPORT}${report.reportID}`, {managerID});
+    if (turnOf(world, report)?.task !== 'approve' || mayApprove(world, report, managerID)) {
+        return managerID;
     }
+    const candidates = [nextApprover(world, report), policyOf(world, policyID)?.ownerAccountID, ...adminsOf(world, policyID)];
+    return candidates.find((approverID) => approverID && mayApprove(world, report, approverID)) ?? managerID;
 }
+
+const hasOtherManager = (world: World, report: Report) => managerFor(world, report) !== (report.managerID ?? 0);
 
 function writePreview({service: {world}, change}: Books, report: Report) {
     const title = nameByFormula(world, report) ?? report.reportName;
@@ -254,7 +264,10 @@ export function settleReport(books: Books, reportID: string | undefined) {
         return;
     }
     writeTotals(books, before);
-    passOver(books, reportOf(world, reportID) ?? before);
+    const counted = reportOf(world, reportID) ?? before;
+    if (hasOtherManager(world, counted)) {
+        books.change.merge(`${REPORT}${reportID}`, {managerID: managerFor(world, counted)});
+    }
     const report = reportOf(world, reportID) ?? before;
     share(books, report);
     keepFields(books, report);
@@ -282,7 +295,7 @@ export function settleWorkspace(books: Books, policyID: string) {
         [...world.index.transactionsOfReport.keys()]
             .flatMap((reportID) => reportOf(world, reportID) ?? [])
             .filter((report) => report.policyID === policyID && report.type === TYPE.EXPENSE);
-    for (const {reportID} of read().filter((report) => isWithItsSubmitter(world, report))) {
+    for (const {reportID} of read().filter((report) => hasOtherManager(world, report))) {
         settleReport(books, reportID);
     }
     const reports = read();

@@ -171,11 +171,10 @@ export function openReport(filer: Filer, chat: Report, currency: string, ids: Se
         comment(world, accountID, '', {...preview, reportID: chat.reportID, childLastActorAccountID: accountID}),
     );
     change.merge(`${REPORT}${chat.reportID}`, {iouReportID: reportID});
-    chooseManager(filer, reportID);
     return reportOf(world, reportID) ?? refuse();
 }
 
-/** Categories and tags may name an approver of their own, so this is asked again after each expense. */
+/** A draft gets its approver when it is settled, but a report that is submitted at once has one from its first expense on. */
 function chooseManager({service: {world}, change, accountID}: Filer, reportID: string) {
     const report = reportOf(world, reportID);
     if (report?.type === TYPE.EXPENSE) {
@@ -298,7 +297,7 @@ export function fileExpense(filer: Filer, chat: Report, expense: Transaction, id
     });
     addEntryWithThread(filer, report, entry, ids, formerEntry);
     raisePreview(filer, report, expense);
-    if (isFirst || report.statusNum === STATUS_NUM.OPEN) {
+    if (isFirst) {
         chooseManager(filer, reportID);
     }
     const paysNothing =
