@@ -236,12 +236,12 @@ test('an expense that is deleted while it is open leads back to its report, with
     const missing: string[] = [];
     page.on('response', (response) => missing.push(...(response.status() === 404 ? [response.url()] : [])));
     await visit(page, `/r/${OFFICE_MOVE}`);
-    await button(page, 'Box & Tape').click();
+    await button(page, 'Nordic Van Rental').click();
     const pane = page.getByRole('dialog', {name: 'Side pane'});
     await pane.getByRole('textbox').fill('Was this for the studio?');
 
     const otherWindow = await TestClient.signIn(client.service, loginOf('ilse'));
-    await otherWindow.send('DeleteMoneyRequest', {transactionID: `${OFFICE_MOVE}02`});
+    await otherWindow.send('DeleteMoneyRequest', {transactionID: `${OFFICE_MOVE}01`});
     await page.getByText('This expense has been deleted.').waitFor();
     await pane.waitFor({state: 'detached'});
     await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?');
@@ -251,7 +251,7 @@ test('an expense that is deleted while it is open leads back to its report, with
     await button(page, 'Bergen Locks').click();
     const comment = pane.getByRole('textbox');
     await comment.fill('Ask the landlord');
-    await otherWindow.send('DeleteMoneyRequest', {transactionID: `${OFFICE_MOVE}01`});
+    await otherWindow.send('ChangeTransactionsReport', {transactionList: `${OFFICE_MOVE}02`, reportID: '0'});
     await expect.poll(() => rows(page).count()).toBe(0);
     await comment.pressSequentially(' for a key');
     expect(await comment.inputValue()).toBe('Ask the landlord for a key');
