@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {addAction, comment, createChat, sortedActions} from './chats';
+import {addAction, comment, createChat, refreshLastMessage, sortedActions} from './chats';
 import type {Filer} from '../commands/expenses/creating/filing';
 import {valetorChatOf} from './newcomers';
 import {fieldsAt, textOf, type Fields} from '../store/records';
@@ -13,16 +13,22 @@ export function askInWhisper({service: {world}, change, accountID}: Filer, actio
     addAction(world, change, chatID, comment(world, VALETOR, html, {actionName, originalMessage: payload}));
 }
 
-/** Closes the support agent's open questions of a kind, and gives how many there were. */
-export function answerWhispers(
-    {service: {world}, change, accountID}: Filer,
-    isMeant: (entry: Fields) => boolean,
-    resolution: string,
-): number {
+/** Changes the support agent's open questions of a kind, and gives how many there were. */
+function changeOpen({service: {world}, change, accountID}: Filer, isMeant: (entry: Fields) => boolean, fields: Fields | null): number {
     const chatID = valetorChatOf(world, accountID) ?? '';
     const open = sortedActions(world, chatID).filter((entry) => isMeant(entry) && !fieldsAt(entry.originalMessage).resolution);
     for (const {reportActionID} of open) {
-        change.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${chatID}`, {[textOf(reportActionID)]: {originalMessage: {resolution}}});
+        change.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${chatID}`, {[textOf(reportActionID)]: fields});
     }
     return open.length;
+}
+
+export const answerWhispers = (filer: Filer, isMeant: (entry: Fields) => boolean, resolution: string) =>
+    changeOpen(filer, isMeant, {originalMessage: {resolution}});
+
+/** For questions that have lost their object. */
+export function withdrawWhispers(filer: Filer, isMeant: (entry: Fields) => boolean) {
+    if (changeOpen(filer, isMeant, null) > 0) {
+        refreshLastMessage(filer.service.world, filer.change, valetorChatOf(filer.service.world, filer.accountID) ?? '');
+    }
 }

@@ -5,7 +5,7 @@ import {allow, noDelegate, refuse} from '../../access';
 import type {Books} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, type Fields} from '../../store/records';
-import {answerWhispers, askInWhisper} from '../../chats/whispers';
+import {answerWhispers, askInWhisper, withdrawWhispers} from '../../chats/whispers';
 import {cardOf, changeCard, holdsCard} from './records';
 
 const {ACTIONABLE_CARD_FRAUD_ALERT} = CONST.REPORT.ACTIONS.TYPE;
@@ -20,12 +20,19 @@ export function raiseFraudAlert(books: Books, card: Card, triggerMerchant: strin
     askInWhisper({...books, accountID}, ACTIONABLE_CARD_FRAUD_ALERT, `Suspicious activity on the card ending in ${lastFourPAN}`, payload);
 }
 
+const isAboutCard =
+    ({cardID}: Card) =>
+    ({actionName, originalMessage}: Fields) =>
+        actionName === ACTIONABLE_CARD_FRAUD_ALERT && fieldsAt(originalMessage).cardID === cardID;
+
+/** Takes back the question about a card that is gone. */
+export const withdrawFraudAlert = (books: Books, card: Card) =>
+    withdrawWhispers({...books, accountID: card.accountID ?? 0}, isAboutCard(card));
+
 function resolveAlert(call: Call<'cardID' | 'isFraud'>) {
     const card = cardOf(call);
     const isFraud = call.text('isFraud') === 'true';
-    const isAboutCard = (entry: Fields) =>
-        entry.actionName === ACTIONABLE_CARD_FRAUD_ALERT && fieldsAt(entry.originalMessage).cardID === card.cardID;
-    if (!answerWhispers(call, isAboutCard, isFraud ? FRAUD : RECOGNIZED)) {
+    if (!answerWhispers(call, isAboutCard(card), isFraud ? FRAUD : RECOGNIZED)) {
         refuse('Nothing was asked about this card');
     }
     changeCard(call, card, {fraud: FRAUD_TYPES.NONE, ...(isFraud && {state: STATE.STATE_DEACTIVATED})});

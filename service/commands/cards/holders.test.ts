@@ -4,6 +4,7 @@ import os from 'node:os';
 import path from 'node:path';
 import {afterEach, beforeEach, expect, test} from 'vitest';
 import {startService, type RunningService} from '../../index';
+import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 import {cardsOfFund} from './records';
 
@@ -30,6 +31,17 @@ test('no holder deletes what a Tallivo Card has paid, also where an earlier vers
 });
 
 const holders = () => new Set(cardsOfFund(service.world, FUND).map(({accountID}) => accountID));
+
+test('the question about a suspicious charge goes with its card', async () => {
+    const getQuestions = () =>
+        service.world.vault
+            .entries('shared', 'reportActions_')
+            .flatMap(([, entries]) => Object.values(fieldsAt(entries)))
+            .filter((entry) => fieldsAt(entry).actionName === 'ACTIONABLECARDFRAUDALERT');
+    expect(getQuestions()).toHaveLength(1);
+    await (await TestClient.signIn(service, ILSE)).send('Card_Deactivate', {cardID: 81_000_003});
+    expect(getQuestions()).toEqual([]);
+});
 
 test('a card ends with the account of its holder, and does not wait for who comes back with the same address', async () => {
     const formerID = service.service.accounts.find(OMAR);

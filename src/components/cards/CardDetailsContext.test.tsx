@@ -4,9 +4,9 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {CardDetailsContextProvider, useCardDetailsContext} from './CardDetailsContext';
 
-const {CARD_LIST, SESSION} = LODEXKEYS;
+const {CARD_LIST, NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, SESSION} = LODEXKEYS;
 
-test('an error goes with the next change of the cards unless its card has one too, and details go with their holder', async () => {
+test('an error goes with the next change of the cards unless its card has one too, and details go with their holder or a lock', async () => {
     Lodex.init({keys: LODEXKEYS});
     await Lodex.merge(SESSION, {accountID: 1});
     await Lodex.merge(CARD_LIST, {1: {cardID: 1}, 2: {cardID: 2, errors: {1: 'Declined'}}});
@@ -18,6 +18,12 @@ test('an error goes with the next change of the cards unless its card has one to
 
     await act(() => Lodex.merge(CARD_LIST, {1: {availableSpend: 5}}));
     expect([Object.keys(result.current.cardsDetailsErrors), Object.keys(result.current.cardsDetails)]).toEqual([['2'], ['1']]);
+    const reveal = () => act(() => result.current.setCardsDetails({1: {pan: '0000', expiration: '01/2030', cvv: '123'}}));
     await act(() => Lodex.merge(SESSION, {accountID: 2}));
     expect(result.current.cardsDetails).toEqual({});
+    reveal();
+    await act(() => Lodex.merge(NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: true}));
+    expect(result.current.cardsDetails).toEqual({});
+    reveal();
+    expect(result.current.cardsDetails, 'what was on its way').toEqual({});
 });

@@ -3,6 +3,7 @@ import {createContext, use, useState} from 'react';
 import type {Dispatch, ReactNode, SetStateAction} from 'react';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {TranslationPath} from '@src/languages/types';
 import {hasErrors} from '@src/libs/basics/hasErrors';
 import {accountIDSelector} from '@src/libs/store/selectors/account';
@@ -40,10 +41,11 @@ const CardDetailsContext = aroundScreens(
 
 export const useCardDetailsContext = () => use(CardDetailsContext);
 
-/** Holds the numbers of revealed cards in this window's memory alone, and only while their holder is signed in. */
+/** Holds the numbers of revealed cards in this window's memory alone, until their holder signs out or locks the account. */
 export function CardDetailsContextProvider({children}: {children?: ReactNode}) {
     const [cards] = useLodex(LODEXKEYS.CARD_LIST);
     const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: accountIDSelector});
+    const [isLocked] = useLodex(LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {selector: (lock) => !!lock?.isLocked});
     const [cardsDetails, setCardsDetails] = useState<ByCard<RevealedCardDetails>>({});
     const [isCardDetailsLoading, setIsCardDetailsLoading] = useState<ByCard<boolean>>({});
     const [cardsDetailsErrors, setCardsDetailsErrors] = useState<ByCard<TranslationPath | ''>>({});
@@ -55,6 +57,9 @@ export function CardDetailsContextProvider({children}: {children?: ReactNode}) {
         if (seen.accountID !== accountID) {
             setCardsDetails({});
         }
+    }
+    if (isLocked && !isEmptyObject(cardsDetails)) {
+        setCardsDetails({});
     }
     return (
         <CardDetailsContext

@@ -1,9 +1,11 @@
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {Books} from '../../../books';
+import {withdrawFraudAlert} from '../alerts';
 import {cardsHeldBy, cardsOfFund, changeCard} from '../records';
 
 export function closeCard(books: Books, card: Card) {
     changeCard(books, card, null);
+    withdrawFraudAlert(books, card);
     books.change.note(`cardSecrets_${card.cardID}`, null);
 }
 
