@@ -36,8 +36,9 @@ function sort(items: Item[], query: Fields, world: World): Item[] {
     const type = typeOf(query);
     // Reports and messages always stand newest first.
     const isByColumn = type === DATA_TYPES.EXPENSE || type === DATA_TYPES.TRIP || type === DATA_TYPES.TASK;
-    const read = (isByColumn && COLUMNS.get(textOf(query.sortBy))) || (({date}: Item) => date);
-    const direction = isByColumn && query.sortOrder === SORT_ORDER.ASC ? 1 : -1;
+    const isByPerson = query.groupBy === GROUP_BY.FROM;
+    const read = (isByColumn && COLUMNS.get(isByPerson ? 'from' : textOf(query.sortBy))) || (({date}: Item) => date);
+    const direction = isByPerson || (isByColumn && query.sortOrder === SORT_ORDER.ASC) ? 1 : -1;
     const compare = (a: string | number, b: string | number) =>
         typeof a === 'number' && typeof b === 'number' ? a - b : collator.compare(String(a), String(b));
     return items

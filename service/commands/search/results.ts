@@ -14,7 +14,9 @@ import {currencyFor, find, typeOf} from './find';
 import {spentOn, withdrawalOf, type Item} from './items';
 
 const {POLICY, REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, SNAPSHOT, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
-const {DATA_TYPES, RESULTS_PAGE_SIZE} = CONST.SEARCH;
+const {DATA_TYPES, GROUP_BY, RESULTS_PAGE_SIZE} = CONST.SEARCH;
+/** How many results of a page a group takes the place of. */
+const GROUP_SIZE = 2;
 const NO_THREAD = CONST.REPORT.UNREPORTED_REPORT_ID;
 
 export function readQuery({json}: Call<'jsonQuery'>): Fields {
@@ -121,16 +123,32 @@ function noteRecentSearch({service, change, accountID, text}: Call<'hash'>, quer
     }
 }
 
+/** Cuts results where a page may end: a group is only right with all that belongs to it. Cards and withdrawals are few enough for one page. */
+function cut(found: Item[], query: Fields): Item[][] {
+    if (!query.groupBy) {
+        return found.map((item) => [item]);
+    }
+    const groups = new Map<unknown, Item[]>();
+    for (const item of found) {
+        const groupID = query.groupBy === GROUP_BY.FROM ? item.fromID : undefined;
+        const items = groups.get(groupID) ?? [];
+        items.push(item);
+        groups.set(groupID, items);
+    }
+    return [...groups.values()];
+}
+
 export function search(call: Call<'hash' | 'jsonQuery'>): Answer {
     const query = readQuery(call);
     const hash = call.text('hash') || refuse({jsonCode: 400, message: 'No hash'});
     const type = typeOf(query);
     const found = find(call, query);
     const offset = Math.max(Number(query.offset) || 0, 0);
-    // A group is only right with all that belongs to it, and a refresh brings all pages that the client has.
-    const start = query.groupBy || query.isRefresh ? 0 : offset;
-    const end = query.groupBy ? found.length : offset + RESULTS_PAGE_SIZE;
-    const page = found.slice(start, end);
+    const pieces = cut(found, query);
+    const size = query.groupBy ? GROUP_SIZE : 1;
+    // A refresh brings all pages that the client has.
+    const [start, end] = [query.isRefresh ? 0 : offset / size, (offset + RESULTS_PAGE_SIZE) / size];
+    const page = pieces.slice(start, end).flat();
     const currency = currencyFor(call, query);
     const amounts = found.flatMap(({expenses, report}) => expenses.map((expense) => worthOf(expense, report, currency)));
     const hasHits = type === DATA_TYPES.CHAT || type === DATA_TYPES.TASK;
@@ -140,7 +158,7 @@ export function search(call: Call<'hash' | 'jsonQuery'>): Answer {
             type,
             status: query.status,
             offset,
-            hasMoreResults: end < found.length,
+            hasMoreResults: end < pieces.length,
             isLoading: false,
             ...(hasHits && {hits: Object.fromEntries(page.map(({id}) => [id, true]))}),
             ...(!!query.shouldCalculateTotals && {

@@ -62,6 +62,27 @@ test.each([
     expect(await search('expense', [['date', 'eq', '2026-12-31']])).toContain('transactions_1');
 });
 
+test('expenses by person come page by page, in the order of the names and each person with all of theirs', async () => {
+    const people = Array.from({length: 60}, (_, index) => 9000 + index);
+    const expense = {merchant: 'Crowd', amount: -1, currency: 'USD', created: '2026-12-31'};
+    service.world.change((change) => {
+        for (const id of people) {
+            change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[id]: {accountID: id, displayName: `Person ${9999 - id}`}});
+            change.set(`report_${id}`, {reportID: `${id}`, type: 'expense', ownerAccountID: id, participants: {[PRIYA]: {}}});
+            for (const transactionID of [`${id}1`, `${id}2`]) {
+                change.set(`transactions_${transactionID}`, {...expense, transactionID, reportID: `${id}`});
+            }
+        }
+    });
+    const pages = [];
+    for (const offset of [0, 50, 100]) {
+        const found = await search('expense', [['merchant', 'eq', 'Crowd']], {groupBy: 'from', offset});
+        pages.push(found.filter((key) => key.startsWith('transactions_')).map((key) => key.slice('transactions_'.length)));
+    }
+    expect(pages.map(({length}) => length)).toEqual([50, 50, 20]);
+    expect(pages.flat()).toEqual(people.toReversed().flatMap((id) => [`${id}1`, `${id}2`]));
+});
+
 const MERCHANT: Filter = ['merchant', 'eq', 'Kiosk'];
 test.each<[string, Filter[], string[]]>([
     ['all, by their worth', [], ['1', '3', '2']],
