@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {amountOf, currencyOf, expensesOf, merchantOf, signOf, smallestStep} from '../../../books';
+import {amountOf, currencyOf, expensesOf, merchantOf, signOf, smallestStep, violationsOf} from '../../../books';
 import type {Call} from '../../../Command';
 import {listOf, merged, textOf, type Fields} from '../../../store/records';
 import {addEntry, expenseEntry, expenseWording} from '../creating/filing';
@@ -15,7 +15,8 @@ import {putExpense, restate} from './moving';
 import {withOwnReceipt} from './receipts';
 import {deleteFiled, settleOrDrop, takeOut} from './removing';
 
-const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {AUTO_REPORTED_REJECTED_EXPENSE: REJECTED} = CONST.VIOLATIONS;
 const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
 
 /** The values of an expense that are worked out anew from those that were typed into it. */
@@ -86,6 +87,10 @@ function addPart(call: Call, model: Filed, part: Fields, originalTransactionID: 
     const expense = merged(withOwnReceipt(call, model.expense), values) as Transaction;
     putExpense(call, expense, model);
     inheritReview(call, model.expense.transactionID, transactionID);
+    if (report) {
+        const rejections = violationsOf(call.service.world, model.expense.transactionID).filter(({name}) => name === REJECTED);
+        call.change.set(`${TRANSACTION_VIOLATIONS}${transactionID}`, rejections);
+    }
     const type = report ? CREATE : TRACK;
     const wording = expenseWording(type, expense, Number(part.amount));
     if (takenEntry) {

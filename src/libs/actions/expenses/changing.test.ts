@@ -12,6 +12,7 @@ import {
     getReportTransactions,
     getTransaction,
     getTransactionDetails,
+    hasRejectedViolation,
     isDistanceRequest,
     isDuplicate,
     isOnHold,
@@ -312,9 +313,18 @@ const rows: WholeAction[] = [
         accepted: () => expect(expense('902')).toBeUndefined(),
     }),
     changesTotal(0, {
-        name: 'splitting a drive',
+        name: 'splitting a drive that was rejected',
+        prepare: () =>
+            getService().world.change((change) => {
+                const rejection = {name: CONST.VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE, type: 'violation', showInReview: true};
+                change.set(`transactionViolations_${DRIVE}`, [rejection]);
+            }),
         run: () => split(DRIVE, part(DRIVE, '907', 500), part(DRIVE, '908', Math.abs(details(DRIVE)?.amount ?? 0) - 500)),
-        shows: () => expect(Math.abs(details('907')?.amount ?? 0)).toBe(500),
+        shows: () => {
+            expect(Math.abs(details('907')?.amount ?? 0)).toBe(500);
+            const rejected = ['907', '908'].map((id) => hasRejectedViolation(Lodex.getCached(`transactionViolations_${id}`)));
+            expect(rejected).toEqual([true, true]);
+        },
     }),
     changesTotal(0, {
         name: 'undoing a split',

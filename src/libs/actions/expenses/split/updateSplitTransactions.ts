@@ -34,6 +34,7 @@ import {
     closeOffer,
     EDIT_ERROR,
     getMovedExpense,
+    getViolationsWithout,
     recheckViolations,
     removeEmptiedReports,
     removeExpense,
@@ -43,6 +44,7 @@ import type {BookedChange, WorkspaceRules} from '../updates';
 
 const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
+const {AUTO_REPORTED_REJECTED_EXPENSE: REJECTED, DUPLICATED_TRANSACTION} = CONST.VIOLATIONS;
 
 export interface UpdateSplitTransactionsParams extends WorkspaceRules {
     transactionData: {reportID: string; originalTransactionID: string; splitExpenses: SplitExpense[]};
@@ -183,12 +185,14 @@ export function updateSplitTransactions({
             ? {before, after, lists: changeExpense(before, after, {pendingFields: ['amount'], error: translateLocal(EDIT_ERROR)})}
             : {lists: {}};
     });
+    // A new part is as rejected as what it is a part of.
+    const rejections = getViolationsWithout(model.transactionID).filter(({name}) => name === REJECTED);
     const dropped = children.filter((child) => !parts.some(({transactionID}) => transactionID === child.transactionID));
     const changes: Step[] = [
-        ...steps.map((step) => ({
-            ...step,
-            violations: step.after && recheckViolations(step.after, rules, [CONST.VIOLATIONS.DUPLICATED_TRANSACTION]),
-        })),
+        ...steps.map((step) => {
+            const found = step.after && recheckViolations(step.after, rules, [DUPLICATED_TRANSACTION]);
+            return {...step, violations: found && [...(step.before ? [] : rejections), ...found]};
+        }),
         ...dropped.map((before) => ({before, lists: removeExpense(before)})),
         ...(original ? [setAside(original)] : []),
     ];
