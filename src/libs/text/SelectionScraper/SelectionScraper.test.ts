@@ -1,5 +1,6 @@
 import {afterEach, expect, test, vi} from 'vitest';
 import {Parser} from '@src/libs/text/Parser';
+import {tidyPastedHtml} from '@src/libs/text/tidyPastedHtml';
 import {getCurrentSelection} from '.';
 
 function select(html: string, startID: string, endID = startID, setEnd?: (range: Range, end: Element) => void) {
@@ -16,11 +17,27 @@ afterEach(() => vi.restoreAllMocks());
 test('turns drawn elements back into those of the comment', () => {
     const hidden = '<span data-selection-scrapper-hidden-element="true">10:45</span>';
     select(
-        `<div data-testid="message"><div><span id="a" data-testid="strong" class="x">5 &lt; 6</span></div>${hidden}<a id="b" href="https://b.com" onclick="boo()">link</a></div>`,
+        `<span data-testid="blockquote"><div><span id="a" data-testid="strong" class="x">5 &lt; 6</span></div>${hidden}<a id="b" href="https://b.com" onclick="boo()">link</a></span>`,
         'a',
         'b',
     );
-    expect(getCurrentSelection()).toBe('<div><strong>5 &lt; 6</strong><a href="https://b.com">link</a></div>');
+    expect(getCurrentSelection()).toBe('<blockquote><strong>5 &lt; 6</strong><a href="https://b.com">link</a></blockquote>');
+});
+
+test('each message, name and time stands on a line of its own, also where it is pasted with its formatting', () => {
+    select(
+        `<div data-testid="list">
+        <div><div><div><span id="a">Ann Lee</span></div><span>10:45</span></div><div><span>First line\nSecond line</span></div></div>
+        <div><div><span><pre>code\nmore\n</pre></span></div></div>
+        <div><div><span id="b">Order A</span></div></div></div>`.replaceAll(/\n {2,}/g, ''),
+        'a',
+        'b',
+    );
+    const html = getCurrentSelection();
+    const lines = ['Ann Lee', '10:45', 'First line', 'Second line', 'code', 'more', 'Order A'];
+    expect(Parser.htmlToText(html).split('\n')).toEqual(lines);
+    const pasted = new DOMParser().parseFromString(html, 'text/html');
+    expect(Parser.htmlToMarkdown(tidyPastedHtml(pasted)).split('\n')).toEqual(lines.toSpliced(4, 2, '```', 'code', 'more', '```'));
 });
 
 test('a part of a mention is a mention', () => {

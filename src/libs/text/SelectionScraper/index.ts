@@ -68,13 +68,23 @@ function rebuild(node: ChildNode, isInsideMarked: boolean): ChildNode {
         throw new Error(`Unknown dom type: ${node.type}`);
     }
     const testID = node.attribs['data-testid'];
+    const isMarked = testID !== undefined && COMMENT_ELEMENTS.has(testID);
     const [onlyChild] = node.children;
     if (node.name === 'div' && testID === undefined && isInsideMarked && onlyChild && node.children.length === 1) {
         return rebuild(onlyChild, true);
     }
-    const name = testID !== undefined && COMMENT_ELEMENTS.has(testID) ? testID : node.name;
     const {href} = node.attribs;
-    return new Element(name, href === undefined ? {} : {href}, rebuildAll(node.children, isInsideMarked || testID !== undefined));
+    return new Element(
+        isMarked ? testID : node.name,
+        href === undefined ? {} : {href},
+        rebuildAll(node.children, isInsideMarked || isMarked),
+    );
+}
+
+/** Messages keep line breaks as they are typed. Other programs take those for blanks, except in code blocks. */
+function nameLineBreaks(html: string): string {
+    const parts = html.replaceAll('<br>\n', '<br>').split(/(<pre>[^]*?<\/pre>)/);
+    return parts.map((part, index) => (index % 2 === 1 ? part : part.replaceAll('\n', '<br>'))).join('');
 }
 
 /** The comment HTML of what is selected on the page; empty when nothing is. */
@@ -96,5 +106,5 @@ export function getCurrentSelection(): string {
     }
     container.querySelectorAll(`${HIDDEN_ELEMENTS}, ${WORDLESS_ELEMENTS}`).forEach((element) => element.remove());
     const tree = parseDocument(container.innerHTML);
-    return render(rebuildAll(tree.children, false), {encodeEntities: false}).replaceAll('<br>\n', '<br>');
+    return nameLineBreaks(render(rebuildAll(tree.children, false), {encodeEntities: false}));
 }
