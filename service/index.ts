@@ -20,6 +20,7 @@ import {plantSeed, type SeedName} from './seed';
 import {mendOwnCharges} from './seed/ownCards';
 import {Service} from './Service';
 import {isVisible} from './chats/chats';
+import {nameMakers} from './chats/policyRooms';
 import {startValetor} from './chats/valetor';
 import {Vault} from './store/Vault';
 import {World} from './store/World';
@@ -65,6 +66,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
         vault.save();
     } else {
         mendOwnCharges(world);
+        nameMakers(world);
     }
     // Connections end with the service, so its secret need not outlive it.
     const realtime = new Realtime(newSecret());

@@ -1,8 +1,12 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isOpenTo} from '../store/reading';
-import {textOf} from '../store/records';
+import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 
 /** The rooms that people have made in a workspace. */
+
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 
 /** The rooms of somebody's workspaces that they may look into, also those that they are not in. */
 export function roomsOpenTo(world: World, accountID: number): string[] {
@@ -16,4 +20,18 @@ export function roomsOpenTo(world: World, accountID: number): string[] {
 export function hasRoom(world: World, policyID: unknown, name: string): boolean {
     const rooms = world.index.roomsOfPolicy.get(textOf(policyID)) ?? [];
     return [...rooms].some((reportID) => world.report(reportID)?.reportName === name);
+}
+
+/** Rooms once did not say who had made them, which only their first entry tells. Whoever it was looks after them. */
+export function nameMakers(world: World) {
+    const rooms = [...world.index.roomsOfPolicy.values()].flatMap((reportIDs) => [...reportIDs]);
+    const unnamed = rooms.filter((reportID) => world.report(reportID)?.ownerAccountID === CONST.REPORT.OWNER_ACCOUNT_ID_FAKE);
+    world.change((change) => {
+        for (const reportID of unnamed) {
+            const first = Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)).find(
+                (entry) => fieldsAt(entry).actionName === CONST.REPORT.ACTIONS.TYPE.CREATED,
+            );
+            change.merge(`${REPORT}${reportID}`, {ownerAccountID: fieldsAt(first).actorAccountID});
+        }
+    });
 }

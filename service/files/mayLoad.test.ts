@@ -1,5 +1,6 @@
 // @vitest-environment node
 import {expect, onTestFinished, test} from 'vitest';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {messageOf, sortedActions} from '../chats/chats';
 import {valetorChatOf} from '../chats/newcomers';
 import {startService} from '../index';
@@ -52,7 +53,7 @@ test('an attachment is for those who see the message, or another into which one 
     expect(await readersOf(address)).toEqual([]);
 });
 
-test('a receipt is for those who see the expense, and an export for whoever asked for it', async () => {
+test('a receipt is for those who see the expense, and an export or a drawn report for whoever asked for it', async () => {
     const {idOf, service, ilse, zofia, newestIn, addressIn, readersOf} = await start();
     const expense = {transactionID: '901', moneyRequestReportID: '902', amount: 1000, currency: 'USD', merchant: 'Shop'};
     await zofia.send('RequestMoney', {...expense, chatReportID: CHAT_OF_ZOFIA, receipt: FILE});
@@ -63,4 +64,9 @@ test('a receipt is for those who see the expense, and an export for whoever aske
 
     await ilse.send('QueueExportSearchToCSV', {jsonQuery: '{"type":"expense"}'});
     expect(await readersOf(addressIn(newestIn(valetorChatOf(service.world, idOf('ilse')) ?? '')))).toEqual(['ilse']);
+
+    const key = `${LODEXKEYS.DARUZUZION.NVP_TALLIVO_REPORT_PDF_FILENAME}4200000000000100`;
+    await ilse.send('ExportReportToPDF', {reportID: '4200000000000100'});
+    await expect.poll(() => service.record('ilse@harborandpine.studio', key), {timeout: 20_000}).toMatch(/^\/files/);
+    expect(await readersOf(textOf(service.record('ilse@harborandpine.studio', key)))).toEqual(['ilse']);
 });

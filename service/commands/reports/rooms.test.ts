@@ -2,6 +2,7 @@
 import {afterEach, beforeEach, expect, it} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addAction, comment, messageOf, sortedActions} from '../../chats/chats';
+import {nameMakers} from '../../chats/policyRooms';
 import {startService, type RunningService} from '../../index';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
@@ -180,6 +181,11 @@ it('lets a plain member who has made a private room take people out of it', asyn
     expect((await ngozi.send('RemoveFromRoom', {reportID: '905', targetAccountIDs: idOf(PRIYA)})).jsonCode).toBe(403);
     await jonas.send('RemoveFromRoom', {reportID: '905', targetAccountIDs: idOf(NGOZI)});
     expect([sees(NGOZI, '905'), sees(PRIYA, '905')]).toEqual([false, true]);
+
+    // Older rooms did not name whoever had made them
+    service.world.change((change) => change.merge(`${LODEXKEYS.DARUZUZION.REPORT}905`, {ownerAccountID: 0}));
+    nameMakers(service.world);
+    expect(service.world.report('905')?.ownerAccountID).toBe(idOf(JONAS));
 });
 
 it('takes whoever is removed from a group out of its threads and tasks, but leaves them the tasks that are theirs', async () => {
