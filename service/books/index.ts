@@ -2,6 +2,7 @@ export * from './approval';
 export * from './cards';
 export * from './cardSpend';
 export * from './letGo';
+export * from './lostTags';
 export * from './money';
 export * from './naming';
 export * from './records';

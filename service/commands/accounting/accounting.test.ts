@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
-import {policyOf, reportOf} from '../../books';
+import {expenseOf, policyOf, reportOf, violationsOf} from '../../books';
 import {sortedActions} from '../../chats/chats';
 import {startService, type RunningService} from '../../index';
 import {TestClient} from '../../TestClient';
@@ -181,6 +181,19 @@ test.each([
     expect(service.world.shared(expense).tag).toBe(afterAnother);
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
     expect(service.world.shared(expense).tag).toBe('Studio:Consulting:Workshop');
+});
+
+test('a tag whose list has gone does not count against an approved expense that may be changed again', async () => {
+    const expense = `${APPROVED}01`;
+    await connect();
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    await send('SetPolicyRequiresTag', {requiresTag: 'true'});
+    service.world.change((change) => change.merge(`transactions_${expense}`, {tag: 'Studio:Consulting'}));
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
+    expect(await send('UnapproveExpenseReport', {reportID: APPROVED})).toBe(200);
+    expect([expenseOf(service.world, expense)?.tag, violationsOf(service.world, expense)]).toEqual(['Studio', []]);
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    expect(expenseOf(service.world, expense)?.tag).toBe('Studio:Consulting');
 });
 
 test('what a member has filled into an imported field stays, also once the field is imported again', async () => {

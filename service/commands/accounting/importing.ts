@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
-import {expensesOf, isUndecided, levelsOf} from '../../books';
+import {expensesOf, isUndecided, levelsOf, lostTagsNote, lostTagsOf} from '../../books';
 import {fieldsAt, merged, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
@@ -84,17 +84,13 @@ function placeLists(workspace: Workspace, present: string[], added: string[]): s
     return places;
 }
 
-/** Tags whose lists have gone, by their expenses and lists. */
-type LostTags = Partial<Record<string, Record<string, string>>>;
-
 /**
  * An expense's tags go by the position of their lists, so they move with them. One whose list has gone is kept aside, and takes its place
  * again when the list comes back. What was approved loses nothing: there it also stays in sight, behind the others.
  */
 function realignExpenses(workspace: Workspace, before: readonly PolicyTagList[], after: readonly PolicyTagList[]) {
     const {world} = workspace.service;
-    const note = `lostTags_${workspace.policyID}`;
-    const lostTags = {...(world.vault.read('service', note) as LostTags | undefined)};
+    const lostTags = {...lostTagsOf(world, workspace.policyID)};
     const present = after.map(({name}) => name);
     for (const report of reportsOf(workspace)) {
         const isOpen = report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report);
@@ -113,7 +109,7 @@ function realignExpenses(workspace: Workspace, before: readonly PolicyTagList[],
             }
         }
     }
-    workspace.change.note(note, lostTags);
+    workspace.change.note(lostTagsNote(workspace.policyID), lostTags);
 }
 
 function importTags(workspace: Workspace) {

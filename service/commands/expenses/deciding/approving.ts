@@ -7,6 +7,7 @@ import {
     awaitsEndOfTrip,
     closesOnSubmit,
     expensesOf,
+    hideLostTags,
     isUnfinished,
     mayApprove,
     nameOf,
@@ -107,6 +108,7 @@ export function unapproveReport(call: Call, reportID: string, entryID?: string) 
         approved: null,
         isCancelledIOU: false,
     });
+    hideLostTags(call, report);
     tellOfTotal(call, reportID, 'unapproved', {actionName: ACTIONS.TYPE.UNAPPROVED, reportActionID: entryID});
     keepReportForReview(call, reportID);
     settleReport(call, reportID);

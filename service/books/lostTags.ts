@@ -1,0 +1,26 @@
+import {dropRightWhile} from 'es-toolkit';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {World} from '../store/World';
+import {expensesOf, levelsOf, type Books} from './records';
+
+const {POLICY_TAGS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+/** Tags whose lists have gone from a workspace, by their expenses and lists. They come back with the list. */
+export type LostTags = Partial<Record<string, Record<string, string>>>;
+
+export const lostTagsNote = (policyID: string | undefined) => `lostTags_${policyID}`;
+export const lostTagsOf = (world: World, policyID: string | undefined) =>
+    (world.vault.read('service', lostTagsNote(policyID)) ?? {}) as LostTags;
+
+/** What is approved shows them behind its other tags. Once it may be changed again, they would only be wrong there. */
+export function hideLostTags({service: {world}, change}: Books, {reportID, policyID}: Report) {
+    const lists = Object.keys(world.shared(`${POLICY_TAGS}${policyID}`));
+    for (const {transactionID, tag = ''} of expensesOf(world, reportID)) {
+        const lost = Object.values(lostTagsOf(world, policyID)[transactionID] ?? {});
+        const shown = levelsOf(tag).filter((name, level) => level < lists.length || !lost.includes(name));
+        if (lost.length > 0) {
+            change.merge(`${TRANSACTION}${transactionID}`, {tag: dropRightWhile(shown, (name) => !name).join(':')});
+        }
+    }
+}
