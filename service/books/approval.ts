@@ -120,7 +120,7 @@ export const mayApprove = (world: World, report: Report, accountID: number) =>
     accountID !== report.ownerAccountID || !policyOf(world, report.policyID)?.preventSelfApproval;
 
 /** Who approves in somebody's place: their vacation delegate, if that is a member of the workspace other than the submitter. */
-export function standInFor(world: World, report: Report, approverID: number): number {
+function standInFor(world: World, report: Report, approverID: number): number {
     const delegate = textOf(fieldsAt(world.vault.read(`${approverID}`, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE)).delegate);
     const [delegateID] = policyOf(world, report.policyID)?.employeeList?.[delegate] ? accountsOf(world, [delegate]) : [];
     return delegateID && delegateID !== report.ownerAccountID ? delegateID : approverID;

@@ -70,13 +70,7 @@ function moveExpense({service: {world}, change}: Filer, expense: Transaction, re
 }
 
 /** Moves expenses with their entries and threads to a new report, which is like the old one but for `fields`. Gives its ID. */
-export function setAside(
-    call: Filer,
-    report: Report,
-    expenses: Transaction[],
-    aside: AsideReport = {},
-    fields: Partial<Report> = {},
-): string {
+function setAside(call: Filer, report: Report, expenses: Transaction[], aside: AsideReport = {}, fields: Partial<Report> = {}): string {
     const {service, change} = call;
     const {world} = service;
     const {parentReportID = '', ownerAccountID = 0} = report;
