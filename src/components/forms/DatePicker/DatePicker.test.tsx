@@ -63,5 +63,18 @@ test.each([undefined, '2024-02-28'])(
         await user.keyboard('11/25/2025');
         expect(field).toHaveProperty('value', '2025-11-25');
         expect(onInputChange).toHaveBeenLastCalledWith('2025-11-25');
+        await user.keyboard('20251126');
+        expect(onInputChange).toHaveBeenLastCalledWith('2025-11-26');
     },
 );
+
+test('a date typed into a field that has the focus and one already takes its place', async () => {
+    const onInputChange = vi.fn<(day: string) => void>();
+    renderWithLayers(<DatePicker label="Date" autoFocus defaultValue="2024-02-28" {...{minDate, maxDate, onInputChange}} />);
+    const field = await screen.findByRole<HTMLInputElement>('combobox', {name: 'Date'});
+    await waitFor(() => expect(document.activeElement).toBe(field));
+    field.setSelectionRange(10, 10);
+    await userEvent.keyboard('20251126');
+    expect(field.value).toBe('2025-11-26');
+    expect(onInputChange).toHaveBeenLastCalledWith('2025-11-26');
+});

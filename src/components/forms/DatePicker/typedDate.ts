@@ -31,8 +31,19 @@ function formatTypedDate(text: string, locale: string): string {
     return parts.join('-') + (isPartEnded ? '-' : '');
 }
 
-/** What a change of the field makes of the date, and where the caret goes. In a full date, a digit takes the place of the next one. */
+export function isWholeDate(text: string): boolean {
+    return /^\d{4}-\d{2}-\d{2}$/.test(text);
+}
+
+/**
+ * What a change of the field makes of the date, and where the caret goes. In a full date, a digit takes the place of the next one; behind
+ * it, that of the whole date.
+ */
 export function editTypedDate(text: string, caret: number, before: string, locale: string): {text: string; caret: number} {
+    const added = isWholeDate(before) && caret === text.length && text.startsWith(before) ? text.slice(before.length).trim() : '';
+    if (/^\d/.test(added)) {
+        return editTypedDate(added, added.length, '', locale);
+    }
     const countDigits = (part: string) => part.replace(/\D/g, '').length;
     const isOverfull = countDigits(text) > 8 && /^[\d-]*$/.test(text);
     const rest = isOverfull ? text.slice(caret).replace(/\d/, '') : text.slice(caret);
@@ -51,5 +62,5 @@ export function editTypedDate(text: string, caret: number, before: string, local
 /** Whether a text is a whole day that the calendar would offer too. */
 export function isChoosableDay(text: string, minDate?: Date, maxDate?: Date): boolean {
     const [earliest, latest] = [minDate, maxDate].map((date) => date && format(date, 'yyyy-MM-dd'));
-    return /^\d{4}-\d{2}-\d{2}$/.test(text) && isValid(parseISO(text)) && text >= (earliest ?? text) && text <= (latest ?? text);
+    return isWholeDate(text) && isValid(parseISO(text)) && text >= (earliest ?? text) && text <= (latest ?? text);
 }

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import type {RefObject} from 'react';
 import {isField} from '@src/libs/focus/focusedElement';
+import {isWholeDate} from './typedDate';
 
 /**
  * Gives what has been typed since the calendar of a date opened. A press on the field opens it, and some go on to type the date. The focus
@@ -14,14 +15,15 @@ export function useTypingOverCalendar(field: RefObject<HTMLElement | null>, isOp
         if ((!isOpen && typedOver.current === undefined) || key === 'Shift') {
             return;
         }
+        const isBeginning = isOpen || isWholeDate(input?.value ?? '');
         const isElsewhere = target instanceof Element && isField(target) && target !== input;
-        if (isElsewhere || ctrlKey || metaKey || altKey || !(isOpen ? /^\d$/ : /^[\d./-]$/).test(key)) {
+        if (isElsewhere || ctrlKey || metaKey || altKey || !(isBeginning ? /^\d$/ : /^[\d./-]$/).test(key)) {
             typedOver.current = undefined;
             return;
         }
         event.preventDefault();
         event.stopPropagation();
-        typedOver.current = (isOpen ? '' : (typedOver.current ?? '')) + key;
+        typedOver.current = (isBeginning ? '' : (typedOver.current ?? '')) + key;
         onType(typedOver.current);
     });
     useEffect(() => {
