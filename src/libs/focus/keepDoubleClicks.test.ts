@@ -19,4 +19,8 @@ test('a double click on a button that goes marks nothing, but still presses what
     ]);
     fireEvent.mouseDown(words!, {detail: 1});
     expect(fireEvent(words!, new Event('selectstart', {bubbles: true, cancelable: true}))).toBe(true);
+    expect(mayMark(button!, words!)).toBe(false);
+    fireEvent.mouseUp(words!, {detail: 2});
+    const isMarkedByKeys = fireEvent(field!, new Event('selectstart', {bubbles: true, cancelable: true}));
+    expect(isMarkedByKeys).toBe(true);
 });

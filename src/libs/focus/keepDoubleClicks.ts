@@ -14,15 +14,20 @@ export function keepDoubleClicks() {
         }
         isStray = event.detail > 1 && !!pressed && !pressed.contains(target) && !isField(target);
     };
+    const endPress = () => {
+        isStray = false;
+    };
     const keepUnmarked = (event: Event) => {
         if (isStray) {
             event.preventDefault();
         }
     };
     document.addEventListener('mousedown', follow, true);
+    document.addEventListener('mouseup', endPress, true);
     document.addEventListener('selectstart', keepUnmarked, true);
     return () => {
         document.removeEventListener('mousedown', follow, true);
+        document.removeEventListener('mouseup', endPress, true);
         document.removeEventListener('selectstart', keepUnmarked, true);
     };
 }
