@@ -66,6 +66,10 @@ function buildEmojisTrie(locale: string = 'en') {
     Timing.end(CONST.TIMING.TRIE_INITIALIZATION);
 }
 
+export function areEmojisLoaded(locale: string): boolean {
+    return !!emojiTries[toEmojiLocale(locale)];
+}
+
 /** Loads and prepares what typing emoji by their names needs. English names work in every language. Out of reach, they are done without. */
 export async function loadEmojis(locale: string) {
     try {

@@ -2,7 +2,7 @@
 export {containsOnlyEmojis} from '../containsOnlyEmojis';
 export {emojiList} from './data';
 export type {EmojiHeader} from './data';
-export {loadEmojis} from './emojiTrie';
+export {areEmojisLoaded, loadEmojis} from './emojiTrie';
 export type {Emoji} from './reactions';
 export * from './records';
 export * from './text';

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {toEmojiLocale} from './data';
-import {emojiTries} from './emojiTrie';
+import {areEmojisLoaded, emojiTries} from './emojiTrie';
 import {findEmojiByCode, getEmojiCodeWithSkinColor} from './records';
 import type {Emoji} from './reactions';
 
@@ -89,7 +89,7 @@ export function replaceAndExtractEmojis(
     let newText = text;
     let cursorPosition = caret;
     let lastEnd = 0;
-    for (const match of emojiTries[toEmojiLocale(locale)] ? (text.match(CONST.REGEX.EMOJI_NAME) ?? []) : []) {
+    for (const match of areEmojisLoaded(locale) ? (text.match(CONST.REGEX.EMOJI_NAME) ?? []) : []) {
         const emoji = findByCode(match.slice(1, -1), locale);
         if (emoji) {
             const code = getEmojiCodeWithSkinColor(emoji, preferredSkinTone);

@@ -1,8 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import {useEffect, useRef, useState} from 'react';
 import {beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
-import type {TextInputElement} from '@src/components/controls/TextInput/types';
+import type {TextInputElement, TextSelection} from '@src/components/controls/TextInput/types';
 import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addToComposer} from '@src/libs/actions/reports/ReportChatActions';
@@ -16,15 +17,17 @@ function Composer() {
     const input = useRef<TextInputElement>(null);
     const [value, setValue] = useState('');
     const valueRef = useRef(value);
-    const change = (text: string) => {
+    const [selection, setSelection] = useState<TextSelection>();
+    const change = (text: string, newSelection?: TextSelection) => {
         valueRef.current = text;
         setValue(text);
+        setSelection((current) => newSelection ?? current);
     };
     useAppendedText('1', input, valueRef);
     useEffect(() => {
         bringDraft = setValue;
     }, []);
-    return <ComposerField ref={input} value={value} onChangeComment={change} accessibilityLabel="Message" />;
+    return <ComposerField ref={input} value={value} selection={selection} onChangeComment={change} accessibilityLabel="Message" />;
 }
 
 /** What the browser does for `insertText`. */
@@ -38,7 +41,24 @@ beforeAll(() => {
     Object.assign(document, {execCommand: insertText});
     vi.stubGlobal('requestIdleCallback', () => 0);
     vi.stubGlobal('cancelIdleCallback', () => {});
-    return loadEmojis('en');
+});
+
+test('a code that was typed before the emoji had loaded becomes one when they have', async () => {
+    renderWithLayers(<Composer />);
+    const field = await screen.findByRole<HTMLTextAreaElement>('textbox');
+    fireEvent.input(field, {target: {value: 'Well :joy:'}});
+    expect(field.value).toBe('Well :joy:');
+    await waitFor(() => expect(field.value).toBe('Well 😂 '));
+});
+
+test('a space typed behind a new emoji is the one that came with it, or keeps the next word apart', async () => {
+    await loadEmojis('en');
+    renderWithLayers(<Composer />);
+    const field = await screen.findByRole<HTMLTextAreaElement>('textbox');
+    await userEvent.type(field, 'start :joy: end');
+    expect(field.value).toBe('start 😂 end');
+    await userEvent.type(field, ':joy: mid', {initialSelectionStart: 5, initialSelectionEnd: 5});
+    expect(field.value).toBe('start😂 mid 😂 end');
 });
 
 test('nothing changes the text that an input method composes, and all comes once it is done', async () => {

@@ -37,9 +37,22 @@ export function ComposerField({value, onChangeComment, onPasteFiles, style, ref,
     const styles = useThemeStyles();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const field = useRef<TextInputElement>(null);
-    const ownSpaceEnd = useRef<number>(undefined);
+    /** Where the space behind a new emoji ends. */
+    const spaceEnd = useRef<{place: number; isOwn: boolean}>(undefined);
     const [composedText, setComposedText] = useState<string>();
-    const replaceCodes = useEmojiCodes();
+    const replaceCodes = useEmojiCodes((typed) => {
+        if (field.current?.value === typed && !field.current.isComposing()) {
+            takeText(typed);
+        }
+    });
+    /** Takes a text with emoji in place of their codes. */
+    function takeText(typed: string) {
+        const caret = field.current?.selectionStart ?? typed.length;
+        const {text, cursorPosition} = replaceCodes(typed, caret);
+        const isBehindSpace = cursorPosition !== undefined && text[cursorPosition - 1] === ' ';
+        spaceEnd.current = isBehindSpace ? {place: cursorPosition, isOwn: typed[caret] !== ' '} : undefined;
+        onChangeComment(text, cursorPosition === undefined ? undefined : {start: cursorPosition});
+    }
     // A long text that was there before is written on at its end
     useLayoutEffect(() => {
         if (field.current) {
@@ -70,16 +83,14 @@ export function ComposerField({value, onChangeComment, onPasteFiles, style, ref,
                     onChangeComment(typed);
                     return;
                 }
-                // The space after a new emoji is there already; whoever types one as well wants no second
-                const place = ownSpaceEnd.current;
-                ownSpaceEnd.current = undefined;
+                const {place, isOwn} = spaceEnd.current ?? {};
+                spaceEnd.current = undefined;
                 if (place !== undefined && typed === `${value.slice(0, place)} ${value.slice(place)}`) {
-                    onChangeComment(value, {start: place});
+                    // Whoever types the space that came with the emoji wants no second; the one before the next word is that word's
+                    onChangeComment(isOwn ? value : typed, {start: place});
                     return;
                 }
-                const {text, cursorPosition} = replaceCodes(typed, field.current?.selectionStart ?? undefined);
-                ownSpaceEnd.current = text[(cursorPosition ?? 0) - 1] === ' ' ? cursorPosition : undefined;
-                onChangeComment(text, cursorPosition === undefined ? undefined : {start: cursorPosition});
+                takeText(typed);
             }}
             onPaste={({nativeEvent}) => handlePaste(nativeEvent)}
             style={[

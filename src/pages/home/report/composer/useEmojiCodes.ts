@@ -1,23 +1,40 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {extractEmojis, loadEmojis, replaceAndExtractEmojis} from '@src/libs/text/EmojiUtils';
+import {areEmojisLoaded, extractEmojis, loadEmojis, replaceAndExtractEmojis} from '@src/libs/text/EmojiUtils';
 import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
 
 const HAS_CODE = /:[^\s:]+:/;
 
-/** Turns codes such as ":joy:" into emoji while somebody types. */
-export function useEmojiCodes() {
+/**
+ * Turns codes such as ":joy:" into emoji while somebody types. A text with codes that was typed before the emoji had loaded goes to
+ * `onLateLoad` once they have.
+ */
+export function useEmojiCodes(onLateLoad: (text: string) => void) {
     const {preferredLocale} = useLocalize();
     const [skinTone = CONST.EMOJI_DEFAULT_SKIN_TONE] = useLodex(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE);
+    const waitingText = useRef<string>(undefined);
+    const waitForEmojis = async () => {
+        await loadEmojis(preferredLocale);
+        const text = waitingText.current;
+        waitingText.current = undefined;
+        if (text !== undefined && areEmojisLoaded(preferredLocale)) {
+            onLateLoad(text);
+        }
+    };
     useEffect(() => {
         const handle = requestIdleCallback(() => void loadEmojis(preferredLocale));
         return () => cancelIdleCallback(handle);
     }, [preferredLocale]);
     return (text: string, caret?: number): {text: string; cursorPosition?: number} => {
         if (!HAS_CODE.test(text)) {
+            return {text};
+        }
+        if (!areEmojisLoaded(preferredLocale)) {
+            waitingText.current = text;
+            void waitForEmojis();
             return {text};
         }
         const replaced = replaceAndExtractEmojis(text, skinTone, preferredLocale, caret);
