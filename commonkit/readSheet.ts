@@ -18,6 +18,9 @@ export interface Sheet {
 const ZIP = [0x50, 0x4b, 0x03, 0x04];
 const WORKBOOKS = [ZIP, [0xd0, 0xcf, 0x11, 0xe0]];
 const SEPARATORS = ['\t', ';', '|', ','];
+/** Nobody types it. */
+const UNUSED_SEPARATOR = '\u001F';
+const NEARLY_ALL = 0.8;
 const SAMPLE_LENGTH = 65_536;
 const MOST_CELLS = 2_000_000;
 const MOST_BYTES = 64_000_000;
@@ -44,19 +47,24 @@ export function decodeSheet(bytes: Uint8Array, codePage = 'windows-1252'): strin
     return new TextDecoder('windows-1252').decode(bytes);
 }
 
-/** What parts the first line outside of quotes. Words hold such marks, too, so of several it is the one that parts most lines alike. */
+/**
+ * What parts the first line and nearly all others, outside of quotes. Words hold such marks, too, so of several it is the one that parts
+ * most lines alike, and where none does, the list has one column.
+ */
 function findSeparator(text: string): string {
     const lines = text
         .slice(0, SAMPLE_LENGTH)
-        .replaceAll(/(^|[\t;|,\r\n])(?:"[^"]*")+/g, '$1')
+        .replaceAll(/(^|[\t;|,\r\n])(?:"[^"]*")+/g, '$1""')
         .split(/[\r\n]+/)
-        .filter((line) => /[\t;|,]/.test(line));
+        .filter((line) => line.trim() !== '');
     const countAlike = (separator: string) => {
         const [first = 0, ...others] = lines.map((line) => line.split(separator).length);
-        return first > 1 ? 1 + others.filter((count) => count === first).length : 0;
+        const isParting = first > 1 && others.filter((count) => count > 1).length >= others.length * NEARLY_ALL;
+        return isParting ? 1 + others.filter((count) => count === first).length : 0;
     };
     const counts = SEPARATORS.map(countAlike);
-    return SEPARATORS[counts.indexOf(Math.max(...counts))] ?? ',';
+    const most = Math.max(...counts);
+    return (most > 0 && SEPARATORS[counts.indexOf(most)]) || UNUSED_SEPARATOR;
 }
 
 function readText({read}: Reader, text: string) {

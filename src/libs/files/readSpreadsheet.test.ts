@@ -74,6 +74,8 @@ test.each([
         ],
     ],
     ['Bahn, Flug\t4670', [['Bahn, Flug', '4670']]],
+    ['Name\nVerpflegung\nPorto, Fracht', [['Name'], ['Verpflegung'], ['Porto, Fracht']]],
+    ['Porto, Fracht\n"Bahn, Flug"\nHotel\n', [['Porto, Fracht'], ['Bahn, Flug'], ['Hotel']]],
     ['sep=;\nBahn,Flug;4670', [['Bahn,Flug', '4670']]],
     [
         'TABLE,ID\nOak,1',
@@ -146,6 +148,6 @@ test('a small workbook that claims every cell there is costs no more than it hol
     expect(await read(zipSync({...parts, [name]: strToU8(xml)}) as BlobPart)).toMatchObject({rows: [['one']]});
     const bomb = zipSync({...parts, 'xl/theme/theme2.xml': new Uint8Array(100_000_000)}) as BlobPart;
     expect(await read(bomb)).toEqual({error: 'spreadsheet.invalidFileMessage'});
-    const steps = Array.from({length: 1500}, (_, index) => [...Array<string>(index).fill(''), 'x'].join(','));
+    const steps = Array.from({length: 1500}, (_, index) => [...Array<string>(index + 1).fill(''), 'x'].join(','));
     expect(await read(steps.join('\n'), 'list.csv')).toEqual({error: 'spreadsheet.invalidFileMessage'});
 });
