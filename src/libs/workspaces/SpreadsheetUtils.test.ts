@@ -1,7 +1,7 @@
 import {beforeAll, expect, test} from 'vitest';
 import {readFlag} from '@commonkit/readFlag';
 import {IntlStore} from '@src/languages/IntlStore';
-import {findDuplicate, generateColumnNames, getMappingError, getSheetRows, parseSheetAmount} from './SpreadsheetUtils';
+import {findDuplicate, generateColumnNames, getMappingError, getSheetRows, parseSheetAmount, readRole} from './SpreadsheetUtils';
 import type {ColumnRole} from './SpreadsheetUtils';
 
 beforeAll(() => IntlStore.load('en'));
@@ -61,6 +61,17 @@ test.each([
     ['EUR 28', 2800, 'EUR'],
     ['28.00 EUR', undefined, 'USD'],
     ['($5.00)', -500],
+    ['(5,00 kr.)', -500, 'DKK'],
+    ['\\6,000', 600000, 'JPY'],
+    ['1,200円', 120000, 'JPY'],
+    ['R$\u00A01.166,75', 116675, 'BRL'],
+    ['1\u202F234,56 zł', 123456, 'PLN'],
+    ['1 234,56 kr', 123456, 'SEK'],
+    ['US$ 12.50', 1250, 'USD'],
+    ['US$ 12.50', undefined, 'CAD'],
+    ['1’234.50', 123450, 'CHF'],
+    ['1.200,– Euro', 120000, 'EUR'],
+    ['5.00-', undefined],
     ['0.125', undefined],
     ['12 apples', undefined],
     ['-', undefined],
@@ -74,6 +85,15 @@ test.each([
     ['maybe', undefined],
 ])('each of "%s" means %s', (words, flag) => {
     expect(words.split(' ').map(readFlag)).toEqual(words.split(' ').map(() => flag));
+});
+
+test.each([
+    ['admin', 'Admin ADMINISTRADOR Administração 管理者 管理员'],
+    ['auditor', 'Auditor Prüfer Auditeur Audytor 監査人 审计员'],
+    ['user', 'user Member Mitglied Miembro Membre Membro Lid Członek メンバー 成员'],
+    [undefined, 'Chef'],
+])('to be %s is written %s', (role, words) => {
+    expect(words.split(' ').map(readRole)).toEqual(words.split(' ').map(() => role));
 });
 
 test('a column that holds amounts is taken as its numbers are, and not as they show', () => {

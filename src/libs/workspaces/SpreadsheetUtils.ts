@@ -1,6 +1,9 @@
 import CONST from '@src/constants/CONST';
+import {LOCALES} from '@src/constants/locales';
+import {memoize} from '@src/libs/basics/memoize';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
+import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 /** From the columns of a spreadsheet to the records of an import. */
@@ -77,8 +80,25 @@ export function getMappingError(sheet: ImportedSpreadsheet, roles: readonly Colu
     return rows.length === 0 ? translateLocal('spreadsheet.invalidFileMessage') : undefined;
 }
 
-const DECIMAL = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+)(?:[.,](\d{1,2}))?$/;
-const DECIMAL_WITH_THOUSANDTHS = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+?)(?:[.,](\d{1,3}))?$/;
+const simplifyAmount = (text: string) => text.normalize('NFKC').toUpperCase().replaceAll(/\s/g, '');
+
+/** How a currency is written in the languages of the client, such as "US$", "USD" and "dollars", the longest first. */
+const getCurrencyNames = memoize((currency: string): string[] => {
+    const names = Object.values(LOCALES).flatMap((locale) =>
+        (['symbol', 'narrowSymbol', 'name'] as const).map((currencyDisplay) => {
+            const parts = new Intl.NumberFormat(locale, {style: 'currency', currency, currencyDisplay}).formatToParts(2);
+            return simplifyAmount(parts.find(({type}) => type === 'currency')?.value ?? '');
+        }),
+    );
+    return [...new Set([currency, ...names])].toSorted((a, b) => b.length - a.length);
+});
+
+const DECIMAL = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,'’]\d{3})+)(?:[.,](\d{1,2}))?$/;
+const DECIMAL_WITH_THOUSANDTHS = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,'’]\d{3})+?)(?:[.,](\d{1,3}))?$/;
+/** Where Japanese and Korean offices write their currency's sign, other code pages have a backslash. */
+const SIGNS = /[\\\p{Sc}]/gu;
+/** "kr." has a point of its own, and "12,–" a dash for no cents. */
+const ENDING = /[.,][-–—]*(?=\)?$)/;
 
 /**
  * Hundredths of "1,200.50", "1.200,50" or "$12"; "(5.00)" is a negative amount. A mark before three last digits parts thousands, unless the
@@ -86,12 +106,39 @@ const DECIMAL_WITH_THOUSANDTHS = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+?)(?:[.,]
  */
 export function parseSheetAmount(cell: string, currency = ''): number | undefined {
     const pattern = CONST.CURRENCIES_WITH_THREE_DECIMALS.includes(currency) ? DECIMAL_WITH_THOUSANDTHS : DECIMAL;
-    const digits = cell
-        .toUpperCase()
-        .replaceAll(/[\s\p{Sc}]/gu, '')
-        .replace(currency, '')
+    const names = /^[A-Z]{3}$/.test(currency) ? getCurrencyNames(currency) : [];
+    const digits = names
+        .reduce((text, name) => text.replace(name, ''), simplifyAmount(cell))
+        .replaceAll(SIGNS, '')
+        .replace(ENDING, '')
         .replace(/^\((.+)\)$/, '-$1');
     const [, sign, whole = '', decimals = ''] = pattern.exec(digits) ?? [];
     const amount = Math.round(Number(`${sign}${whole.replaceAll(/\D/g, '')}${decimals.padEnd(3, '0')}`) / 10);
     return Number.isSafeInteger(amount) ? amount : undefined;
+}
+
+/** The roles of members, as the languages of the client name them. */
+const ROLE_NAMES = {
+    [CONST.POLICY.ROLE.ADMIN]: [
+        'admin',
+        'administrator',
+        'administrador',
+        'administradora',
+        'administração',
+        'administrateur',
+        'administratrice',
+        'amministratore',
+        'amministratrice',
+        'beheerder',
+        '管理者',
+        '管理员',
+    ],
+    [CONST.POLICY.ROLE.AUDITOR]: ['auditor', 'prüfer', 'auditeur', 'revisore dei conti', 'audytor', '監査人', '审计员'],
+    [CONST.POLICY.ROLE.USER]: ['user', 'member', 'mitglied', 'miembro', 'membre', 'membro', 'lid', 'członek', 'メンバー', '成员'],
+} as const;
+
+/** The role that a cell names. */
+export function readRole(cell: string): PolicyRole | undefined {
+    const name = cell.trim().toLowerCase();
+    return Object.values(CONST.POLICY.ROLE).find((role) => (ROLE_NAMES[role] as readonly string[]).includes(name));
 }

@@ -8,11 +8,11 @@ import {importPolicyMembers, setImportedSpreadsheetMemberData} from '@src/libs/a
 import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
+import {readRole} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {SheetRow} from '@src/libs/workspaces/SpreadsheetUtils';
 import {ImportedColumnsPane} from './ImportedColumnsPane';
 
 const {EMAIL, ROLE, SUBMIT_TO, APPROVE_TO} = CONST.CSV_IMPORT_COLUMNS;
-const {USER, ADMIN, AUDITOR} = CONST.POLICY.ROLE;
 
 const isValid = (cell: string) => Str.isValidEmail(cell) || Str.isValidE164Phone(cell);
 
@@ -23,14 +23,10 @@ const loginOf = (cell = '') => addSMSDomainIfPhoneNumber(cell.toLowerCase());
 function ImportedMembersPage() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
-    const roleOf = (cell = '') =>
-        ([USER, ADMIN, AUDITOR] as const).find((role) =>
-            [role, translate('workspace.common.roleName', {role}).toLowerCase()].includes(cell.toLowerCase()),
-        );
     const send = (rows: SheetRow[]) => {
         const members = rows.map(({email, role, submitTo, approveTo}) => ({
             email: loginOf(email),
-            role: roleOf(role),
+            role: readRole(role ?? ''),
             submitsTo: loginOf(submitTo),
             forwardsTo: loginOf(approveTo),
         }));
@@ -51,7 +47,7 @@ function ImportedMembersPage() {
             learnMoreLink={CONST.IMPORT_SPREADSHEET.MEMBERS_ARTICLE_LINK}
             columnRoles={[
                 {value: EMAIL, text: translate('common.email'), isRequired: true, isValid},
-                {value: ROLE, text: translate('common.role'), isValid: (cell) => !!roleOf(cell)},
+                {value: ROLE, text: translate('common.role'), isValid: (cell) => !!readRole(cell)},
                 {value: SUBMIT_TO, text: translate('spreadsheet.roles.submitTo'), isValid},
                 {value: APPROVE_TO, text: translate('spreadsheet.roles.approveTo'), isValid},
             ]}
