@@ -1,4 +1,5 @@
 import {useIsFocused} from '@react-navigation/core';
+import {useState} from 'react';
 import type {ComponentType} from 'react';
 import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 import CONST from '@src/constants/CONST';
@@ -16,7 +17,13 @@ export function withFullTransactionOrNotFound<Props extends StepProps>(Step: Com
         const isFocused = useIsFocused();
         const draftFamily = iouType === CONST.IOU.TYPE.SPLIT_EXPENSE ? SPLIT_TRANSACTION_DRAFT : TRANSACTION_DRAFT;
         const family = isDraftStep(action, iouType) ? draftFamily : TRANSACTION;
-        const [transaction, {status}] = useLodex(transactionID ? `${family}${transactionID}` : undefined);
+        const [stored, {status}] = useLodex(transactionID ? `${family}${transactionID}` : undefined);
+        // Whoever comes back to the step of one flow may have begun another, whose draft has taken the place of the first
+        const [flowID, setFlowID] = useState(stored?.flowID);
+        if (!flowID && stored?.flowID) {
+            setFlowID(stored.flowID);
+        }
+        const transaction = props.isTab || !flowID || stored?.flowID === flowID ? stored : undefined;
         if (!transactionID) {
             return <FullPageNotFoundView shouldShow={isFocused} />;
         }

@@ -72,7 +72,7 @@ export function buildOptimisticTransactionAndCreateDraft({
     currentUserPersonalDetails,
     reportID,
 }: FurtherDraftParams): Transaction {
-    const {currency = CONST.CURRENCY.USD, iouRequestType, isFromGlobalCreate, startReportID} = initialTransaction ?? {};
+    const {currency = CONST.CURRENCY.USD, iouRequestType, isFromGlobalCreate, startReportID, flowID} = initialTransaction ?? {};
     const draft: Transaction = {
         transactionID: rand64(),
         reportID,
@@ -84,6 +84,7 @@ export function buildOptimisticTransactionAndCreateDraft({
         iouRequestType,
         isFromGlobalCreate,
         startReportID,
+        flowID,
     };
     createDraftTransaction(draft);
     return draft;

@@ -239,6 +239,8 @@ export interface Transaction extends Partial<Omit<PlainFields, 'merchant' | keyo
     isFromGlobalCreate?: boolean;
     /** What the address of the flow's first page names; the draft itself may have moved to another report since. */
     startReportID?: string;
+    /** Tells the flows apart: all of them have the same addresses. */
+    flowID?: string;
     participants?: TransactionParticipant[];
     participantsAutoAssigned?: boolean;
     splitShares?: SplitShares;

@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {rand64} from '@src/libs/basics/NumberUtils';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getDefaultAttendees} from '@src/libs/expenses/flow/getDefaultAttendees';
@@ -108,6 +109,7 @@ export function initMoneyRequest(params: InitMoneyRequestParams): Transaction | 
     const {comment, category} = beginKind(params);
     const draft: Transaction = {
         ...shared,
+        flowID: rand64(),
         amount: CONST.IOU.DEFAULT_AMOUNT,
         merchant: CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
         comment: {attendees: getDefaultAttendees(params.currentUserPersonalDetails), ...comment},
