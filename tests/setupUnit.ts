@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto';
 import {cleanup, configure} from '@testing-library/react';
-import {afterEach, expect} from 'vitest';
+import {afterEach, expect, vi} from 'vitest';
 import {watchRules} from '../src/setup/watchRules';
 import {layOutLists} from './layOutLists';
 import {bePatient} from './patience';
@@ -11,6 +11,9 @@ afterEach(cleanup);
 
 bePatient(PATIENCE);
 configure({asyncUtilTimeout: PATIENCE});
+
+// Tests press buttons as soon as these are there, and mean it. `Button.test.tsx` has the real thing.
+vi.mock('@src/hooks/focus/useIsSettled', () => ({useIsSettled: () => true}));
 
 const strayRules: Error[] = [];
 watchRules((error) => strayRules.push(error));

@@ -9,6 +9,7 @@ import {startAPI} from '@src/libs/server/API/start';
 import {startLogging} from '@src/libs/diagnostics/Console/startLogging';
 import {startDesktopMessages} from '@src/libs/platform/desktop/desktopMessages';
 import {keepDoubleClicks} from '@src/libs/focus/keepDoubleClicks';
+import {keepHeldEnter} from '@src/libs/focus/keepHeldEnter';
 import {getOfferedLocale} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -44,6 +45,7 @@ export function startClient() {
     startLogging();
     followTyping();
     keepDoubleClicks();
+    keepHeldEnter();
     Performance.enableMonitoring();
     Timing.start(CONST.TIMING.SPLASH_SCREEN);
     FraudProtection.init().catch((error: unknown) => Log.hmmm('[setup] Fraud protection did not start', {error: String(error)}));

@@ -6,6 +6,7 @@ import os from 'node:os';
 import path from 'node:path';
 import {chromium} from 'playwright-core';
 import type {BrowserContext, Page} from 'playwright-core';
+import {holdSettlingButtons, pressEnterOnceSettled} from './pageState';
 
 const SWITCHES = [
     '--headless',
@@ -48,6 +49,7 @@ export class Computer {
         });
         const [context] = (await chromium.connectOverCDP(await readDebuggingAddress(this.process))).contexts();
         await context!.route('**/api/**', (route) => (this.isOffline ? route.abort() : route.continue()).catch(() => undefined));
+        await holdSettlingButtons(context!);
         // Three windows share a machine that may be busy.
         context!.setDefaultTimeout(90_000);
         return context!;
@@ -56,6 +58,7 @@ export class Computer {
     async open(url: string, viewport = {width: 1000, height: 800}): Promise<Page> {
         this.context ??= await this.start();
         const page = await this.context.newPage();
+        pressEnterOnceSettled(page);
         page.on('pageerror', (error) => this.problems.push(error.stack || error.message));
         await page.setViewportSize(viewport);
         await page.goto(url);

@@ -8,7 +8,7 @@ import {startService} from '../../service';
 import type {RunningService, ServiceOptions} from '../../service';
 import {keepFailure, startTrace} from './failures';
 import {launchBrowser} from './launchBrowser';
-import {changePagesBetweenSteps, hideLeavingScreens} from './pageState';
+import {changePagesBetweenSteps, hideLeavingScreens, holdSettlingButtons, pressEnterOnceSettled} from './pageState';
 import {expectNoUnhandledCommands} from '../unhandledCommands';
 
 /** The built client: `npm run build` makes it. Another folder may be named while several people build. */
@@ -55,6 +55,7 @@ export function setUpClient(options: ServiceOptions = {}) {
     async function openProfile() {
         const profile = await browser.newContext({viewport: {width: 1280, height: 800}});
         await startTrace(profile);
+        await holdSettlingButtons(profile);
         return profile;
     }
 
@@ -88,6 +89,7 @@ export function setUpClient(options: ServiceOptions = {}) {
         page.on('pageerror', (error) => problems.push(error.stack || error.message));
         await changePagesBetweenSteps(page);
         await hideLeavingScreens(page);
+        pressEnterOnceSettled(page);
         if (viewport) {
             await page.setViewportSize(viewport);
         }

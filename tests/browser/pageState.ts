@@ -1,4 +1,4 @@
-import type {Locator, Page} from 'playwright-core';
+import type {BrowserContext, Locator, Page} from 'playwright-core';
 
 /** A page of either browser driver. */
 interface AnyPage {
@@ -96,4 +96,44 @@ export async function hideLeavingScreens(page: Page) {
         };
         new MutationObserver(hide).observe(document, {subtree: true, attributeFilter: ['inert']});
     });
+}
+
+/**
+ * A button that ends something takes no press as long as it has only just come. People are slower than that, and a test waits here: the
+ * browser's driver takes such a button for disabled.
+ */
+export async function holdSettlingButtons(context: BrowserContext) {
+    await context.addInitScript(() => {
+        const follow = (changes: MutationRecord[]) => {
+            document.querySelectorAll<HTMLElement>('[data-settling]:not([aria-disabled="true"])').forEach((button) => {
+                button.ariaDisabled = 'true';
+            });
+            for (const {target, attributeName} of changes) {
+                if (attributeName === 'data-settling' && target instanceof HTMLElement && !target.dataset.settling) {
+                    // One that is disabled by itself is no tab stop either
+                    target.ariaDisabled = target.tabIndex < 0 ? 'true' : null;
+                }
+            }
+        };
+        new MutationObserver(follow).observe(document, {
+            subtree: true,
+            childList: true,
+            attributeFilter: ['data-settling', 'aria-disabled'],
+        });
+    });
+}
+
+/** The same for Enter, which presses the main button in sight. */
+export function pressEnterOnceSettled(page: Page) {
+    const press = page.keyboard.press.bind(page.keyboard);
+    page.keyboard.press = async (key, options) => {
+        if (key === 'Enter') {
+            const isSettled = () => {
+                const buttons = [...document.querySelectorAll('[data-settling]')];
+                return !buttons.some((button) => button.checkVisibility({visibilityProperty: true}) && !button.closest('[inert]'));
+            };
+            await page.waitForFunction(isSettled, undefined, {polling: 20});
+        }
+        return press(key, options);
+    };
 }

@@ -19,6 +19,7 @@ export function ExportWithDropdownMenu({report, style}: {report: Report; style?:
     return (
         <ButtonWithDropdownMenu
             success
+            isDecisive
             isSplitButton
             style={style}
             options={ways.map(({value, icon, text}) => ({value, icon, text}))}

@@ -13,7 +13,18 @@ export interface DropdownOption<Value> extends PopoverMenuItem {
     value: Value;
 }
 
-type Look = 'success' | 'small' | 'large' | 'icon' | 'secondLineText' | 'isDisabled' | 'isLoading' | 'pressOnEnter' | 'style' | 'testID';
+type Look =
+    | 'success'
+    | 'small'
+    | 'large'
+    | 'icon'
+    | 'secondLineText'
+    | 'isDisabled'
+    | 'isLoading'
+    | 'isDecisive'
+    | 'pressOnEnter'
+    | 'style'
+    | 'testID';
 
 export interface ButtonWithDropdownMenuProps<Value> extends Pick<ButtonProps, Look> {
     options: ReadonlyArray<DropdownOption<Value>>;
@@ -123,6 +134,7 @@ export function ButtonWithDropdownMenu<Value>({
                 ref={buttonRef}
                 text={customText ?? (chosen ?? options[0])?.text}
                 isDisabled={isDisabled}
+                isDecisive={look.isDecisive && !opensMenu}
                 isMenuOpen={opensMenu ? isOpen : undefined}
                 shouldShowRightIcon={opensMenu}
                 iconRight={arrow}

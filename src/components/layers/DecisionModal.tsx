@@ -46,10 +46,11 @@ export function DecisionModal({
                 </View>
                 <Text>{prompt}</Text>
                 {!!firstOptionText && (
-                    <Button success large pressOnEnter style={styles.mt6} text={firstOptionText} onPress={onFirstOptionSubmit} />
+                    <Button success large isDecisive pressOnEnter style={styles.mt6} text={firstOptionText} onPress={onFirstOptionSubmit} />
                 )}
                 <Button
                     large
+                    isDecisive
                     style={[firstOptionText ? styles.mt2 : styles.mt6, styles.noSelect]}
                     text={secondOptionText}
                     onPress={onSecondOptionSubmit}

@@ -90,6 +90,7 @@ export function WorkspaceInviteMessage({policyID, title, onBack, onInvited, chil
             {children}
             {messageStatus === 'loaded' && (
                 <FormProvider
+                    isDecisive
                     formID={FORM_ID}
                     style={[styles.flexGrow1, styles.ph5]}
                     submitButtonText={translate('common.invite')}

@@ -117,6 +117,7 @@ export default function NewChatConfirmPage() {
                 }
                 showConfirmButton={participants.length > 0}
                 confirmButtonText={translate('newChatPage.startGroup')}
+                isConfirmButtonDecisive
                 onConfirm={startGroup}
                 addBottomSafeAreaPadding
             />

@@ -74,6 +74,7 @@ export default function ScheduleCallConfirmationPage({route}: PageProps<{reportI
                 <Button
                     large
                     success
+                    isDecisive
                     pressOnEnter
                     text={translate('scheduledCall.confirmation.title')}
                     isDisabled={!booking}

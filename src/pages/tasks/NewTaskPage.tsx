@@ -81,6 +81,7 @@ export default function NewTaskPage() {
                 <Button
                     success
                     large
+                    isDecisive
                     pressOnEnter
                     text={translate('quickAction.assignTask')}
                     onPress={() => {

@@ -383,6 +383,46 @@ test("the composer's plus pays the other person of a chat", async () => {
         .toMatchObject([{jsonCode: 200}]);
 });
 
+test('a held Enter pays nobody before the confirmation has been seen', async () => {
+    const page = await signInAndLoad();
+    await page.getByText('Priya Raman', {exact: true}).first().click();
+    await page.getByRole('button', {name: 'Add to this chat'}).filter({visible: true}).click();
+    await page.getByRole('menuitem', {name: 'Pay Priya'}).click();
+    await untilFocused(page, 'Amount');
+    await page.keyboard.type('5');
+    for (let time = 0; time < 900; time += 30) {
+        await page.keyboard.down('Enter');
+        await page.waitForTimeout(30);
+    }
+    await page.keyboard.up('Enter');
+    const pay = getButton(page, /^(Pay|Mark)/).first();
+    await pay.waitFor();
+    const getPayments = () => client.service.journal.entries.filter(({command}) => command.startsWith('SendMoney'));
+    expect(getPayments()).toEqual([]);
+    await pay.click();
+    await expect.poll(getPayments).toMatchObject([{jsonCode: 200}]);
+});
+
+test('a confirmation that is come back to shows no bill of another chat', async () => {
+    const page = await signInAndLoad();
+    for (const [name, amount] of [
+        ['Ngozi Adeyemi', '5'],
+        ['Priya Raman', '7'],
+    ] as const) {
+        await page.keyboard.press('Control+k');
+        await page.keyboard.type(name);
+        const found = page.getByTestId('SearchRouter').getByRole('option', {name: new RegExp(`^${name}`)});
+        await found.first().click();
+        await page.getByRole('button', {name: 'Add to this chat'}).filter({visible: true}).click();
+        await page.getByRole('menuitem', {name: 'Create expense'}).click();
+        await typeAmount(page, amount);
+        await getButton(page, `Create $${amount}.00 expense`).waitFor();
+    }
+    await page.evaluate(() => window.history.go(-3));
+    await getText(page, "Hmm... it's not here").waitFor();
+    expect(await getButton(page, /^Create/).count()).toBe(0);
+});
+
 test('what was typed for one chat does not reach another, and a refused expense says so in its chat', async () => {
     const page = await client.signIn();
     await chooseFromCreateMenu(page, 'Create expense');

@@ -237,7 +237,7 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         await page.keyboard.press('Enter');
         await Promise.all([
             page.waitForResponse((response) => response.url().includes('RequestMoney')),
-            page.locator('[role="dialog"] ::-p-text(Create $18.40)').click(),
+            page.locator('[role="dialog"] [role="button"]:not([data-settling]) ::-p-text(Create $18.40)').click(),
         ]);
 
         // The search lists what the service has

@@ -153,7 +153,8 @@ test('a task is written by keyboard, stands in its chat and is ticked off', asyn
     await page.getByTestId('TaskShareDestinationPage').getByRole('textbox', {name: 'Search'}).pressSequentially('travel');
     await page.keyboard.press('Enter');
     await form.getByText('#travel-desk').waitFor();
-    await form.getByRole('button', {name: 'Assign task'}).press('Enter');
+    await form.getByRole('button', {name: 'Assign task'}).focus();
+    await page.keyboard.press('Enter');
 
     const box = page.getByRole('checkbox', {name: /Book the night train/});
     client.service.faults.fail({jsonCode: 402}, {command: 'CompleteTask', times: 1});

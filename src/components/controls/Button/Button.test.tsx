@@ -1,10 +1,13 @@
 import {NavigationContext} from '@react-navigation/core';
-import {screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type {ContextType, ReactNode} from 'react';
-import {expect, test, vi} from 'vitest';
+import {expect, onTestFinished, test, vi} from 'vitest';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
 import {Button} from '.';
+import type {ButtonProps} from '.';
+
+vi.unmock('@src/hooks/focus/useIsSettled');
 
 function BackgroundScreen({children}: {children: ReactNode}) {
     const navigation = {isFocused: () => false, addListener: () => () => {}} as unknown as ContextType<typeof NavigationContext>;
@@ -78,4 +81,38 @@ test('a loading button keeps its name and its place but answers nothing', async 
     await userEvent.click(button);
     expect(onPress).not.toHaveBeenCalled();
     expect([screen.getByText('Pay').style.opacity, screen.getByText('Personal account').style.opacity]).toEqual(['0', '0']);
+});
+
+test('what ends something takes no press, by mouse or key, before it has stood there with its caption for half a second', () => {
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    const presses: string[] = [];
+    const draw = (text: string, props: Partial<ButtonProps>) => (
+        <Button key="button" text={text} pressOnEnter onPress={() => presses.push(text)} {...props} />
+    );
+    const press = () => {
+        fireEvent.click(screen.getByRole('button'));
+        fireEvent.keyDown(document.body, {key: 'Enter'});
+        return presses.splice(0).length;
+    };
+    const wait = (time: number) =>
+        act(() => {
+            vi.advanceTimersByTime(time);
+        });
+
+    const {rerender} = renderInTheme(draw('Next', {}));
+    expect(press()).toBe(2);
+    rerender(draw('Pay $5.00', {isDecisive: true}));
+    expect(press()).toBe(0);
+    wait(499);
+    expect(press()).toBe(0);
+    wait(1);
+    expect(press()).toBe(2);
+    rerender(draw('Pay $6.00', {isDecisive: true}));
+    expect(press()).toBe(0);
+    rerender(draw('Delete', {danger: true}));
+    wait(400);
+    expect(press()).toBe(0);
+    wait(100);
+    expect(press()).toBe(2);
 });

@@ -1,6 +1,7 @@
 import type {ReactNode, SyntheticEvent} from 'react';
 import type {ImageAsset} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
+import {useIsSettled} from '@src/hooks/focus/useIsSettled';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {StyleProp} from '@src/styles';
@@ -70,6 +71,8 @@ export interface ButtonProps {
     shouldBlendOpacity?: boolean;
     /** The button lies inside another pressable. */
     isNested?: boolean;
+    /** A press ends a flow, pays, merges or deletes. So it counts only once the button has settled. Red buttons are decisive by themselves. */
+    isDecisive?: boolean;
     tabIndex?: 0 | -1;
 
     /** Given by a button that opens a menu. */
@@ -199,14 +202,14 @@ function Content(props: ContentProps) {
     );
 }
 
-/** A push button. While it is loading its caption gives way to a spinner and its size stays. */
-export function Button(props: ButtonProps) {
+function PushButton({isSettling = false, ...props}: ButtonProps & {isSettling?: boolean}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
     const {text, icon, extraSmall, small, medium, large, success = false, danger = false, link = false} = props;
     const {isLoading = false, isDisabled = false, shouldUseDefaultHover = true, shouldStayNormalOnDisable = false} = props;
-    const {onPress = () => {}, shouldShowRightIcon = false, isNested = false} = props;
+    const {shouldShowRightIcon = false, isNested = false} = props;
+    const onPress = (!isSettling && props.onPress) || (() => {});
 
     const kind = (success && 'Success') || (danger && 'Danger') || 'Default';
     const sizes = {extraSmall, small, medium: medium || (!extraSmall && !small && !large), large};
@@ -229,6 +232,7 @@ export function Button(props: ButtonProps) {
                 ref={props.ref}
                 id={props.id}
                 testID={props.testID}
+                dataSet={{settling: isSettling || undefined}}
                 accessibilityLabel={props.accessibilityLabel ?? (isLoading ? text : undefined)}
                 aria-haspopup={props.isMenuOpen === undefined ? undefined : 'menu'}
                 aria-expanded={props.isMenuOpen}
@@ -274,4 +278,14 @@ export function Button(props: ButtonProps) {
             </PressableWithDimming>
         </>
     );
+}
+
+function DecisiveButton(props: ButtonProps) {
+    const isSettled = useIsSettled([props.text, props.secondLineText].join());
+    return <PushButton {...props} isSettling={!isSettled} />;
+}
+
+/** A push button. While it is loading its caption gives way to a spinner and its size stays. */
+export function Button({isDecisive, ...props}: ButtonProps) {
+    return (isDecisive ?? props.danger) ? <DecisiveButton {...props} /> : <PushButton {...props} />;
 }

@@ -131,6 +131,9 @@ export function RNTextInputWithRef({
         if (multiline) {
             event.preventDefault();
         }
+        if (event.repeat) {
+            return;
+        }
         onSubmitEditing?.(event);
         if (submitBehavior === 'blurAndSubmit') {
             event.currentTarget.blur();

@@ -131,7 +131,7 @@ export function MoneyReportHeader({report, isLoading, isOnSearch, selectionMenu,
                             )}
                         </PaymentOptions>
                         <ReportStepButton report={report} action={primaryAction} style={stretch} />
-                        {!!primary && <Button success text={primary.text} style={stretch} onPress={primary.onSelected} />}
+                        {!!primary && <Button success isDecisive text={primary.text} style={stretch} onPress={primary.onSelected} />}
                     </>
                 )}
             </MoneyHeaderFrame>

@@ -122,7 +122,7 @@ export function MoneyRequestHeader({report: thread, backTo, ...frame}: MoneyRequ
                     entries={entries}
                     style={!primary && stretch}
                 />
-                {!!primary && <Button success text={primary.text} style={stretch} onPress={primary.onSelected} />}
+                {!!primary && <Button success isDecisive text={primary.text} style={stretch} onPress={primary.onSelected} />}
             </MoneyHeaderFrame>
             {expense.lesson}
         </>

@@ -41,7 +41,9 @@ export function ReportStepButton({report, action, success = true, shouldUseShort
     }
     return (
         <>
-            {action === SUBMIT && !isSettling && <Button {...look} success={success} text={translate('common.submit')} onPress={submit} />}
+            {action === SUBMIT && !isSettling && (
+                <Button {...look} success={success} isDecisive text={translate('common.submit')} onPress={submit} />
+            )}
             {action === EXPORT_TO_ACCOUNTING && !isSettling && <ExportWithDropdownMenu report={report} style={look.style} />}
             {isSettling && (
                 <AnimatedSettlementButton

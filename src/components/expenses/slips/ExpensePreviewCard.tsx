@@ -105,6 +105,7 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
                     shows.shouldShowKeepButton && (
                         <Button
                             success={isHovered}
+                            isDecisive
                             text={translate('violations.keepThisOne')}
                             onPress={() => keepDuplicate(transaction.transactionID)}
                         />

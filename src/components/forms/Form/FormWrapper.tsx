@@ -35,6 +35,8 @@ export interface FormWrapperProps {
     submitFlexEnabled?: boolean;
     enabledWhenOffline?: boolean;
     isSubmitActionDangerous?: boolean;
+    /** The form ends a flow, and may be sent as it stands. */
+    isDecisive?: boolean;
     shouldUseScrollView?: boolean;
     /** Whether inputs can learn how far the form is scrolled. */
     scrollContextEnabled?: boolean;
@@ -71,6 +73,7 @@ export function FormWrapper({
     submitFlexEnabled = true,
     enabledWhenOffline = false,
     isSubmitActionDangerous = false,
+    isDecisive,
     shouldUseScrollView = true,
     scrollContextEnabled = false,
     shouldHideFixErrorsAlert = false,
@@ -117,6 +120,7 @@ export function FormWrapper({
             ]}
             enabledWhenOffline={enabledWhenOffline}
             isSubmitActionDangerous={isSubmitActionDangerous}
+            isDecisive={isDecisive}
             disablePressOnEnter={disablePressOnEnter}
             enterKeyEventListenerPriority={enterKeyEventListenerPriority}
             shouldRenderFooterAboveSubmit={shouldRenderFooterAboveSubmit || !footerContent}

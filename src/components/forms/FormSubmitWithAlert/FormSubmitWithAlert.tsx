@@ -22,6 +22,8 @@ export interface FormSubmitWithAlertProps {
     buttonStyles?: StyleProp;
     enabledWhenOffline?: boolean;
     isSubmitActionDangerous?: boolean;
+    /** The button ends a flow whose last step may be sent as it stands. */
+    isDecisive?: boolean;
     disablePressOnEnter?: boolean;
     enterKeyEventListenerPriority?: number;
     shouldBlendOpacity?: boolean;
@@ -45,6 +47,7 @@ export function FormSubmitWithAlert({
     buttonStyles,
     enabledWhenOffline = false,
     isSubmitActionDangerous = false,
+    isDecisive,
     disablePressOnEnter = false,
     enterKeyEventListenerPriority = 0,
     shouldBlendOpacity = false,
@@ -62,6 +65,7 @@ export function FormSubmitWithAlert({
                 large
                 success={!isSubmitActionDangerous}
                 danger={isSubmitActionDangerous}
+                isDecisive={isDecisive}
                 text={buttonText}
                 isLoading={isLoading}
                 isDisabled={isDisabled || (isOffline && !enabledWhenOffline)}

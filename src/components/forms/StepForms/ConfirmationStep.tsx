@@ -88,6 +88,7 @@ export function ConfirmationStep({
                 <Button
                     success
                     large
+                    isDecisive
                     pressOnEnter
                     text={translate('common.confirm')}
                     isLoading={isLoading}

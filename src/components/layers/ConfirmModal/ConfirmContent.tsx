@@ -65,6 +65,9 @@ function Buttons(props: ConfirmContentProps & {isStacked: boolean}) {
             ref={props.confirmButtonRef}
             success={success && !danger}
             danger={danger}
+            isDecisive
+            pressOnEnter
+            isPressOnEnterActive
             large={isStacked}
             style={buttonStyle}
             text={props.confirmText || translate('common.yes')}

@@ -1,5 +1,4 @@
 import {useRef} from 'react';
-import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -19,7 +18,6 @@ type PassedOn =
 
 export interface ConfirmModalProps extends Omit<ConfirmContentProps, 'confirmButtonRef'>, Pick<ModalProps, PassedOn> {
     isVisible: boolean;
-    children?: ReactNode;
 }
 
 /** Asks a question that stops everything else until it is answered. */
@@ -34,7 +32,6 @@ export function ConfirmModal({
     restoreFocusType,
     shouldHandleNavigationBack,
     shouldIgnoreBackHandlerDuringTransition,
-    children,
     ...content
 }: ConfirmModalProps) {
     const styles = useThemeStyles();
@@ -69,7 +66,6 @@ export function ConfirmModal({
                 }}
                 onCancel={onCancel}
             />
-            {children}
         </Modal>
     );
 }

@@ -3,6 +3,7 @@ import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
 import {useHeldFocus} from '@src/hooks/focus/useHeldFocus';
+import {useIsSettled} from '@src/hooks/focus/useIsSettled';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {FocusableMenuItem} from '@src/components/lists/FocusableMenuItem';
 import {Text} from '@src/components/controls/Text';
@@ -23,6 +24,19 @@ export function MenuLevel({items, headerText, onChoose, parentText, onBack}: Men
     const styles = useThemeStyles();
     const back: PopoverMenuItem[] = parentText ? [{text: parentText, key: 'back', icon: icons['chevron-left'], onSelected: onBack}] : [];
     const rows = [...back, ...items];
+    // The items of a sub-menu come to stand where the one that opens them was pressed
+    const isSettling = !useIsSettled(parentText ?? '') && !!parentText;
+    const press = (index: number) => {
+        const row = rows[index];
+        if (!row || isSettling) {
+            return;
+        }
+        if (index < back.length) {
+            row.onSelected?.();
+        } else {
+            onChoose(row);
+        }
+    };
     const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({
         initialFocusedIndex: rows.findIndex((item) => item.isSelected),
         maxIndex: rows.length - 1,
@@ -41,7 +55,7 @@ export function MenuLevel({items, headerText, onChoose, parentText, onBack}: Men
                 const {
                     text,
                     key = text,
-                    onSelected,
+                    onSelected: _onSelected,
                     subMenuItems,
                     groupTitle,
                     shouldCallAfterModalHide: _shouldCallAfterModalHide,
@@ -68,7 +82,8 @@ export function MenuLevel({items, headerText, onChoose, parentText, onBack}: Men
                                 setFocusedIndex(index);
                                 item.onFocus?.(event);
                             }}
-                            onPress={() => (index < back.length ? onSelected?.() : onChoose(row))}
+                            dataSet={{settling: isSettling || undefined}}
+                            onPress={() => press(index)}
                         />
                     </Fragment>
                 );

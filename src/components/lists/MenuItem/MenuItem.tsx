@@ -105,6 +105,7 @@ export interface MenuItemProps {
     outerWrapperStyle?: StyleProp;
     accessibilityLabel?: string;
     testID?: string;
+    dataSet?: PressableWithSecondaryInteractionProps['dataSet'];
     ref?: Ref<HTMLDivElement>;
 }
 
@@ -253,6 +254,7 @@ export function MenuItem(props: MenuItemProps) {
             <PressableWithSecondaryInteraction
                 ref={props.ref}
                 testID={props.testID}
+                dataSet={props.dataSet}
                 className="focus-inside"
                 role={props.role ?? CONST.ROLE.BUTTON}
                 accessibilityLabel={props.accessibilityLabel}

@@ -13,7 +13,7 @@ interface FooterProps {
 /** What stands below a list: the caller's own content, or the button that confirms the choice. */
 export function Footer({footerContent, confirmButtonConfig, addBottomSafeAreaPadding = false}: FooterProps) {
     const styles = useThemeStyles();
-    const {showButton = false, text, onConfirm, isDisabled, style} = confirmButtonConfig ?? {};
+    const {showButton = false, text, onConfirm, isDisabled, isDecisive, style} = confirmButtonConfig ?? {};
     if (!footerContent && !showButton) {
         return null;
     }
@@ -26,6 +26,7 @@ export function Footer({footerContent, confirmButtonConfig, addBottomSafeAreaPad
                     text={text}
                     style={[styles.w100, style]}
                     isDisabled={isDisabled}
+                    isDecisive={isDecisive}
                     onPress={onConfirm}
                     pressOnEnter
                     enterKeyEventListenerPriority={1}

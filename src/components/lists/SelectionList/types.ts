@@ -99,6 +99,8 @@ export interface ConfirmButtonConfig {
     text?: string;
     onConfirm?: (event?: SyntheticEvent<HTMLElement> | KeyboardEvent) => void;
     isDisabled?: boolean;
+    /** The list stands at the end of a flow, and may be confirmed as it stands. */
+    isDecisive?: boolean;
     style?: StyleProp;
 }
 

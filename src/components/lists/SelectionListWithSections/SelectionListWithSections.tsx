@@ -22,6 +22,7 @@ export function SelectionListWithSections<Item extends ListItem>({
     confirmButtonText,
     onConfirm,
     isConfirmButtonDisabled,
+    isConfirmButtonDecisive,
     isRowMultilineSupported,
     alternateNumberOfSupportedLines,
     selectedItems,
@@ -65,6 +66,7 @@ export function SelectionListWithSections<Item extends ListItem>({
                 text: confirmButtonText,
                 onConfirm,
                 isDisabled: isConfirmButtonDisabled,
+                isDecisive: isConfirmButtonDecisive,
             }}
             isMultilineSupported={isRowMultilineSupported}
             alternateTextNumberOfLines={alternateNumberOfSupportedLines}

@@ -22,6 +22,7 @@ export interface SelectionListWithSectionsProps<Item extends ListItem> extends S
     confirmButtonText?: string;
     onConfirm?: ConfirmButtonConfig['onConfirm'];
     isConfirmButtonDisabled?: boolean;
+    isConfirmButtonDecisive?: ConfirmButtonConfig['isDecisive'];
 
     /** Whether titles may wrap. */
     isRowMultilineSupported?: boolean;

@@ -63,6 +63,7 @@ export function SettlementButton({
                     pressOnEnter,
                     style,
                     success,
+                    isDecisive: true,
                     buttonRef,
                     menuWidth: MENU_WIDTH,
                     anchorAlignment: paymentMethodDropdownAnchorAlignment,

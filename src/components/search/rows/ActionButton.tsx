@@ -83,6 +83,7 @@ export function ActionButton({row, isBusy, isFocused, isHovered, onOpen}: Action
             iconStyles={{marginRight: 0, transform: 'scale(0.7)'}}
             innerStyles={{paddingLeft: 4, paddingRight: 4}}
             isContentCentered
+            isDecisive={isStep}
             success={isStep && !isDisabled && (isHovered || isFocused)}
             isLoading={isBusy && !isOffline}
             isDisabled={isDisabled}

@@ -3,7 +3,7 @@ import type {FormSubmitWithAlertProps} from '@src/components/forms/FormSubmitWit
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 
-interface StepButtonProps extends Pick<FormSubmitWithAlertProps, 'onSubmit' | 'enabledWhenOffline' | 'isLoading'> {
+interface StepButtonProps extends Pick<FormSubmitWithAlertProps, 'onSubmit' | 'enabledWhenOffline' | 'isDecisive' | 'isLoading'> {
     /** "Next" unless it is said. */
     text?: string;
     error?: string;

@@ -41,7 +41,9 @@ function ReviewConfirmationPage({route}: ReviewPageProps) {
             onBack={goBack}
             isLoading={isLoading}
             isMissing={(!review || isOpen) && !isSent}
-            footer={<Button large success pressOnEnter text={translate('common.confirm')} isDisabled={isSent} onPress={confirm} />}
+            footer={
+                <Button large success isDecisive pressOnEnter text={translate('common.confirm')} isDisabled={isSent} onPress={confirm} />
+            }
         >
             <ScrollView>
                 <View style={[styles.ph5, styles.pb4, styles.gap2]}>

@@ -82,6 +82,7 @@ function CompanyInfoStep({step: {expense, params, policy, goBack}, report}: Step
     };
     return (
         <FormProvider
+            isDecisive
             formID={FORM_ID}
             style={[styles.flexGrow1, styles.ph5]}
             submitButtonText={translate('iou.sendInvoice', {

@@ -106,6 +106,7 @@ export default function MergeConfirmationPage({route}: MergePageProps) {
                 <Button
                     large
                     success
+                    isDecisive
                     pressOnEnter
                     text={translate('transactionMerge.confirmationPage.confirmButton')}
                     isDisabled={isMerging}

@@ -163,7 +163,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
                 isOpen && (
                     <>
                         {hasTried && isIncomplete && <FormHelpMessage message={translate('iou.error.genericScanwiseFailureMessage')} />}
-                        <Button large success text={translate('iou.splitExpense')} onPress={complete} />
+                        <Button large success isDecisive text={translate('iou.splitExpense')} onPress={complete} />
                     </>
                 )
             }

@@ -70,7 +70,7 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
             isMissing={!part || !copy || isLockedPart(part)}
             footer={
                 <>
-                    {parts.length > 1 && <Button large text={translate('iou.removeSplit')} onPress={remove} />}
+                    {parts.length > 1 && <Button large isDecisive text={translate('iou.removeSplit')} onPress={remove} />}
                     <Button large success pressOnEnter text={translate('common.save')} onPress={save} />
                 </>
             }

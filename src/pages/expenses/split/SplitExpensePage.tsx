@@ -100,7 +100,7 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
             footer={
                 <>
                     {!!error && <FormHelpMessage message={error} />}
-                    <Button large success pressOnEnter text={translate('common.save')} onPress={save} />
+                    <Button large success isDecisive pressOnEnter text={translate('common.save')} onPress={save} />
                 </>
             }
         >

@@ -58,6 +58,7 @@ export function Agreements({onSent}: {onSent?: () => void}) {
                 onInputChange={setHasAgreed}
             />
             <FormSubmitWithAlert
+                isDecisive
                 buttonText={translate('termsStep.enablePayments')}
                 isLoading={terms?.isLoading}
                 isAlertVisible={!!message}

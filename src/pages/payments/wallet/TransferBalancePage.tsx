@@ -87,6 +87,7 @@ function TransferBalancePage() {
                     </ScrollView>
                     <FixedFooter>
                         <FormSubmitWithAlert
+                            isDecisive
                             buttonText={translate('transferAmountPage.transfer', {
                                 amount: balance > fee ? consult(() => convertToDisplayString(balance - fee)) : undefined,
                             })}

@@ -58,6 +58,7 @@ export default function WorkspaceConfirmationPage({route}: PageProps) {
         <ScreenWrapper testID="WorkspaceConfirmationPage" includeSafeAreaPaddingBottom shouldShowOfflineIndicatorInWideScreen>
             <HeaderWithBackButton title={translate('workspace.new.confirmWorkspace')} />
             <FormProvider
+                isDecisive
                 formID={FORM_ID}
                 style={[styles.flexGrow1, styles.ph5]}
                 submitButtonText={translate('onboarding.workspace.createWorkspace')}

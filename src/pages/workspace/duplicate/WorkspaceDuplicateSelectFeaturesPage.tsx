@@ -103,6 +103,7 @@ export default function WorkspaceDuplicateSelectFeaturesPage() {
                     showButton: true,
                     text: translate('workspace.common.duplicateWorkspace'),
                     isDisabled: isDone,
+                    isDecisive: true,
                     onConfirm: () => void duplicate(),
                 }}
                 addBottomSafeAreaPadding

@@ -35,6 +35,7 @@ function WorkspaceOwnerChangeWrapperPage() {
                         {translate('workspace.changeOwner.prompt', {workspaceName: policy?.name ?? '', owner: policy?.owner ?? ''})}
                     </Text>
                     <FormSubmitWithAlert
+                        isDecisive
                         buttonText={translate('workspace.people.transferOwner')}
                         isLoading={wasAsked}
                         containerStyles={[styles.ph5, styles.pb5]}

@@ -51,6 +51,7 @@ export function ImportPane({listRoute, getError, importFunction, shouldBeBlocked
             <Button
                 success
                 large
+                isDecisive
                 pressOnEnter
                 text={translate('common.import')}
                 isLoading={stage === 'importing'}

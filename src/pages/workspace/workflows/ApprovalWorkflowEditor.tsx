@@ -96,6 +96,7 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
                 {children}
             </ScrollView>
             <FormSubmitWithAlert
+                isDecisive
                 buttonText={submitText}
                 enabledWhenOffline
                 isAlertVisible={hasErrors(draft)}

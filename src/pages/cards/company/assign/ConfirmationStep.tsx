@@ -53,6 +53,7 @@ export function ConfirmationStep({policyID, feed, data}: StepProps) {
             onBackButtonPress={() => moveTo(STEP.TRANSACTION_START_DATE)}
             footer={
                 <StepButton
+                    isDecisive
                     text={translate('workspace.companyCards.assignCard')}
                     enabledWhenOffline={false}
                     isLoading={assignment?.isAssigning || assignment?.isAssigned}

@@ -76,6 +76,7 @@ export function IssueConfirmationStep({backTo}: {backTo: string | undefined}) {
                 ))}
             </ScrollView>
             <FormSubmitWithAlert
+                isDecisive
                 containerStyles={styles.p5}
                 buttonText={translate('workspace.card.issueCard')}
                 isLoading={flow.isLoading}

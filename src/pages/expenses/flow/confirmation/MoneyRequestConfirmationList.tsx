@@ -189,6 +189,7 @@ export function MoneyRequestConfirmationList({
                         ref={button}
                         success
                         large
+                        isDecisive
                         pressOnEnter
                         enterKeyEventListenerPriority={1}
                         isLoading={isConfirming}

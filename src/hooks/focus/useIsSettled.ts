@@ -1,0 +1,24 @@
+import {useEffect, useState} from 'react';
+import {useIsInTopLayer} from '@src/hooks/layout/topLayer';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+
+const SETTLING_TIME = 500;
+
+/**
+ * Whether a button has stood within reach with its caption for long enough to be meant by a press. One that comes sooner was meant for what
+ * stood there before, such as the second click of a double click.
+ */
+export function useIsSettled(caption: string): boolean {
+    const isFocused = useIsScreenFocused();
+    const isInTopLayer = useIsInTopLayer();
+    const standing = [caption, isFocused, isInTopLayer].join();
+    const [settled, setSettled] = useState<string>();
+    useEffect(() => {
+        const timer = window.setTimeout(() => setSettled(standing), SETTLING_TIME);
+        return () => {
+            window.clearTimeout(timer);
+            setSettled(undefined);
+        };
+    }, [standing]);
+    return settled === standing;
+}
