@@ -1,7 +1,8 @@
-import {pick} from 'es-toolkit';
+import {mapValues, omit, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {REPORT_TOTALS} from '@src/constants/RECKONED_FIELDS';
 import {getAmount, getCurrency, getReportTransactions} from '@src/libs/expenses/TransactionUtils';
+import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {getParentReportAction} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -21,6 +22,16 @@ function awaitsConversion({before, after}: ExpenseChange, {currency = CONST.CURR
     return isForeign && !isConverted;
 }
 
+/** What the service has, in the currency that a move to another workspace has given the report. */
+function getKnownTotals(stored: Report, currency = stored.currency): Partial<Report> {
+    const known = pick(stored, REPORT_TOTALS);
+    if (!stored.currency || !currency || stored.currency === currency) {
+        return known;
+    }
+    const {currency: before} = stored;
+    return {...known, ...mapValues(omit(known, ['transactionCount']), (total = 0) => convertCurrency(total, before, currency))};
+}
+
 /**
  * The totals of a report while changes wait: those that the service has, and what its expenses add to them as they are now. `expenses` are
  * those that changes wait for, as the service has them and as they show.
@@ -28,7 +39,7 @@ function awaitsConversion({before, after}: ExpenseChange, {currency = CONST.CURR
 export function reckonTotals(shown: Report, stored: Report | undefined, expenses: readonly ExpenseChange[]): Partial<Report> {
     // The service knows nothing of a report that was refused with its first expense. All that is on it is here.
     const isRefusedWhole = isRefused(getParentReportAction(shown));
-    const known = stored && !isRefusedWhole ? pick(stored, REPORT_TOTALS) : {transactionCount: 0};
+    const known = stored && !isRefusedWhole ? getKnownTotals(stored, shown.currency) : {transactionCount: 0};
     const changes = isRefusedWhole ? getReportTransactions(shown.reportID).map((after): ExpenseChange => ({after})) : expenses;
     const isCounted = (expense: Transaction | undefined) =>
         expense?.reportID === shown.reportID && expense.pendingAction !== 'delete' && (isRefusedWhole || !isRefused(expense));
@@ -37,10 +48,11 @@ export function reckonTotals(shown: Report, stored: Report | undefined, expenses
     const pickCounted = (expense: Transaction | undefined) => (isCounted(expense) ? expense : undefined);
     // What an earlier amount was converted to says nothing of this one.
     const forgetWorth = (expense: Transaction | undefined) => expense && {...expense, convertedAmount: undefined};
+    const hasMoved = !!stored && stored.currency !== shown.currency;
     const totals = getChangedTotals(
         report,
         changes.map((change) => ({
-            before: pickCounted(change.before),
+            before: hasMoved ? forgetWorth(pickCounted(change.before)) : pickCounted(change.before),
             after: isGuess(change) ? forgetWorth(change.after) : pickCounted(change.after),
         })),
     );

@@ -18,6 +18,7 @@ import {
     getReport,
 } from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
+import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -282,7 +283,10 @@ testWholeActions([
         name: 'moving a report to another workspace',
         dismiss: dismissRefusedRecords,
         run: () => changeReportWorkspace(report(PARTLY_HELD), policy(LUMEN)),
-        shows: () => expect(report(PARTLY_HELD)).toMatchObject({policyID: LUMEN, stateNum: 0, managerID: 5201}),
+        shows: () => {
+            expect(report(PARTLY_HELD)).toMatchObject({policyID: LUMEN, stateNum: 0, managerID: 5201, currency: 'EUR'});
+            expect(report(PARTLY_HELD).total).toBe(convertCurrency(sumOf(PARTLY_HELD), 'USD', 'EUR'));
+        },
         accepted: () => expect(getParentReport(report(PARTLY_HELD))).toMatchObject({policyID: LUMEN, ownerAccountID: ILSE}),
     },
     {

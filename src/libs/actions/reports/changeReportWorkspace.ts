@@ -9,7 +9,8 @@ import {stopCollecting, REPORT_STATES} from '@src/libs/actions/expenses/getDecis
 import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
 import {dismissTrainingTooltip} from '@src/libs/actions/people/dismissTrainingTooltip';
 import {buildAddMembersToWorkspaceLodexData} from '@src/libs/actions/workspaces';
-import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
+import {getAmount, getCurrency, getReportTransactions} from '@src/libs/expenses/TransactionUtils';
+import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -104,6 +105,16 @@ function negateExpenses(reportID: string): LodexData[] {
             ...(convertedAmount && {convertedAmount: toStored(convertedAmount)}),
         }),
     );
+}
+
+/** What the expenses are about worth in the currency of the workspace, from which the report's totals follow. */
+function convertExpenses(report: Report, {outputCurrency}: Policy): LodexData[] {
+    return getReportTransactions(report.reportID).map((expense) => {
+        const [amount, currency] = [toStoredAmount(getAmount(expense, false, false, true), report), getCurrency(expense)];
+        return optimisticMerge(`${TRANSACTION}${expense.transactionID}`, {
+            convertedAmount: currency === outputCurrency ? null : toStored(convertCurrency(amount, currency, outputCurrency)),
+        });
+    });
 }
 
 /** What turns a debt between two people into an expense report. */
@@ -207,6 +218,8 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
     }
     const {reportID, ownerAccountID = CONST.DEFAULT_NUMBER_ID} = report;
     const isIOU = isIOUReport(report);
+    // What is paid has been paid in its currency
+    const isConverted = !isSettled(report) && report.currency !== policy.outputCurrency;
     const login = getSubmitterLogin(report);
     const invitation = isPolicyMember(policy, login) ? undefined : inviteSubmitter(login, ownerAccountID, policy);
     const knownChatID = invitation?.parameters.policyExpenseChatReportID ?? getPolicyExpenseChat(ownerAccountID, policy.id)?.reportID;
@@ -217,6 +230,7 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
         policyName: policy.name,
         chatReportID: chatID,
         parentReportID: chatID,
+        ...(isConverted && {currency: policy.outputCurrency}),
         ...(isIOU && convertIOUReportToExpenseReport(report, policy)),
         ...reroute(report, policy, isForPayment),
     };
@@ -230,6 +244,7 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
         knownChatID ? tellInReport(chatID, preview) : {},
         told.updates,
         ...(isIOU ? negateExpenses(reportID) : []),
+        ...(isConverted ? convertExpenses(report, policy) : []),
         ...moveThreads(reportID, policy.id),
     );
     void write(
