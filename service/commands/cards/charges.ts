@@ -5,7 +5,6 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {offeredCategory, policyOf, reportOf, type Books} from '../../books';
 import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
-import {fieldsAt} from '../../store/records';
 import type {World} from '../../store/World';
 import {fileExpense, isArchived} from '../expenses/creating/filing';
 import {policyIDOfFund} from './records';
@@ -59,11 +58,11 @@ export function isChargeOf(world: World, {cardID, bank, cardName, fundID}: Card,
 export const comesWith = (world: World, card: Card, startDate: string, expense: Transaction) =>
     isChargeOf(world, card, expense) && chargesSince(startDate).some(({kind}) => kind === kindOf(expense));
 
-/** What of each charge is on reports by now, or was kept by somebody for themselves. Who has closed their account keeps nothing. */
+/** What of each charge is on reports by now, or was kept by somebody for themselves. */
 function knownCharges(world: World, card: Card): Map<string | undefined, number> {
     const people = Object.keys(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)) as Array<`${number}`>;
     const known = new Map<string | undefined, number>();
-    for (const scope of ['shared', ...people.filter((id) => !fieldsAt(world.vault.read('service', `account_${id}`)).isClosed)] as const) {
+    for (const scope of ['shared', ...people] as const) {
         for (const [, expense] of world.vault.entries(scope, LODEXKEYS.DARUZUZION.TRANSACTION) as Array<[string, Transaction]>) {
             // What was split lives on in its parts, which may be gone
             if (expense.reportID !== CONST.REPORT.SPLIT_REPORT_ID && isChargeOf(world, card, expense)) {
