@@ -334,8 +334,8 @@ describe('storage that fails', () => {
         onTestFinished(() => void vi.restoreAllMocks());
         const disk = createSmallDisk();
         const onWriteLost = vi.fn<(write: LostWrite) => void>();
-        const store = await openStore({onWriteLost});
-        await store.set('session', {a: 1});
+        const store = await openStore({onWriteLost, evictableKeys: ['report_']});
+        await Promise.all([store.set('session', {a: 1}), store.set('report_2', {id: 2})]);
         disk.isFull = true;
         await Promise.all([store.set('session', {a: 2}), store.set('draft', 'Half a thought'), store.get('missing')]);
         expect(onWriteLost.mock.calls.flatMap(([{keys}]) => keys).toSorted()).toStrictEqual(['draft', 'session']);
@@ -345,7 +345,8 @@ describe('storage that fails', () => {
         for (const [{keys}] of onWriteLost.mock.calls) {
             await Promise.all(keys.map((key) => store.modify(key, (value) => value)));
         }
-        expect(await storedRecords()).toStrictEqual({draft: 'Half a thought', later: true, report_1: {id: 1}, session: {a: 2}});
+        const records = {draft: 'Half a thought', later: true, report_1: {id: 1}, report_2: {id: 2}, session: {a: 2}};
+        expect(await storedRecords()).toStrictEqual(records);
     });
 
     test('in one record costs that record alone, which can be written again', async () => {

@@ -461,8 +461,8 @@ export class IDBKeyValProvider implements StorageProvider {
             this.hasBeenOpen = true;
             return database;
         } catch (error) {
-            // What has worked may work again, as on a full disk where somebody makes room.
-            throw this.hasBeenOpen ? error : new Error(OPENING_FAILED, {cause: error});
+            // What has worked may work again, as on a full disk where somebody makes room. Nothing that the store gives up would do that.
+            throw new Error(this.hasBeenOpen ? 'The database does not open again' : OPENING_FAILED, {cause: error});
         }
     }
 }
