@@ -149,6 +149,8 @@ test.each([
 ])('what was typed about an expense that was deleted goes on above it when the client hears %s', async (_news, number, place, hear) => {
     const [expense, thread] = [`42000000000000020${number}`, `42000000000000020${number}5`];
     await Lodex.multiSet({[`reportDraftComment_${thread}`]: 'Was this for the studio?', [`reportDraftComment_${OFFICE_MOVE}`]: null});
+    // The company answers for one of them, which could not be deleted
+    getService().world.change((change) => change.merge(`transactions_${expense}`, {comment: {liabilityType: null}}));
     const phone = await TestClient.signIn(getService(), ILSE.login);
     await phone.send('DeleteMoneyRequest', {transactionID: expense});
     expect(getReport(thread)).toBeDefined();
