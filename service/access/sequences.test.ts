@@ -175,6 +175,17 @@ test.each<[string, Step[], object]>([
         {total: -4000, nonReimbursableTotal: -4000},
     ],
     [
+        'and when the charge is deleted, somebody looks at the twin',
+        [
+            settings(automatic),
+            ...charge('zofia', 40, {transactionID: KNOWN, merchant: 'Ferry'}),
+            spend('zofia', 40, {transactionID: TWIN, merchant: 'Ferry'}),
+            ['zofia', 'DeleteMoneyRequest', {transactionID: KNOWN}],
+            submit('zofia'),
+        ],
+        {statusNum: SUBMITTED},
+    ],
+    [
         'a charge that members may not delete leaves the workspace only by the hand of an admin',
         [
             openOwnWorkspace,

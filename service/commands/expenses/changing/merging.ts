@@ -14,7 +14,7 @@ import {readAmount} from './edits';
 import {changeFiled, findChangeable, findFiled, oversees, replacing, shownAmountOf, tell, type Filed} from './filed';
 import {moveFiled} from './moving';
 import {withOwnReceipt} from './receipts';
-import {deleteFiled, settleOrDrop} from './removing';
+import {deleteFiled, settleOrDrop, twinsOf} from './removing';
 import {NO_EDITS, shareOfTax} from './splitting';
 
 const {DUPLICATED_TRANSACTION, RTER} = CONST.VIOLATIONS;
@@ -64,9 +64,7 @@ function isPaidByCard({service}: Call, transactionID: string): boolean {
 function keepOne(call: Call<keyof KeptDuplicate>) {
     const {text, list} = call;
     const kept = findChangeable(call, text('transactionID'));
-    const flagged =
-        violationsOf(call.service.world, kept.expense.transactionID).find(({name}) => name === DUPLICATED_TRANSACTION)?.data?.duplicates ??
-        [];
+    const flagged = twinsOf(call.service.world, kept.expense.transactionID);
     const others = [...new Set(list('transactionIDList'))].map((transactionID) =>
         flagged.includes(transactionID) ? findChangeable(call, transactionID) : refuse('Not a duplicate'),
     );

@@ -3,12 +3,23 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {expensesOf, forgetApprovals, isPastFirstApprover, isUndecided, reportOf, settleChat, settleReport} from '../../../books';
+import {
+    expensesOf,
+    forgetApprovals,
+    isCardCharge,
+    isPastFirstApprover,
+    isUndecided,
+    reportOf,
+    settleChat,
+    settleReport,
+    violationsOf,
+} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {isArchived} from '../creating/filing';
+import {keepExpenseForReview} from '../deciding/review';
 import {findFiled, type Filed} from './filed';
 
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -65,9 +76,17 @@ function checkDeletable({expense}: Filed) {
     }
 }
 
+/** The expenses that look like one, as its flag names them. */
+export const twinsOf = (world: World, transactionID: string): string[] =>
+    violationsOf(world, transactionID).find(({name}) => name === CONST.VIOLATIONS.DUPLICATED_TRANSACTION)?.data?.duplicates ?? [];
+
 /** Deletes an expense with its entry and thread. The caller settles the report with `settleOrDrop`. */
 export function deleteFiled(call: Call, filed: Filed) {
     checkDeletable(filed);
+    if (isCardCharge(filed.expense)) {
+        // Whoever typed it too may have paid nothing
+        twinsOf(call.service.world, filed.expense.transactionID).forEach((twinID) => keepExpenseForReview(call, twinID));
+    }
     discardFiled(call, filed);
 }
 
