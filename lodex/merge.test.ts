@@ -1,5 +1,5 @@
 import {describe, expect, test} from 'vitest';
-import {differenceBetween, fastMerge, hasChangedBy, mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from './merge';
+import {differenceBetween, EDIT_MARK, fastMerge, hasChangedBy, mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from './merge';
 import {removeNestedNullValues} from './values';
 
 const file = new File(['receipt'], 'receipt.txt');
@@ -59,6 +59,11 @@ describe('changes joined before the stored value is known', () => {
     test('no mark reaches the stored value, however deep it lies', () => {
         const {result} = mergeAndMarkChanges([{a: null}, {a: {b: {c: 1}}}, {a: {b: null}}, {a: {b: {d: 1, e: null}}}]);
         expect(mergeChanges([result], {a: {b: {old: 1}}}).result).toStrictEqual({a: {b: {d: 1}}});
+    });
+
+    test('what is changed in a record that an earlier change makes comes with it', () => {
+        const {result} = mergeAndMarkChanges([{a: {x: 1}}, {a: {y: 2, [EDIT_MARK]: true}, b: {z: 3, [EDIT_MARK]: true}}]);
+        expect(mergeChanges([result], {}).result).toStrictEqual({a: {x: 1, y: 2}});
     });
 
     test('without the mark a record merges', () => {

@@ -135,7 +135,9 @@ function mergeInto(target: unknown, source: unknown, options: MergeOptions, patc
     }
     for (const name of Object.keys(changes)) {
         const change = changes[name];
-        if (change === undefined || name === RESERVED_NAME || (removesNulls && (change === null || name === EDIT_MARK))) {
+        // What is made by an earlier change of the same batch will be there.
+        const isOfNew = name === EDIT_MARK && isRecord(target) && !(EDIT_MARK in target) && !(REPLACE_MARK in target);
+        if (change === undefined || name === RESERVED_NAME || isOfNew || (removesNulls && (change === null || name === EDIT_MARK))) {
             continue;
         }
         const current = isRecord(target) ? ownMember(target, name) : undefined;
@@ -168,7 +170,7 @@ function mergeAll(changes: readonly unknown[], existingValue: unknown, options: 
         if (options.shouldRemoveNestedNulls && isDifference(change)) {
             result = applyDifference(result, change[DIFFERENCE_MARK]);
         } else if (!options.shouldRemoveNestedNulls || !isForNothing(change, result)) {
-            result = mergeInto(result ?? {}, change, options, replaceNullPatches, []);
+            result = mergeInto(result ?? undefined, change, options, replaceNullPatches, []);
         }
     }
     return {result, replaceNullPatches};

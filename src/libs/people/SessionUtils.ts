@@ -4,20 +4,18 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import type {Session} from '@src/types/lodex/people/Session';
 
-let session: Session | undefined;
 /** Unknown until the stored session has been read. Once true it stays so. */
 let hasLoggedIn: boolean | undefined;
 
 Lodex.connectWithoutView({
     key: LODEXKEYS.SESSION,
     callback: (value) => {
-        session = value;
         hasLoggedIn ||= !value?.authToken || !!value.signedInWithShortLivedAuthToken;
     },
 });
 
 export function getSession(): Session | undefined {
-    return session;
+    return Lodex.getCached(LODEXKEYS.SESSION);
 }
 
 /** Whether the user signed in since the client started. If not, the store still holds most of the account. */
@@ -42,7 +40,7 @@ export function isSignedInToAccount(current: Session | undefined = Lodex.getCach
 
 /** Whether somebody of the support team acts in this account. */
 export function isSupportAuthToken(): boolean {
-    return session?.authTokenType === CONST.AUTH_TOKEN_TYPES.SUPPORT;
+    return getSession()?.authTokenType === CONST.AUTH_TOKEN_TYPES.SUPPORT;
 }
 
 /** Whether another session waits to be taken up again when this one ends. */

@@ -22,11 +22,11 @@ const GENERIC_ERROR = 'common.genericErrorMessage';
 /** The lists of a step's command. Once it is accepted the page shows `currentStep`; without one it stays where it is. */
 function getVBBADataForLodex(policyID: string, currentStep?: BankAccountStep, shouldShowLoading = true): LodexData {
     // By then another workspace's set-up may be open, which knows by the ID that the answer isn't for it
-    const answered = {isLoading: false, achData: {policyID}};
     return requestStates(REIMBURSEMENT_ACCOUNT, {
         optimistic: {isLoading: shouldShowLoading, errors: null},
-        success: {...answered, errors: null, ...(currentStep && {draftStep: currentStep})},
-        failure: {...answered, errors: errorWithMessage('walletPage.addBankAccountFailure')},
+        success: {errors: null, ...(currentStep && {draftStep: currentStep})},
+        failure: {errors: errorWithMessage('walletPage.addBankAccountFailure')},
+        final: {isLoading: false, achData: {policyID}},
     });
 }
 
@@ -199,8 +199,8 @@ export function validateBankAccount(bankAccountID: number, validateCode: string,
         joinUpdates(
             requestStates(REIMBURSEMENT_ACCOUNT, {
                 optimistic: {isLoading: true, errors: null},
-                success: {isLoading: false},
-                failure: {isLoading: false, achData: {policyID}, errors: errorWithMessage(GENERIC_ERROR)},
+                failure: {errors: errorWithMessage(GENERIC_ERROR)},
+                final: {isLoading: false, achData: {policyID}},
             }),
             takeFromBusinessBankAccountDraft(policyID),
         ),

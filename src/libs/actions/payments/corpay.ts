@@ -89,9 +89,9 @@ function flagStates(flag: string, resultFlag = 'isSuccess') {
 
 function accountStates(flag: string, resultFlag?: string) {
     const {optimistic, success, failure} = flagStates(flag, resultFlag);
-    // By then another workspace's set-up may be open, which knows by the ID that the refusal isn't for it
+    // By then another workspace's set-up may be open, which knows by the ID that the answer isn't for it
     const policyID = Lodex.getCached(REIMBURSEMENT_ACCOUNT)?.achData?.policyID;
-    return requestStates(REIMBURSEMENT_ACCOUNT, {optimistic, success, failure: {...failure, ...(policyID && {achData: {policyID}})}});
+    return requestStates(REIMBURSEMENT_ACCOUNT, {optimistic, success, failure, ...(policyID && {final: {achData: {policyID}}})});
 }
 
 export function saveCorpayOnboardingCompanyDetails(inputs: object, bankAccountID: number) {

@@ -4,10 +4,10 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {openApp} from '@src/libs/actions/platform/App/openApp';
 import {makeRequestWithSideEffects, read, write} from '@src/libs/server/API';
-import {updateSessionAuthTokens} from '@src/libs/server/Authentication';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {Growl} from '@src/libs/platform/Growl';
 import {setAuthToken, setIsAuthenticating} from '@src/libs/server/Network/NetworkStore';
 import {waitForIdle, waitForWrites} from '@src/libs/server/Network/SequentialQueue';
@@ -253,13 +253,15 @@ export async function connect({email, delegatedAccess, credentials, session, isF
             return undefined;
         }
         await waitForIdle();
+        const accountID = personalDetailsForLogin(email)?.accountID;
         await moveToAccount(restrictedToken, {
+            // What is done from now on is done there, also where only the loaded account says its ID.
+            [SESSION]: {...session, email, accountID, authToken: restrictedToken, encryptedAuthToken, creationDate: Date.now()},
             // With these the device gets back to the user's own account when the restricted token has run out.
             [CREDENTIALS]: credentials ?? null,
             // Until the account has arrived, this tells a new sign-in that it ends acting for somebody else.
             [ACCOUNT]: {delegatedAccess: {delegate: session?.email}},
         });
-        await updateSessionAuthTokens(restrictedToken, encryptedAuthToken);
         await openApp();
         // Only the loaded account says whose it is, and so which writes have waited for it.
         void waitForWrites().then(takeWritesUp);

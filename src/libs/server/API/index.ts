@@ -3,6 +3,7 @@ import {READ_COMMANDS} from '@src/constants/commands';
 import Log from '@src/libs/diagnostics/Log';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {describeRequest} from '@src/libs/server/Network/describeRequest';
+import {isOfAnother} from '@src/libs/server/Network/NetworkStore';
 import {processWithMiddleware} from '@src/libs/server/Network/pipeline';
 import {push, waitForWrites as waitForQueuedWrites} from '@src/libs/server/Network/SequentialQueue';
 import type {ApiRequestType, LodexData, PaginationConfig, Request, RequestConflictResolver} from '@src/types/lodex/Request';
@@ -70,6 +71,9 @@ async function applyFailure({failureData, finallyData}: Request, error: unknown)
 async function sendRead(request: Request, shouldWait: boolean) {
     if (shouldWait) {
         await waitForWrites(request.command);
+        if (isOfAnother(request.accountID)) {
+            return;
+        }
     }
     // The pipeline has logged a failure.
     await processWithMiddleware(request).catch((error: unknown) => applyFailure(request, error));

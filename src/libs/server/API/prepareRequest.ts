@@ -46,6 +46,7 @@ export function prepareRequest(
     requestCount += 1;
     const request: Request = {
         command,
+        accountID: getCurrentAccountID(),
         data: {...(parameters as RequestData), apiRequestType: type},
         initiatedOffline: isOffline(),
         requestID: requestCount,
@@ -63,7 +64,6 @@ export function prepareRequest(
         ...request,
         ...prepareLists({...updates, optimisticData: shared}),
         writeID,
-        accountID: getCurrentAccountID(),
         data: {
             // The service answers a write that comes twice, because its first answer was lost, with that same answer.
             idempotencyKey: writeID,

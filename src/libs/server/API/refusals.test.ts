@@ -1,12 +1,14 @@
 // @vitest-environment node
 import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {putOnHold} from '@src/libs/actions/expenses/hold';
 import {moveExpensesToReport} from '@src/libs/actions/expenses/moveExpensesToReport';
 import {submitReport} from '@src/libs/actions/expenses/workflow';
 import {returnRefusedTexts} from '@src/libs/actions/interface/FormActions';
+import {addActions, editReportComment, leaveRoom, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {
     createPolicyCategory,
     createWorkspace,
@@ -19,8 +21,11 @@ import {
     updateGeneralSettings,
 } from '@src/libs/actions/workspaces';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
-import {getReport} from '@src/libs/reports/ReportUtils';
+import {getReportActionMessage} from '@src/libs/reports/ReportActionsUtils';
+import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
+import {TestClient} from '../../../../service/TestClient';
 import {getService, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {expectWholeAction, testWholeActions} from '../../../../tests/wholeAction';
 import {attachUpdates, dismissError, optimisticMerge, write} from '.';
@@ -98,13 +103,53 @@ test('a refused text is offered whatever its field goes back to, unless that was
     expect(Lodex.getCached(draft)).toEqual({B: {name: 'B', refusedOver: {name: 'A'}}, C: {name: 'C', refusedOver: {}}});
 });
 
-test('a record whose creation and change are both refused goes with its error', async () => {
+test('a record whose creation and change are both refused shows both, and goes with its error', async () => {
     await sendTogether([() => createPolicyCategory(HARBOR, 'Glue'), () => setWorkspaceCategoryEnabled(HARBOR, ['Glue'], false)], 2);
-    expect(Lodex.getCached(CATEGORIES)?.Glue).toMatchObject({pendingAction: 'add', enabled: true});
-    await sendTogether([() => setWorkspaceCategoryEnabled(HARBOR, ['Glue'], false)], 1);
+    expect(Lodex.getCached(CATEGORIES)?.Glue).toMatchObject({pendingAction: 'add', enabled: false});
+    await sendTogether([() => setWorkspaceCategoryEnabled(HARBOR, ['Glue'], true)], 1);
     dismissError(CATEGORIES, {path: ['Glue']});
     await untilShown();
     expect(Lodex.getCached(CATEGORIES)).not.toHaveProperty('Glue');
+});
+
+test('what was changed in something new before it left is there when the service refuses it', async () => {
+    const find = () => Object.values(getAllReportActions(CHAT)).find(({errors, pendingAction}) => errors ?? pendingAction);
+    await sendTogether(
+        [
+            () => void addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'First words'),
+            () => editReportComment(getReport(CHAT), find(), 'Second words'),
+        ],
+        1,
+    );
+    expect(getReportActionMessage(find())?.html).toBe('Second words');
+
+    let policyID = '';
+    await sendTogether(
+        [
+            () => {
+                ({policyID} = createWorkspace({policyName: 'Alpha'}));
+            },
+            () => updateGeneralSettings(policyID, 'Beta', 'EUR'),
+        ],
+        2,
+    );
+    expect(Lodex.getCached(`policy_${policyID}`)).toMatchObject({name: 'Beta', outputCurrency: 'EUR', errors: expect.any(Object)});
+});
+
+test('a refusal puts nothing old over what others have changed meanwhile', async () => {
+    const [room, name] = ['4100000000000002', '#renamed'];
+    openReport(room);
+    await untilAnswered();
+    const phone = await TestClient.signIn(getService(), 'ilse@harborandpine.studio');
+    await setIsOffline(true);
+    leaveRoom(room);
+    await phone.send('UpdatePolicyRoomName', {reportID: room, policyRoomName: name});
+    await phone.send('AddComment', {reportID: room, reportActionID: '12345', reportComment: 'News'});
+    await fetchPendingUpdates();
+    getService().faults.fail({jsonCode: 403}, {command: WRITE_COMMANDS.LEAVE_ROOM, times: 1});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(getReport(room)).toMatchObject({reportName: name, lastMessageText: 'News'});
 });
 
 test('an error shows where the record was absent, and dismissing it leaves nothing', async () => {

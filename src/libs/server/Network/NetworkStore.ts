@@ -5,10 +5,6 @@ import type {Credentials} from '@src/types/lodex/people/Credentials';
 /** Absent until it has been read from the store; then a value or null. */
 let authToken: string | null | undefined;
 let credentials: Credentials | null | undefined;
-let email: string | null = null;
-let accountID: number | undefined;
-/** Those that were merged into it. */
-let formerAccountIDs: readonly number[] = [];
 let lastShortAuthToken: string | undefined;
 let isOfflineNow = false;
 let isAuthenticatingNow = false;
@@ -31,9 +27,6 @@ Lodex.connectWithoutView({
     key: LODEXKEYS.SESSION,
     callback: (session) => {
         authToken = session?.authToken ?? null;
-        email = session?.email ?? null;
-        accountID = session?.accountID;
-        formerAccountIDs = session?.formerAccountIDs ?? [];
         checkRequiredData();
     },
 });
@@ -75,16 +68,18 @@ export function getCredentials() {
 }
 
 export function getCurrentUserEmail() {
-    return email;
+    return Lodex.getCached(LODEXKEYS.SESSION)?.email ?? null;
 }
 
+/** Who is signed in. After a switch to somebody else's account nobody may be known until that has loaded. */
 export function getCurrentAccountID() {
-    return accountID;
+    return Lodex.getCached(LODEXKEYS.SESSION)?.accountID;
 }
 
 /** Whether somebody else than the account of this ID is signed in by now, or nobody. Not before that is known. */
 export function isOfAnother(id: number | undefined): boolean {
-    if (id === undefined || authToken === undefined || formerAccountIDs.includes(id)) {
+    const {accountID, formerAccountIDs} = Lodex.getCached(LODEXKEYS.SESSION) ?? {};
+    if (id === undefined || authToken === undefined || formerAccountIDs?.includes(id)) {
         return false;
     }
     return accountID === undefined ? authToken === null : accountID !== id;

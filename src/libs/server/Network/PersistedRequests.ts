@@ -9,7 +9,7 @@ import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {ConflictAction, Request} from '@src/types/lodex/Request';
 import {isOfAnother} from './NetworkStore';
-import {isDraft, isHollow, leaveOut} from './waitingWrites/marks';
+import {isHollow, leaveOut} from './waitingWrites/marks';
 import {findTotals, haveTotals} from './waitingWrites/reckoning';
 
 /**
@@ -268,11 +268,7 @@ Lodex.onCoveredChange((key, {isSet, changes: newer}) => {
         updates?.flatMap((update) => (update.key !== key ? [update] : isReplaced ? [] : giveWay(update, newer)));
     const renew = (request: Request): Request => {
         const shown = renewList(request.shown);
-        if (isEqual(shown, request.shown)) {
-            return request;
-        }
-        // A refusal leaves a draft as the write has changed it, but for what has been typed since.
-        return {...request, shown, ...(isDraft(key) && {failureData: renewList(request.failureData)})};
+        return isEqual(shown, request.shown) ? request : {...request, shown};
     };
     if (getList().some((request) => renew(request) !== request)) {
         void rewrite(renew);

@@ -26,8 +26,11 @@ const NOT_THE_LEADER = '[Pusher] Received updates, but ignoring it since this is
 /** The service asks for a notification in the update itself. */
 type PushedUpdate = LodexUpdate & {shouldNotify?: boolean; shouldShowPushNotification?: boolean};
 
-/** Listens for one kind of event on an account's own channel. Failures are logged, and the realtime client tries again by itself. */
-async function subscribeToPrivateUserChannelEvent(eventName: string, accountID: string, onEvent: (data: unknown) => void) {
+/**
+ * Listens for one kind of event on an account's own channel. What still comes there once somebody else is signed in is not for them. Failures
+ * are logged, and the realtime client tries again by itself.
+ */
+async function subscribeToPrivateUserChannelEvent(eventName: string, accountID: number, onEvent: (data: unknown) => void) {
     const pusherChannelName = `${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${accountID}${CONFIG.PUSHER.SUFFIX}`;
     try {
         await subscribe(
@@ -35,7 +38,9 @@ async function subscribeToPrivateUserChannelEvent(eventName: string, accountID: 
             eventName,
             (data) => {
                 Log.info(`[Report] Handled ${eventName} event sent by Pusher`, false, summarize(data));
-                onEvent(data);
+                if (getCurrentAccountID() === accountID) {
+                    onEvent(data);
+                }
             },
             () => triggerReconnectionCallbacks('Pusher re-subscribed to private user channel'),
         );
@@ -99,7 +104,7 @@ async function fetchWhatWasNotHeard() {
 
 /** The leader alone pings. */
 function watchChannel(accountID: number) {
-    void subscribeToPrivateUserChannelEvent(PUSHER_EVENT.PONG, `${accountID}`, handlePong);
+    void subscribeToPrivateUserChannelEvent(PUSHER_EVENT.PONG, accountID, handlePong);
     startLivenessCheck();
 }
 
@@ -129,7 +134,7 @@ export function subscribeToUserEvents() {
         getClientParts().reconnectApp();
         return Promise.resolve();
     });
-    void subscribeToPrivateUserChannelEvent(PUSHER_EVENT.MULTIPLE_EVENTS, `${accountID}`, receiveRecord).then(fetchWhatWasNotHeard);
+    void subscribeToPrivateUserChannelEvent(PUSHER_EVENT.MULTIPLE_EVENTS, accountID, receiveRecord).then(fetchWhatWasNotHeard);
     if (!isClientTheLeader()) {
         Log.info("[Pusher PINGPONG] Not starting PING PONG because this instance isn't the leader client");
         return;

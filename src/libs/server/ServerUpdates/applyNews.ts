@@ -4,9 +4,11 @@ import Lodex from '@lodex';
 import {withLock} from '@lodex/locks';
 import {mergeChanges} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getClientParts} from '@src/libs/server/clientParts';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
+import {getCurrentAccountID} from '@src/libs/server/Network/NetworkStore';
 import {getLatest, hideAnswered} from '@src/libs/server/Network/PersistedRequests';
 import {getOutcome} from '@src/libs/server/Network/waitingWrites/outcome';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
@@ -67,13 +69,11 @@ function renewResults(update: LodexUpdate, news: Updates): LodexUpdate {
     return {...update, value: {...value, data}};
 }
 
-const readAccountID = () => Lodex.getCached(LODEXKEYS.SESSION)?.accountID;
-
 /**
  * Gives a check whether somebody else than the author of a request is signed in, or nobody any more. An answer for one account must not
  * touch the records of another.
  */
-export function noteAccount({accountID = readAccountID()}: Pick<Request, 'accountID'> = {}): () => boolean {
+export function noteAccount({accountID = getCurrentAccountID()}: Pick<Request, 'accountID'> = {}): () => boolean {
     return () => {
         const session = Lodex.getCached(LODEXKEYS.SESSION);
         return accountID !== undefined && session?.accountID !== accountID && !session?.formerAccountIDs?.includes(accountID);
@@ -82,8 +82,8 @@ export function noteAccount({accountID = readAccountID()}: Pick<Request, 'accoun
 
 /** The same for what nobody has asked for. It is for nobody once they have signed out, where an answer may be the sign-in itself. */
 export function noteListener(): () => boolean {
-    const accountID = readAccountID();
-    return () => accountID === undefined || readAccountID() !== accountID;
+    const accountID = getCurrentAccountID();
+    return () => accountID === undefined || getCurrentAccountID() !== accountID;
 }
 
 /** While one window empties the store for the next account, no other puts anything into it. */
@@ -162,11 +162,11 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
     if (!since) {
         newsOfQuestions.forEach((gathered) => gathered.push(missing, told));
     }
-    const {accepted, followUp} = request ? getOutcome(getLatest(request), answer, gone) : {accepted: [], followUp: []};
+    const {settled, followUp} = request ? getOutcome(getLatest(request), answer, gone) : {settled: [], followUp: []};
     // The news tell what a repeated write has changed, in its place among the changes of others.
-    const isTold = !!answer?.isRepeated && !!later;
+    const isTold = answer?.jsonCode === CONST.JSON_CODE.SUCCESS && !!answer.isRepeated && !!later;
     // Two steps of one turn: the copies that searches keep of a record take on what the service says of it, and not what was shown.
-    const first = applyUpdates([before, isTold ? [] : accepted], {isBeneath: true});
+    const first = applyUpdates([before, isTold ? [] : settled], {isBeneath: true});
     const after = resolveWholeRecords(later ?? []);
     getClientParts().keepUnsentComments(findCleared(after).gone.filter((key) => !cleared.has(key)));
     const second = applyUpdates([news, followUp, after], {isBeneath: true});

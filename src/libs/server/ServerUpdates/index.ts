@@ -84,20 +84,45 @@ function fetchAgainLater(error: unknown): undefined {
     return undefined;
 }
 
+/** How an answer was asked for. */
+interface Asked extends Pick<News, 'since' | 'isForAnother'> {
+    /** The number of the last update that this client had when it asked. */
+    askedAt?: number;
+}
+
+/**
+ * Takes in an answer without a number, which may know nothing of what was told since it was asked for. What this window has heard itself is
+ * in `since`; what another one has is fetched once more.
+ */
+async function takeUnnumbered(request: Request, answer: Response | undefined, {since = [], askedAt = 0, isForAnother}: Asked) {
+    const updates = answer?.lodexData ?? [];
+    const take = (later?: readonly LodexUpdate[]) => applyNews({updates, request, answer, since, later, isForAnother});
+    if (!askedAt || updates.length === 0 || (Lodex.getCached(LODEXKEYS.ACTIVE_CLIENTS)?.length ?? 0) < 2) {
+        await take();
+        return;
+    }
+    await withLock(LOCK, async () => {
+        const reached = await readLastUpdateID();
+        const later = reached > askedAt ? await fetchUpdates(askedAt, reached).catch(fetchAgainLater) : undefined;
+        if (reached > askedAt && !later && !isForAnother()) {
+            // The next fetch brings again what is about to be undone.
+            await Lodex.set(LAST_UPDATE_ID, askedAt);
+        }
+        await take(later?.updates);
+    });
+}
+
 /**
  * Takes in the answer to a request. A numbered one waits for what is missing before it. It is never dropped, so it may come late or repeat
  * itself: then what the service has said after it is fetched first, and lies on top again at once.
  */
-export async function takeAnswer(
-    request: Request,
-    answer: Response | undefined,
-    {since = [], isForAnother}: Pick<News, 'since' | 'isForAnother'>,
-): Promise<void> {
-    const updates = answer?.lodexData ?? [];
+export async function takeAnswer(request: Request, answer: Response | undefined, asked: Asked): Promise<void> {
     if (!answer?.lastUpdateID && !answer?.isRepeated) {
-        await applyNews({updates, request, answer, since, isForAnother});
+        await takeUnnumbered(request, answer, asked);
         return;
     }
+    const {isForAnother} = asked;
+    const updates = answer.lodexData ?? [];
     const previousUpdateID = Number(answer.previousUpdateID ?? 0);
     const lastUpdateID = Number(answer.lastUpdateID ?? 0);
     await withLock(LOCK, async () => {

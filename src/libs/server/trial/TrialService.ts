@@ -17,6 +17,8 @@ const LONGEST_LOG = 12;
 
 export const EXPENSE = 'transactions_';
 
+const toMerge = ([key, value]: [string, unknown]): LodexUpdate => ({lodexMethod: 'merge', key, value: structuredClone(value)});
+
 /** A service of few words, for one person: it takes changes of records, numbers them, and knows how its records stand. */
 export class TrialService {
     records: Records = {};
@@ -87,6 +89,10 @@ export class TrialService {
         }
         if (command === 'OpenApp') {
             return {lodexData: this.tellAll(), previousUpdateID: 0, lastUpdateID: this.number};
+        }
+        if (command === 'OpenWorkspace') {
+            // What a page asks for bears no number, and is as old as its way was long.
+            return {lodexData: this.tellAll().flatMap(({value}) => Object.entries(value as Records).map(toMerge))};
         }
         if (!fields.changes) {
             return {};

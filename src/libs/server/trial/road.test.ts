@@ -1,5 +1,6 @@
 import {BroadcastChannel} from 'node:worker_threads';
 import {afterEach, beforeAll, expect, test, vi} from 'vitest';
+import {READ_COMMANDS} from '@src/constants/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {seeded} from '../../../../tests/seeded';
 import {createSmallDisk} from '../../../../tests/smallDisk';
@@ -107,7 +108,7 @@ beforeAll(async () => {
             () => 'nothing',
         );
         story.push(`${command} ${fields.changes ?? fields.updateIDFrom ?? ''} gets ${outcome.slice(0, 300)}`);
-        await pause(random() * 6);
+        await pause(random() * (command === READ_COMMANDS.OPEN_WORKSPACE ? 40 : 6));
         return answer;
     });
     windows = [await openSignOutWindow('first'), await openSignOutWindow('second')];
@@ -319,6 +320,10 @@ async function settle() {
 async function live(mayRefuse: boolean) {
     const troubles: readonly Fate[] = ['is lost', 'loses its answer', 'meets an outage'];
     for (let step = 0; step < STEPS; step += 1) {
+        if (random() < 0.15) {
+            // A page is opened on a slow line.
+            pick(windows).API.read(READ_COMMANDS.OPEN_WORKSPACE, {policyID: '1'} as never);
+        }
         const chance = random();
         if (chance < 0.35) {
             act(pick(windows));

@@ -309,8 +309,16 @@ test('a delegate acts for somebody, and comes back by choice or when the token r
     };
     const draftKey = `${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}4100000000000006` as const;
     await Lodex.set(draftKey, 'To both of us');
-    expect(await act()).toBe(true);
+    const letOpen = service.faults.hold('OpenApp');
+    const moving = act();
+    await vi.waitFor(() => expect(get(SESSION)?.email).toBe(ILSE));
+    // What is done before the other account has loaded is done there.
+    await write('UpdatePronouns', {pronouns: 'early'});
+    letOpen();
+    expect(await moving).toBe(true);
     await expectToBe(ILSE, PRIYA);
+    expect(service.journal.of('UpdatePronouns')).toMatchObject([{accountID: 5101, jsonCode: 200}]);
+    service.journal.clear();
     expect(Lodex.getCached(draftKey)).toBeUndefined();
     await disconnect({
         stashedCredentials: Lodex.getCached(STASHED_CREDENTIALS),

@@ -4,7 +4,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
-import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {waitForIdle, waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {KEYS_TO_PRESERVE_DELEGATE_ACCESS} from '../Delegate';
 import {updateAuthTokenAndOpenApp} from './tokenSignIn';
@@ -35,6 +35,8 @@ export function AddWorkEmail(workEmail: string) {
 export async function MergeIntoAccountAndLogin(workEmail: string, validateCode: string, accountID: number): Promise<void> {
     const isNoLongerLoading = mergeUpdate(ACCOUNT, {isLoading: false, loadingForm: null});
     try {
+        // The service ends the account that they belong to.
+        await waitForWrites();
         const response = await makeRequestWithSideEffects(
             SIDE_EFFECT_REQUEST_COMMANDS.MERGE_INTO_ACCOUNT_AND_LOGIN,
             {workEmail, validateCode, accountID},

@@ -20,6 +20,7 @@ import {TestClient} from '../../../../../service/TestClient';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
 import {
     addActions,
+    deleteReportComment,
     getOlderActions,
     markAllMessagesAsRead,
     markCommentAsUnread,
@@ -194,4 +195,30 @@ test('who has read a chat that goes on in another has not read the other', async
     await setIsOffline(false);
     await waitForIdle();
     expect(service.journal.of('ReadNewestAction').map(({parameters}) => parameters.reportID)).toEqual([gone]);
+});
+
+test('a message that waits for a new chat and goes on in an older one can be deleted there', async () => {
+    const [existing, noor] = ['99887766', 'noor@harborandpine.studio'];
+    const other = await TestClient.signIn(service, noor);
+    await setIsOffline(true);
+    await other.send('OpenReport', {reportID: existing, emailList: ILSE.login, createdReportActionID: '998877661'});
+    navigateToAndOpenReport([noor], false);
+    const madeUp = shownReportID();
+    await untilShown();
+    await addActions(madeUp, undefined, CONST.DEFAULT_TIME_ZONE, 'Twice?');
+    const goOffline = Lodex.connectWithoutView({
+        key: `${LODEXKEYS.DARUZUZION.REPORT}${madeUp}`,
+        callback: (report) => report?.preexistingReportID && void setIsOffline(true),
+    });
+    await setIsOffline(false);
+    const find = () => Object.values(getAllReportActions(existing)).find((action) => JSON.stringify(action).includes('Twice?'));
+    await vi.waitFor(() => expect(find()).toBeDefined());
+    Lodex.disconnect(goOffline);
+    expect(getReport(madeUp)).toBeUndefined();
+    deleteReportComment(existing, find());
+    await untilShown();
+    expect(find()).toBeUndefined();
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(find()).toBeUndefined();
 });

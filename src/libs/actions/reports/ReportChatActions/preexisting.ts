@@ -6,7 +6,7 @@ import {deepReplaceKeysAndValues} from '@src/libs/basics/deepReplaceKeysAndValue
 import Navigation from '@src/libs/Navigation/Navigation';
 import {rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
-import {getAllReportActions, getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
+import {getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Request} from '@src/types/lodex/Request';
 import {saveReportDraftComment} from './messages/drafts';
@@ -27,20 +27,22 @@ function redirect(request: Request, oldID: string, newID: string): Request {
     if (request.command === WRITE_COMMANDS.READ_NEWEST_ACTION) {
         return request;
     }
-    const move = <Value>(value: Value) => deepReplaceKeysAndValues(value, oldID, newID);
-    const {data, successData, failureData, finallyData} = request;
-    return {...request, data: move(data), successData: move(successData), failureData: move(failureData), finallyData: move(finallyData)};
+    const {checkAndFixConflictingRequest: _check, ...said} = request;
+    return deepReplaceKeysAndValues(said, oldID, newID);
 }
 
 async function replaceChat({reportID, preexistingReportID: _pointer, ...madeUp}: Report, existingID: string) {
-    const unsent = Object.entries(getAllReportActions(reportID)).filter(([, action]) => action.pendingAction && !isCreatedAction(action));
+    // Of what waits, the writes themselves show it there. Refused messages have none any more.
+    const refused = Object.entries(Lodex.getStored(`${REPORT_ACTIONS}${reportID}`) ?? {}).filter(
+        ([, action]) => action.pendingAction && !isCreatedAction(action),
+    );
     await Promise.all([
         rewrite((request) => redirect(request, reportID, existingID)),
         Lodex.update([
             ...(getReport(existingID) ? [] : [setUpdate(`${REPORT}${existingID}`, {...madeUp, reportID: existingID})]),
             mergeUpdate(
                 `${REPORT_ACTIONS}${existingID}`,
-                Object.fromEntries(unsent.map(([actionID, action]) => [actionID, {...action, reportID: existingID}])),
+                Object.fromEntries(refused.map(([actionID, action]) => [actionID, {...action, reportID: existingID}])),
             ),
             setUpdate(`${REPORT}${reportID}`, null),
             setUpdate(`${REPORT_ACTIONS}${reportID}`, null),

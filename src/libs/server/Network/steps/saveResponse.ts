@@ -1,5 +1,7 @@
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {gatherNews, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {takeAnswer} from '@src/libs/server/ServerUpdates';
 import type {Middleware} from '../pipeline';
@@ -8,12 +10,13 @@ import type {Middleware} from '../pipeline';
 export const saveResponse: Middleware = async (response, request, isFromSequentialQueue) => {
     const [since, endNews] = gatherNews();
     const isForAnother = noteAccount(request);
+    const askedAt = Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT) ?? 0;
     try {
         const answer = await response;
         // An older version is not refused: the queue keeps the write for the next one.
         const isKept = isFromSequentialQueue && answer?.jsonCode === CONST.JSON_CODE.UPDATE_REQUIRED;
         if (answer && !isKept && request.command !== SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES) {
-            await takeAnswer(request, answer, {since, isForAnother});
+            await takeAnswer(request, answer, {since, askedAt, isForAnother});
         }
         return answer;
     } finally {

@@ -29,6 +29,19 @@ export function hasError(record: unknown): boolean {
     return isRecord(record) && (!isHollow(record.errors) || !isHollow(record.errorFields) || Object.values(record).some(hasError));
 }
 
+/** Categories and tags bear any name, also "constructor". */
+export const own = (record: unknown, name: string) => (isRecord(record) && Object.hasOwn(record, name) ? record[name] : undefined);
+
+/** Whether a change makes the record. Such a one may stand there already, about to go. */
+export const isNew = (change: unknown) => own(change, 'pendingAction') === 'add';
+
+/** What a report's error stands under when the service has refused to create it. */
+const CREATION_FIELDS = ['createChat', 'addWorkspaceRoom'];
+
+/** Whether a stored record is there only because the service has refused to make it. */
+export const isNeverMade = (record: unknown) =>
+    isNew(record) || CREATION_FIELDS.some((name) => !isHollow(own(own(record, 'errorFields'), name)));
+
 /** The change of a stored record that makes `change` at `path`. */
 export function nestAt(path: RecordPath, change: unknown): unknown {
     return path.reduceRight((inner, name) => ({[name]: inner}), change);

@@ -1,4 +1,4 @@
-import {isEqual, omit, partition} from 'es-toolkit';
+import {isEqual, mapValues, omit, partition} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
@@ -11,16 +11,15 @@ import {RECKONED_FIELDS, RECKONED_LISTS, REPORT_TOTALS} from '@src/constants/REC
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData, Request} from '@src/types/lodex/Request';
 import {isFallback} from './fallbacks';
-import {isDraft, isErrorMark, isHollow, isMark, isPendingMark, isRefusedText} from './marks';
+import {isDraft, isMark, isNew, isRefusedText, own} from './marks';
+import {pickOutcome} from './refusal';
 
 type Fields = Record<string, unknown>;
 type Updates = ReadonlyMap<string, KeyUpdate>;
 
-const join = (updates: readonly LodexUpdate[] = []): Updates => joinIntoBatch(updates, () => {}).keys;
+export const join = (updates: readonly LodexUpdate[] = []): Updates => joinIntoBatch(updates, () => {}).keys;
 
-const own = (record: unknown, name: string) => (isRecord(record) && Object.hasOwn(record, name) ? record[name] : undefined);
-
-const changeOf = ({isSet, changes}: KeyUpdate) => (isSet ? valueOf({isSet, changes}) : mergeAndMarkChanges(changes).result);
+export const changeOf = ({isSet, changes}: KeyUpdate) => (isSet ? valueOf({isSet, changes}) : mergeAndMarkChanges(changes).result);
 
 const applyTo = (value: unknown, update: KeyUpdate | undefined) =>
     update ? ((update.isSet ? valueOf(update) : mergeChanges(update.changes, value).result) ?? undefined) : value;
@@ -33,13 +32,9 @@ function findDifference(change: Fields, before: Fields, name: string): unknown {
     return RECKONED_FIELDS.has(name) && !isChosen && isAlike ? differenceBetween(known, value) : undefined;
 }
 
-/** Whether the write makes the record, and a refusal takes it away or leaves it as new. Such a one may stand there already, about to go. */
-const isNew = (change: unknown, failure: unknown) =>
-    failure === null || [change, failure].some((part) => isRecord(part) && part.pendingAction === 'add');
-
 /** Marks the change as one of records that are there, so that it goes with them should they go. */
 function markEdits(change: unknown, before: unknown, isShown = false, failure?: unknown): unknown {
-    if (!isRecord(change) || !isRecord(before) || isNew(change, failure)) {
+    if (!isRecord(change) || !isRecord(before) || failure === null || isNew(change) || isNew(failure)) {
         return change;
     }
     const marked = Object.entries(change).map(([name, value]) => [
@@ -51,34 +46,16 @@ function markEdits(change: unknown, before: unknown, isShown = false, failure?: 
     return {...Object.fromEntries(marked), [EDIT_MARK]: true};
 }
 
-const toUpdate = (key: string, isSet: boolean, value: unknown): LodexUpdate => ({
+export const toUpdate = (key: string, isSet: boolean, value: unknown): LodexUpdate => ({
     lodexMethod: isSet ? LODEX_METHOD.SET : LODEX_METHOD.MERGE,
     key,
     value,
 });
 
-/**
- * What a refusal leaves beside the old values, which are still there beneath what the write has shown: an error, or a new record that
- * stays with one. `shown` and `failure` are the changes, `before` and `refused` the values that they began and ended with.
- */
-function findRest(before: unknown, shown: unknown, failure: unknown, refused: unknown, name = ''): unknown {
-    if (shown === undefined || (isErrorMark(name) && failure !== undefined)) {
-        return markEdits(failure, before);
-    }
-    if (!isRecord(before) || !isRecord(refused) || isNew(shown, failure)) {
-        return isEqual(before ?? undefined, refused ?? undefined) ? undefined : (refused ?? null);
-    }
-    const isWhole = !isRecord(shown);
-    const names = new Set(
-        [shown, failure, ...(isWhole ? [before, refused] : [])].flatMap((part) => (isRecord(part) ? Object.keys(part) : [])),
-    );
-    const rest = [...names].flatMap((inner) => {
-        const value = findRest(own(before, inner), isWhole ? null : own(shown, inner), own(failure, inner), own(refused, inner), inner);
-        return value === undefined || (isPendingMark(inner) && isHollow(value)) ? [] : [[inner, value]];
-    });
-    // Somebody else may remove an entry of a list while it is changed here. Then it shows once more, with the reason.
-    const isMissed = name && 'name' in refused && !isHollow(refused.errors);
-    return rest.length > 0 ? {...Object.fromEntries(rest), [EDIT_MARK]: isMissed ? refused : true} : undefined;
+/** The change that an update makes; one that replaces a record also names what goes by that. */
+function nameAll(update: KeyUpdate, before: unknown): unknown {
+    const change = changeOf(update);
+    return update.isSet && isRecord(change) && isRecord(before) ? {...mapValues(before, () => null), ...change} : change;
 }
 
 /** Of large records only what the changes name: a chat holds thousands of entries. */
@@ -146,13 +123,14 @@ export function prepareLists({optimisticData, successData, failureData, finallyD
         });
     const refuse = (key: string): LodexUpdate[] => {
         const [change, update] = [changes.get(key), failure.get(key)];
+        const known = before.get(key);
         if (!change && update) {
             const isWhole = update.isSet || isDraft(key);
-            return [toUpdate(key, update.isSet, isWhole ? changeOf(update) : markEdits(changeOf(update), before.get(key)))];
+            return [toUpdate(key, update.isSet, isWhole ? changeOf(update) : markEdits(changeOf(update), known))];
         }
-        const refused = applyTo(applyTo(before.get(key), change), update);
-        const rest = findRest(before.get(key), change && changeOf(change), failureOf(key), refused);
-        return rest === undefined ? [] : [toUpdate(key, rest === null, rest)];
+        const [shown, said] = [change, update].map((part) => part && nameAll(part, known));
+        const outcome = pickOutcome(known, shown, said);
+        return outcome === undefined ? [] : [toUpdate(key, false, outcome)];
     };
     const isOffered = failures.some(({key, value}) => isDraft(key) && isRecord(value) && Object.values(value).some(isRefusedText));
     return {

@@ -9,7 +9,7 @@ import {addPage, sortReportActions} from '@src/libs/server/Pagination/pages';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {getCurrentAccountID} from '../NetworkStore';
-import {isHollow, isMark} from './marks';
+import {isHollow, isMark, isNeverMade} from './marks';
 import {spreadByKey} from './spreadByKey';
 
 type Fields = Record<string, unknown>;
@@ -25,16 +25,12 @@ const getID = ({reportActionID}: Fields) => String(reportActionID);
 /** Whether a record says of one of its fields that its change has failed. */
 const isFieldMarked = ({errorFields}: Fields, name: string): boolean => isRecord(errorFields) && !isHollow(errorFields[name]);
 
-/** What a report's error stands under when the service has refused to create it. */
-const CREATION_FIELDS = ['createChat', 'addWorkspaceRoom'];
-
 /** Whether the service has refused to create a record, or one inside it. */
 function isRefused(value: unknown): boolean {
     if (!isRecord(value)) {
         return false;
     }
-    const isNew = value.pendingAction === 'add' || CREATION_FIELDS.some((name) => isFieldMarked(value, name));
-    return isNew || Object.entries(value).some(([name, inner]) => !isMark(name) && isRefused(inner));
+    return isNeverMade(value) || Object.entries(value).some(([name, inner]) => !isMark(name) && isRefused(inner));
 }
 
 /** The change that turns a stored value into the service's whole one. What the service lacks goes, unless it was refused and says so. */

@@ -1,0 +1,72 @@
+import {isEqual, omit} from 'es-toolkit';
+import {EDIT_MARK, mergeAndMarkChanges, mergeChanges} from '@lodex/merge';
+import {isEmptyObject, isRecord} from '@lodex/values';
+import {isErrorMark, isHollow, isNeverMade, isNew, isPendingMark, own} from './marks';
+
+type Fields = Record<string, unknown>;
+
+/** Stands in a failure list for what the write shows by the time of its refusal. What is named beside it comes on top. */
+const AS_SHOWN_MARK = 'TRANSPORT__AS_SHOWN_MARK';
+
+const namesOf = (...parts: unknown[]) => new Set(parts.flatMap((part) => (isRecord(part) ? Object.keys(part) : [])));
+
+/**
+ * What a write's failure list adds to the old values, which are still there beneath what the write shows: errors, mostly. What the list
+ * does not take back stays as shown, and so does a new record that it gives an error.
+ */
+export function pickOutcome(before: unknown, shown: unknown, failure: unknown, name = ''): unknown {
+    if (failure === undefined) {
+        return isEqual(mergeChanges([shown], before).result ?? undefined, before ?? undefined) ? undefined : {[AS_SHOWN_MARK]: true};
+    }
+    if (isErrorMark(name)) {
+        return failure;
+    }
+    if (isPendingMark(name) && isHollow(failure)) {
+        return undefined;
+    }
+    if (isEqual(failure ?? undefined, before ?? undefined) || (failure === null && isNew(shown))) {
+        return undefined;
+    }
+    if (!isRecord(failure)) {
+        return failure;
+    }
+    if (!isRecord(before) || isNew(shown) || isNew(failure)) {
+        const named = Object.entries(failure).filter(([inner, value]) => !isEqual(value, own(shown, inner)));
+        return {...Object.fromEntries(named), ...(isRecord(shown) && {[AS_SHOWN_MARK]: true})};
+    }
+    const outcome = [...namesOf(failure, shown)].flatMap((inner) => {
+        const value = pickOutcome(own(before, inner), own(shown, inner), failure[inner], inner);
+        return value === undefined ? [] : [[inner, value]];
+    });
+    // Somebody else may remove an entry of a list while it is changed here. Then it shows once more, with the reason.
+    const isMissed = name && 'name' in before && !isHollow(failure.errors);
+    return outcome.length > 0
+        ? {...Object.fromEntries(outcome), [EDIT_MARK]: isMissed ? mergeChanges([shown, failure], before).result : true}
+        : undefined;
+}
+
+export const isAsShown = (outcome: unknown) => isRecord(outcome) && AS_SHOWN_MARK in outcome;
+
+/**
+ * What the refusal of a write leaves of a record, by what the write shows now. `isWhole` says that this is all of the record. A record that
+ * the service has refused to make keeps also what was changed in it afterwards: it is nowhere else.
+ */
+export function resolveOutcome(outcome: unknown, shown: unknown, stored: unknown, isWhole = false): unknown {
+    const shownNow = shown === undefined && isWhole ? null : shown;
+    if (isAsShown(outcome)) {
+        const named = omit(outcome as Fields, [AS_SHOWN_MARK]);
+        return isEmptyObject(named) ? shownNow : mergeChanges([shownNow, named]).result;
+    }
+    if (isNeverMade(stored) && isRecord(shown)) {
+        return mergeAndMarkChanges([omit(shown, ['pendingAction', 'pendingFields']), outcome]).result;
+    }
+    if (outcome !== undefined ? !isRecord(outcome) : !isRecord(shown)) {
+        return outcome;
+    }
+    const rest = [...namesOf(outcome, isRecord(stored) && shown)].flatMap((name) => {
+        const said = own(outcome, name);
+        const value = name === EDIT_MARK ? said : resolveOutcome(said, own(shown, name), own(stored, name), isWhole);
+        return value === undefined ? [] : [[name, value]];
+    });
+    return rest.length > 0 ? {...(outcome === undefined && {[EDIT_MARK]: true}), ...Object.fromEntries(rest)} : undefined;
+}
