@@ -27,7 +27,8 @@ export type SentCommand = keyof CommandParameters;
 export type SentWrite = SentCommand & WriteCommand;
 export type SentRead = SentCommand & ReadCommand;
 /** Its reply is waited for. */
-export type SentQuestion = SentCommand & (SideEffectRequestCommand | ReadCommand | typeof WRITE_COMMANDS.ADD_PAYMENT_CARD);
+export type SentQuestion = SentCommand &
+    (SideEffectRequestCommand | ReadCommand | (typeof WRITE_COMMANDS)['ADD_PAYMENT_CARD' | 'UPDATE_THEME']);
 
 /** What any command may carry besides. */
 interface SendingOptions {

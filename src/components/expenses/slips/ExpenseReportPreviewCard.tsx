@@ -21,7 +21,7 @@ import {getSlipLines} from '@src/libs/expenses/slips/getSlipLines';
 import {hasReceipt, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {getExpenseErrors, hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
-import {findTransactionMoneyRequestAction, getFailedActions} from '@src/libs/reports/ReportActionsUtils';
+import {findTransactionMoneyRequestAction, getFailedActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getReportPreviewAction} from '@src/libs/reports/PrimaryReportActionUtils';
 import {
     getMoneyRequestSpendBreakdown,
@@ -121,7 +121,10 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
         return errors && !isEmptyObject(errors) ? {expense, errors} : [];
     });
     const ofExpenses = new Set<ReportAction | undefined>(expenses.map(entryOf));
-    const failedSteps = isRefused ? [] : failedEntries.filter((entry) => !ofExpenses.has(entry));
+    // Refused comments are put right in the report, where their words go back into the composer.
+    const failedSteps = isRefused
+        ? []
+        : failedEntries.filter((entry) => !ofExpenses.has(entry) && !isActionOfType(entry, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT));
     const problem =
         held > 0 && !isFinishedReport(report)
             ? translate('iou.heldExpenseCount', {count: held})

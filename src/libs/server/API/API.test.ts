@@ -386,6 +386,7 @@ const fail = () => new Response('', {status: 502});
 test.each<[string, (command: string) => boolean, number, boolean, () => Reply]>([
     ['an outage costs no write, however long it lasts', () => false, 1, false, fail],
     ['an outage costs no write, also when it ends after the last try', () => false, 1, true, fail],
+    ['nor does one in which reads are answered', (command) => command.startsWith('Get'), 1, false, fail],
     [
         'a service that knows no session for a while costs no write',
         (command) => command === 'Authenticate',
@@ -398,7 +399,7 @@ test.each<[string, (command: string) => boolean, number, boolean, () => Reply]>(
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
     let isOver = false;
     answer = (command) => {
-        isOver ||= isOverWhenAsked && command === 'GetMissingLodexMessages';
+        isOver ||= isOverWhenAsked && command === 'UpdateTheme';
         return isOver || isWell(command) ? {authToken: 'new'} : trouble();
     };
     await write('AddComment', NOTHING, lists);

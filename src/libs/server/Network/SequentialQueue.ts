@@ -20,8 +20,8 @@ import {TransportError} from './transport';
 /** How the service's word comes into the store. */
 export interface ServerUpdates {
     fetchPendingUpdates: () => Promise<void>;
-    /** Whether the service answers something else than a write. */
-    isServiceWell: () => Promise<boolean>;
+    /** Whether the service answers another write than the failed one. */
+    isServiceWell: (failedCommand: string) => Promise<boolean>;
     /** Applies what a refusal of the write would do. */
     giveUp: (request: Request) => Promise<void>;
 }
@@ -40,6 +40,8 @@ let isFlushing = false;
 let lastTried: Pick<Request, 'writeID' | 'placeID'> = {};
 let wasServiceWell = false;
 let isHeldBack = false;
+/** Whether no write can leave for now although the client is online. */
+let isOut = false;
 let currentRequest: Promise<unknown> | undefined;
 let lastRemoval: Promise<void> | undefined;
 let waiters: ReadonlyArray<{isDone: () => boolean; resolve: () => void}> = [];
@@ -81,10 +83,10 @@ export function waitForIdle(): Promise<void> {
     return waitUntil(() => isOffline() || PersistedRequests.getLength() === 0);
 }
 
-/** Resolves when the writes made before this call have been answered, or can't leave for now. Later ones don't count. */
+/** Resolves when the writes made before this call have been answered, or can't leave for now, as in an outage. Later ones don't count. */
 export function waitForWrites(): Promise<void> {
     const earlier = new Set(PersistedRequests.getWriteIDs());
-    return waitUntil(() => isOffline() || !PersistedRequests.getWriteIDs().some((id) => earlier.has(id)));
+    return waitUntil(() => isOffline() || isOut || !PersistedRequests.getWriteIDs().some((id) => earlier.has(id)));
 }
 
 /** The removal is stored together with the mark of the next write, which waits for both. */
@@ -139,10 +141,12 @@ async function handleFailure(request: Request, error: unknown) {
         } else if (!isSignedInToAccount()) {
             // Whoever is still signing in sits before it: they have to hear of it, and be able to begin anew.
             await giveUp(request, error, 'failed too many times');
-        } else if (message === CONST.ERROR.THROTTLED || !(await serverUpdates.isServiceWell())) {
+        } else if (message === CONST.ERROR.THROTTLED || !(await serverUpdates.isServiceWell(request.command))) {
             // Too many requests are no fault of a write.
             wasServiceWell = false;
             throttle.goOn();
+            isOut = true;
+            checkWaiters();
         } else if (wasServiceWell) {
             // Only if it is well before and after a try is the fault the write's own, which would hold up all behind it.
             await giveUp(request, error, 'failed too many times');
@@ -168,6 +172,7 @@ async function processNext() {
         const answer = processWithMiddleware(request, true);
         currentRequest = answer;
         const response = await answer;
+        isOut = false;
         if (response?.jsonCode === CONST.JSON_CODE.UPDATE_REQUIRED) {
             Log.info('[SequentialQueue] The service asks for a newer version, which will send this request.');
             PersistedRequests.rollbackOngoingRequest();

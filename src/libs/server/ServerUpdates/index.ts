@@ -201,9 +201,17 @@ export function fetchPendingUpdates(): Promise<void> {
     return fetchMissingUpdates({type: CONST.LODEX_UPDATE_TYPES.HTTPS, lastUpdateID: 0, shouldFetchPendingUpdates: true});
 }
 
-/** Whether the service answers for now, whatever it says; a session that it doesn't know may be part of an outage. */
-export async function isServiceWell(): Promise<boolean> {
-    const answer = await askForUpdates(await readLastUpdateID()).catch(() => undefined);
+/**
+ * Whether the service takes writes for now, whatever it says to them; a session that it doesn't know may be part of an outage. It is asked
+ * with one that changes nothing, or with a read where that very command has failed.
+ */
+export async function isServiceWell(failed: string): Promise<boolean> {
+    const value = Lodex.getStored(LODEXKEYS.PREFERRED_THEME) ?? CONST.THEME.DEFAULT;
+    const answer = await (
+        failed === WRITE_COMMANDS.UPDATE_THEME
+            ? askForUpdates(await readLastUpdateID())
+            : makeRequestWithSideEffects(WRITE_COMMANDS.UPDATE_THEME, {value, canCancel: true})
+    ).catch(() => undefined);
     return !!answer && answer.jsonCode !== CONST.JSON_CODE.NOT_AUTHENTICATED;
 }
 

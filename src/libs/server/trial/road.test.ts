@@ -322,7 +322,7 @@ async function live(mayRefuse: boolean) {
     for (let step = 0; step < STEPS; step += 1) {
         if (random() < 0.15) {
             // A page is opened on a slow line.
-            pick(windows).API.read(READ_COMMANDS.OPEN_WORKSPACE, {policyID: '1'} as never);
+            pick(windows).API.read(READ_COMMANDS.OPEN_WORKSPACE, {policyID: '1'});
         }
         const chance = random();
         if (chance < 0.35) {
