@@ -89,6 +89,19 @@ export function noteListener(): () => boolean {
 /** While one window empties the store for the next account, no other puts anything into it. */
 export const holdAccount = (step: () => Promise<void>) => withLock('account', step);
 
+/** Acts on what the service has said unless somebody else has signed in since, maybe in another window. Resolves to whether it has. */
+export async function actFor(isForAnother: () => boolean, act: () => Promise<void>): Promise<boolean> {
+    let hasActed = false;
+    await holdAccount(async () => {
+        await Lodex.modify(LODEXKEYS.SESSION, () => undefined);
+        if (!isForAnother()) {
+            hasActed = true;
+            await act();
+        }
+    });
+    return hasActed;
+}
+
 /** What the service says at one time. */
 export interface News {
     updates: Updates;
@@ -123,17 +136,10 @@ export async function applyNews(news: News): Promise<boolean> {
     if ([missing, updates, later].some((list) => list.some(isWhole))) {
         await Lodex.getAllKeys();
     }
-    let isTaken = false;
-    await holdAccount(async () => {
+    return actFor(news.isForAnother, async () => {
         await catchUpWithOthers(news);
-        // Another window may have signed out a moment ago.
-        await Lodex.modify(LODEXKEYS.SESSION, () => undefined);
-        if (!news.isForAnother()) {
-            isTaken = true;
-            await takeIn(news);
-        }
+        await takeIn(news);
     });
-    return isTaken;
 }
 
 /** The keys that updates clear, and of these the reports that come back at once. What is only noted after the end of one is no report. */

@@ -15,7 +15,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdatesFromServer} from '@src/types/lodex/LodexUpdatesFromServer';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
-import {applyNews, noteListener} from './applyNews';
+import {actFor, applyNews, noteListener} from './applyNews';
 import type {News} from './applyNews';
 
 /**
@@ -44,6 +44,9 @@ async function readLastUpdateID(): Promise<number> {
     return lastUpdateID;
 }
 
+/** Signing out takes the number away, which must not come back after it. */
+const noteReached = (updateID: number, isForAnother: () => boolean) => actFor(isForAnother, () => Lodex.set(LAST_UPDATE_ID, updateID));
+
 /** A client that has applied nothing yet misses nothing: it is about to load everything. */
 function isMissingUpdates(previousUpdateID: number, lastUpdateID: number): boolean {
     return lastUpdateID > 0 && previousUpdateID > lastUpdateID;
@@ -68,7 +71,7 @@ async function catchUp(isForAnother: () => boolean, updateIDFrom: number, update
     if (!(await applyNews({updates, isForAnother}))) {
         throw new Error('The missing updates are of another account');
     }
-    await Lodex.set(LAST_UPDATE_ID, reached);
+    await noteReached(reached, isForAnother);
     return reached;
 }
 
@@ -104,9 +107,9 @@ async function takeUnnumbered(request: Request, answer: Response | undefined, {s
     await withLock(LOCK, async () => {
         const reached = await readLastUpdateID();
         const later = reached > askedAt ? await fetchUpdates(askedAt, reached).catch(fetchAgainLater) : undefined;
-        if (reached > askedAt && !later && !isForAnother()) {
+        if (reached > askedAt && !later) {
             // The next fetch brings again what is about to be undone.
-            await Lodex.set(LAST_UPDATE_ID, askedAt);
+            await noteReached(askedAt, isForAnother);
         }
         await take(later?.updates);
     });
@@ -134,9 +137,9 @@ export async function takeAnswer(request: Request, answer: Response | undefined,
         const isOutdated = lastUpdateID < reached && (lastUpdateID > 0 || updates.length > 0);
         const isLate = !isBehind && (isOutdated || !!answer.isRepeated);
         const after = isLate ? await fetchUpdates(lastUpdateID || reached).catch(fetchAgainLater) : undefined;
-        if (isOutdated && !after && lastUpdateID > 0 && !isForAnother()) {
+        if (isOutdated && !after && lastUpdateID > 0) {
             // The next fetch brings again what is about to be undone.
-            await Lodex.set(LAST_UPDATE_ID, lastUpdateID);
+            await noteReached(lastUpdateID, isForAnother);
         }
         const isTaken = await applyNews({
             missing: before?.updates,
@@ -148,7 +151,7 @@ export async function takeAnswer(request: Request, answer: Response | undefined,
         });
         const next = after?.reached ?? Math.max(lastUpdateID, reached);
         if (isTaken && !isBehind && (after || !isOutdated) && next !== stored) {
-            await Lodex.set(LAST_UPDATE_ID, next);
+            await noteReached(next, isForAnother);
         }
     });
 }
@@ -162,8 +165,8 @@ async function applyRecord({type, updates = [], lastUpdateID}: LodexUpdatesFromS
             ? triggerMultiEventHandler(eventType, data)
             : applyNews({updates: data, isForAnother}));
     }
-    if (Number(lastUpdateID) && !isForAnother()) {
-        await Lodex.set(LAST_UPDATE_ID, Number(lastUpdateID));
+    if (Number(lastUpdateID)) {
+        await noteReached(Number(lastUpdateID), isForAnother);
     }
 }
 

@@ -383,7 +383,9 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
             const {resetToSignedOutState} = pick(windows);
             await resetToSignedOutState();
         }
-        await vi.waitFor(() => expect(windows.map(({Lodex}) => Lodex.getCached(POLICY))).toEqual([undefined, undefined]));
+        await vi.waitFor(() =>
+            expect(windows.flatMap(({Lodex}) => [Lodex.getCached(POLICY), Lodex.getCached(LAST_UPDATE_ID)])).toEqual(Array(4).fill(undefined)),
+        );
     },
     60_000,
 );

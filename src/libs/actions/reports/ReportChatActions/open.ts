@@ -1,4 +1,4 @@
-import {mergeUpdate, setUpdate} from '@lodex';
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import type {ChangeOf} from '@lodex/records';
 import type {LodexUpdate} from '@lodex/types';
 import {WRITE_COMMANDS} from '@src/constants/commands';
@@ -99,7 +99,10 @@ export function openReport(
     const loading: LodexData = {
         optimisticData: [
             mergeUpdate(metadataKey, {isLoadingInitialReportActions: true}),
-            ...(getReport(reportID)?.errorFields?.notFound ? [mergeUpdate(`${REPORT}${reportID}`, {errorFields: {notFound: null}})] : []),
+            // As stored: a waiting write that has taken it away makes room for this one.
+            ...(Lodex.getStored(`${REPORT}${reportID}`)?.errorFields?.notFound
+                ? [mergeUpdate(`${REPORT}${reportID}`, {errorFields: {notFound: null}})]
+                : []),
         ],
         successData: [mergeUpdate(metadataKey, {hasOnceLoadedReportActions: true, isLoadingInitialReportActions: false})],
         failureData: [mergeUpdate(metadataKey, {isLoadingInitialReportActions: false})],
