@@ -58,6 +58,8 @@ function applyToMembers(record: StoreRecord, change: LaidChange) {
 export class Overlay {
     private layers: readonly Layer[] = [];
     private changes = new Map<string, readonly LaidChange[]>();
+    /** What was given out last: one more change on top of hundreds goes on from there. */
+    private readonly laid = new Map<string, {stored: unknown; changes: readonly LaidChange[]; result: StoreRecord}>();
 
     covers(key: string) {
         return this.changes.has(key);
@@ -73,8 +75,11 @@ export class Overlay {
         if (!isRecord(stored) || !changes.every(({lodexMethod, value}) => lodexMethod === LODEX_METHOD.MERGE && isRecord(value))) {
             return changes.reduce<unknown>(applyToWhole, stored);
         }
-        const result = {...stored};
-        changes.forEach((change) => applyToMembers(result, change));
+        const last = this.laid.get(key);
+        const isBelow = last?.stored === stored && last.changes.every((change, index) => change === changes[index]);
+        const result = {...(isBelow ? last.result : stored)};
+        changes.slice(isBelow ? last.changes.length : 0).forEach((change) => applyToMembers(result, change));
+        this.laid.set(key, {stored, changes, result});
         return result;
     }
 
@@ -115,6 +120,7 @@ export class Overlay {
                     this.changes.set(key, changes);
                 } else {
                     this.changes.delete(key);
+                    this.laid.delete(key);
                 }
             }
         }

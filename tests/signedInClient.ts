@@ -1,5 +1,5 @@
 import {afterAll, afterEach, assert, vi} from 'vitest';
-import Lodex from '@lodex';
+import Lodex, {createCipher} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isReady} from '@src/libs/server/ActiveClientManager';
 import {openApp} from '@src/libs/actions/platform/App';
@@ -11,6 +11,7 @@ import {addMiddleware} from '@src/libs/server/Network/pipeline';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {storeOptions} from '@src/setup/storeOptions';
 import {startService} from '../service';
 import type {RunningService} from '../service';
 import {people} from '../service/seed/people';
@@ -65,7 +66,9 @@ export async function startTestService() {
 
 /** Starts the client on whatever the store holds. */
 export async function startClient() {
-    Lodex.init({keys: LODEXKEYS});
+    // As users have it, but for the key: a test has no device to keep one.
+    const cipher = createCipher(() => crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']));
+    Lodex.init({...storeOptions, cipher});
     startReportChat();
     startAPI({...startSession(), ...WITHOUT_SCREENS});
     addMiddleware((response) => {

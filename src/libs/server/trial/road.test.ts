@@ -384,7 +384,9 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
             await resetToSignedOutState();
         }
         await vi.waitFor(() =>
-            expect(windows.flatMap(({Lodex}) => [Lodex.getCached(POLICY), Lodex.getCached(LAST_UPDATE_ID)])).toEqual(Array(4).fill(undefined)),
+            expect(windows.flatMap(({Lodex}) => [Lodex.getCached(POLICY), Lodex.getCached(LAST_UPDATE_ID)])).toEqual(
+                Array(4).fill(undefined),
+            ),
         );
     },
     60_000,
