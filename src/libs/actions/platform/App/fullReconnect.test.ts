@@ -152,6 +152,8 @@ test.each([
     // The company answers for one of them, which could not be deleted
     getService().world.change((change) => change.merge(`transactions_${expense}`, {comment: {liabilityType: null}}));
     const phone = await TestClient.signIn(getService(), ILSE.login);
+    // Whose card it was doesn't matter here, and would keep the expense from being deleted.
+    getService().world.change((change) => change.merge(`transactions_${expense}`, {cardID: null, managedCard: null}));
     await phone.send('DeleteMoneyRequest', {transactionID: expense});
     expect(getReport(thread)).toBeDefined();
     hear();
@@ -210,4 +212,18 @@ test.each([
     answer();
     await fetched;
     expect(Object.keys(categories())).toContain('Of somebody else');
+});
+
+test('what the refusal of a write of an earlier version puts back is gone once everything has been loaded anew', async () => {
+    const {transactionID, merchant} = Object.values(Lodex.getCached('transactions_') ?? {})[0] ?? assert.fail();
+    await setIsOffline(true);
+    const putBack = [{lodexMethod: 'merge' as const, key: `transactions_${transactionID}`, value: {merchant: 'Of the first edit'}}];
+    await Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, () => [
+        {command: 'UpdateMoneyRequestMerchant', data: {apiRequestType: 'write' as const}, writeID: 'old', failureData: putBack},
+    ]);
+    reconnectApp(5);
+    getService().faults.fail({jsonCode: 403}, {command: 'UpdateMoneyRequestMerchant', times: 1});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(getTransaction(transactionID)?.merchant).toBe(merchant);
 });

@@ -3,9 +3,10 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {write, writeReplacingMatch} from '@src/libs/server/API';
 import {getDBTime} from '@src/libs/formats/databaseTime';
-import type {LodexData} from '@src/types/lodex/Request';
+import type {LodexData, Request} from '@src/types/lodex/Request';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
+import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {takeWritesUp} from '@src/libs/server/Network/setAside';
 
 const {REPORT, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
@@ -63,11 +64,18 @@ export async function openApp(shouldKeepPublicRooms = false): Promise<void> {
     await takeWritesUp();
 }
 
-/** Loads what has changed since an update; without one everything. */
+const loadsAll = ({command, data}: Request) => command === WRITE_COMMANDS.RECONNECT_APP && !data?.updateIDFrom;
+
+/**
+ * Loads what has changed since an update; without one everything, after the writes that wait. So it does where an earlier version of the
+ * client has left writes: their refusal may put back what was no longer so.
+ */
 export function reconnectApp(updateIDFrom?: number) {
+    const isPartial = !!updateIDFrom && !getAll().some((request) => !request.shown || loadsAll(request));
     writeReplacingMatch(
         WRITE_COMMANDS.RECONNECT_APP,
-        {updateIDFrom: updateIDFrom || undefined},
-        getLodexDataForOpenOrReconnect(false, !updateIDFrom, false, getDraftComments()),
+        {updateIDFrom: isPartial ? updateIDFrom : undefined},
+        getLodexDataForOpenOrReconnect(false, !isPartial, false, getDraftComments()),
+        ({command, shown}) => command === WRITE_COMMANDS.RECONNECT_APP && !!shown,
     );
 }
