@@ -31,7 +31,7 @@ export interface WholeAction {
 const ERROR = /\/(errors|errorFields)\/.*/;
 const PENDING = /\/(pendingAction$|pendingFields\/)/;
 /** Drafts, forms, and what a page knows of its loading. */
-const OF_THIS_DEVICE = /^[^/]*(draft|form(?![a-z])|metadata|isLoading|snapshot_|Pages_)|\/isLoading\w*$/i;
+const OF_THIS_DEVICE = /^[^/]*(draft|form(?![a-z])|metadata|isLoading|hasLoaded|snapshot_|Pages_)|\/isLoading\w*$/i;
 /** What the client adds to an entry that it draws before the service has it. */
 const OF_AN_EARLY_ENTRY = /^reportActions_[^/]+\/[^/]+\/(isOptimisticAction|shouldShow|automatic|avatar|person\/.*)$/;
 

@@ -6,6 +6,7 @@ import {clearErrors} from '@src/libs/actions/interface/FormActions';
 import {setWorkspaceReimbursement} from '@src/libs/actions/workspaces';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {setupOf} from '../../../../service/commands/payments/setup';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getService, ILSE, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {readStore} from '../../../../tests/storeLeaves';
 import {testWholeActions} from '../../../../tests/wholeAction';
@@ -262,9 +263,11 @@ test.each([
     await walk(() => actions.claimBusinessBankAccountForm(HARBOR), steps.open);
     await actions.updateReimbursementAccountDraft(NUMBERS);
     getService().faults.fail({jsonCode: 403}, {times: 1});
+    await setIsOffline(true);
     send();
     await actions.claimBusinessBankAccountForm('OTHER');
     await Lodex.merge(LODEXKEYS.REIMBURSEMENT_ACCOUNT, {achData: {policyID: 'OTHER'}});
+    await setIsOffline(false);
     await untilAnswered();
     expect(getDraft()).toBeFalsy();
     // The page of the other set-up knows by the ID that this isn't for it
