@@ -45,7 +45,7 @@ export const ledgerOf = (world: World, fundID: number): Ledger => ({
 });
 
 /** The first of the cards that have replaced one another. They share one limit and one name. */
-export const lineOf = (world: World, cardID: number) => Number(world.vault.read('service', lineNote(cardID))) || cardID;
+const lineOf = (world: World, cardID: number) => Number(world.vault.read('service', lineNote(cardID))) || cardID;
 
 /** A card, with the damaged one that it replaces, or the one that is on its way to replace it. */
 export const cardsInLine = (world: World, {cardID, fundID}: Card) =>
