@@ -1,6 +1,7 @@
 import {dropRightWhile} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {fieldsAt} from '../store/records';
 import type {World} from '../store/World';
 import {expensesOf, levelsOf, type Books} from './records';
 
@@ -13,13 +14,14 @@ export const lostTagsNote = (policyID: string | undefined) => `lostTags_${policy
 export const lostTagsOf = (world: World, policyID: string | undefined) =>
     (world.vault.read('service', lostTagsNote(policyID)) ?? {}) as LostTags;
 
-/** What is approved shows them behind its other tags. Once it may be changed again, they would only be wrong there. */
+/** What is decided on shows them behind its other tags. Where it may be changed again, they would only be wrong there. */
 export function hideLostTags({service: {world}, change}: Books, {reportID, policyID}: Report) {
-    const lists = Object.keys(world.shared(`${POLICY_TAGS}${policyID}`));
+    const lostTags = lostTagsOf(world, policyID);
+    const lists = Object.values(world.shared(`${POLICY_TAGS}${policyID}`)).filter((list) => Object.keys(fieldsAt(list, 'tags')).length > 0);
     for (const {transactionID, tag = ''} of expensesOf(world, reportID)) {
-        const lost = Object.values(lostTagsOf(world, policyID)[transactionID] ?? {});
+        const lost = Object.values(lostTags[transactionID] ?? {});
         const shown = levelsOf(tag).filter((name, level) => level < lists.length || !lost.includes(name));
-        if (lost.length > 0) {
+        if (shown.length < levelsOf(tag).length) {
             change.merge(`${TRANSACTION}${transactionID}`, {tag: dropRightWhile(shown, (name) => !name).join(':')});
         }
     }

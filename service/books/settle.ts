@@ -21,6 +21,7 @@ import {
 } from './approval';
 import {countSpendOn} from './cardSpend';
 import {letGo} from './letGo';
+import {hideLostTags} from './lostTags';
 import {convert, formatAmount} from './money';
 import {nameByFormula, writeFormulaFields} from './naming';
 import {isSubmittedByItself, nextStepOf} from './nextStep';
@@ -262,6 +263,9 @@ export function settleReport(books: Books, reportID: string | undefined) {
     const before = reportOf(world, reportID);
     if (!before || !isMoneyReport(before)) {
         return;
+    }
+    if (before.type === TYPE.EXPENSE && isUndecided(before)) {
+        hideLostTags(books, before);
     }
     writeTotals(books, before);
     const counted = reportOf(world, reportID) ?? before;

@@ -183,14 +183,20 @@ test.each([
     expect(service.world.shared(expense).tag).toBe('Studio:Consulting:Workshop');
 });
 
-test('a tag whose list has gone does not count against an approved expense that may be changed again', async () => {
-    const expense = `${APPROVED}01`;
+test.each([
+    ['approved', APPROVED, 'ApproveMoneyRequest', 'UnapproveExpenseReport'],
+    ['paid', WITH_ILSE, 'PayMoneyRequest', 'CancelPayment'],
+])('a tag whose list has gone does not count against an %s expense that may be changed again', async (_, reportID, decide, takeBack) => {
+    const expense = `${reportID}01`;
+    const ids = {reportID, iouReportID: reportID, paymentMethodType: 'Elsewhere'};
     await connect();
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
     await send('SetPolicyRequiresTag', {requiresTag: 'true'});
     service.world.change((change) => change.merge(`transactions_${expense}`, {tag: 'Studio:Consulting'}));
+    await send(decide, ids);
     await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
-    expect(await send('UnapproveExpenseReport', {reportID: APPROVED})).toBe(200);
+    expect(expenseOf(service.world, expense)?.tag).toBe('Studio:Consulting');
+    expect(await send(takeBack, ids)).toBe(200);
     expect([expenseOf(service.world, expense)?.tag, violationsOf(service.world, expense)]).toEqual(['Studio', []]);
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
     expect(expenseOf(service.world, expense)?.tag).toBe('Studio:Consulting');
@@ -207,6 +213,22 @@ test('what a member has filled into an imported field stays, also once the field
     expect([fieldOf(DRAFT)?.value, fieldOf(WITH_ILSE)]).toEqual(['Workshop', undefined]);
     await send('UpdateSageIntacctLocationsMapping', {mapping: 'REPORT_FIELD'});
     expect([fieldOf(DRAFT)?.value, fieldOf(WITH_ILSE)?.name]).toEqual(['Workshop', 'Locations']);
+});
+
+test('no connection takes a report field back that was made by hand, though one of its name had been imported', async () => {
+    const fields = () => policyOf(service.world, HARBOR)?.fieldList ?? {};
+    const key = 'tallivo_field_id_LOCATIONS';
+    await connect();
+    await send('UpdateSageIntacctLocationsMapping', {mapping: 'REPORT_FIELD'});
+    await send('RemovePolicyConnection', {connectionName: 'intacct'});
+    const own = JSON.stringify([fields()[key]]);
+    await send('DeletePolicyReportField', {reportFields: '[]', deletedFields: JSON.stringify([key])});
+    expect([key in fields(), await send('CreatePolicyReportField', {reportFields: own})]).toEqual([false, 200]);
+    await connectToNetSuite();
+    for (const mapping of ['REPORT_FIELD', 'NETSUITE_DEFAULT']) {
+        await send('UpdateNetSuiteLocationsMapping', {mapping});
+    }
+    expect(fields()).toHaveProperty(key);
 });
 
 test('a default tax rate outlives its import, and one that an admin has disabled stays so', async () => {

@@ -9,7 +9,7 @@ import {expensesOf, isUndecided, levelsOf, lostTagsNote, lostTagsOf} from '../..
 import {fieldsAt, merged, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
-import {importNotesOf} from '../workspaces/importNotes';
+import {importNotesOf, namesIn} from '../workspaces/importNotes';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
 import {changeField} from '../workspaces/reportFields';
@@ -46,11 +46,6 @@ function mappingsOf({connections = {}}: StoredPolicy): Mappings {
 /** The names of the dimensions that are used in one way. A name that the trial's books don't know brings nothing. */
 const mappedAs = (policy: StoredPolicy, wanted: string) =>
     mappingsOf(policy).flatMap(([name, mapping]) => (mapping === wanted && entryOf(DIMENSIONS, name) ? [name] : []));
-
-const namesIn = ({service}: Workspace, note: string): string[] => {
-    const noted = service.world.vault.read('service', note);
-    return Array.isArray(noted) ? noted.map(String) : [];
-};
 
 /** What a connection has brought stays when it ends. It is the workspace's own then, until a later one imports it too. */
 export function keepEarlierImports(workspace: Workspace) {

@@ -8,3 +8,8 @@ export const importNotesOf = ({policyID}: Workspace, kind: 'tags' | 'fields') =>
     own: `imported_${kind}_${policyID}`,
     left: `left_${kind}_${policyID}`,
 });
+
+export function namesIn({service}: Workspace, note: string): string[] {
+    const noted = service.world.vault.read('service', note);
+    return Array.isArray(noted) ? noted.map(String) : [];
+}

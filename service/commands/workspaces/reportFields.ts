@@ -1,3 +1,4 @@
+import {without} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -5,6 +6,7 @@ import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportFi
 import {refuse} from '../../access';
 import {writeFormulaFields} from '../../books';
 import {listOf, textOf, type Fields} from '../../store/records';
+import {importNotesOf, namesIn} from './importNotes';
 import {flag, nameOf, oneOf} from './values';
 import {
     correctPolicy,
@@ -50,6 +52,10 @@ function create(workspace: Workspace<'reportFields'>) {
         workspace.update(change);
         for (const {reportID} of undecidedReportsOf(workspace)) {
             workspace.change.merge(`${REPORT}${reportID}`, change);
+        }
+        // Made by hand, so that no connection takes it back, unlike an imported one that had its name
+        for (const note of Object.values(importNotesOf(workspace, 'fields'))) {
+            workspace.change.note(note, without(namesIn(workspace, note), name));
         }
         workspace.log('ADD_REPORT_FIELD', `added the report field "${name}"`);
     }

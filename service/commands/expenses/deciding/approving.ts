@@ -7,7 +7,6 @@ import {
     awaitsEndOfTrip,
     closesOnSubmit,
     expensesOf,
-    hideLostTags,
     isUnfinished,
     mayApprove,
     nameOf,
@@ -108,7 +107,6 @@ export function unapproveReport(call: Call, reportID: string, entryID?: string) 
         approved: null,
         isCancelledIOU: false,
     });
-    hideLostTags(call, report);
     tellOfTotal(call, reportID, 'unapproved', {actionName: ACTIONS.TYPE.UNAPPROVED, reportActionID: entryID});
     keepReportForReview(call, reportID);
     settleReport(call, reportID);

@@ -2,17 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
-import {
-    closesOnSubmit,
-    expensesOf,
-    firstApprover,
-    hideLostTags,
-    isHeld,
-    isUnfinished,
-    loginOf,
-    reportOf,
-    settleReport,
-} from '../../../books';
+import {closesOnSubmit, expensesOf, firstApprover, isHeld, isUnfinished, loginOf, reportOf, settleReport} from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {textOf} from '../../../store/records';
@@ -65,9 +55,8 @@ export const submitReport = (call: Call, reportID: string, entryID?: string, asi
     handIn(call, reportToHandle(call, reportID, 'open'), entryID, aside);
 
 export function reopenReport(call: Call, reportID: string, entryID?: string) {
-    const report = reportToHandle(call, reportID, 'closed', 'submitted');
+    reportToHandle(call, reportID, 'closed', 'submitted');
     call.change.merge(`${REPORT}${reportID}`, {...STATES.open, submitted: null, hasReportBeenReopened: true});
-    hideLostTags(call, report);
     tell(call, reportID, 'reopened', {actionName: ACTIONS.TYPE.REOPENED, reportActionID: entryID});
     settleReport(call, reportID);
 }
