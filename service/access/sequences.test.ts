@@ -434,6 +434,27 @@ test.each<[string, Step[], object]>([
         {statusNum: APPROVED, isWaitingOnBankAccount: false},
     ]),
     [
+        'nor does any money leave the account of somebody who has closed theirs with us',
+        [
+            ({world}) =>
+                world.change((change) => {
+                    change.setOwn(5105, 'bankAccountList', null);
+                    const accountData = {state: 'OPEN', type: 'PERSONAL', allowDebit: true};
+                    change.mergeOwn(5102, 'bankAccountList', {8001: {methodID: 8001, accountData}});
+                }),
+            [
+                'jonas',
+                'RequestMoney',
+                {transactionID: KNOWN, payerEmail: loginOf('zofia'), amount: 50000, currency: 'USD', moneyRequestReportID: REPORT},
+            ],
+            ['zofia', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'ACH', bankAccountID: 8001}],
+            ({world}) => expect(reportOf(world, REPORT)?.isWaitingOnBankAccount).toBe(true),
+            ...close('zofia'),
+            ['jonas', 'AddPersonalBankAccount', {accountNumber: '1111222233330000', routingNumber: '011401533'}],
+        ],
+        {statusNum: SUBMITTED, isWaitingOnBankAccount: false},
+    ],
+    [
         'a payment that is cancelled leaves the approval that a report brought into the workspace',
         [
             settings({reimbursementChoice: 'reimburseManual', achAccount: null}),

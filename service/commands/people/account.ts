@@ -12,6 +12,7 @@ import {workspaceOf} from '../workspaces/workspace';
 import {errorNow, WRONG_CODE} from '../errors';
 import {findFiled} from '../expenses/changing/filed';
 import {deleteFiled, mayDelete, settleOrDrop} from '../expenses/changing/removing';
+import {endLostPayments} from '../expenses/deciding/paying';
 import {walletOf} from '../payments/accounts';
 import {keepAnAdmin} from '../reports/rooms';
 import {retireFromWorkspaces} from '../workspaces/closedAccounts';
@@ -127,6 +128,7 @@ function closeAccount(call: Call): Answer {
     endDelegations(call);
     closeCardsOf(call, accountID);
     service.accounts.close(change, accountID);
+    endLostPayments(call);
     for (const policyID of service.world.homesOf(accountID, 'policy_')) {
         handAdminDutiesToOwner(workspaceOf(call, policyID));
         settleWorkspace(call, policyID);

@@ -88,13 +88,15 @@ const hasMethod = (world: World, accountID: number, methodID: string | undefined
 
 const sourceNoteOf = (reportID: string) => `paidFrom_${reportID}`;
 
-function hasSource(world: World, {reportID, policyID}: Report): boolean {
+function hasSource({accounts, world}: Call['service'], {reportID, policyID}: Report): boolean {
     const source = (world.vault.read('service', sourceNoteOf(reportID)) ?? {policyID}) as Source;
     if ('policyID' in source) {
         return !!policyOf(world, source.policyID)?.achAccount?.bankAccountID;
     }
     // The payer's account may have gone into another one since
-    return Object.keys(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)).some((id) => hasMethod(world, Number(id), source.methodID));
+    return Object.keys(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST))
+        .map(Number)
+        .some((accountID) => !accounts.private(accountID)?.isClosed && hasMethod(world, accountID, source.methodID));
 }
 
 /**
@@ -238,7 +240,7 @@ export function endLostPayments(call: Call) {
     const {world} = call.service;
     const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
     for (const report of reports.filter(({isWaitingOnBankAccount}) => isWaitingOnBankAccount)) {
-        if (!hasSource(world, report)) {
+        if (!hasSource(call.service, report)) {
             takeBack(call, report);
         }
     }
