@@ -27,6 +27,15 @@ async function fetchChecked(url: string | URL): Promise<Response> {
     return response;
 }
 
+/** Ends with this process, so that a later one never finds it still at work in the folder. */
+async function installPackages(folder: string) {
+    const options = {cwd: folder, shell: process.platform === 'win32'};
+    const installing = promisify(execFile)('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], options);
+    const stop = () => installing.child.kill();
+    process.once('exit', stop);
+    await installing.finally(() => process.off('exit', stop));
+}
+
 /** Fetches newer versions from a feed. Nothing is unpacked before its signature has been checked. */
 export function createUpdater({feedURL, publicKey, currentVersion, folder, restart}: UpdaterOptions): Updater {
     const listeners = new Set<(version: string) => void>();
@@ -44,17 +53,20 @@ export function createUpdater({feedURL, publicKey, currentVersion, folder, resta
         ];
         await rm(unpacked, {recursive: true, force: true});
         await mkdir(unpacked, {recursive: true});
-        await writeFile(file, archive);
-        await promisify(execFile)('tar', ['-xzf', file, '-C', unpacked]);
-        await rm(file);
-        if (existsSync(path.join(unpacked, 'package-lock.json'))) {
-            // Now, while there is a network: the next start may have none.
-            const options = {cwd: unpacked, shell: process.platform === 'win32'};
-            await promisify(execFile)('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], options);
+        try {
+            await writeFile(file, archive);
+            await promisify(execFile)('tar', ['-xzf', file, '-C', unpacked]);
+            if (existsSync(path.join(unpacked, 'package-lock.json'))) {
+                // Now, while there is a network: the next start may have none.
+                await installPackages(unpacked);
+            }
+            await rm(next, {recursive: true, force: true});
+            // Only a version that is there as a whole gets this name.
+            await rename(unpacked, next);
+        } finally {
+            // Half a version would only fill the disk.
+            await Promise.all([file, unpacked].map((place) => rm(place, {recursive: true, force: true})));
         }
-        await rm(next, {recursive: true, force: true});
-        // Only a version that is there as a whole gets this name.
-        await rename(unpacked, next);
         listeners.forEach((listener) => listener(version));
     }
 

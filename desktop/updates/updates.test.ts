@@ -87,7 +87,7 @@ describe('the updater', () => {
         vi.stubEnv('npm_config_fetch_retries', '0');
         pack({version: '1.0.0', resolved: 'http://127.0.0.1:9/helper.tgz'});
         await expect(updater.check().then(({download}) => download)).rejects.toThrow(/npm/);
-        expect(existsSync(path.join(folder, 'updates/next'))).toBe(false);
+        expect(readdirSync(path.join(folder, 'updates'))).toEqual([]);
         vi.unstubAllEnvs();
     });
 
