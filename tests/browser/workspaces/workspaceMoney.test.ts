@@ -10,6 +10,7 @@ const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({
 
 test('cards hold their switches, a balance holds the workspace, and the cards go with it', async () => {
     changePolicy({invoice: {bankAccount: {stripeConnectAccountBalance: 96000}}});
+    client.service.world.change((change) => change.merge('private_tallivoCardSettings_910001', {currentBalance: 0}));
     const page = await client.signIn();
     await visit(page, 'more-features');
     for (const [name, reason] of [
