@@ -238,8 +238,14 @@ test('whom a category names only after the submission approves before the report
     await Lodex.multiSet({policy_A: chained, transactions_7: {...expense, category: 'Travel'}});
     const others = Lodex.getCached('reportActions_1');
     expect(ReportUtils.getNextApproverAccountID(submitted)).toBe(PEOPLE.admin);
-    await Lodex.merge('reportActions_1', {12: entry('FORWARDED', {}, {reportActionID: '12', actorAccountID: PEOPLE.admin})});
-    expect(ReportUtils.getNextApproverAccountID(submitted)).toBeUndefined();
+    for (const [message, actorAccountID] of [
+        [{}, PEOPLE.admin],
+        // In the place of who is away
+        [{insteadOf: [PEOPLE.admin]}, PEOPLE.member],
+    ] as const) {
+        await Lodex.set('reportActions_1', {...others, 12: entry('FORWARDED', message, {reportActionID: '12', actorAccountID})});
+        expect(ReportUtils.getNextApproverAccountID(submitted)).toBeUndefined();
+    }
     await Lodex.multiSet({transactions_7: expense, reportActions_1: others});
 });
 

@@ -56,6 +56,8 @@ export interface OriginalMessageReportMoney {
     /** E-mail of the approver who is away, and of whoever stood in. */
     managerOnVacation?: string;
     vacationer?: string;
+    /** The accounts of all who were away, and for whom the actor approved. */
+    insteadOf?: number[];
     to?: string;
 }
 

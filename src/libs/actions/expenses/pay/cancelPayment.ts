@@ -22,8 +22,8 @@ function getStateBeforePayment({reportID, policyID}: Report) {
     if (newest && !isPayment(newest)) {
         return REPORT_STATES.open;
     }
-    const decision = newestFirst.find((action) => isActionOfType(action, APPROVED, UNAPPROVED, SUBMITTED, MOVED));
-    return !decision || decision.actionName === APPROVED ? REPORT_STATES.approved : REPORT_STATES.submitted;
+    const decision = newestFirst.find((action) => isActionOfType(action, APPROVED, UNAPPROVED, SUBMITTED));
+    return decision?.actionName === APPROVED ? REPORT_STATES.approved : REPORT_STATES.submitted;
 }
 
 /** Makes a paid expense report unpaid again. */

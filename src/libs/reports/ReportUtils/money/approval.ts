@@ -9,7 +9,7 @@ import {
     getSubmitToAccountID,
     isSubmitAndClose,
 } from '@src/libs/workspaces/PolicyUtils';
-import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import {getOriginalMessage, getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -39,11 +39,15 @@ export function getApprovalChain(policy: Policy | undefined, expenseReport: Repo
     return [...chain].filter((login) => login !== submitter || !policy?.preventSelfApproval);
 }
 
-/** Who has approved a report and handed it on since it was submitted, or came into its workspace. */
+/** Who has approved a report and handed it on since it was submitted, or came into its workspace. Whoever was away counts with their stand-in. */
 export function getLoginsPassedOnBy(newestFirst: readonly ReportAction[]): string[] {
     const start = newestFirst.findIndex((action) => isActionOfType(action, TYPE.SUBMITTED, TYPE.CHANGE_POLICY, TYPE.MOVED));
     const entries = start < 0 ? newestFirst : newestFirst.slice(0, start);
-    return getLoginsOfAccounts(entries.flatMap((action) => (isActionOfType(action, TYPE.FORWARDED) ? (action.actorAccountID ?? []) : [])));
+    return getLoginsOfAccounts(
+        entries
+            .filter((action) => isActionOfType(action, TYPE.FORWARDED))
+            .flatMap((action) => [action.actorAccountID ?? [], getOriginalMessage(action)?.insteadOf ?? []].flat()),
+    );
 }
 
 /** An admin who took a report over has the last word. Without one it goes to whoever of the chain has not approved it yet. */
