@@ -231,6 +231,14 @@ test('an admin begins a programme, and reconciles it against its settlement acco
     await see(page, 'WorkspaceSettlementAccountPage', /Reconciliation account/);
 });
 
+test('an admin who has no account to choose learns that the workspace has one of somebody else', async () => {
+    const page = await client.signIn('tomas@harborandpine.studio');
+    await visit(page, `workspaces/${HARBOR}/tallivo-card/choose-bank-account`);
+    const pane = 'WorkspaceTallivoCardBankAccountsPage';
+    await see(page, pane, /4417, which Ilse\sBrandt pays from/);
+    expect(await shown(page, pane).getByRole('button', {name: 'Add a new bank account'}).count()).toBe(0);
+});
+
 test('a British card shows its number once its holder has given what is missing', async () => {
     client.service.world.change((change) => {
         const address = {street: '4 Quay Street', city: 'Bath', state: 'Somerset', zip: 'BA1 1AA', country: 'GB', current: true};

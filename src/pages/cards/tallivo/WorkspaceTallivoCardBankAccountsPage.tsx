@@ -92,11 +92,12 @@ function WorkspaceTallivoCardBankAccountsPage() {
             </WorkspacePane>
         );
     }
+    const hasChoice = accounts.length > 0 || policy?.achAccount?.state !== CONST.BANK_ACCOUNT.STATE.OPEN;
     return (
         <WorkspacePane
             {...frame}
             title={translate(`${TEXTS}.chooseBankAccount`)}
-            description={translate(`${TEXTS}.chooseExistingBank`)}
+            description={hasChoice && translate(`${TEXTS}.chooseExistingBank`)}
             shouldUseScrollView
         >
             <OfflineWithFeedback

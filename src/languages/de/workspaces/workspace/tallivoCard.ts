@@ -2,6 +2,8 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
     accountEndingIn: 'Konto mit der Endung',
+    accountOfAnotherAdmin: ({lastFour, payer}) =>
+        `Dieser Arbeitsbereich hat schon ein Bankkonto mit der Endung ${lastFour}, von dem ${payer} zahlt. Nur der Admin, der es hinzugefügt hat, kann es hier auswählen.`,
     addNewBankAccount: 'Neues Bankkonto hinzufügen',
     addShippingDetails: 'Versanddetails hinzufügen',
     addedShippingDetails: ({assignee}) => `${assignee} hat Versanddetails hinzugefügt. Die Tallivo Card trifft in 2–3 Werktagen ein.`,

@@ -1,5 +1,7 @@
 export const tallivoCard = {
     accountEndingIn: 'Account ending in',
+    accountOfAnotherAdmin: ({lastFour, payer}: {lastFour: string; payer: string}) =>
+        `This workspace already has a bank account ending in ${lastFour}, which ${payer} pays from. Only the admin who added it can choose it here.`,
     addNewBankAccount: 'Add a new bank account',
     addShippingDetails: 'Add shipping details',
     addedShippingDetails: ({assignee}: {assignee: string}) =>

@@ -2,6 +2,8 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
     accountEndingIn: 'Cuenta terminada en',
+    accountOfAnotherAdmin: ({lastFour, payer}) =>
+        `Este espacio de trabajo ya tiene una cuenta bancaria que termina en ${lastFour}, desde la que paga ${payer}. Solo el administrador que la añadió puede elegirla aquí.`,
     addNewBankAccount: 'Añadir una cuenta bancaria nueva',
     addShippingDetails: 'Añadir detalles de envío',
     addedShippingDetails: ({assignee}) => `${assignee} agregó los detalles de envío. La Tarjeta Tallivo llegará en 2-3 días hábiles.`,

@@ -2,6 +2,8 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
     accountEndingIn: 'Compte se terminant par',
+    accountOfAnotherAdmin: ({lastFour, payer}) =>
+        `Cet espace de travail a déjà un compte bancaire se terminant par ${lastFour}, depuis lequel ${payer} paie. Seul l’administrateur qui l’a ajouté peut le choisir ici.`,
     addNewBankAccount: 'Ajouter un nouveau compte bancaire',
     addShippingDetails: "Ajouter les informations d'expédition",
     addedShippingDetails: ({assignee}) =>

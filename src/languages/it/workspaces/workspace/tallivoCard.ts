@@ -2,6 +2,8 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
     accountEndingIn: 'Conto che termina con',
+    accountOfAnotherAdmin: ({lastFour, payer}) =>
+        `Questo spazio di lavoro ha già un conto bancario che termina con ${lastFour}, da cui paga ${payer}. Solo l'amministratore che lo ha aggiunto può sceglierlo qui.`,
     addNewBankAccount: 'Aggiungi un nuovo conto bancario',
     addShippingDetails: 'Aggiungi i dettagli di spedizione',
     addedShippingDetails: ({assignee}) =>

@@ -2,6 +2,8 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
     accountEndingIn: '末尾',
+    accountOfAnotherAdmin: ({lastFour, payer}) =>
+        `このワークスペースには末尾が${lastFour}の銀行口座がすでにあり、${payer}さんがそこから支払っています。ここで選択できるのは、その口座を追加した管理者だけです。`,
     addNewBankAccount: '新しい銀行口座を追加',
     addShippingDetails: '配送先を追加',
     addedShippingDetails: ({assignee}) => `${assignee}が配送先を追加しました。Tallivo Cardは2～3営業日で届きます。`,

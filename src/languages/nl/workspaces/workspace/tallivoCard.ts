@@ -2,6 +2,8 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
     accountEndingIn: 'Rekening eindigend op',
+    accountOfAnotherAdmin: ({lastFour, payer}) =>
+        `Deze werkruimte heeft al een bankrekening die eindigt op ${lastFour}, waarvan ${payer} betaalt. Alleen de beheerder die de rekening heeft toegevoegd, kan deze hier kiezen.`,
     addNewBankAccount: 'Nieuwe bankrekening toevoegen',
     addShippingDetails: 'Verzendgegevens toevoegen',
     addedShippingDetails: ({assignee}) => `${assignee} heeft verzendgegevens toegevoegd. De Tallivo Card komt binnen 2-3 werkdagen.`,

@@ -2,6 +2,8 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
     accountEndingIn: 'Konto kończące się na',
+    accountOfAnotherAdmin: ({lastFour, payer}) =>
+        `Ta przestrzeń robocza ma już konto bankowe kończące się na ${lastFour}, z którego płaci ${payer}. Tylko administrator, który je dodał, może je tu wybrać.`,
     addNewBankAccount: 'Dodaj nowe konto bankowe',
     addShippingDetails: 'Dodaj dane do wysyłki',
     addedShippingDetails: ({assignee}) => `${assignee} dodał(a) szczegóły wysyłki. Tallivo Card dotrze w ciągu 2-3 dni roboczych.`,

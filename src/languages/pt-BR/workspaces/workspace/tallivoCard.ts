@@ -2,6 +2,8 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
     accountEndingIn: 'Conta terminando em',
+    accountOfAnotherAdmin: ({lastFour, payer}) =>
+        `Este espaço de trabalho já tem uma conta bancária com final ${lastFour}, da qual ${payer} paga. Somente o administrador que a adicionou pode escolhê-la aqui.`,
     addNewBankAccount: 'Adicionar nova conta bancária',
     addShippingDetails: 'Adicionar detalhes de envio',
     addedShippingDetails: ({assignee}) => `${assignee} adicionou os detalhes de envio. O Cartão Tallivo chegará em 2-3 dias úteis.`,

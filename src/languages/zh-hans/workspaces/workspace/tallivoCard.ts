@@ -2,6 +2,8 @@ import type {TranslationTable} from '@src/languages/types';
 
 export const tallivoCard = {
     accountEndingIn: '账户尾号',
+    accountOfAnotherAdmin: ({lastFour, payer}) =>
+        `此工作区已有尾号为${lastFour}的银行账户，由${payer}从中付款。只有添加该账户的管理员才能在此选择它。`,
     addNewBankAccount: '添加新银行账户',
     addShippingDetails: '添加邮寄信息',
     addedShippingDetails: ({assignee}) => `${assignee} 已添加邮寄信息。Tallivo Card 将在 2-3 个工作日内送达。`,
