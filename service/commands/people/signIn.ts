@@ -35,8 +35,9 @@ interface Manner extends Pick<Token, 'isSupport' | 'delegate'> {
 /** Gives somebody new what every account has. Who had closed an account before also gets back into their workspaces. */
 function settleIn(call: Call, accountID: number, isNewAccount: boolean) {
     const {accounts, world} = call.service;
+    const formerWorkspaces = accounts.hasPredecessor(accountID) ? world.homesOf(accountID, 'policy_') : [];
     settle(world, call.change, accountID, isNewAccount);
-    for (const policyID of accounts.hasPredecessor(accountID) ? world.homesOf(accountID, 'policy_') : []) {
+    for (const policyID of formerWorkspaces) {
         seatAgain(workspaceOf(call, policyID), accountID);
     }
 }

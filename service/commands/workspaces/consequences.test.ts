@@ -279,7 +279,8 @@ test.each([
     const {world} = service;
     const isOwnChat = (id: string) =>
         reportOf(world, id)?.chatType === 'policyExpenseChat' && reportOf(world, id)?.ownerAccountID === idOf(login);
-    const chatReportID = world.homesOf(idOf(login), 'report_').find(isOwnChat) ?? '';
+    const [chatReportID = '', ...strayChats] = world.homesOf(idOf(login), 'report_').filter(isOwnChat);
+    expect(strayChats).toEqual([]);
     expect(await client.send('CreateAppReport', {policyID: HARBOR, chatReportID, moneyRequestReportID: '92'})).toMatchObject({
         jsonCode: 200,
     });
