@@ -8,8 +8,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getDesktopBridge} from './desktop/desktopBridge';
 import {getForReportAction} from '@src/libs/expenses/ModifiedExpenseMessageBuilder';
 import {formatLabel, translateLocal} from '@src/libs/formats/Localize';
-import {Parser} from '@src/libs/text/Parser';
-import {getReportName, isChatRoom, isGroupChat, isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
+import {getReportName, isChatRoom, isGroupChat, isPolicyExpenseChat, readWithNames} from '@src/libs/reports/ReportUtils';
 import {playSound, SOUNDS} from './Sound';
 
 /** Notices of the operating system. */
@@ -56,7 +55,7 @@ async function push({title, body, data = {}, onClick, tag}: NotificationOptions)
 function getCommentText({message}: ReportAction): string {
     const fragments = Array.isArray(message) ? message : [message];
     const comment = fragments.find((fragment) => fragment?.type === CONST.REPORT.MESSAGE.TYPE.COMMENT);
-    return Parser.htmlToText(comment?.html ?? '');
+    return readWithNames(comment?.html ?? '');
 }
 
 /** Announces a message, under the name of its room or of whoever wrote it. */

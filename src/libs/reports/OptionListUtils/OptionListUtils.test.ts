@@ -142,6 +142,25 @@ test('a task goes by its present title, and its steps are told in the language o
     expect(getActionText(task, {reportID: '1'}), 'in the chat with its assignee').toBe('Gelöschte Aufgabe');
 });
 
+test('a row calls a colleague in the title of a task, and a payment, as their chats do', async () => {
+    await IntlStore.load('en');
+    await Lodex.multiSet({
+        [LODEXKEYS.SESSION]: {accountID: 1, email: 'ilse@pine.studio'},
+        [`${LODEXKEYS.DARUZUZION.REPORT}8`]: {
+            reportID: '8',
+            type: 'task',
+            reportName: 'call <mention-user>@tomas@pine.studio</mention-user>',
+        },
+    });
+    const entry = (fields: Partial<ReportAction>) => ({reportActionID: '9', created: '2026-03-04', ...fields}) as ReportAction;
+    const task = entry({actionName: 'ADDCOMMENT', message: [{html: 'task', text: 'task', taskReportID: '8'}], childReportID: '8'});
+    expect(getActionText(task, {reportID: '1'})).toBe('task for call @tomas');
+    const text = 'paid $12.00 with Tallivo';
+    const originalMessage = {type: 'pay', paymentType: 'ACH', amount: 1200, currency: 'USD'} as const;
+    const payment = entry({actionName: 'IOU', originalMessage, message: [{type: 'COMMENT', html: text, text}]});
+    expect(getActionText(payment, {reportID: '1'})).toBe(text);
+});
+
 test.each([
     ['en', 'MODIFIEDEXPENSE', 'You'],
     ['de', 'MODIFIEDEXPENSE', 'Ilse'],

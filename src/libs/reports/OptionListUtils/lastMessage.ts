@@ -18,6 +18,7 @@ import {
     isDeletedAction,
     isHiddenByModeration,
     isMoneyRequestAction,
+    isPayAction,
     isPendingRemove,
     isReportPreviewAction,
 } from '@src/libs/reports/ReportActionsUtils';
@@ -151,7 +152,9 @@ export function getActionText(action: ReportAction, report: Report): string {
         }
         // The sentence of an automatic payment holds a link.
         const automatic = getEntryText(action, {report, getReportName});
-        return automatic ?? getIOUReportActionDisplayMessage(action, expense, report);
+        // A payment reads as it does in its report
+        const written = isPayAction(action) ? getReportActionMessageText(action) : '';
+        return automatic ?? (written || getIOUReportActionDisplayMessage(action, expense, report));
     }
     if (isCreatedTaskReportAction(action)) {
         return getTaskCreatedMessage(action, getReport(action.childReportID));

@@ -296,7 +296,7 @@ function getTaskName(report: Report, parentReportAction: ReportAction | undefine
     if (parentReportAction && isDeletedAction(parentReportAction)) {
         return translateLocal('parentReportAction.deletedTask');
     }
-    return Parser.htmlToText(report.reportName ?? '').trim();
+    return Parser.htmlToText(writeOutMentions(report.reportName ?? '')).trim();
 }
 
 /** The kinds of report whose name says when they are archived. */

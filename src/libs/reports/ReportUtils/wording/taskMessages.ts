@@ -4,6 +4,7 @@ import {getReportActionHtml, getReportActionText} from '@src/libs/reports/Report
 import {Parser} from '@src/libs/text/Parser';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {writeOutMentions} from './participants';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
@@ -29,6 +30,6 @@ export function getTaskCreatedMessage(parentAction: ReportAction | undefined, ta
         return translateLocal('parentReportAction.deletedTask');
     }
     const html = (task?.reportID && task.reportName) || (parentAction?.childReportName ?? '');
-    const title = isMarkdown ? Parser.htmlToMarkdown(html) : Parser.htmlToText(html).trim();
+    const title = isMarkdown ? Parser.htmlToMarkdown(html) : Parser.htmlToText(writeOutMentions(html)).trim();
     return title && translateLocal('task.messages.created', {title});
 }

@@ -19,7 +19,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {Parser} from '@src/libs/text/Parser';
+import {readWithNames} from '@src/libs/reports/ReportUtils';
 import {getReportActionMessage} from '@src/libs/reports/ReportActionsUtils';
 import {variables} from '@src/styles';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
@@ -51,7 +51,7 @@ export function TaskPreview({action}: {action: ReportAction}) {
     if (task?.isDeletedParentAction) {
         return <RenderHTML html={`<deleted-action>${translate('parentReportAction.deletedTask')}</deleted-action>`} />;
     }
-    const title = consult(() => Parser.htmlToText((task?.reportName || action.childReportName) ?? '')).trim();
+    const title = consult(() => readWithNames((task?.reportName || action.childReportName) ?? '')).trim();
     return (
         <>
             <Hoverable>
