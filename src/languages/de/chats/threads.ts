@@ -6,6 +6,6 @@ export const threads = {
     parentNavigationSummary: ({reportName = '', workspaceName}) =>
         `Von ${reportName}${workspaceName && workspaceName !== reportName ? ` in ${workspaceName}` : ''}`,
     replies: 'Antworten',
-    reply: 'Antworten',
+    reply: 'Antwort',
     thread: 'Thread',
 } satisfies TranslationTable['threads'];

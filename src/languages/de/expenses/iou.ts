@@ -18,8 +18,10 @@ export const iou = {
     approvedAmount: ({amount}) => `hat ${amount} genehmigt`,
     approvedMessage: 'genehmigt',
     attendees: 'Teilnehmer',
-    automaticallyApproved: () => `hat über die <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">Arbeitsbereichsregeln</a>`,
-    automaticallyForwarded: () => `hat über die <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">Arbeitsbereichsregeln</a>`,
+    automaticallyApproved: () =>
+        `hat über die <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">Arbeitsbereichsregeln</a> genehmigt`,
+    automaticallyForwarded: () =>
+        `hat über die <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">Arbeitsbereichsregeln</a> genehmigt`,
     automaticallyPaidWithBusinessBankAccount: ({amount, last4Digits = ''}) =>
         `hat ${amount ? `${amount} ` : ''}mit Bankkonto ${last4Digits} über <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">Arbeitsbereichsregeln</a> bezahlt`,
     automaticallyPaidWithTallivo: ({payer} = {}) =>
@@ -38,7 +40,7 @@ export const iou = {
     cancelPaymentConfirmation: 'Möchten Sie diese Zahlung wirklich stornieren?',
     canceled: 'Storniert',
     canceledRequest: ({amount, submitterDisplayName}) =>
-        `hat die Zahlung von ${amount} storniert, weil ${submitterDisplayName} ihre Tallivo Wallet nicht innerhalb von 30 Tagen aktiviert hat`,
+        `hat die Zahlung von ${amount} storniert, weil ${submitterDisplayName} die Tallivo Wallet nicht innerhalb von 30 Tagen aktiviert hat`,
     card: 'Karte',
     cash: 'Bargeld',
     categorize: 'Kategorisieren',
@@ -150,7 +152,7 @@ export const iou = {
         quantityGreaterThanZero: 'Die Menge muss größer als null sein',
         receiptDeleteFailureError: 'Unerwarteter Fehler beim Löschen dieses Belegs. Bitte versuchen Sie es später erneut.',
         receiptFailureMessage:
-            '<rbr>Beim Hochladen Ihrer Quittung ist ein Fehler aufgetreten. Bitte <a href="download">den Beleg speichern</a> und <a href="retry">es erneut versuchen</a> später.</rbr>',
+            '<rbr>Beim Hochladen Ihrer Quittung ist ein Fehler aufgetreten. Bitte <a href="download">speichern Sie den Beleg</a> und <a href="retry">versuchen Sie es</a> später erneut.</rbr>',
         receiptFailureMessageShort: 'Beim Hochladen Ihres Belegs ist ein Fehler aufgetreten.',
         splitExpenseMultipleParticipantsErrorMessage:
             'Eine Ausgabe kann nicht zwischen einem Arbeitsbereich und anderen Mitgliedern aufgeteilt werden. Bitte ändern Sie Ihre Auswahl.',
@@ -344,7 +346,7 @@ export const iou = {
     time: 'Zeit',
     totalAmountGreaterThanOriginal: ({amount}) => `Der Gesamtbetrag ist um ${amount} höher als die ursprüngliche Ausgabe.`,
     totalAmountLessThanOriginal: ({amount}) => `Der Gesamtbetrag ist um ${amount} niedriger als die ursprüngliche Ausgabe.`,
-    trackDistance: 'Entfernung verfolgen',
+    trackDistance: 'Strecke erfassen',
     trackedAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? ` für ${comment}` : ''} erfasst`,
     transactionPending: 'Transaktion ausstehend.',
     transactionPendingDescription: 'Transaktion ausstehend. Es kann einige Tage dauern, bis sie verbucht wird.',
@@ -367,7 +369,7 @@ export const iou = {
     waitingOnBankAccount: ({submitterDisplayName}) =>
         `hat die Zahlung gestartet, wartet aber darauf, dass ${submitterDisplayName} ein Bankkonto hinzufügt.`,
     waitingOnEnabledWallet: ({submitterDisplayName}) =>
-        `hat begonnen, die Abrechnung vorzunehmen. Die Zahlung wird zurückgehalten, bis ${submitterDisplayName} ihre Wallet aktiviert.`,
+        `hat begonnen, die Abrechnung vorzunehmen. Die Zahlung wird zurückgehalten, bis ${submitterDisplayName} die Wallet aktiviert.`,
     whatIsHoldExplain: 'Zurückhalten ist wie eine Pausetaste für eine Ausgabe, bis Sie sie einreichen möchten.',
     whoIsYourAccountant: 'Wer ist Ihr Buchhalter?',
     yourCompanyName: 'Name Ihres Unternehmens',

@@ -7,7 +7,7 @@ export const quickAction = {
     noLongerHaveReportAccess: 'Sie haben keinen Zugriff mehr auf Ihr bisheriges Schnellaktionsziel. Wählen Sie unten ein neues.',
     paySomeone: ({name} = {}) => `${name || 'Jemanden'} bezahlen`,
     perDiem: 'Tagespauschale erstellen',
-    recordDistance: 'Entfernung verfolgen',
+    recordDistance: 'Strecke erfassen',
     requestMoney: 'Ausgabe erstellen',
     scanReceipt: 'Beleg scannen',
     splitBill: 'Ausgabe aufteilen',

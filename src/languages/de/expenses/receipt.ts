@@ -22,7 +22,7 @@ export const receipt = {
     deleteConfirmation: 'Möchten Sie diesen Beleg wirklich löschen?',
     deleteReceipt: 'Beleg löschen',
     deniedCameraAccess: () =>
-        `Kamerazugriff wurde noch nicht gewährt, bitte folgen Sie <a href="${CONST.DENIED_CAMERA_ACCESS_INSTRUCTIONS_URL}">diese Anweisungen</a>.`,
+        `Kamerazugriff wurde noch nicht gewährt, bitte befolgen Sie <a href="${CONST.DENIED_CAMERA_ACCESS_INSTRUCTIONS_URL}">diese Anweisungen</a>.`,
     desktopSubtitleMultiple: 'oder hierher ziehen und ablegen',
     desktopSubtitleSingle: 'oder hierher ziehen und ablegen',
     dropMessage: 'Datei hier ablegen',

@@ -49,7 +49,7 @@ export const violations = {
             default:
                 return displayPercentVariance
                     ? `Betrag ${displayPercentVariance}% höher als der gescannte Beleg`
-                    : 'Betrag größer als gescanntes Beleg';
+                    : 'Betrag höher als der gescannte Beleg';
         }
     },
     modifiedDate: 'Datum weicht vom gescannten Beleg ab',

@@ -72,10 +72,10 @@ export const violations = {
     receiptGeneratedWithAI: 'Recibo posiblemente generado con IA',
     receiptNotScanwisened: 'El recibo y los datos del gasto se añadieron manualmente.',
     receiptRequired: ({formattedLimit, category} = {}) => {
-        if (!formattedLimit && !category) {
-            return 'Recibo obligatorio';
+        if (category) {
+            return `Recibo obligatorio por encima del límite de la categoría${formattedLimit ? ` de ${formattedLimit}` : ''}`;
         }
-        return `Recibo obligatorio para importes sobre${formattedLimit ? ` ${formattedLimit}` : ''}${category ? ' el límite de la categoría' : ''}`;
+        return formattedLimit ? `Recibo obligatorio para importes superiores a ${formattedLimit}` : 'Recibo obligatorio';
     },
     resolvedDuplicates: 'resolvió el duplicado',
     reviewDuplicatesInfo: 'Este gasto se parece mucho a otro. Revisa los duplicados para continuar.',

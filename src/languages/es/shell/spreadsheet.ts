@@ -37,7 +37,7 @@ export const spreadsheet = {
             return updated === 1 ? '1 miembro ha sido actualizado.' : `${updated} miembros han sido actualizados.`;
         }
         if (added) {
-            return added === 1 ? 'Se ha agregado 1 miembro.' : `Se han agregado ${added} miembros`;
+            return added === 1 ? 'Se ha agregado 1 miembro.' : `Se han agregado ${added} miembros.`;
         }
         return 'No se han añadido ni actualizado miembros.';
     },

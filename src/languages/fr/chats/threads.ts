@@ -6,6 +6,6 @@ export const threads = {
     parentNavigationSummary: ({reportName = '', workspaceName}) =>
         `De ${reportName}${workspaceName && workspaceName !== reportName ? ` dans ${workspaceName}` : ''}`,
     replies: 'Réponses',
-    reply: 'Répondre',
+    reply: 'Réponse',
     thread: 'Fil de discussion',
 } satisfies TranslationTable['threads'];

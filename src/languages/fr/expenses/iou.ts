@@ -41,7 +41,7 @@ export const iou = {
     cancelPaymentConfirmation: 'Êtes-vous sûr de vouloir annuler ce paiement ?',
     canceled: 'Annulé',
     canceledRequest: ({amount, submitterDisplayName}) =>
-        `a annulé le paiement de ${amount}, car ${submitterDisplayName} n'a pas activé leur Tallivo Wallet dans les 30 jours`,
+        `a annulé le paiement de ${amount}, car ${submitterDisplayName} n'a pas activé son Tallivo Wallet dans les 30 jours`,
     card: 'Carte',
     cash: 'Espèces',
     categorize: 'Catégoriser',

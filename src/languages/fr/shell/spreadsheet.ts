@@ -32,7 +32,7 @@ export const spreadsheet = {
     }),
     importMembersSuccessfulDescription: ({added, updated}) => {
         if (added && updated) {
-            return `${added} membre${added > 1 ? 's' : ''} ajouté, ${updated} membre${updated > 1 ? 's' : ''} mis à jour.`;
+            return `${added} ${added > 1 ? 'membres ajoutés' : 'membre ajouté'}, ${updated} membre${updated > 1 ? 's' : ''} mis à jour.`;
         }
         if (updated) {
             return updated > 1 ? `${updated} membres ont été mis à jour.` : '1 membre a été mis à jour.';

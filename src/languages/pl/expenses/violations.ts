@@ -3,7 +3,7 @@ import type {TranslationTable} from '@src/languages/types';
 const PROHIBITED_EXPENSES: Partial<Record<string, string>> = {
     adultEntertainment: 'rozrywka dla dorosłych',
     alcohol: 'alkohol',
-    gambling: 'hazardowanie',
+    gambling: 'hazard',
     hotelIncidentals: 'wydatki hotelowe',
     tobacco: 'tytoń',
 };

@@ -6,6 +6,6 @@ export const threads = {
     parentNavigationSummary: ({reportName = '', workspaceName}) =>
         `De ${reportName}${workspaceName && workspaceName !== reportName ? ` em ${workspaceName}` : ''}`,
     replies: 'Respostas',
-    reply: 'Responder',
+    reply: 'Resposta',
     thread: 'Tópico',
 } satisfies TranslationTable['threads'];

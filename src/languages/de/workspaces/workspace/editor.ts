@@ -5,7 +5,7 @@ export const editor = {
         'Eine Adresse des Arbeitsbereichs ist erforderlich, um Tallivo Travel zu aktivieren. Bitte geben Sie eine Adresse ein, die mit Ihrem Unternehmen verbunden ist.',
     avatarUploadFailureMessage: 'Beim Hochladen des Avatars ist ein Fehler aufgetreten. Bitte versuche es erneut.',
     currencyInputDisabledText: ({currency}) =>
-        `Die Standardwährung kann nicht geändert werden, da dieser Arbeitsbereich mit einem ${currency} Bankkonto verknüpft ist.`,
+        `Die Standardwährung kann nicht geändert werden, da dieser Arbeitsbereich mit einem ${currency}-Bankkonto verknüpft ist.`,
     currencyInputHelpText: 'Alle Ausgaben in diesem Arbeitsbereich werden in diese Währung umgerechnet.',
     currencyInputLabel: 'Standardwährung',
     descriptionInputLabel: 'Beschreibung',
