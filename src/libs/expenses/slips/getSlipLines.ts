@@ -1,5 +1,6 @@
 import {sumBy} from 'es-toolkit';
 import {getAmount, getCurrency, getDescription, getMerchantToShow, hasReceipt, isScanning} from '@src/libs/expenses/TransactionUtils';
+import {getWorthInDollars} from '@src/libs/formats/convertCurrency';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
@@ -23,7 +24,8 @@ export function getSlipLines(
     translate: typeof translateLocal = translateLocal,
 ): ExpenseLine[] {
     const getShown = (expense: Transaction) => toStoredAmount(getAmount(expense, false, false, true), report);
-    const sorted = expenses.toSorted((one, other) => getShown(other) - getShown(one));
+    const getWorth = (expense: Transaction) => getWorthInDollars(getShown(expense), getCurrency(expense));
+    const sorted = expenses.toSorted((one, other) => getWorth(other) - getWorth(one));
     const named = sorted.slice(0, sorted.length > MOST_LINES ? MOST_LINES - 1 : MOST_LINES);
     const rest = sorted.slice(named.length);
     const lines = named.map((expense) => ({

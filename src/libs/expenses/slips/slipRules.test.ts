@@ -64,10 +64,16 @@ test.each<[string, Partial<PreviewRecords>, number | undefined]>([
 test.each([
     ['one currency', [expense(-100), expense(-200)], '$3.00'],
     ['a foreign amount among the rest', [expense(-100), expense(-200, {currency: 'PLN'})], '$1.50'],
-    ['foreign amounts on both sides', [expense(-950, {currency: 'PLN'}), expense(-200, {currency: 'PLN'})], ''],
+    ['foreign amounts on both sides', [expense(-9500, {currency: 'PLN'}), expense(-200, {currency: 'PLN'})], ''],
 ])('the last line of a slip with %s never adds two currencies', (_case, others, amount) => {
     const report: Report = {reportID: '7', type: 'expense', currency: 'USD', total: -1850};
     expect(getSlipLines(report, [...others, expense(-900), expense(-800)]).at(-1)).toMatchObject({label: '2 more', amount});
+});
+
+test('the largest expenses of a slip are those that are worth most', () => {
+    const yen = expense(-90_000, {currency: 'JPY'});
+    const [largest] = getSlipLines({reportID: '7', type: 'expense', currency: 'USD'}, [yen, expense(-70_000)]);
+    expect(largest).toMatchObject({amount: '$700.00'});
 });
 
 test.each([
