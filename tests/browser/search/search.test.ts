@@ -101,6 +101,12 @@ test('the field over other screens finds people, and closes with the browser’s
         .first()
         .waitFor();
     await expect.poll(() => router.count()).toBe(0);
+
+    const button = page.getByTestId('searchButton').filter({visible: true});
+    await button.click();
+    await router.waitFor();
+    await page.keyboard.press('Escape');
+    await button.and(page.locator(':focus')).waitFor();
 });
 
 test('offline the last results stay, and a search that waits starts by itself', async () => {

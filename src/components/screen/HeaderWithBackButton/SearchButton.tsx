@@ -15,9 +15,6 @@ export function SearchButton() {
     const {translate} = useLocalize();
     const {openSearchRouter} = useSearchRouterContext();
     const open = () => {
-        if (document.activeElement instanceof HTMLElement) {
-            document.activeElement.blur();
-        }
         Timing.start(CONST.TIMING.OPEN_SEARCH);
         Performance.markStart(CONST.TIMING.OPEN_SEARCH);
         startSpan(SPAN_OPEN_SEARCH_ROUTER, {name: SPAN_OPEN_SEARCH_ROUTER, op: SPAN_OPEN_SEARCH_ROUTER});
