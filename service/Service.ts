@@ -182,8 +182,13 @@ export function callOf(
             const value = json(name);
             return Array.isArray(value)
                 ? value.map(textOf).filter(Boolean)
-                : (fields.get(name) ?? '').split(',').filter((part) => part && part !== 'null');
+                : clean(fields.get(name) ?? '')
+                      .split(',')
+                      .filter((part) => part && part !== 'null');
         },
-        file: (name) => files.get(name),
+        file: (name) => {
+            const sent = files.get(name);
+            return sent && {...sent, name: clean(sent.name)};
+        },
     };
 }

@@ -44,7 +44,8 @@ test('an attachment is for those who see the message, or another into which one 
     const chatOf = (name: string) => valetorChatOf(service.world, idOf(name)) ?? '';
     // Nobody gets it by writing its address down
     await ngozi.send('AddComment', {reportID: chatOf('ngozi'), reportActionID: '902', reportComment: html});
-    await ngozi.send('UpdateReportPrivateNote', {reportID: chatOf('ngozi'), privateNotes: html});
+    await ngozi.send('UpdateReportPrivateNote', {reportID: chatOf('ngozi'), privateNotes: `${html} ${address.split('/')[2]}`});
+    await ngozi.send('AddAttachment', {reportID: chatOf('ngozi'), reportActionID: '904', file: new File([''], address)});
     expect(await readersOf(address)).toEqual(inGroup);
     await jonas.send('AddComment', {reportID: chatOf('jonas'), reportActionID: '903', reportComment: html});
     await ilse.send('DeleteComment', {reportActionID: '901'});

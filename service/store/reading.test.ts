@@ -174,8 +174,11 @@ const STEPS_BY_NAME: Record<string, (who: string, chat: Chat, other: string) => 
     },
     async openOrClose(_who, chat) {
         const visibility = pick(['private', 'restricted', 'public']);
-        if (chat.people.has('ilse') && (await send('ilse', 'UpdateRoomVisibility', {reportID: chat.reportID, visibility}))) {
+        if (await send('ilse', 'UpdateRoomVisibility', {reportID: chat.reportID, visibility})) {
             chat.visibility = visibility;
+            if (visibility === 'private') {
+                chat.people.add('ilse');
+            }
         }
     },
     async hireOrDismiss(_who, _chat, other) {

@@ -123,6 +123,15 @@ it('closes a room that becomes private to those who only looked in, with its thr
     expect([sees(ILSE, ROOM), sees(ILSE, '902'), sees(PRIYA, ROOM)]).toEqual([true, true, true]);
 });
 
+it('closes a room that becomes private also to whoever made and left it, and lists the admin who closes it', async () => {
+    const jonas = await TestClient.signIn(service, JONAS);
+    await jonas.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', visibility: 'restricted'});
+    await jonas.send('LeaveRoom', {reportID: '905'});
+    await ilse.send('OpenReport', {reportID: '905'});
+    await ilse.send('UpdateRoomVisibility', {reportID: '905', visibility: 'private'});
+    expect(service.world.report('905')?.participants).toEqual({[idOf(ILSE)]: {notificationPreference: 'daily'}});
+});
+
 it.each([
     ['a private room', '905', (jonasID: number) => ilse.send('RemoveFromRoom', {reportID: '905', targetAccountIDs: jonasID})],
     ['a group', GROUP, (jonasID: number) => ilse.send('RemoveFromGroupChat', {reportID: GROUP, accountIDList: jonasID})],

@@ -21,7 +21,7 @@ import {letGo, policyOf} from '../../books';
 import {addAction, comment, createChat, sortedActions} from '../../chats/chats';
 import type {Call, CallOf, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
-import {mayRead, readsFromOutside} from '../../store/reading';
+import {mayRead, peopleIn, readsFromOutside} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {forgetQuickAction} from '../expenses/rememberChoices';
 import {oneOf} from '../workspaces/values';
@@ -227,20 +227,27 @@ const remove =
     };
 
 /** Whoever only looked into a chat or its threads goes where these are closed to them now: no list of members shows them, so nobody could remove them. */
-function dropLookers(call: Call, reportID: string) {
+function dropLookers(call: Call, reportID: string, owners: readonly unknown[] = []) {
     const {world} = call.service;
-    const {participants, ownerAccountID, managerID} = world.report(reportID) ?? {};
-    const staying = [call.accountID, ownerAccountID, managerID, ...followersIn(call, reportID)];
-    const lookers = Object.keys(fieldsAt(participants))
-        .map(Number)
-        .filter((person) => !staying.includes(person) && !readsFromOutside(world, person, reportID));
+    const staying = [...owners, ...followersIn(call, reportID)];
+    const lookers = peopleIn(world.report(reportID) ?? {}).filter(
+        (person) => !staying.includes(person) && !readsFromOutside(world, person, reportID),
+    );
     takeOutOfOne(call, reportID, lookers);
-    world.reportsBelow(reportID).forEach((below) => dropLookers(call, textOf(below.reportID)));
+    for (const below of world.reportsBelow(reportID)) {
+        dropLookers(call, textOf(below.reportID), [below.ownerAccountID, below.managerID]);
+    }
 }
 
 function changeVisibility(call: Call<'reportID' | 'visibility'>) {
-    const reportID = call.text('reportID');
-    call.change.merge(`${REPORT}${reportID}`, {visibility: oneOf(call.text('visibility'), CONST.REPORT.VISIBILITY)});
+    const {service, change, accountID, text} = call;
+    const reportID = text('reportID');
+    change.merge(`${REPORT}${reportID}`, {visibility: oneOf(text('visibility'), CONST.REPORT.VISIBILITY)});
+    if (!readsFromOutside(service.world, accountID, reportID) && !followersIn(call, reportID).includes(accountID)) {
+        // Whoever closes a room stays in it, for its members to see
+        const notificationPreference = usualPreference(chatOf(call));
+        change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference}}});
+    }
     dropLookers(call, reportID);
 }
 
