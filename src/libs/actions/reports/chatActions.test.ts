@@ -44,7 +44,7 @@ const react = () => toggleEmojiReaction(ROOM, getMessage(), FIRE, Lodex.getCache
 
 testWholeActions([
     {name: 'a reaction', prepare: () => openReport(ROOM), run: react},
-    {name: 'a reaction taken back', run: react, ignore: ['/fire']},
+    {name: 'a reaction taken back', run: react},
     {
         name: 'a flag',
         run: () => flagComment(getMessage(), 'bullying', getReport(ROOM) ?? missing()),

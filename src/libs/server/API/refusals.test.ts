@@ -8,6 +8,7 @@ import {putOnHold} from '@src/libs/actions/expenses/hold';
 import {moveExpensesToReport} from '@src/libs/actions/expenses/moveExpensesToReport';
 import {submitReport} from '@src/libs/actions/expenses/workflow';
 import {returnRefusedTexts} from '@src/libs/actions/interface/FormActions';
+import {openApp} from '@src/libs/actions/platform/App';
 import {addActions, editReportComment, leaveRoom, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {
     createPolicyCategory,
@@ -121,6 +122,8 @@ test('what was changed in something new before it left is there when the service
         ],
         1,
     );
+    await openApp();
+    await untilAnswered();
     expect(getReportActionMessage(find())?.html).toBe('Second words');
 
     let policyID = '';

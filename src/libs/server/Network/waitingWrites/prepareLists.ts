@@ -1,8 +1,8 @@
-import {isEqual, mapValues, omit, partition} from 'es-toolkit';
+import {isEqual, omit, partition} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
-import {differenceBetween, EDIT_MARK, mergeAndMarkChanges, mergeChanges} from '@lodex/merge';
+import {differenceBetween, EDIT_MARK, mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from '@lodex/merge';
 import {joinIntoBatch, valueOf} from '@lodex/updateBatch';
 import type {KeyUpdate} from '@lodex/updateBatch';
 import {isRecord} from '@lodex/values';
@@ -52,10 +52,10 @@ export const toUpdate = (key: string, isSet: boolean, value: unknown): LodexUpda
     value,
 });
 
-/** The change that an update makes; one that replaces a record also names what goes by that. */
-function nameAll(update: KeyUpdate, before: unknown): unknown {
+/** The change that an update makes, marked where it replaces a record. */
+function markWhole(update: KeyUpdate): unknown {
     const change = changeOf(update);
-    return update.isSet && isRecord(change) && isRecord(before) ? {...mapValues(before, () => null), ...change} : change;
+    return update.isSet && isRecord(change) ? {...change, [REPLACE_MARK]: true} : change;
 }
 
 /** Of large records only what the changes name: a chat holds thousands of entries. */
@@ -128,7 +128,7 @@ export function prepareLists({optimisticData, successData, failureData, finallyD
             const isWhole = update.isSet || isDraft(key);
             return [toUpdate(key, update.isSet, isWhole ? changeOf(update) : markEdits(changeOf(update), known))];
         }
-        const [shown, said] = [change, update].map((part) => part && nameAll(part, known));
+        const [shown, said] = [change, update].map((part) => part && markWhole(part));
         const outcome = pickOutcome(known, shown, said);
         return outcome === undefined ? [] : [toUpdate(key, false, outcome)];
     };

@@ -1,5 +1,5 @@
-import {isEqual, omit} from 'es-toolkit';
-import {EDIT_MARK, mergeAndMarkChanges, mergeChanges} from '@lodex/merge';
+import {isEqual, mapValues, omit} from 'es-toolkit';
+import {EDIT_MARK, mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from '@lodex/merge';
 import {isEmptyObject, isRecord} from '@lodex/values';
 import {isErrorMark, isHollow, isNeverMade, isNew, isPendingMark, own} from './marks';
 
@@ -10,11 +10,18 @@ const AS_SHOWN_MARK = 'TRANSPORT__AS_SHOWN_MARK';
 
 const namesOf = (...parts: unknown[]) => new Set(parts.flatMap((part) => (isRecord(part) ? Object.keys(part) : [])));
 
+/** A change that replaces a record also names what goes by that. */
+const nameGone = (change: unknown, before: unknown) =>
+    isRecord(change) && REPLACE_MARK in change
+        ? {...(isRecord(before) && mapValues(before, () => null)), ...omit(change, [REPLACE_MARK])}
+        : change;
+
 /**
  * What a write's failure list adds to the old values, which are still there beneath what the write shows: errors, mostly. What the list
  * does not take back stays as shown, and so does a new record that it gives an error.
  */
-export function pickOutcome(before: unknown, shown: unknown, failure: unknown, name = ''): unknown {
+export function pickOutcome(before: unknown, change: unknown, said: unknown, name = ''): unknown {
+    const [shown, failure] = [nameGone(change, before), nameGone(said, before)];
     if (failure === undefined) {
         return isEqual(mergeChanges([shown], before).result ?? undefined, before ?? undefined) ? undefined : {[AS_SHOWN_MARK]: true};
     }
@@ -32,10 +39,11 @@ export function pickOutcome(before: unknown, shown: unknown, failure: unknown, n
     }
     if (!isRecord(before) || isNew(shown) || isNew(failure)) {
         const named = Object.entries(failure).filter(([inner, value]) => !isEqual(value, own(shown, inner)));
-        return {...Object.fromEntries(named), ...(isRecord(shown) && {[AS_SHOWN_MARK]: true})};
+        // Whatever changes it until then, it is still one that the service has not made.
+        return {...(isNew(shown) && {pendingAction: 'add'}), ...Object.fromEntries(named), ...(isRecord(shown) && {[AS_SHOWN_MARK]: true})};
     }
     const outcome = [...namesOf(failure, shown)].flatMap((inner) => {
-        const value = pickOutcome(own(before, inner), own(shown, inner), failure[inner], inner);
+        const value = pickOutcome(own(before, inner), own(shown, inner), own(failure, inner), inner);
         return value === undefined ? [] : [[inner, value]];
     });
     // Somebody else may remove an entry of a list while it is changed here. Then it shows once more, with the reason.
@@ -63,9 +71,10 @@ export function resolveOutcome(outcome: unknown, shown: unknown, stored: unknown
     if (outcome !== undefined ? !isRecord(outcome) : !isRecord(shown)) {
         return outcome;
     }
+    const isAll = isWhole || (isRecord(shown) && REPLACE_MARK in shown);
     const rest = [...namesOf(outcome, isRecord(stored) && shown)].flatMap((name) => {
         const said = own(outcome, name);
-        const value = name === EDIT_MARK ? said : resolveOutcome(said, own(shown, name), own(stored, name), isWhole);
+        const value = name === EDIT_MARK ? said : resolveOutcome(said, own(shown, name), own(stored, name), isAll);
         return value === undefined ? [] : [[name, value]];
     });
     return rest.length > 0 ? {...(outcome === undefined && {[EDIT_MARK]: true}), ...Object.fromEntries(rest)} : undefined;
