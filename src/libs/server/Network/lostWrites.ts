@@ -7,6 +7,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Growl} from '@src/libs/platform/Growl';
 import {getClientParts} from '@src/libs/server/clientParts';
+import {actFor, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {getAuthToken, isOffline} from './NetworkStore';
 import {getLength, storeAgain} from './PersistedRequests';
 import {SENDING_LOCK} from './SequentialQueue';
@@ -23,8 +24,11 @@ let lastWarning = -Infinity;
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
 let nextLead: Promise<void> | undefined;
 
-/** Under these keys memory holds more than the disk, such as what somebody has typed. */
-const refusedKeys = new Set<string>();
+/** Whether the disk has refused the unsent writes since it was last tried. */
+let areWritesRefused = false;
+
+/** Under these keys memory holds more than the disk, such as what somebody has typed; each with whether somebody else is signed in by now. */
+const refusedKeys = new Map<string, () => boolean>();
 
 /** The browser asks before it closes the window. */
 function askBeforeClosing(event: Event) {
@@ -43,13 +47,24 @@ function warnUser() {
 
 /** Ends with the first that the disk refuses once more: the others wait with it. */
 async function storeRefused() {
-    for (const key of refusedKeys) {
+    for (const [key, isForAnother] of refusedKeys) {
         refusedKeys.delete(key);
-        await Lodex.modify(key as LodexKey, (value) => value ?? null);
+        await actFor(isForAnother, () => Lodex.modify(key as LodexKey, (value) => value ?? null));
         if (refusedKeys.has(key)) {
             return;
         }
     }
+}
+
+/** When the disk refuses once more, the handler below is called again. */
+async function retry() {
+    retryTimer = undefined;
+    areWritesRefused = false;
+    await storeAgain();
+    if (!areWritesRefused) {
+        window.removeEventListener('beforeunload', askBeforeClosing);
+    }
+    await storeRefused();
 }
 
 /**
@@ -60,6 +75,7 @@ export function handleLostWrite({keys, error}: LostWrite) {
     warnUser();
     if (keys.includes(LODEXKEYS.PERSISTED_REQUESTS)) {
         Log.alert('[PersistedRequests] Unsent writes are not on disk', {error, count: getLength()});
+        areWritesRefused = true;
         window.addEventListener('beforeunload', askBeforeClosing);
         if (!isOffline() && !isClientTheLeader()) {
             // No other window can know of them. One that has such writes too sends them first, or each would take the lead from the other.
@@ -71,14 +87,9 @@ export function handleLostWrite({keys, error}: LostWrite) {
         // No disk takes it.
         return;
     } else {
-        keys.forEach((key) => refusedKeys.add(key));
+        keys.forEach((key) => refusedKeys.set(key, noteAccount()));
     }
-    retryTimer ??= setTimeout(() => {
-        retryTimer = undefined;
-        // When the disk refuses once more, this handler is called again.
-        window.removeEventListener('beforeunload', askBeforeClosing);
-        void storeAgain().then(storeRefused);
-    }, RETRY_INTERVAL);
+    retryTimer ??= setTimeout(() => void retry(), RETRY_INTERVAL);
 }
 
 /** Handles writes that the disk does not give back: nobody else knows of them. */

@@ -97,13 +97,13 @@ export class TrialService {
         if (!fields.changes) {
             return {};
         }
-        this.heard.add(fields.changes);
+        const asked = JSON.parse(fields.changes) as LodexUpdate[];
+        asked.forEach((change) => this.heard.add(JSON.stringify([change])));
         const name = String(fields.idempotencyKey);
         const known = this.replies.get(name);
         if (known) {
             return known;
         }
-        const asked = JSON.parse(fields.changes) as LodexUpdate[];
         const isForNothing = command === 'UpdateMoneyRequestAmountAndCurrency' && asked.some(({key}) => !this.records[key]);
         if (isForNothing || this.shouldRefuse()) {
             this.hasRefused = true;

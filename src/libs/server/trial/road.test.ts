@@ -2,6 +2,7 @@ import {BroadcastChannel} from 'node:worker_threads';
 import {afterEach, beforeAll, expect, test, vi} from 'vitest';
 import {READ_COMMANDS} from '@src/constants/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {RequestConflictResolver} from '@src/types/lodex/Request';
 import {seeded} from '../../../../tests/seeded';
 import {createSmallDisk} from '../../../../tests/smallDisk';
 import {createLocks, openWindow} from './TrialWindow';
@@ -239,6 +240,20 @@ function changeExpenses({Lodex, API}: TrialWindow) {
     );
 }
 
+/** Now and then a change goes into the last write that has not left yet, as that of a message does. */
+const goWithLast = (changes: string): RequestConflictResolver => ({
+    checkAndFixConflictingRequest: (requests) => {
+        const last = requests.at(-1);
+        const isOpen = last?.command === 'UpdateWorkspaceDescription' && !last.isRollback;
+        const joined = isOpen && JSON.stringify([...JSON.parse(String(last.data?.changes)), ...JSON.parse(changes)]);
+        return {
+            conflictAction: joined
+                ? {type: 'replace', index: requests.length - 1, request: {...last, data: {...last.data, changes: joined}}}
+                : {type: 'push'},
+        };
+    },
+});
+
 /** Changes a record in one window, the way actions do. */
 function act({name, API}: TrialWindow) {
     const change = changeOf(name);
@@ -251,6 +266,7 @@ function act({name, API}: TrialWindow) {
             ...(change.key === POLICY && {pendingFields: [field]}),
             error: 'common.genericErrorMessage',
         }),
+        random() < 0.3 ? goWithLast(JSON.stringify([change])) : {},
     );
 }
 
@@ -378,8 +394,6 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
             expect(strangers).toEqual([]);
         } finally {
             disk.isFull = false;
-            // What a window stores again just now would come back into the emptied store.
-            await pause(wasDiskFull ? 100 : 0);
             const {resetToSignedOutState} = pick(windows);
             await resetToSignedOutState();
         }
