@@ -1,11 +1,12 @@
 // @vitest-environment node
-import {beforeAll, expect, test} from 'vitest';
+import {assert, beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {putOnHold} from '@src/libs/actions/expenses/hold';
 import {moveExpensesToReport} from '@src/libs/actions/expenses/moveExpensesToReport';
+import {initSplitExpenseItemData, updateSplitTransactions} from '@src/libs/actions/expenses/split';
 import {submitReport} from '@src/libs/actions/expenses/workflow';
 import {returnRefusedTexts} from '@src/libs/actions/interface/FormActions';
 import {openApp} from '@src/libs/actions/platform/App';
@@ -21,7 +22,7 @@ import {
     setWorkspaceCategoryEnabled,
     updateGeneralSettings,
 } from '@src/libs/actions/workspaces';
-import {getTransaction} from '@src/libs/expenses/TransactionUtils';
+import {getReportTransactions, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getReportActionMessage} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
@@ -85,6 +86,23 @@ test('a refused submission leaves a held expense whole that has just come to the
     ];
     await sendTogether(steps, 0);
     expect(getTransaction(transactionID)).toMatchObject({reportID: officeMove, amount: before?.amount, merchant: before?.merchant});
+});
+
+test('the parts of an expense that was split after a refused move stand in one report only', async () => {
+    const [from, to] = ['4200000000000200', '4200000000000003'];
+    const [expense = assert.fail()] = getReportTransactions(from);
+    const {transactionID} = expense;
+    getService().faults.fail({jsonCode: 403}, {command: WRITE_COMMANDS.CHANGE_TRANSACTIONS_REPORT, times: 1});
+    const entries = Object.keys(getAllReportActions(to));
+    const splitMoved = () => {
+        const splitExpenses = [100, Math.abs(expense.amount) - 100].map((amount, index) =>
+            initSplitExpenseItemData(getTransaction(transactionID), {transactionID: `77${index}`, amount}),
+        );
+        updateSplitTransactions({transactionData: {reportID: to, originalTransactionID: transactionID, splitExpenses}});
+    };
+    await sendTogether([() => moveExpensesToReport([transactionID], getReport(to)), splitMoved], 0);
+    expect(getReportTransactions(from).map((part) => part.transactionID)).toEqual(expect.arrayContaining(['770', '771']));
+    expect(Object.keys(getAllReportActions(to)).toSorted()).toEqual(entries.toSorted());
 });
 
 test('a refused text stays away from a field where another is being typed', async () => {

@@ -1,7 +1,9 @@
-import {partition} from 'es-toolkit';
+import {partition, pickBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
+import {isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
@@ -10,6 +12,9 @@ import {isDraft, withoutReckoned} from './marks';
 import {changeOf, join, toUpdate} from './prepareLists';
 import {isAsShown, resolveOutcome} from './refusal';
 import {returnTexts} from './returnTexts';
+import {spreadByKey} from './spreadByKey';
+
+const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 
 /** What a refusal leaves of the records that the write has shown; the rest of that goes by itself. */
 function getLeft({shown, failureData = []}: Request): LodexUpdate[] {
@@ -36,19 +41,30 @@ function getFollowUp(request: Request, replied: readonly LodexUpdate[] = []): Lo
     return withoutNeedlessErrors([...rest, ...returnTexts(drafts, request)], replied);
 }
 
+/** What the write has shown, without entries that the service has put into another chat: where they were to go may have been refused. */
+function withoutDisplaced(shown: readonly LodexUpdate[], told: readonly LodexUpdate[] = []): readonly LodexUpdate[] {
+    const entries = spreadByKey(told).filter(({key, value}) => key.startsWith(REPORT_ACTIONS) && isRecord(value));
+    const places = new Map(entries.flatMap(({key, value}) => Object.keys(pickBy(value as object, Boolean)).map((id) => [id, key])));
+    return shown.map((update) =>
+        update.key.startsWith(REPORT_ACTIONS) && isRecord(update.value)
+            ? {...update, value: pickBy(update.value, (_entry, id) => (places.get(id) ?? update.key) === update.key)}
+            : update,
+    );
+}
+
 /** What the answer to a request makes of its lists, when it takes the records under the keys in `gone` away. Without an answer it counts as refused. */
 export function getOutcome(
     request: Request,
     answer?: Response,
     gone: readonly string[] = [],
-): {settled: LodexUpdate[]; followUp: LodexUpdate[]} {
+): {settled: readonly LodexUpdate[]; followUp: LodexUpdate[]} {
     const isAccepted = answer?.jsonCode === CONST.JSON_CODE.SUCCESS;
     const own = isAccepted
         ? withoutNeedlessFallbacks(request.successData ?? [], answer.lodexData, gone)
         : getFollowUp(request, answer?.lodexData);
     return {
         // From now on it is so, unless the service says something else.
-        settled: isAccepted ? withoutReckoned(request.shown) : getLeft(request),
+        settled: isAccepted ? withoutDisplaced(withoutReckoned(request.shown), answer.lodexData) : getLeft(request),
         followUp: [...own, ...(request.finallyData ?? []), ...(answer?.corrections ?? [])],
     };
 }
