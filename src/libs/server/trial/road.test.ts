@@ -245,7 +245,7 @@ const goWithLast = (changes: string): RequestConflictResolver => ({
     checkAndFixConflictingRequest: (requests) => {
         const last = requests.at(-1);
         const isOpen = last?.command === 'UpdateWorkspaceDescription' && !last.isRollback;
-        const joined = isOpen && JSON.stringify([...JSON.parse(String(last.data?.changes)), ...JSON.parse(changes)]);
+        const joined = isOpen && JSON.stringify([...JSON.parse(last.data?.changes as string), ...JSON.parse(changes)]);
         return {
             conflictAction: joined
                 ? {type: 'replace', index: requests.length - 1, request: {...last, data: {...last.data, changes: joined}}}
