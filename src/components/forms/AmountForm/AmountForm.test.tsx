@@ -103,6 +103,12 @@ test.each([
     expect(field().value).toBe(number);
 });
 
+test('the first digit behind a full amount begins another one, and a third decimal of that is not taken', async () => {
+    show(<AmountForm value="132.00" currency="USD" label="Amount" />);
+    await userEvent.type(field(), '14.567');
+    expect(field().value).toBe('14.56');
+});
+
 test('digits in full width, as an input method composes them, are taken once they are done', () => {
     show(<Amount />);
     const compose = (text: string) => fireEvent.input(field(), {target: {value: text}, isComposing: true});

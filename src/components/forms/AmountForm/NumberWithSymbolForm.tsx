@@ -117,6 +117,7 @@ export function NumberWithSymbolForm({
     const latestNumber = useRef(value);
     const caret = useRef({start: value.length, end: value.length});
     const isForwardDeletion = useRef(false);
+    const hasTyped = useRef(false);
     const readTyped = useAmountReader();
 
     if (value !== givenValue) {
@@ -136,7 +137,11 @@ export function NumberWithSymbolForm({
     };
 
     const changeNumber = (text: string) => {
-        const next = readTyped(text, number, {decimals, maxLength, allowFlippingAmount, toggleNegative});
+        const limits = {decimals, maxLength, allowFlippingAmount, toggleNegative};
+        const added = text.startsWith(number) ? text.slice(number.length) : '';
+        // Behind a full amount that stood there before, the first digit begins another one
+        const next =
+            readTyped(text, number, limits) ?? (!hasTyped.current && /^\d$/.test(added) ? readTyped(added, '', limits) : undefined);
         if (next === undefined) {
             // A new object draws the caret in its old place again
             setSelection({...caret.current});
@@ -145,6 +150,7 @@ export function NumberWithSymbolForm({
         const growth = next.length - number.length;
         placeCaret(Math.max(0, growth < 0 && isForwardDeletion.current ? caret.current.end : caret.current.end + growth));
         isForwardDeletion.current = false;
+        hasTyped.current = true;
         replaceNumber(next);
         onInputChange?.(next);
     };
