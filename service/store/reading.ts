@@ -62,7 +62,7 @@ export const isFor = (accountID: number, entry: unknown) => {
     return people.length === 0 || people.includes(accountID);
 };
 
-function readsEntry(world: World, accountID: number, reportID: string, actionID: string): boolean {
+export function readsEntry(world: World, accountID: number, reportID: string, actionID: string): boolean {
     const entry = world.shared(`${REPORT_ACTIONS}${reportID}`)[actionID];
     const threadID = textOf(fieldsAt(entry).childReportID);
     return isFor(accountID, entry) && (mayRead(world, accountID, reportID) || world.canSee(accountID, `report_${threadID}`));

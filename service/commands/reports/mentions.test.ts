@@ -118,6 +118,7 @@ it('shows a question to whoever is asked only, and never as the last message of 
             await client.send('GetMissingLodexMessages', {updateIDFrom: Number(lastUpdateID)}),
             await client.send('OpenApp'),
             await client.send('OpenReport', {reportID: ROOM}),
+            await client.send('OpenReport', {reportID: '903', parentReportActionID: question, emailList: ILSE}),
         ]).includes(question);
-    expect([await heard(ilse), await heard(zofia)]).toEqual([true, false]);
+    expect([await heard(zofia), await heard(ilse)]).toEqual([false, true]);
 });

@@ -7,7 +7,7 @@ import {allow, signedIn} from '../../access';
 import {chatBetween, createChat, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, CallOf, Handlers} from '../../Command';
-import {mayRead} from '../../store/reading';
+import {isFor, mayRead, readsEntry} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {errorNow} from '../errors';
@@ -75,7 +75,9 @@ function showReport(call: Call<'reportActionID'>, reportID: string): Answer {
             ...seeing(`${REPORT_NAME_VALUE_PAIRS}${reportID}`),
             mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, world.peopleSeeing([`report_${reportID}`])),
             ...transactionIDs.flatMap((id) => [...seeing(`${TRANSACTION}${id}`), ...seeing(`${TRANSACTION_VIOLATIONS}${id}`)]),
-            ...(parent.reportActionID ? [mergeUpdate(parentKey, {[textOf(parentReportActionID)]: parent})] : []),
+            ...(parent.reportActionID && isFor(call.accountID, parent)
+                ? [mergeUpdate(parentKey, {[textOf(parentReportActionID)]: parent})]
+                : []),
         ],
     };
 }
@@ -104,7 +106,7 @@ function openThread(
     const {service, change, accountID, text} = call;
     const {world} = service;
     const parentReportID = world.index.reportOfAction.get(parentReportActionID) ?? '';
-    if (!mayRead(world, accountID, parentReportID)) {
+    if (!readsEntry(world, accountID, parentReportID, parentReportActionID)) {
         // Told that there is no such thread, the client would hide what was typed in it.
         return {jsonCode: 404, message: 'No such message'};
     }
@@ -114,7 +116,7 @@ function openThread(
         return pointToExisting(call, reportID, textOf(parent.childReportID));
     }
     const {chatType, policyID} = world.report(parentReportID) ?? {};
-    const [people, strangers] = partition(named, (person) => mayRead(world, person, parentReportID));
+    const [people, strangers] = partition(named, (person) => readsEntry(world, person, parentReportID, parentReportActionID));
     createChat(change, {
         reportID,
         people,
