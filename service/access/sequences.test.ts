@@ -402,6 +402,20 @@ test.each<[string, Step[], object]>([
         {statusNum: PAID},
     ],
     [
+        'whoever pays what they saw approved does not pay it once that is taken back, except knowingly',
+        [
+            spend('zofia', 500),
+            submit('zofia'),
+            approve('tomas'),
+            approve('ilse'),
+            ['tomas', 'UnapproveExpenseReport', {reportID: REPORT}],
+            ['ilse', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'ACH', isApproved: true}, 'refused'],
+            ({world}) => expect(reportOf(world, REPORT)?.statusNum).toBe(SUBMITTED),
+            ['ilse', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'ACH', isApproved: false}],
+        ],
+        {statusNum: PAID},
+    ],
+    [
         'no account that is missing pays',
         [
             settings({achAccount: {bankAccountID: null}}),

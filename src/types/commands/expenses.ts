@@ -130,6 +130,8 @@ export interface Payment extends EntryOnReport, LeftBehind {
     paymentPolicyID?: string;
     /** What the user has seen; the service pays no other amount. */
     amount?: number;
+    /** Whether the user has seen it approved; the service does not pay it then once that is taken back. */
+    isApproved?: boolean;
     /** From where the money comes, for an invoice. */
     bankAccountID?: number;
     fundID?: number;

@@ -49,6 +49,7 @@ function readPayment(call: Call<keyof SentPayment>): Payment {
         isFull: text('full') !== 'false',
         aside: readAsideReport(call),
         amount: readSeenAmount(call),
+        isApproved: text('isApproved') === 'true',
         bankAccountID: text('bankAccountID'),
         fundID: text('fundID'),
         paymentPolicyID: text('paymentPolicyID'),

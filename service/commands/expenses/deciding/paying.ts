@@ -51,6 +51,8 @@ export interface Payment {
     aside?: AsideReport;
     /** What the payer saw as owed. Nothing else is paid. */
     amount?: number;
+    /** Whether the payer saw it as approved, and so does not mean to pay ahead of an approver. */
+    isApproved?: boolean;
     /** The payer's own account or card, or the workspace from whose account a report of no workspace is paid. */
     bankAccountID?: string;
     fundID?: string;
@@ -173,9 +175,9 @@ export function recordPayment(call: Call, report: Report, paymentType: PaymentMe
 
 /** Pays an expense report, what is owed to a person, or an invoice. A credit can only be marked as settled elsewhere. */
 export function payReport(call: Call, reportID: string, payment: Payment) {
-    const {paymentType, entryID, isFull = true, aside, amount, payAsBusiness, bankAccountID} = payment;
+    const {paymentType, entryID, isFull = true, aside, amount, isApproved, payAsBusiness, bankAccountID} = payment;
     const before = moneyReportOf(call, reportID);
-    if (!isPayable(call, before, paymentType)) {
+    if (!isPayable(call, before, paymentType) || (isApproved && isIn(before, 'submitted'))) {
         decline(call, before, 'This report does not wait for your payment');
     }
     const owed = isFull ? owedOn(before) : signOf(before) * ((before.unheldTotal ?? 0) - (before.unheldNonReimbursableTotal ?? 0));

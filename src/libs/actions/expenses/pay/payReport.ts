@@ -17,6 +17,7 @@ import {
     getReport,
     isExpenseReport,
     isInvoiceReport,
+    isReportApproved,
     isSettled,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
@@ -85,6 +86,7 @@ function getPayMoneyRequestParams({
         paymentPolicyID,
         // The service pays only what the user has seen. An amount that it has yet to convert is not known here.
         amount: report.pendingFields?.total ? undefined : amount,
+        isApproved: isReportApproved(report),
         ...parameters,
     };
     // A paid report shows only fields of its own.
