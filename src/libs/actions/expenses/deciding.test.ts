@@ -339,6 +339,19 @@ test.each([
     await jonas.send('UnHoldRequest', {transactionID});
 });
 
+test('an offline payment of what was approved is refused once that approval is taken back', async () => {
+    await switchPerson('ilse');
+    approveMoneyRequest(report(JONAS), true);
+    await untilAnswered();
+    await setIsOffline(true);
+    payMoneyRequest('Elsewhere', report(JONAS));
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    expect(await tomas.send('UnapproveExpenseReport', {reportID: JONAS})).toMatchObject({jsonCode: 200});
+    await setIsOffline(false);
+    await untilAnswered();
+    standsAt(JONAS, 1, 1, 'waitingToApprove', ILSE);
+});
+
 test('a second window that pays again pays nothing, and learns that the report is paid', async () => {
     await switchPerson('ilse');
     const other = await TestClient.signIn(getService(), loginOf('ilse'));
