@@ -219,9 +219,7 @@ export function payersOf(world: World, report: Report): number[] {
     if (report.type !== TYPE.EXPENSE) {
         return report.managerID ? [report.managerID] : [];
     }
-    const policy = policyOf(world, report.policyID);
-    const reimburser = policy?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES && policy.achAccount?.reimburser;
-    return reimburser ? accountsOf(world, [reimburser]) : adminsOf(world, report.policyID);
+    return payersOfWorkspace(world, report.policyID);
 }
 
 export interface Turn {

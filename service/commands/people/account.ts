@@ -2,13 +2,10 @@ import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noDelegate, noLimitedDelegate, notLocked, signedIn} from '../../access';
-import {settleWorkspace} from '../../books';
 import type {Answer, Call, Handlers} from '../../Command';
 import {expensesOf, reportOf} from '../../books';
 import {fieldsAt, mergeUpdate} from '../../store/records';
 import {closeCardsOf} from '../cards/own/closeCard';
-import {handAdminDutiesToOwner} from '../workspaces/membership';
-import {workspaceOf} from '../workspaces/workspace';
 import {errorNow, WRONG_CODE} from '../errors';
 import {findFiled} from '../expenses/changing/filed';
 import {deleteFiled, mayDelete, settleOrDrop} from '../expenses/changing/removing';
@@ -129,10 +126,6 @@ function closeAccount(call: Call): Answer {
     closeCardsOf(call, accountID);
     service.accounts.close(change, accountID);
     endLostPayments(call);
-    for (const policyID of service.world.homesOf(accountID, 'policy_')) {
-        handAdminDutiesToOwner(workspaceOf(call, policyID));
-        settleWorkspace(call, policyID);
-    }
     service.world
         .homesOf(accountID, 'report_')
         .filter((reportID) => reportOf(service.world, reportID)?.chatType === CHAT_TYPE.GROUP)
