@@ -231,8 +231,10 @@ test('a thread that was left stays readable, a group goes, and a refusal brings 
     openReport('903');
     await waitForIdle();
     leaveRoom('903', true);
+    await untilShown();
+    leaveRoom('903', true);
     await waitForIdle();
-    expect([getReport('903')?.participants, service.world.report('903')?.participants]).toEqual([undefined, {}]);
+    expect([getReport('903'), service.world.report('903')?.participants]).toEqual([{reportName: '#plans'}, {}]);
 });
 
 test.each([

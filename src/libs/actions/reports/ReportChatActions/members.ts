@@ -60,7 +60,7 @@ export function joinReport(report: Report) {
 
 export function leaveGroupChat(reportID: string, shouldClearQuickAction: boolean) {
     const report = getReport(reportID);
-    if (!report) {
+    if (!report?.reportID) {
         Log.warn('Attempting to leave Group Chat that does not existing locally');
         return;
     }
@@ -87,7 +87,8 @@ export function leaveGroupChat(reportID: string, shouldClearQuickAction: boolean
 /** Leaves a room or thread. Threads, and rooms of a workspace that the user belongs to, stay where they are open to the user anyway. */
 export function leaveRoom(reportID: string, isWorkspaceMemberLeavingWorkspaceRoom = false) {
     const report = getReport(reportID);
-    if (!report) {
+    if (!report?.reportID) {
+        // A second press finds the room left
         return;
     }
     const isThread = isChatThread(report);
