@@ -61,7 +61,7 @@ export const nextStep = {
             }),
         waitingToFixIssues: ({actor = '', actorType}) =>
             byActor(actorType, {
-                currentUser: 'Warten darauf, dass <strong>Sie</strong> die Problem(e) beheben.',
+                currentUser: 'Warten darauf, dass <strong>Sie</strong> das/die Problem(e) beheben.',
                 otherUser: `Warten auf <strong>${actor}</strong>, um das/die Problem(e) zu beheben.`,
                 unspecifiedAdmin: 'Warten auf einen Admin, um das/die Problem(e) zu beheben.',
             }),
