@@ -14,6 +14,8 @@ beforeEach(async () => {
     service = http.createServer((request, response) => {
         if (request.url === '/api/Cut') {
             response.writeHead(200, {'content-length': 100}).write('half an answer', () => request.socket.destroy());
+        } else if (request.url === '/api/BankPage') {
+            response.writeHead(303, {location: `http://${request.headers.host}/done`}).end();
         } else {
             response.writeHead(307, {location: `http://elsewhere.example${request.url}`}).end();
         }
@@ -32,6 +34,10 @@ const send = (path: string) => fetch(new URL(path, pages.url), {method: 'POST', 
 it('ends an answer whose connection is cut', async () => {
     const reply = await send('/api/Cut');
     await expect(reply.text()).rejects.toThrow('terminated');
+});
+
+it('lets a page of the service lead back to the client', async () => {
+    expect((await send('/api/BankPage')).headers.get('location')).toBe(new URL('/done', pages.url).href);
 });
 
 it('sends no command to where the service redirects it, and says once why the service can not be used', async () => {

@@ -15,6 +15,9 @@ const isHosted = (service: URL) => service.protocol === 'https:';
 /** A hosted service is asked under its own name. The local one makes its links from the name of the pages. */
 const getHeaders = ({headers}: IncomingMessage, service: URL) => (isHosted(service) ? {...headers, host: service.host} : headers);
 
+/** The local service's own pages, which play a bank or an accounting system, lead back to the client. */
+const isOnPages = (location: string, {headers}: IncomingMessage) => URL.parse(location)?.host === headers.host;
+
 function connect(service: URL, onConnect: () => void): net.Socket {
     const host = service.hostname;
     return isHosted(service)
@@ -50,7 +53,8 @@ export function createServiceProxy(serviceURL: string | Promise<string> | undefi
                 },
                 (reply) => {
                     const {statusCode = 502, headers} = reply;
-                    if (request.url?.startsWith(COMMANDS) && statusCode >= 300 && headers.location) {
+                    const isLedAway = statusCode >= 300 && !!headers.location && !isOnPages(headers.location, request);
+                    if (request.url?.startsWith(COMMANDS) && isLedAway) {
                         // The page would follow, and take the session along.
                         noteFailure(service, `it redirects commands to ${headers.location}`);
                         reply.destroy();
