@@ -4,7 +4,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {Change} from './Change';
 import {Directory, FUND_FAMILIES, fundOfKey, type Home} from './Directory';
 import {News} from './News';
-import {isFor, mayRead, partFor} from './reading';
+import {entryAbove, mayRead, partFor, threadOn} from './reading';
 import {fieldsAt, isFields, merged, mergeUpdate, setUpdate, textOf, type Fields} from './records';
 import type {NumberedUpdate, Vault, Write} from './Vault';
 
@@ -126,22 +126,20 @@ export class World {
         const updates = this.keysWith(home)
             .map((key) => setUpdate(key, this.view(accountID, key)))
             .filter((update) => update.value !== undefined);
-        const {parentReportID, parentReportActionID} = this.shared(home);
-        const isGuest = !!parentReportID && !this.canSee(accountID, `report_${textOf(parentReportID)}`);
+        const report = this.shared(home);
+        const isGuest = !!report.parentReportID && !this.canSee(accountID, `report_${textOf(report.parentReportID)}`);
         return [
             mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, this.peopleSeeing([home])),
             ...updates,
-            ...(isGuest ? this.entryAbove(accountID, textOf(parentReportID), textOf(parentReportActionID)) : []),
+            ...(isGuest ? this.nameOfThread(accountID, report) : []),
         ];
     }
 
     /** The message that names a thread, for somebody who is in the thread only. It is no news, as a merged entry would be. */
-    private entryAbove(accountID: number, reportID: string, actionID: string): LodexUpdate[] {
-        const key = `${REPORT_ACTIONS}${reportID}`;
-        const entry = this.shared(key)[actionID];
-        return isFields(entry) && isFor(accountID, entry)
-            ? [{lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: REPORT_ACTIONS, value: {[key]: {[actionID]: entry}}}]
-            : [];
+    private nameOfThread(accountID: number, thread: Fields): LodexUpdate[] {
+        const entry = entryAbove(this, accountID, thread);
+        const value = {[`${REPORT_ACTIONS}${textOf(thread.parentReportID)}`]: {[textOf(entry?.reportActionID)]: entry}};
+        return entry ? [{lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: REPORT_ACTIONS, value}] : [];
     }
 
     peopleSeeing(homes: Iterable<Home>): Fields {
@@ -186,8 +184,8 @@ export class World {
                     tell(accountID, () => this.updateFor(accountID, write));
                 }
             }
-            for (const [accountID, actionID] of this.guestsBelow(write)) {
-                tell(accountID, () => this.entryAbove(accountID, write.key.slice(REPORT_ACTIONS.length), actionID));
+            for (const [accountID, thread] of this.guestsBelow(write)) {
+                tell(accountID, () => this.nameOfThread(accountID, thread));
             }
         }
         for (const [accountID, child] of this.readersWithNewParents(change)) {
@@ -214,16 +212,18 @@ export class World {
         return news.updates;
     }
 
-    /** Those who are in the thread of a changed entry, but not in its chat. */
-    private guestsBelow({scope, key, value}: Write): Array<[accountID: number, actionID: string]> {
+    /** Those who are in the thread of a changed entry, but not in its chat, with that thread. */
+    private guestsBelow({scope, key, value}: Write): Array<[accountID: number, thread: Fields]> {
         if (scope !== 'shared' || !key.startsWith(REPORT_ACTIONS) || !isFields(value)) {
             return [];
         }
         const [entries, insiders] = [this.shared(key), this.index.accountsSeeing(`report_${key.slice(REPORT_ACTIONS.length)}`)];
         return Object.keys(value).flatMap((actionID) => {
-            const {childReportID} = fieldsAt(entries[actionID]);
-            const readers = childReportID ? [...this.index.accountsSeeing(`report_${textOf(childReportID)}`)] : [];
-            return readers.filter((accountID) => !insiders.has(accountID)).map((accountID): [number, string] => [accountID, actionID]);
+            const thread = threadOn(this, fieldsAt(entries[actionID]));
+            const readers = thread ? [...this.index.accountsSeeing(`report_${textOf(thread.reportID)}`)] : [];
+            return readers.flatMap((accountID): Array<[number, Fields]> =>
+                thread && !insiders.has(accountID) ? [[accountID, thread]] : [],
+            );
         });
     }
 

@@ -62,10 +62,22 @@ export const isFor = (accountID: number, entry: unknown) => {
     return people.length === 0 || people.includes(accountID);
 };
 
+/** What hangs from an entry. The chat with an assignee tells of a task, too, which hangs from another. */
+export function threadOn(world: World, {reportActionID, childReportID}: Fields): Fields | undefined {
+    const thread = world.report(textOf(childReportID));
+    return thread?.parentReportActionID === reportActionID ? thread : undefined;
+}
+
 export function readsEntry(world: World, accountID: number, reportID: string, actionID: string): boolean {
-    const entry = world.shared(`${REPORT_ACTIONS}${reportID}`)[actionID];
-    const threadID = textOf(fieldsAt(entry).childReportID);
+    const entry = fieldsAt(world.shared(`${REPORT_ACTIONS}${reportID}`), actionID);
+    const threadID = textOf(threadOn(world, entry)?.reportID);
     return isFor(accountID, entry) && (mayRead(world, accountID, reportID) || world.canSee(accountID, `report_${threadID}`));
+}
+
+/** The message that names a thread, and draws a report of expenses, for whoever reads that. */
+export function entryAbove(world: World, accountID: number, {parentReportID, parentReportActionID}: Fields): Fields | undefined {
+    const entry = fieldsAt(world.shared(`${REPORT_ACTIONS}${textOf(parentReportID)}`), textOf(parentReportActionID));
+    return entry.reportActionID && isFor(accountID, entry) ? entry : undefined;
 }
 
 /** What somebody gets of a record, or of a change of it, that belongs to a report which they read. */

@@ -4,7 +4,7 @@ import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {sortedActions} from '../chats/chats';
 import {FUND_FAMILIES, type Home} from './Directory';
-import {isFor} from './reading';
+import {entryAbove, isFor} from './reading';
 import {fieldsAt, listOf, mergeUpdate, setUpdate, textOf, type Fields} from './records';
 import {CURRENCY_COUNTRIES} from '../seed/currencies';
 import type {Service} from '../Service';
@@ -82,10 +82,10 @@ function latestActions(world: World, accountID: number, reports: Fields[]): {lat
             .forEach((action) => add(reportID, action));
     }
     // A thread or money report is named and drawn from the entry that it hangs from.
-    for (const {parentReportID, parentReportActionID} of reports) {
-        const parent = fieldsAt(world.shared(`${REPORT_ACTIONS}${textOf(parentReportID)}`), textOf(parentReportActionID));
-        if (parent.reportActionID) {
-            add(textOf(parentReportID), parent);
+    for (const report of reports) {
+        const parent = entryAbove(world, accountID, report);
+        if (parent) {
+            add(textOf(report.parentReportID), parent);
         }
     }
     return {latest, others};

@@ -7,7 +7,7 @@ import {allow, signedIn} from '../../access';
 import {chatBetween, createChat, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, CallOf, Handlers} from '../../Command';
-import {isFor, mayRead, readsEntry} from '../../store/reading';
+import {entryAbove, mayRead, readsEntry} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {errorNow} from '../errors';
@@ -61,10 +61,9 @@ function showReport(call: Call<'reportActionID'>, reportID: string): Answer {
         const value = world.view(call.accountID, key);
         return value === undefined ? [] : [mergeUpdate(key, value)];
     };
-    const {parentReportID, parentReportActionID} = world.report(reportID) ?? {};
-    const parentKey = `${REPORT_ACTIONS}${textOf(parentReportID)}`;
-    const parent = fieldsAt(world.shared(parentKey), textOf(parentReportActionID));
-    const ownTransaction = textOf(fieldsAt(parent, 'originalMessage').IOUTransactionID);
+    const report = world.report(reportID) ?? {};
+    const parent = entryAbove(world, call.accountID, report);
+    const ownTransaction = textOf(fieldsAt(parent?.originalMessage).IOUTransactionID);
     const transactionIDs = [...(world.index.transactionsOfReport.get(reportID) ?? []), ...(ownTransaction ? [ownTransaction] : [])];
     const answer = actionUpdates(call, reportID, firstStretch(world, reportID, call.text('reportActionID')));
     return {
@@ -75,8 +74,8 @@ function showReport(call: Call<'reportActionID'>, reportID: string): Answer {
             ...seeing(`${REPORT_NAME_VALUE_PAIRS}${reportID}`),
             mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, world.peopleSeeing([`report_${reportID}`])),
             ...transactionIDs.flatMap((id) => [...seeing(`${TRANSACTION}${id}`), ...seeing(`${TRANSACTION_VIOLATIONS}${id}`)]),
-            ...(parent.reportActionID && isFor(call.accountID, parent)
-                ? [mergeUpdate(parentKey, {[textOf(parentReportActionID)]: parent})]
+            ...(parent
+                ? [mergeUpdate(`${REPORT_ACTIONS}${textOf(report.parentReportID)}`, {[textOf(parent.reportActionID)]: parent})]
                 : []),
         ],
     };

@@ -6,7 +6,7 @@ import {refuse} from '../../access';
 import {convert, currencyOf, reportOf} from '../../books';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call} from '../../Command';
-import {mayRead} from '../../store/reading';
+import {entryAbove, mayRead} from '../../store/reading';
 import {fieldsAt, isFields, mergeUpdate, setUpdate, textOf, type Fields} from '../../store/records';
 import {mayDelete} from '../expenses/changing/removing';
 import {ownChatOf} from '../expenses/creating/tracked';
@@ -76,6 +76,7 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
         addReport(placeID);
         addEntry(placeID, message);
         if (message) {
+            addEntry(report?.parentReportID, report && entryAbove(world, accountID, {...report}));
             continue;
         }
         addReport(report?.parentReportID);

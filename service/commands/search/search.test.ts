@@ -46,7 +46,9 @@ test('a reply is found by whoever is in the chat, also when they have never open
     await zofia.send('OpenReport', {reportID: '9202', parentReportActionID: '9201', emailList: 'zofia@harborandpine.studio'});
     await zofia.send('AddComment', {reportID: '9202', reportActionID: '9203', reportComment: 'The early one'});
     const found = await search('chat', [['keyword', 'eq', 'early one']]);
-    expect(found).toEqual(expect.arrayContaining(['report_9202', 'reportActions_9202']));
+    expect(found, 'with the message that names it').toEqual(
+        expect.arrayContaining(['report_9202', 'reportActions_9202', `reportActions_${room}`]),
+    );
 });
 
 test.each([

@@ -111,6 +111,22 @@ describe('the rows of a search', () => {
     });
 });
 
+it('names the thread of a reply after its message, which only the results may hold', () => {
+    const say = (reportActionID: string, text: string) =>
+        ({
+            reportActionID,
+            actionName: 'ADDCOMMENT',
+            created: '2024-05-01 10:00:00.000',
+            message: [{type: 'COMMENT', html: text, text}],
+        }) as ReportAction;
+    const rows = getRows('type:chat', undefined, {
+        report_41: {reportID: '41', type: 'chat', parentReportID: '40', parentReportActionID: 'm1'},
+        reportActions_40: {m1: say('m1', 'Which ferry?')},
+        reportActions_41: {m2: say('m2', 'The early one')},
+    });
+    expect(rows).toContainEqual(expect.objectContaining({keyForList: 'm2', reportName: 'Which ferry?'}));
+});
+
 it('words what nobody wrote as its chat does', () => {
     const read = (actionName: ReportActionName, originalMessage: object, text = 'changed the expense') =>
         getMessageText({

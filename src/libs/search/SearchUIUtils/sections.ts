@@ -158,9 +158,11 @@ function isMessage(action: ReportAction, report: Report | undefined): boolean {
     return !NO_MESSAGES.includes(action.actionName) && !isDeletedAction(action) && !isWaitingPayment;
 }
 
-function getNameOf(report: Report | undefined, {policies, nameValuePairs}: Results): string {
+function getNameOf(report: Report | undefined, {policies, nameValuePairs, reportActions}: Results): string {
     const isArchived = isArchivedReport(nameValuePairs.get(report?.reportID));
-    return getReportName(report, policies.get(report?.policyID), undefined, undefined, undefined, undefined, undefined, isArchived);
+    // The client may not have the message of a thread that was never opened
+    const parentAction = reportActions.get(report?.parentReportID)?.[report?.parentReportActionID ?? ''];
+    return getReportName(report, policies.get(report?.policyID), parentAction, undefined, undefined, undefined, undefined, isArchived);
 }
 
 /** A chat that is opened brings all of its messages into the results, so only the hits are rows. */
