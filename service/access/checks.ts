@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Call} from '../Command';
 import type {Service} from '../Service';
+import {readsEntry} from '../store/reading';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 import {when, type Check, type Right} from './allow';
@@ -97,12 +98,7 @@ export const adminOfReport = over('reportID', (call, id) => isAdminOf(call, text
 export const seesExpense = over('transactionID', (call, id) => isUnreported(call, id) || canSeeReport(call, reportOfExpense(call, id)));
 export const ownsExpense = over('transactionID', (call, id) => isUnreported(call, id) || isOwnReport(call, reportOfExpense(call, id)));
 
-/** An entry also stands at the head of its thread. */
-export const seesEntry = over('reportActionID', (call, id) => {
-    const reportID = reportOfEntry(call, id);
-    const {childReportID} = fieldsAt(call.service.world.shared(`${REPORT_ACTIONS}${reportID}`), id);
-    return canSeeReport(call, reportID) || canSeeReport(call, textOf(childReportID));
-});
+export const seesEntry = over('reportActionID', (call, id) => readsEntry(call.service.world, call.accountID, reportOfEntry(call, id), id));
 export const wroteEntry = over('reportActionID', (call, id) => {
     const reportID = reportOfEntry(call, id);
     const entry = fieldsAt(call.service.world.shared(`${REPORT_ACTIONS}${reportID}`), id);

@@ -269,6 +269,9 @@ it('tells of a task in the chat that there is, also whoever has made one up', as
     expect(sortedActions(service.world, chat)[0]?.reportActionID).toBe('904');
     const pointer = expect.objectContaining({preexistingReportID: chat}) as unknown;
     expect(lodexData).toContainEqual(expect.objectContaining({key: 'report_903', value: pointer}));
+    const jonas = await TestClient.signIn(service, JONAS);
+    const reaction = {reportActionID: '904', emojiCode: JSON.stringify({name: 'smile'})};
+    expect(await jonas.send('AddEmojiReaction', reaction), 'he sees the task, but not that chat').toMatchObject({jsonCode: 403});
 });
 
 it('lets nobody write in a chat that is over, nor in its threads', async () => {
