@@ -786,6 +786,7 @@ test.each<[string, Step[], object]>([
         [
             ['tomas', 'SetVacationDelegate', {vacationDelegateEmail: loginOf('ngozi')}],
             ...close('ngozi'),
+            ['tomas', 'SetVacationDelegate', {vacationDelegateEmail: loginOf('ngozi')}, 'refused'],
             spend('zofia', 500),
             submit('zofia'),
         ],

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noDelegate, noLimitedDelegate, notLocked, signedIn} from '../../access';
+import {allow, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn} from '../../access';
 import type {Answer, Call, Handlers} from '../../Command';
 import {expensesOf, reportOf} from '../../books';
 import {fieldsAt, mergeUpdate} from '../../store/records';
@@ -146,6 +146,9 @@ function setVacationDelegate({
     const delegateID = accounts.find(typed);
     // Workspaces know their members by their default logins only
     const delegate = delegateID === undefined ? typed : accounts.loginOf(delegateID);
+    if (delegateID === undefined && world.index.accountOfLogin.has(typed)) {
+        refuse('This account is closed');
+    }
     const isMissing = world
         .homesOf(accountID, 'policy_')
         .map((policyID) => fieldsAt(world.view(accountID, `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`)))
