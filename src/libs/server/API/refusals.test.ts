@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {assert, beforeAll, expect, test} from 'vitest';
-import Lodex from '@lodex';
+import Lodex, {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -125,6 +125,11 @@ test('a refused text is offered whatever its field goes back to, unless that was
 test('a record whose creation and change are both refused shows both, and goes with its error', async () => {
     await sendTogether([() => createPolicyCategory(HARBOR, 'Glue'), () => setWorkspaceCategoryEnabled(HARBOR, ['Glue'], false)], 2);
     expect(Lodex.getCached(CATEGORIES)?.Glue).toMatchObject({pendingAction: 'add', enabled: false});
+    // A failure list need not name all that the write has changed.
+    const limit = mergeUpdate(CATEGORIES, {Glue: {maxExpenseAmount: 500}});
+    const failureData = [mergeUpdate(CATEGORIES, {Glue: {errors: {1: 'refused'}}})];
+    await sendTogether([() => void pin({optimisticData: [limit], successData: [], failureData})], 1);
+    expect(Lodex.getCached(CATEGORIES)?.Glue).toMatchObject({maxExpenseAmount: 500, pendingAction: 'add'});
     await sendTogether([() => setWorkspaceCategoryEnabled(HARBOR, ['Glue'], true)], 1);
     dismissError(CATEGORIES, {path: ['Glue']});
     await untilShown();

@@ -65,9 +65,6 @@ export function resolveOutcome(outcome: unknown, shown: unknown, stored: unknown
         const named = omit(outcome as Fields, [AS_SHOWN_MARK]);
         return isEmptyObject(named) ? shownNow : mergeChanges([shownNow, named]).result;
     }
-    if (isNeverMade(stored) && isRecord(shown)) {
-        return mergeAndMarkChanges([omit(shown, ['pendingAction', 'pendingFields']), outcome]).result;
-    }
     if (outcome !== undefined ? !isRecord(outcome) : !isRecord(shown)) {
         return outcome;
     }
@@ -77,5 +74,8 @@ export function resolveOutcome(outcome: unknown, shown: unknown, stored: unknown
         const value = name === EDIT_MARK ? said : resolveOutcome(said, own(shown, name), own(stored, name), isAll);
         return value === undefined ? [] : [[name, value]];
     });
+    if (isNeverMade(stored) && isRecord(shown)) {
+        return mergeAndMarkChanges([omit(shown, ['pendingAction', 'pendingFields']), Object.fromEntries(rest)]).result;
+    }
     return rest.length > 0 ? {...(outcome === undefined && {[EDIT_MARK]: true}), ...Object.fromEntries(rest)} : undefined;
 }
