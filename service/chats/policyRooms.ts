@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {isOpenTo} from '../store/reading';
+import {isOpenTo, peopleIn} from '../store/reading';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 
@@ -19,7 +19,12 @@ export function roomsOpenTo(world: World, accountID: number): string[] {
 /** A workspace has one room of a name, whoever may see it. */
 export function hasRoom(world: World, policyID: unknown, name: string): boolean {
     const rooms = world.index.roomsOfPolicy.get(textOf(policyID)) ?? [];
-    return [...rooms].some((reportID) => world.report(reportID)?.reportName === name);
+    return [...rooms].some((reportID) => {
+        const room = world.report(reportID) ?? {};
+        // Nobody comes back into a private room that all have left
+        const isLost = room.visibility === CONST.REPORT.VISIBILITY.PRIVATE && peopleIn(room).length === 0;
+        return room.reportName === name && !isLost;
+    });
 }
 
 /** Rooms once did not say who had made them, which only their first entry tells. Whoever it was looks after them. */

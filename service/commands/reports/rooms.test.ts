@@ -197,6 +197,14 @@ it('lets a plain member who has made a private room take people out of it', asyn
     expect(service.world.report('905')?.ownerAccountID).toBe(idOf(JONAS));
 });
 
+it('gives the name of a private room free once everybody has left it', async () => {
+    const make = async (reportID: string) =>
+        (await ilse.send('AddWorkspaceRoom', {reportID, policyID: HARBOR, reportName: '#plans', visibility: 'private'})).jsonCode;
+    const before = [await make('905'), await make('906')];
+    await ilse.send('LeaveRoom', {reportID: '905'});
+    expect([...before, await make('906')]).toEqual([200, 403, 200]);
+});
+
 it('takes whoever is removed from a group out of its threads and tasks, but leaves them the tasks that are theirs', async () => {
     const jonas = await TestClient.signIn(service, JONAS);
     await ilse.send('AddComment', {reportID: GROUP, reportActionID: '901', reportComment: 'Hello'});
