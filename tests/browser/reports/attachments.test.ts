@@ -4,6 +4,7 @@ import path from 'node:path';
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {setUpClient} from '../harness';
+import {readSealed} from '../pageState';
 import {getComposer, getList, openChat, pick, PRIYAS_CHAT, say, ZOFIAS_CHAT} from './chatPage';
 
 const client = setUpClient();
@@ -113,6 +114,7 @@ test('what was sent offline arrives as it was picked, though its file has change
     await say(page, 'The papers are above');
     await getList(page).getByText('The papers are above').waitFor();
     fs.rmSync(folder, {recursive: true});
+    await expect.poll(() => readSealed(page, 'networkRequestQueue')).toContain('The papers are above');
     await page.close();
 
     await client.context.setOffline(false);

@@ -295,13 +295,18 @@ test('whoever leaves a group after a look into one of its threads goes on in a c
     await getComposer(page).waitFor();
 });
 
-test('whoever is removed from a room while they write goes on in their own chat, and not in that of others', async () => {
+test('whoever is removed from a group while they write goes on in their own chat, and not in that of others', async () => {
     const amelie = await TestClient.signIn(client.service, 'amelie@harborandpine.studio');
+    const reportID = '4999999999999999';
+    const emailList = 'ilse@harborandpine.studio,jonas@harborandpine.studio';
+    await amelie.send('OpenReport', {reportID, emailList, chatType: 'group', reportName: 'Lund', createdReportActionID: '49999'});
     const page = await client.signIn();
-    await openChat(page, ROOM);
+    client.service.journal.clear();
+    await openChat(page, reportID);
     await getComposer(page).fill('Half a thought');
-    await amelie.send('RemoveFromRoom', {reportID: ROOM, targetAccountIDs: '5101'});
+    await expect.poll(() => client.service.journal.of('ReconnectApp')).not.toEqual([]);
+    await amelie.send('RemoveFromGroupChat', {reportID, accountIDList: '5101'});
     await expect.poll(() => page.url()).toContain(OWN_CHAT);
     await expect.poll(() => getComposer(page).inputValue()).toBe('Half a thought');
-    await expect.poll(() => readDisk(page, `reportDraftComment_${ROOM}`)).toBeUndefined();
+    await expect.poll(() => readDisk(page, `reportDraftComment_${reportID}`)).toBeUndefined();
 });
