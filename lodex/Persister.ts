@@ -89,7 +89,7 @@ export class Persister {
         return this.tools.storage.multiSet(keys.map((key) => [key, this.tools.cache.getStored(key) ?? null]));
     }
 
-    private giveUp(keys: readonly string[], error: unknown) {
+    giveUp(keys: readonly string[], error: unknown) {
         keys.forEach((key) => this.outdated.add(key));
         this.onWriteLost?.({keys: [...keys], error});
         return error;

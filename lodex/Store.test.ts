@@ -349,6 +349,21 @@ describe('storage that fails', () => {
         expect(await storedRecords()).toStrictEqual(records);
     });
 
+    test('and comes back empty gets all again that memory holds, each entry of a list among it', async () => {
+        const onWriteLost = vi.fn<(write: LostWrite) => void>();
+        const store = await openStore({onWriteLost, listKeys: ['waiting']});
+        await Promise.all([store.set('session', {a: 1}), store.set('waiting', [{id: 1}, {id: 2}])]);
+        await new Promise((resolve) => {
+            indexedDB.deleteDatabase('LodexDB').onsuccess = resolve;
+        });
+        await store.set('later', true);
+        for (const [{keys}] of onWriteLost.mock.calls) {
+            await Promise.all(keys.map((key) => store.modify(key, (value) => value)));
+        }
+        const records = {later: true, session: {a: 1}, waiting: [{id: 1}, {id: 2}]};
+        expect(await storedRecords({listKeys: ['waiting']})).toStrictEqual(records);
+    });
+
     test('in one record costs that record alone, which can be written again', async () => {
         const provider = createMemoryOnlyProvider();
         const records = Object.fromEntries(Array.from({length: 9}, (_value, id) => [`report_${id + 1}`, {id}]));

@@ -132,6 +132,7 @@ export class Store {
             ...storageOptions,
             ...(storageProvider && {provider: storageProvider}),
             onClearSecret: (key) => void this.encryptAgain(key),
+            onEmptied: () => [...this.cache.keys()].forEach((key) => this.persister.giveUp([key], new Error('The database was lost'))),
         });
         if (shouldSyncMultipleInstances) {
             this.storage.keepInstancesSync((key, value) => this.takeOver(key, value), {multiGet: (names) => this.reader.readStored(names)});

@@ -55,10 +55,13 @@ function onSuccess<Result>(request: IDBRequest<Result>, next: (result: Result) =
     request.onsuccess = () => next(request.result);
 }
 
-function open(version?: number): Promise<IDBDatabase> {
+function open(version?: number, onCreated?: () => void): Promise<IDBDatabase> {
     return new Promise((resolve, reject) => {
         const request = indexedDB.open(DATABASE, version);
-        request.onupgradeneeded = () => {
+        request.onupgradeneeded = ({oldVersion}) => {
+            if (oldVersion === 0) {
+                onCreated?.();
+            }
             if (!request.result.objectStoreNames.contains(STORE)) {
                 request.result.createObjectStore(STORE);
             }
@@ -209,6 +212,7 @@ export class IDBKeyValProvider implements StorageProvider {
     /** How to end each transaction that is under way, for when its connection breaks: it hears of nothing then. */
     private readonly underWay = new Map<IDBTransaction, (error: unknown) => void>();
     private hasBeenOpen = false;
+    onEmptied: (() => void) | undefined;
 
     constructor(logger: StoreLogger) {
         this.logger = logger;
@@ -444,7 +448,10 @@ export class IDBKeyValProvider implements StorageProvider {
 
     private async openWithStore(): Promise<IDBDatabase> {
         try {
-            let database = await open();
+            let isNew = false;
+            let database = await open(undefined, () => {
+                isNew = true;
+            });
             if (!database.objectStoreNames.contains(STORE)) {
                 this.logger.logInfo(`Store ${STORE} does not exist in database ${DATABASE}.`);
                 const {version} = database;
@@ -458,6 +465,9 @@ export class IDBKeyValProvider implements StorageProvider {
                 database.close();
                 this.database = undefined;
             };
+            if (isNew && this.hasBeenOpen) {
+                this.onEmptied?.();
+            }
             this.hasBeenOpen = true;
             return database;
         } catch (error) {

@@ -42,6 +42,11 @@ export class ListParts {
         this.unstored.clear();
     }
 
+    /** For when storage has lost everything. */
+    storeAgain() {
+        this.entries.forEach((entry, key) => this.unstored.set(key, entry));
+    }
+
     /** Those of the stored entries that this window doesn't know yet. */
     findUnread(partKeys: readonly string[]): string[] {
         return partKeys.filter((key) => !this.entries.has(key) && !this.unstored.has(key));

@@ -30,6 +30,9 @@ export interface StorageOptions {
 
     /** Called when the provider gives way to memory. */
     onStorageLost?: () => void;
+
+    /** Called when the provider has lost all that it held: only memory has it now. */
+    onEmptied?: () => void;
 }
 
 function cannotOpen(error: unknown): error is Error {
@@ -81,6 +84,7 @@ export class Storage {
         onClearSecret,
         onEntriesUnreadable,
         onStorageLost,
+        onEmptied,
     }: StorageOptions = {}) {
         this.provider = provider ?? this.provider;
         this.memoryOnly = new KeySet(memoryOnlyKeys);
@@ -92,6 +96,10 @@ export class Storage {
         this.onClearSecret = onClearSecret;
         this.onEntriesUnreadable = onEntriesUnreadable;
         this.onStorageLost = onStorageLost;
+        this.provider.onEmptied = () => {
+            this.lists.forEach((parts) => parts.storeAgain());
+            onEmptied?.();
+        };
         void this.startProvider();
     }
 

@@ -11,6 +11,8 @@ export interface StorageProvider {
 
     /** Whether values survive a restart and reach other windows. */
     readonly isPersistent: boolean;
+    /** Called when all that was stored has gone: on a full disk a browser may put an empty database in the place of ours. */
+    onEmptied?: () => void;
 
     /** May throw when the platform can't offer this kind of storage. */
     init: () => void | Promise<void>;
