@@ -22,6 +22,8 @@ const toMerge = ([key, value]: [string, unknown]): LodexUpdate => ({lodexMethod:
 /** A service of few words, for one person: it takes changes of records, numbers them, and knows how its records stand. */
 export class TrialService {
     records: Records = {};
+    constructor(private readonly accountID: number) {}
+
     /** The account itself was the first change. */
     private number = 1;
     private log: NumberedChange[] = [];
@@ -87,8 +89,12 @@ export class TrialService {
         if (command === 'GetMissingLodexMessages') {
             return this.tellMissing(Number(fields.updateIDFrom), Number(fields.updateIDTo) || this.number);
         }
+        if (command === 'ConnectAsDelegate') {
+            return {restrictedToken: 'restricted', encryptedAuthToken: 'restricted'};
+        }
         if (command === 'OpenApp') {
-            return {lodexData: this.tellAll(), previousUpdateID: 0, lastUpdateID: this.number};
+            const session = {lodexMethod: 'merge' as const, key: 'session', value: {accountID: this.accountID}};
+            return {lodexData: [session, ...this.tellAll()], previousUpdateID: 0, lastUpdateID: this.number};
         }
         if (command === 'OpenWorkspace') {
             // What a page asks for bears no number, and is as old as its way was long.
