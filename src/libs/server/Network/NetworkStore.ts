@@ -82,7 +82,7 @@ export function isOfAnother(id: number | undefined): boolean {
     if (id === undefined || authToken === undefined || formerAccountIDs?.includes(id)) {
         return false;
     }
-    return accountID === undefined ? authToken === null : accountID !== id;
+    return accountID !== id;
 }
 
 export function getLastShortAuthToken() {

@@ -41,7 +41,11 @@ let service: RunningService;
 /** A page's globals, as far as this code asks for them. */
 vi.hoisted(() => {
     const page = Object.assign(new EventTarget(), {location: new URL('http://app.localhost/'), open: () => null});
-    Object.assign(globalThis, {window: page, location: page.location, sessionStorage: {clear: () => {}}});
+    Object.assign(globalThis, {
+        window: page,
+        location: page.location,
+        sessionStorage: {clear: () => {}, getItem: () => null, setItem: () => {}},
+    });
 });
 const send = globalThis.fetch;
 vi.stubGlobal('fetch', (url: string, options: RequestInit) =>

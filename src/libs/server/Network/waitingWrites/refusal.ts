@@ -1,7 +1,7 @@
-import {isEqual, mapValues, omit} from 'es-toolkit';
+import {isEqual, mapValues, omit, omitBy} from 'es-toolkit';
 import {EDIT_MARK, mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from '@lodex/merge';
 import {isEmptyObject, isRecord} from '@lodex/values';
-import {isErrorMark, isHollow, isNeverMade, isNew, isPendingMark, own} from './marks';
+import {isErrorMark, isHollow, isMark, isNeverMade, isNew, isPendingMark, own} from './marks';
 
 type Fields = Record<string, unknown>;
 
@@ -74,8 +74,8 @@ export function resolveOutcome(outcome: unknown, shown: unknown, stored: unknown
         const value = name === EDIT_MARK ? said : resolveOutcome(said, own(shown, name), own(stored, name), isAll);
         return value === undefined ? [] : [[name, value]];
     });
-    if (isNeverMade(stored) && isRecord(shown)) {
-        return mergeAndMarkChanges([omit(shown, ['pendingAction', 'pendingFields']), Object.fromEntries(rest)]).result;
+    if (isNeverMade(stored) && isRecord(shown) && shown.pendingAction !== 'delete') {
+        return mergeAndMarkChanges([omitBy(shown, (_value, name) => isMark(name)), Object.fromEntries(rest)]).result;
     }
     return rest.length > 0 ? {...(outcome === undefined && {[EDIT_MARK]: true}), ...Object.fromEntries(rest)} : undefined;
 }
