@@ -15,7 +15,7 @@ Lodex.connectWithoutView({
 });
 
 export function getSession(): Session | undefined {
-    return Lodex.getCached(LODEXKEYS.SESSION);
+    return Lodex.getStored(LODEXKEYS.SESSION);
 }
 
 /** Whether the user signed in since the client started. If not, the store still holds most of the account. */

@@ -276,7 +276,7 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         page.on('request', (request) => addresses.push(request.url()));
         const link = `new-tallivo://new.tallivo.example/transition?email=${login}&shortLivedAuthToken=${shortLivedAuthToken}&exitTo=settings/profile`;
         spawnSync(process.execPath, [START, link], {env});
-        await page.locator('::-p-aria([name="Go on"][role="button"])').click();
+        await page.locator('[role="button"]:not([data-settling]) ::-p-text(Go on)').click();
         await page.waitForFunction(
             (text) => location.pathname === '/settings/profile' && document.body.innerText.includes(text),
             {},

@@ -20,7 +20,7 @@ const stored = (reportID: string) => reportOf(client.service.world, reportID);
 async function choose(page: Page, menu: string, ...entries: string[]) {
     await button(page, menu).click();
     for (const entry of entries) {
-        await page.getByRole('dialog', {name: 'Menu'}).getByText(entry, {exact: true}).click();
+        await page.getByRole('menuitem', {name: entry, exact: true}).click();
     }
 }
 

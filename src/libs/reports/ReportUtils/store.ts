@@ -14,7 +14,9 @@ const {REPORT, REPORT_ACTIONS, REPORT_DRAFT, REPORT_METADATA, REPORT_NAME_VALUE_
 export type Reports = Record<string, Report | undefined>;
 export type AllReportActions = Record<string, ReportActions | undefined>;
 
-export {getCurrentAccountID as getCurrentUserAccountID} from '@src/libs/server/Network/NetworkStore';
+export function getCurrentUserAccountID(): number | undefined {
+    return Lodex.getCached(LODEXKEYS.SESSION)?.accountID;
+}
 
 /** The login of whoever is signed in; empty when nobody is. */
 export function getCurrentUserEmail(): string {

@@ -68,17 +68,17 @@ export function getCredentials() {
 }
 
 export function getCurrentUserEmail() {
-    return Lodex.getCached(LODEXKEYS.SESSION)?.email ?? null;
+    return Lodex.getStored(LODEXKEYS.SESSION)?.email ?? null;
 }
 
 /** Who is signed in. After a switch to somebody else's account nobody may be known until that has loaded. */
 export function getCurrentAccountID() {
-    return Lodex.getCached(LODEXKEYS.SESSION)?.accountID;
+    return Lodex.getStored(LODEXKEYS.SESSION)?.accountID;
 }
 
 /** Whether somebody else than the account of this ID is signed in by now, or nobody. Not before that is known. */
 export function isOfAnother(id: number | undefined): boolean {
-    const {accountID, formerAccountIDs} = Lodex.getCached(LODEXKEYS.SESSION) ?? {};
+    const {accountID, formerAccountIDs} = Lodex.getStored(LODEXKEYS.SESSION) ?? {};
     if (id === undefined || authToken === undefined || formerAccountIDs?.includes(id)) {
         return false;
     }
