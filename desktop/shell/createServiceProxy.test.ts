@@ -16,6 +16,8 @@ beforeEach(async () => {
             response.writeHead(200, {'content-length': 100}).write('half an answer', () => request.socket.destroy());
         } else if (request.url === '/api/BankPage') {
             response.writeHead(303, {location: `http://${request.headers.host}/done`}).end();
+        } else if (request.url === '/api/SignInPage') {
+            response.writeHead(303, {location: '/transition'}).end();
         } else {
             response.writeHead(307, {location: `http://elsewhere.example${request.url}`}).end();
         }
@@ -38,6 +40,7 @@ it('ends an answer whose connection is cut', async () => {
 
 it('lets a page of the service lead back to the client', async () => {
     expect((await send('/api/BankPage')).headers.get('location')).toBe(new URL('/done', pages.url).href);
+    expect((await send('/api/SignInPage')).headers.get('location')).toBe('/transition');
 });
 
 it('sends no command to where the service redirects it, and says once why the service can not be used', async () => {
@@ -49,7 +52,7 @@ it('sends no command to where the service redirects it, and says once why the se
     await expect(send('/api/AddComment')).rejects.toThrow('fetch failed');
     await expect(send('/api/AddComment')).rejects.toThrow('fetch failed');
     expect(say.mock.calls.map(String)).toEqual([
-        expect.stringContaining('it redirects commands to http://elsewhere.example/api/AddComment'),
+        expect.stringContaining('it redirects commands to elsewhere.example'),
         expect.stringContaining("can't be used"),
     ]);
     say.mockRestore();

@@ -15,8 +15,11 @@ const isHosted = (service: URL) => service.protocol === 'https:';
 /** A hosted service is asked under its own name. The local one makes its links from the name of the pages. */
 const getHeaders = ({headers}: IncomingMessage, service: URL) => (isHosted(service) ? {...headers, host: service.host} : headers);
 
-/** The local service's own pages, which play a bank or an accounting system, lead back to the client. */
-const isOnPages = (location: string, {headers}: IncomingMessage) => URL.parse(location)?.host === headers.host;
+/** Where a redirect leads, if that is away from the client's pages. The local service's own, which play a bank, lead back to them. */
+function findOtherHost(location: string, {headers}: IncomingMessage): string | undefined {
+    const host = URL.parse(location, `http://${headers.host}`)?.host ?? 'nowhere';
+    return host === headers.host ? undefined : host;
+}
 
 function connect(service: URL, onConnect: () => void): net.Socket {
     const host = service.hostname;
@@ -53,10 +56,10 @@ export function createServiceProxy(serviceURL: string | Promise<string> | undefi
                 },
                 (reply) => {
                     const {statusCode = 502, headers} = reply;
-                    const isLedAway = statusCode >= 300 && !!headers.location && !isOnPages(headers.location, request);
-                    if (request.url?.startsWith(COMMANDS) && isLedAway) {
+                    const otherHost = headers.location && findOtherHost(headers.location, request);
+                    if (request.url?.startsWith(COMMANDS) && statusCode >= 300 && otherHost) {
                         // The page would follow, and take the session along.
-                        noteFailure(service, `it redirects commands to ${headers.location}`);
+                        noteFailure(service, `it redirects commands to ${otherHost}`);
                         reply.destroy();
                         response.writeHead(502).end();
                         return;
