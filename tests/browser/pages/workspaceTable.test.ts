@@ -1,10 +1,12 @@
 import {expect, test} from 'vitest';
+import {holdSettlingButtons} from '../pageState';
 import {setUpPage} from './builtPage';
 
 const site = setUpPage('gallery');
 
 test('a table of 5,000 rows draws few of them, refuses and confirms what is done to the selected ones', async () => {
     const page = await site.browser.newPage({viewport: {width: 1000, height: 1100}, reducedMotion: 'reduce'});
+    await holdSettlingButtons(page.context());
     await page.goto(`${site.url}?section=Money and workspaces`);
     await page.getByRole('tab', {name: 'Table'}).click();
     const boxes = page.getByRole('checkbox');
