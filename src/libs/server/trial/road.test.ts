@@ -247,7 +247,8 @@ function changeExpenses({Lodex, API}: TrialWindow) {
 const goWithLast = (changes: string): RequestConflictResolver => ({
     checkAndFixConflictingRequest: (requests) => {
         const last = requests.at(-1);
-        const isOpen = last?.command === 'UpdateWorkspaceDescription' && !last.isRollback;
+        // What a deletion is followed by would end with it.
+        const isOpen = last?.command === 'UpdateWorkspaceDescription' && !last.isRollback && !/null/.test(last.data?.changes as string);
         const joined = isOpen && JSON.stringify([...JSON.parse(last.data?.changes as string), ...JSON.parse(changes)]);
         return {
             conflictAction: joined
