@@ -21,15 +21,23 @@ import {WITHOUT_SCREENS} from './withoutScreens';
 /** Somebody of the seeded company who knows every kind of chat. */
 export const ILSE = {login: 'ilse@harborandpine.studio', accountID: 5101};
 
+const PAGE = 'http://app.localhost/';
+
 let running: RunningService | undefined;
 
 /** The requests that the client has not taken the answers of yet. Its queue knows only of the writes among them. */
 const unanswered = new Set<Promise<unknown>>();
 afterEach(() => expectNoUnhandledCommands(running));
 
-// The next file of the same worker inherits `fetch`, and would be sent to this file's service.
+// The next file of the same worker inherits `fetch`, and would be sent to this file's service. What the client of this one still
+// sends by the clock fails at once: looking up its page's host can hold up every other look-up of the process for seconds.
 const send = globalThis.fetch;
-afterAll(() => void vi.stubGlobal('fetch', send));
+afterAll(
+    () =>
+        void vi.stubGlobal('fetch', (url: string | URL, options?: RequestInit) =>
+            String(url).startsWith(PAGE) ? Promise.reject(new TypeError('fetch failed')) : send(url, options),
+        ),
+);
 
 /**
  * Starts the client without a page, signed in to a service of its own. For unit tests in the node environment:
@@ -50,7 +58,7 @@ export async function startSignedInClient(person = 'ilse') {
 /** A service, and as much of a page as a client needs to reach it. */
 export async function startTestService() {
     const service = await startService({quiet: true});
-    const page = Object.assign(new EventTarget(), {location: new URL('http://app.localhost/'), open: () => null});
+    const page = Object.assign(new EventTarget(), {location: new URL(PAGE), open: () => null});
     vi.stubGlobal('window', page);
     vi.stubGlobal('location', page.location);
     vi.stubGlobal('sessionStorage', {clear: () => {}, getItem: () => null, setItem: () => {}, removeItem: () => {}});

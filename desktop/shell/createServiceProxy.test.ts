@@ -31,7 +31,8 @@ afterEach(async () => {
     await pages.stop();
 });
 
-const send = (path: string) => fetch(new URL(path, pages.url), {method: 'POST', redirect: 'manual'});
+const toPage = (path: string) => `http://127.0.0.1:${pages.port}${path}`;
+const send = (path: string) => fetch(toPage(path), {method: 'POST', redirect: 'manual'});
 
 it('ends an answer whose connection is cut', async () => {
     const reply = await send('/api/Cut');
@@ -39,7 +40,7 @@ it('ends an answer whose connection is cut', async () => {
 });
 
 it('lets a page of the service lead back to the client', async () => {
-    expect((await send('/api/BankPage')).headers.get('location')).toBe(new URL('/done', pages.url).href);
+    expect((await send('/api/BankPage')).headers.get('location')).toBe(toPage('/done'));
     expect((await send('/api/SignInPage')).headers.get('location')).toBe('/transition');
 });
 
