@@ -160,6 +160,17 @@ test('a refused task that begins a chat stays there until its error is put away'
     expect(Object.keys(getAllReports())).toEqual(chats);
 });
 
+test('a refused deletion gives the task back, and says so in its chat', async () => {
+    const task = await create('Sort the keys');
+    service.faults.fail({jsonCode: 403}, {command: 'CancelTask', times: 1});
+    deleteTask(task);
+    await waitForIdle();
+    expect(previewOf(task)).toMatchObject({errors: expect.any(Object), message: [{text: expect.stringContaining('Sort the keys')}]});
+    expect(read(task)?.isDeletedParentAction).toBeFalsy();
+    await dismissRefusedRecords();
+    expect(previewOf(task)?.errors).toBeUndefined();
+});
+
 test('a deleted task leaves its chat', async () => {
     const task = await create('Cancel the order');
     deleteTask(task);

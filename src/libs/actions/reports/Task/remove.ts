@@ -3,6 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {shouldReportActionBeVisible} from '@src/libs/reports/ReportActionsUtils';
@@ -83,6 +84,7 @@ export function deleteTask(task: Report) {
                                   previousMessage: null,
                                   message: parentAction.message,
                                   linkMetadata: parentAction.linkMetadata ?? null,
+                                  errors: errorWithTranslationKey('common.genericErrorMessage'),
                               },
                           }),
                       ],
