@@ -4,7 +4,7 @@ import {cardsHeldBy, findCard} from '../commands/cards/records';
 import {harvest} from '../harvester';
 import {fieldsAt} from '../store/records';
 import {TestClient} from '../TestClient';
-import {reportOf, settingsKey, settleReport} from '.';
+import {changeLedger, reportOf, settingsKey, settleReport} from '.';
 
 const ILSE = 'ilse@harborandpine.studio';
 const [FUND, SMART, MONTHLY, FIXED] = [910_001, 81_000_001, 81_000_002, 81_000_003];
@@ -74,7 +74,7 @@ test('a new month pays the balance, earns cash back and renews a monthly limit',
     expect(leftOn(MONTHLY)).toBe(80_000);
 });
 
-test('a balance waits for an open account of an admin, for which the admins are asked once', async () => {
+test('a balance waits for an open account of an admin, for which the admins are asked once each time', async () => {
     const balance = () => running.world.shared(settingsKey(FUND)).currentBalance;
     const questions = () =>
         running.world.vault
@@ -93,4 +93,11 @@ test('a balance waits for an open account of an admin, for which the admins are 
     setState('OPEN');
     harvest(running.service, dueDay + 2 * 86_400_000);
     expect(balance()).toBe(0);
+
+    running.world.change((change) =>
+        changeLedger({service: running, change}, FUND, {purchases: [{cardID: MONTHLY, amount: 5, day: '2030-01-01', isSettled: false}]}),
+    );
+    setState('DELETED');
+    harvest(running.service, dueDay + 40 * 86_400_000);
+    expect([balance(), questions().length]).toEqual([5, 2 * running.world.adminsOfFund(FUND).size]);
 });

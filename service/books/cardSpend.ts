@@ -157,6 +157,6 @@ export function settleCardProgrammes(books: Books, now: Date) {
             books.change.merge(settingsKey(fundID), {monthlySettlementDate: isPaid ? startOfNextMonth(now) : startOfNextDay(now)});
         }
         const purchases = ledgerOf(world, fundID).purchases.map((purchase) => ({...purchase, isSettled: purchase.isSettled || isPaid}));
-        changeLedger(books, fundID, {purchases}, now);
+        changeLedger(books, fundID, {purchases, ...(isPaid && {lostAccountID: undefined})}, now);
     }
 }
