@@ -77,11 +77,14 @@ test('what a wrong holder has not handed in, or takes back, goes on to the right
         getExpenses()
             .filter(({transactionID}) => !known.includes(transactionID))
             .map(({merchant, amount, reportID}) => [reportOf(service.world, reportID)?.ownerAccountID, merchant, -amount]);
-    const give = async (name: string) => {
+    const takeBack = () => {
         const card = Object.values(service.world.shared('cards_910001_vcf')).find(
             (entry) => fieldsAt(entry, 'nameValuePairs').cardTitle === 'Vans',
         );
-        await ilse.send('UnassignCard', {cardID: Number(fieldsAt(card).cardID)});
+        return ilse.send('UnassignCard', {cardID: Number(fieldsAt(card).cardID)});
+    };
+    const give = async (name: string) => {
+        await takeBack();
         const email = `${name}@harborandpine.studio`;
         await ilse.send('AssignCard', {policyID: HARBOR, bankName: 'vcf', email, cardName: 'Vans', encryptedCardNumber});
     };
@@ -95,13 +98,16 @@ test('what a wrong holder has not handed in, or takes back, goes on to the right
     const setState = (state: number) =>
         service.world.change((change) => change.merge(`report_${reportID}`, {stateNum: state, statusNum: state}));
     setState(1);
-    await give('omar');
-    expect(getCharges()).toEqual([
+    const zofias = [
         [ZOFIA, 'Trial Cab Company', 1850],
         [ZOFIA, 'Trial Coffee House', 640],
         [ZOFIA, 'Pens', 2140],
-    ]);
+    ];
+    await give('omar');
+    expect(getCharges()).toEqual(zofias);
     setState(0);
+    await takeBack();
+    expect(getCharges()).toEqual(zofias);
     await give('omar');
     expect(getCharges()).toEqual([
         [OMAR, 'Trial Stationers', 2140],

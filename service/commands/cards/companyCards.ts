@@ -93,9 +93,9 @@ function takeOffDrafts(call: Call, isTaken: (expense: Transaction, report: Repor
     }
 }
 
-/** The card goes, and with it its charges on reports that were never submitted. */
+/** The card goes, and with it its charges on its holder's drafts. What an earlier holder has stays, unless it comes again to another. */
 export function unassign(call: Call, card: Card) {
-    takeOffDrafts(call, (expense) => isChargeOf(call.service.world, card, expense));
+    takeOffDrafts(call, (expense, {ownerAccountID}) => ownerAccountID === card.accountID && isChargeOf(call.service.world, card, expense));
     changeCard(call, card, null);
 }
 
