@@ -3,7 +3,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {adminOf, allow, noLimitedDelegate, notLocked, refuse, signedIn, validated, when} from '../../access';
-import {allPolicies, formatAmount} from '../../books';
+import {allPolicies, formatAmount, settingsKey} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {mergeUpdate} from '../../store/records';
 import {answerWhispers} from '../../chats/whispers';
@@ -94,14 +94,15 @@ function removeMethod(call: Call, listKey: string, methodID: number) {
     endLostPayments(call);
 }
 
-/** An account that settles the maker's cards stays. A workspace that used it has none afterwards. */
+/** An account that settles the maker's cards stays, unless its holder is no admin there any more. A workspace that used it has none afterwards. */
 function removeBankAccount(call: Call<'bankAccountID'>) {
     const {world} = call.service;
     const bankAccountID = Number(call.text('bankAccountID'));
     // Also those that its holder has left
     const policies = allPolicies(world);
     for (const {id, achAccount, invoice, workspaceAccountID} of policies) {
-        if (world.shared(`${DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${workspaceAccountID}`).paymentBankAccountID === bankAccountID) {
+        const {paymentBankAccountID} = world.shared(settingsKey(workspaceAccountID ?? 0));
+        if (paymentBankAccountID === bankAccountID && world.adminsOfFund(workspaceAccountID ?? 0).has(call.accountID)) {
             refuse('This bank account pays for cards');
         }
         if (achAccount?.bankAccountID === bankAccountID) {

@@ -167,16 +167,15 @@ test.each([
     expect(bankAccountsOf(service.world, idOf(TOMAS))).not.toHaveProperty('8');
 });
 
-test('a former owner can leave with no card, and cannot delete the account that pays for those of others', async () => {
+test('a former owner leaves with no card, and can delete the account that has paid for those of others only then', async () => {
+    const remove = async () =>
+        (await (await TestClient.signIn(service, ILSE)).send('DeletePaymentBankAccount', {bankAccountID: 7001})).jsonCode;
     service.world.change((change) => change.merge(`policy_${HARBOR}`, {achAccount: {bankAccountID: null}}));
     await send(TOMAS, 'RequestWorkspaceOwnerChange', {});
     expect(policyOf(service.world, HARBOR)?.achAccount?.reimburser).toBe(TOMAS);
+    expect(await remove()).toBe(403);
     await send(ILSE, 'LeavePolicy', {});
-    expect(cardsHeldBy(service.world, idOf(ILSE))).toEqual([]);
-    const ilse = await TestClient.signIn(service, ILSE);
-    expect(await ilse.send('DeletePaymentBankAccount', {bankAccountID: '7001'})).toMatchObject({
-        message: 'This bank account pays for cards',
-    });
+    expect([cardsHeldBy(service.world, idOf(ILSE)), await remove()]).toEqual([[], 200]);
 });
 
 test('a workspace pays from no personal account, nor from one in another currency', async () => {
