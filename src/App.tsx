@@ -11,6 +11,7 @@ import {NavigationBar} from '@src/components/screen/NavigationBar';
 import {PopoverContextProvider} from '@src/components/layers/Popover';
 import {FullScreenBlockingViewContextProvider} from '@src/components/providers/FullScreenBlockingViewContextProvider';
 import {FullScreenLoaderContextProvider} from '@src/components/providers/FullScreenLoaderContextProvider';
+import {Announcements} from '@src/components/feedback/Announcements';
 import {GrowlNotification} from '@src/components/feedback/GrowlNotification';
 import {ScrollOffsetContextProvider} from '@src/components/providers/ScrollOffsetContextProvider';
 import {SidePanelProvider} from './shell/SidePanel/SidePanelProvider';
@@ -55,6 +56,7 @@ export function App() {
                             </UpdateGuard>
                         </ColorSchemeWrapper>
                     </ErrorBoundary>
+                    <Announcements />
                     <GrowlNotification />
                     <NavigationBar />
                 </ComposeProviders>

@@ -19,6 +19,7 @@ import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {saveLastSearchParams, search} from '@src/libs/actions/search';
 import Log from '@src/libs/diagnostics/Log';
+import {formatLabel} from '@src/libs/formats/Localize';
 import {getSections, getSortedSections} from '@src/libs/search/SearchUIUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import {searchResultsErrorSelector} from '@src/libs/store/selectors/search';
@@ -27,6 +28,7 @@ import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {FullPageErrorView} from './FullPageErrorView';
 import {ResultList} from './ResultList';
 import {useNewResults} from './useNewResults';
+import {useSpokenOutcome} from './useSpokenOutcome';
 
 const {SNAPSHOT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 type Steps = Record<string, ReportMetadata | undefined>;
@@ -77,7 +79,8 @@ interface SearchProps {
 /** The results of a search: fetched page by page, kept fresh, and put in order. */
 export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onScroll}: SearchProps) {
     const theme = useTheme();
-    const {translate} = useLocalize();
+    const {translate, numberFormat} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const {type, hash} = queryJSON;
     const [snapshot] = useLodex(`${SNAPSHOT}${hash}`);
@@ -114,8 +117,22 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
         onNewResults: (keys) => list.current?.scrollAndHighlightItem(keys),
     });
 
+    const hasFailed = !!errors && !isOffline;
+    const isEmpty = isLoaded && !errors && !hasMoreResults && !Array.isArray(snapshot.data);
+    const describeOutcome = () => {
+        if (rows.length > 0) {
+            const found = rows[0]?.kind === 'expense' ? snapshot?.search?.count : undefined;
+            return formatLabel(translate('search.results'), `${numberFormat(found ?? rows.length)}${!found && hasMoreResults ? '+' : ''}`);
+        }
+        if (hasFailed) {
+            return translate('errorPage.title', {isBreakLine: false});
+        }
+        return translate(isEmpty ? 'search.emptyResults.title' : 'common.youAppearToBeOffline');
+    };
+    useSpokenOutcome(isLoading || (rows.length === 0 && !hasFailed && !isEmpty && !isOffline), consult(describeOutcome));
+
     if (rows.length === 0) {
-        if (errors && !isOffline) {
+        if (hasFailed) {
             return (
                 <FullPageErrorView
                     shouldShow
@@ -127,7 +144,7 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
                 />
             );
         }
-        if (isLoaded && !errors && !hasMoreResults && !Array.isArray(snapshot.data)) {
+        if (isEmpty) {
             return emptyContent;
         }
         return isOffline ? (

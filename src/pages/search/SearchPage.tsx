@@ -25,6 +25,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {turnOffMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
+import {ModalFocusManager} from '@src/libs/focus/ModalFocusManager';
 import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {buildCannedSearchQuery, buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
@@ -102,6 +103,16 @@ function SearchResultsPage() {
         registerSearchPageInput(field);
         return unregisterSearchPageInput;
     }, [registerSearchPageInput, unregisterSearchPageInput]);
+
+    const results = useRef<HTMLDivElement>(null);
+    // The field in which the search was typed has gone with the page before, or with what lay over it
+    useEffect(() => {
+        void ModalFocusManager.isReadyToFocus().then(() => {
+            if (document.activeElement === document.body) {
+                results.current?.focus({preventScroll: true});
+            }
+        });
+    }, []);
 
     const selected = Object.values(selectedTransactions);
     useHandleSelectionMode(selected);
@@ -192,7 +203,14 @@ function SearchResultsPage() {
                 </View>
             )}
             {queryJSON ? (
-                <View style={[styles.flex1, {minHeight: 0}]}>
+                <View
+                    ref={results}
+                    role="region"
+                    accessibilityLabel={translate('search.results')}
+                    tabIndex={-1}
+                    dataSet={{focusStart: true}}
+                    style={[styles.flex1, {minHeight: 0}]}
+                >
                     <Search
                         key={queryJSON.hash}
                         queryJSON={queryJSON}

@@ -37,6 +37,9 @@ test('a search is typed with the keyboard alone, its results are opened and pick
     await page.keyboard.press('Enter');
     await expect.poll(() => getTotal(page).textContent()).toMatch(/Expenses: 4/);
     await expect.poll(() => getField(page).inputValue()).toBe('type:expense from:"Zofia Wójcik" amount>500');
+    // The field has gone with the page before
+    await page.getByRole('region', {name: 'Results'}).and(page.locator(':focus')).waitFor();
+    await page.getByTestId('announcements').getByText('Results: 4').waitFor();
 
     await getPage(page).locator('.result-row').first().waitFor();
     await page.keyboard.press('ArrowDown');

@@ -98,6 +98,8 @@ export const search = {
     noTag: 'Kein Tag',
     resetFilters: 'Filter zurücksetzen',
     pageFailed: 'Die nächsten Ergebnisse konnten nicht geladen werden.',
+    loadingResults: 'Ergebnisse werden geladen',
+    results: 'Ergebnisse',
     placeholder: 'Nach etwas suchen',
     recentChats: 'Letzte Chats',
     recentSearches: 'Letzte Suchen',

@@ -97,6 +97,8 @@ export const search = {
     noTag: 'No tag',
     resetFilters: 'Reset filters',
     pageFailed: 'The next results could not be loaded.',
+    loadingResults: 'Loading results',
+    results: 'Results',
     placeholder: 'Search for something',
     recentChats: 'Recent chats',
     recentSearches: 'Recent searches',

@@ -99,6 +99,8 @@ export const search = {
     noTag: 'Sin etiqueta',
     resetFilters: 'Restablecer filtros',
     pageFailed: 'No se pudieron cargar los siguientes resultados.',
+    loadingResults: 'Cargando resultados',
+    results: 'Resultados',
     placeholder: 'Busca algo',
     recentChats: 'Chats recientes',
     recentSearches: 'Búsquedas recientes',

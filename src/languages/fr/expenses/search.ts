@@ -99,6 +99,8 @@ export const search = {
     noTag: 'Aucune étiquette',
     resetFilters: 'Réinitialiser les filtres',
     pageFailed: "Les résultats suivants n'ont pas pu être chargés.",
+    loadingResults: 'Chargement des résultats',
+    results: 'Résultats',
     placeholder: 'Rechercher quelque chose',
     recentChats: 'Discussions récentes',
     recentSearches: 'Recherches récentes',

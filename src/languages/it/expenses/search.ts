@@ -98,6 +98,8 @@ export const search = {
     noTag: 'Nessun tag',
     resetFilters: 'Reimposta filtri',
     pageFailed: 'Impossibile caricare i risultati successivi.',
+    loadingResults: 'Caricamento dei risultati',
+    results: 'Risultati',
     placeholder: 'Cerca qualcosa',
     recentChats: 'Chat recenti',
     recentSearches: 'Ricerche recenti',

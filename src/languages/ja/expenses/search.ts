@@ -99,6 +99,8 @@ export const search = {
     noTag: 'タグなし',
     resetFilters: 'フィルターをリセット',
     pageFailed: '続きの結果を読み込めませんでした。',
+    loadingResults: '結果を読み込み中',
+    results: '結果',
     placeholder: '検索',
     recentChats: '最近のチャット',
     recentSearches: '最近の検索',

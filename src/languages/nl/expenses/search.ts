@@ -99,6 +99,8 @@ export const search = {
     noTag: 'Geen tag',
     resetFilters: 'Filters wissen',
     pageFailed: 'De volgende resultaten konden niet worden geladen.',
+    loadingResults: 'Resultaten worden geladen',
+    results: 'Resultaten',
     placeholder: 'Zoek iets',
     recentChats: 'Recente chats',
     recentSearches: 'Recente zoekopdrachten',

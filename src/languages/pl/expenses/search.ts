@@ -98,6 +98,8 @@ export const search = {
     noTag: 'Bez tagu',
     resetFilters: 'Resetuj filtry',
     pageFailed: 'Nie udało się wczytać kolejnych wyników.',
+    loadingResults: 'Wczytywanie wyników',
+    results: 'Wyniki',
     placeholder: 'Czego szukasz?',
     recentChats: 'Ostatnie czaty',
     recentSearches: 'Ostatnie wyszukiwania',

@@ -99,6 +99,8 @@ export const search = {
     noTag: 'Sem tag',
     resetFilters: 'Limpar filtros',
     pageFailed: 'Não foi possível carregar os próximos resultados.',
+    loadingResults: 'Carregando resultados',
+    results: 'Resultados',
     placeholder: 'Busque algo',
     recentChats: 'Chats recentes',
     recentSearches: 'Buscas recentes',

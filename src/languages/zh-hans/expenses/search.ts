@@ -98,6 +98,8 @@ export const search = {
     noTag: '无标签',
     resetFilters: '重置筛选',
     pageFailed: '无法加载更多结果。',
+    loadingResults: '正在加载结果',
+    results: '结果',
     placeholder: '搜索内容',
     recentChats: '最近的聊天',
     recentSearches: '最近的搜索',

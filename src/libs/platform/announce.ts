@@ -1,0 +1,17 @@
+/** As long as screen readers may take to get to a text. */
+const LIFETIME = 10_000;
+
+let region: HTMLElement | null = null;
+
+/** Where announcements are written. It is there before them, since screen readers miss a text that comes together with its region. */
+export function hostAnnouncements(element: HTMLElement | null) {
+    region = element;
+}
+
+/** Lets a screen reader say what otherwise only the eye is told, as soon as it has finished its sentence. */
+export function announce(text: string) {
+    const line = document.createElement('p');
+    line.textContent = text;
+    region?.append(line);
+    window.setTimeout(() => line.remove(), LIFETIME);
+}
