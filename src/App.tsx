@@ -5,7 +5,6 @@ import {ColorSchemeWrapper} from '@src/components/providers/ColorSchemeWrapper';
 import {ComposeProviders} from '@src/components/providers/ComposeProviders';
 import {FullScreenContextProvider} from '@src/components/providers/FullScreenContextProvider';
 import {ClientLocaleProvider} from './shell/ClientLocaleProvider';
-import {LodexListItemProvider} from '@src/components/providers/LodexListItemProvider';
 import {ModalProvider} from '@src/components/layers/Modal';
 import {NavigationBar} from '@src/components/screen/NavigationBar';
 import {PopoverContextProvider} from '@src/components/layers/Popover';
@@ -28,7 +27,6 @@ import {WideRHPContextProvider} from '@src/hooks/layout/WideRHPContext';
  * rest of their folders.
  */
 const PROVIDERS = [
-    LodexListItemProvider,
     ThemeProvider,
     ThemeStylesProvider,
     ClientLocaleProvider,

@@ -12,7 +12,6 @@ import {ProductTrainingContextProvider} from '@src/components/onboarding/Product
 import {ComposeProviders} from '@src/components/providers/ComposeProviders';
 import {ThemeIllustrationsProvider} from '@src/components/providers/ThemeIllustrationsProvider';
 import {KYCWallRefContextProvider} from '@src/components/payments/KYCWallRefContext';
-import {ActionSheetAwareScrollViewProvider} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
 import {EmojiPicker} from '@src/components/reports/EmojiPicker';
 import {EntryPreviewContext} from '@src/components/reports/EntryPreviewContext';
 import {PopoverReportActionContextMenu} from '@src/components/reports/ReportActionContextMenu';
@@ -58,29 +57,27 @@ function UserScreens() {
     return (
         <SearchContextProvider>
             <KYCWallRefContextProvider>
-                <ActionSheetAwareScrollViewProvider>
-                    <NoDropZone>
-                        {/* First for the keyboard, wherever it stands */}
-                        {isNavigationReady && <TopLevelNavigationTabBar />}
-                        <EntryPreviewContext value={LENT_BY_THE_CHAT}>
-                            <RootStackNavigator />
-                        </EntryPreviewContext>
-                        {isNavigationReady && (
-                            <>
-                                <SidePanel />
-                                <PriorityModeController />
-                                <TwoFactorRequirement />
-                                <OnboardingGate />
-                                <WelcomeGate />
-                            </>
-                        )}
-                        <SearchRouterModal />
-                        <OpenAppFailureModal />
-                        <HelmgatePermissionDeniedModal />
-                        <PopoverReportActionContextMenu />
-                        <EmojiPicker />
-                    </NoDropZone>
-                </ActionSheetAwareScrollViewProvider>
+                <NoDropZone>
+                    {/* First for the keyboard, wherever it stands */}
+                    {isNavigationReady && <TopLevelNavigationTabBar />}
+                    <EntryPreviewContext value={LENT_BY_THE_CHAT}>
+                        <RootStackNavigator />
+                    </EntryPreviewContext>
+                    {isNavigationReady && (
+                        <>
+                            <SidePanel />
+                            <PriorityModeController />
+                            <TwoFactorRequirement />
+                            <OnboardingGate />
+                            <WelcomeGate />
+                        </>
+                    )}
+                    <SearchRouterModal />
+                    <OpenAppFailureModal />
+                    <HelmgatePermissionDeniedModal />
+                    <PopoverReportActionContextMenu />
+                    <EmojiPicker />
+                </NoDropZone>
             </KYCWallRefContextProvider>
         </SearchContextProvider>
     );

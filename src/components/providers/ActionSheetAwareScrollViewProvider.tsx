@@ -1,6 +1,6 @@
 import {motionValue} from 'motion/react';
 import type {MotionValue} from 'motion/react';
-import {createContext, use, useSyncExternalStore} from 'react';
+import {createContext, use} from 'react';
 import type {ReactNode} from 'react';
 import {useWorkletStateMachine} from '@src/hooks/basics/useWorkletStateMachine';
 import type {MachineAction, MachineState} from '@src/hooks/basics/useWorkletStateMachine';
@@ -45,12 +45,3 @@ export function ActionSheetAwareScrollViewProvider({children}: {children: ReactN
 }
 
 export const useActionSheetState = () => use(ActionSheetStateContext);
-
-/** Whether a list of messages must stay where it is, since what stands beside one of them doesn't move along. */
-export function useIsScrollHeld() {
-    const {currentActionSheetState} = useActionSheetState();
-    return useSyncExternalStore(
-        (onChange) => currentActionSheetState.on('change', onChange),
-        () => currentActionSheetState.get().current.state !== IDLE.state,
-    );
-}

@@ -8,7 +8,6 @@ import {ComposeProviders} from './ComposeProviders';
 /**
  * Gives a provider of one key, its context, and a hook that reads the key inside the provider. The context hands down the way to read, so
  * that nothing follows a key which nobody wants.
- * @public
  */
 export function createLodexContext<Key extends LodexKey>(key: Key) {
     const useValue = (): RecordOf<Key> | undefined => useLodex(key, {canBeMissing: true})[0];
@@ -61,7 +60,6 @@ export function LodexListItemProvider({children}: {children: ReactNode}) {
     return <ComposeProviders components={PROVIDERS}>{children}</ComposeProviders>;
 }
 
-/** @public */
 export {
     BetaConfigurationContext,
     BetasContext,

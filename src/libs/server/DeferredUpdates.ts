@@ -2,10 +2,10 @@ import Lodex from '@lodex';
 import CONFIG from '@src/constants/CONFIG';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import {repairUpdates} from '@src/libs/store/repairRecord';
+import Log from '@src/libs/diagnostics/Log';
+import {applyUpdates} from './Network/applyUpdates';
 
-/** Store changes that would show too early what a write on its way is about to change. They wait until no write is left. */
-let queue: readonly LodexUpdate[] = [];
+const {QUEUE_FLUSHED_DATA} = LODEXKEYS;
 
 /** While nobody is signed in, nothing else may reach the store: it would bring back the records of an account that has been left. */
 const KEYS_ALLOWED_WHILE_SIGNED_OUT = new Set<string>([
@@ -28,23 +28,25 @@ const KEYS_ALLOWED_WHILE_SIGNED_OUT = new Set<string>([
 ]);
 
 /**
- * Holds changes back until then.
- *
- * @public
+ * Holds back changes that would show too early what a write on its way is about to change, until no write is left. They are stored, so that
+ * a crash can't lose them.
  */
-export function queueLodexUpdates(updates: readonly LodexUpdate[]): Promise<void> {
-    queue = [...queue, ...updates];
-    return Promise.resolve();
-}
+export const queueLodexUpdates = (updates: readonly LodexUpdate[]): Promise<void> =>
+    Lodex.modify(QUEUE_FLUSHED_DATA, (waiting) => [...(waiting ?? []), ...updates]);
 
-export function isEmpty(): boolean {
-    return queue.length === 0;
-}
+export const isEmpty = () => !Lodex.getCached(QUEUE_FLUSHED_DATA)?.length;
 
 /** Applies what has waited, in its order and as one change. */
-export function flushQueue(): Promise<void> {
-    const updates = repairUpdates(queue);
-    queue = [];
+export async function flushQueue(): Promise<void> {
+    const updates = await Lodex.get(QUEUE_FLUSHED_DATA);
+    if (!updates?.length) {
+        return;
+    }
     const mayChangeEverything = Lodex.getCached(LODEXKEYS.SESSION)?.accountID || CONFIG.IS_TEST_ENV || CONFIG.E2E_TESTING;
-    return Lodex.update(mayChangeEverything ? updates : updates.filter(({key}) => KEYS_ALLOWED_WHILE_SIGNED_OUT.has(key)));
+    await applyUpdates([mayChangeEverything ? updates : updates.filter(({key}) => KEYS_ALLOWED_WHILE_SIGNED_OUT.has(key))]);
+    await Lodex.modify(QUEUE_FLUSHED_DATA, (waiting) => {
+        const left = waiting?.slice(updates.length) ?? [];
+        return left.length > 0 ? left : null;
+    });
+    Log.info('[SequentialQueue] QueueFlushedData has been cleared.', false, {count: updates.length});
 }

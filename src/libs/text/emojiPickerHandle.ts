@@ -28,7 +28,24 @@ export interface EmojiPickerInstance {
 /** What others may ask of the one emoji picker of the client. The picker puts itself here while it is mounted. */
 export const emojiPickerHandle: {current: EmojiPickerInstance | null} = {current: null};
 
+const followers = new Set<() => void>();
+
 export const isEmojiPickerVisible = () => emojiPickerHandle.current?.isEmojiPickerVisible ?? false;
+
+/** Calls back whenever the picker opens or closes. */
+export function followVisibility(onChange: () => void) {
+    followers.add(onChange);
+    return () => void followers.delete(onChange);
+}
+
+/** For the picker itself. */
+export function noteVisibility(isVisible: boolean) {
+    if (emojiPickerHandle.current) {
+        emojiPickerHandle.current.isEmojiPickerVisible = isVisible;
+    }
+    followers.forEach((onChange) => onChange());
+}
+
 export const showEmojiPicker = (options: ShowEmojiPickerOptions) => emojiPickerHandle.current?.showEmojiPicker(options);
 export const hideEmojiPicker = (isNavigating = false) => emojiPickerHandle.current?.hideEmojiPicker(isNavigating);
 export const isActive = (id: string | undefined) => !!id && (emojiPickerHandle.current?.isActive(id) ?? false);

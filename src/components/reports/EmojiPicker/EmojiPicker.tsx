@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';
-import {useActionSheetState} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useCloseOnLeaving} from '@src/hooks/navigation/useCloseOnLeaving';
@@ -11,7 +10,7 @@ import {calculateAnchorPosition} from '@src/libs/platform/calculateAnchorPositio
 import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
 import {endTypingWhileClosing, keepTypingWhileClosing} from '@src/libs/focus/earlyTyping';
 import {isField} from '@src/libs/focus/focusedElement';
-import {emojiPickerHandle, hideEmojiPicker} from '@src/libs/text/emojiPickerHandle';
+import {emojiPickerHandle, hideEmojiPicker, noteVisibility} from '@src/libs/text/emojiPickerHandle';
 import type {EmojiPickerInstance, ShowEmojiPickerOptions} from '@src/libs/text/emojiPickerHandle';
 import type {Emoji} from '@src/libs/text/EmojiUtils';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
@@ -34,7 +33,6 @@ export function EmojiPicker() {
     const {translate} = useLocalize();
     const window = useWindowDimensions();
     const {isSmallScreenWidth} = useResponsiveLayout();
-    const {transitionActionSheetState} = useActionSheetState();
     const [request, setRequest] = useState<ShowEmojiPickerOptions>();
     const [place, setPlace] = useState<Place>({horizontal: 0, vertical: 0, width: 0, height: 0});
     const [isVisible, setIsVisible] = useState(false);
@@ -88,12 +86,7 @@ export function EmojiPicker() {
             emojiPickerHandle.current = null;
         };
     }, []);
-    useEffect(() => {
-        if (emojiPickerHandle.current) {
-            emojiPickerHandle.current.isEmojiPickerVisible = isVisible;
-        }
-        transitionActionSheetState({type: isVisible ? 'TRANSITION_POPOVER' : 'CLOSE_POPOVER'});
-    }, [isVisible, transitionActionSheetState]);
+    useEffect(() => noteVisibility(isVisible), [isVisible]);
 
     const follow = useEffectEvent(async () => {
         if (isVisible && anchor.current?.isConnected) {

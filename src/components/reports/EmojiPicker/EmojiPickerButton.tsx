@@ -3,7 +3,6 @@ import {icons} from '@src/assets/icons';
 import {Icon} from '@src/components/controls/Icon';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {Tooltip} from '@src/components/layers/Tooltip';
-import {useActionSheetState} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
 import CONST from '@src/constants/CONST';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -32,7 +31,6 @@ export function EmojiPickerButton({
     const StyleUtils = useStyleUtils();
     const {translate} = useLocalize();
     const isFocused = useIsScreenFocused();
-    const {transitionActionSheetState} = useActionSheetState();
     const button = useRef<HTMLDivElement>(null);
     useEffect(() => resetEmojiPopoverAnchor, []);
 
@@ -40,7 +38,6 @@ export function EmojiPickerButton({
         if (!isFocused) {
             return;
         }
-        transitionActionSheetState({type: 'CLOSE_KEYBOARD'});
         if (isEmojiPickerVisible()) {
             hideEmojiPicker();
         } else {

@@ -8,7 +8,6 @@ import * as DeferredUpdates from '@src/libs/server/DeferredUpdates';
 import Log from '@src/libs/diagnostics/Log';
 import {isSignedInToAccount} from '@src/libs/people/SessionUtils';
 import type {Request} from '@src/types/lodex/Request';
-import {applyUpdates} from './applyUpdates';
 import {recheckConnection} from './connection';
 import {describeRequest} from './describeRequest';
 import {getAuthToken, isOffline, shouldFailAllRequests} from './NetworkStore';
@@ -191,7 +190,7 @@ async function processNext() {
         const {queueFlushedData} = request;
         if (queueFlushedData && response?.jsonCode === CONST.JSON_CODE.SUCCESS) {
             // Stored before the write goes, so that a crash in between can't lose it.
-            await Lodex.modify(LODEXKEYS.QUEUE_FLUSHED_DATA, (stored) => [...(stored ?? []), ...queueFlushedData]);
+            await DeferredUpdates.queueLodexUpdates(queueFlushedData);
         }
         end(request);
     } catch (error) {
@@ -226,20 +225,7 @@ async function sendAll() {
     await lastRemoval;
     Log.info(`[SequentialQueue] Unable to process. ${obstacle}`);
     if (PersistedRequests.getLength() === 0 && !isHeldBack) {
-        await applyWaitingUpdates();
-    }
-}
-
-/** What waited for the last write is applied now. */
-async function applyWaitingUpdates() {
-    if (!DeferredUpdates.isEmpty()) {
         await DeferredUpdates.flushQueue();
-    }
-    const queueFlushedData = await Lodex.get(LODEXKEYS.QUEUE_FLUSHED_DATA);
-    if (queueFlushedData?.length) {
-        await applyUpdates([queueFlushedData]);
-        await Lodex.set(LODEXKEYS.QUEUE_FLUSHED_DATA, null);
-        Log.info('[SequentialQueue] QueueFlushedData has been cleared.', false, {count: queueFlushedData.length});
     }
 }
 
@@ -254,8 +240,7 @@ export function flush() {
         return;
     }
     // A crash may have left updates that waited for the last write.
-    const hasUpdates = !DeferredUpdates.isEmpty() || !!Lodex.getCached(LODEXKEYS.QUEUE_FLUSHED_DATA)?.length;
-    if (PersistedRequests.getLength() === 0 && !hasUpdates) {
+    if (PersistedRequests.getLength() === 0 && DeferredUpdates.isEmpty()) {
         Log.info('[SequentialQueue] Unable to flush. No requests or queued Lodex updates to process.');
         return;
     }

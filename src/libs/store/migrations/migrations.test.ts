@@ -33,9 +33,8 @@ test.each([
 ])('changes that waited reach the store: %s', async (_name, session, country) => {
     await Lodex.multiSet({[SESSION]: session, [COUNTRY]: null, [NVP_PREFERRED_LOCALE]: null});
     await queueLodexUpdates([mergeUpdate(COUNTRY, 'NO'), mergeUpdate(NVP_PREFERRED_LOCALE, 'es')]);
-    const flushed = flushQueue();
+    await flushQueue();
     expect(isEmpty()).toBe(true);
-    await flushed;
     expect(await Lodex.get(COUNTRY)).toBe(country);
     expect(await Lodex.get(NVP_PREFERRED_LOCALE)).toBe('es');
 });

@@ -1,7 +1,7 @@
 import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {ActionListContext} from '@src/components/reports/chatContexts';
-import {useIsScrollHeld} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
+import {useIsScrollHeld} from '@src/hooks/reports/useIsScrollHeld';
 import {InvertedFlatList} from '@src/components/lists/InvertedFlatList';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';

@@ -3,7 +3,7 @@ import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
 import {FlatList} from '@src/components/lists/FlatList';
 import type {ListHandle} from '@src/components/lists/FlatList';
-import {useIsScrollHeld} from '@src/components/providers/ActionSheetAwareScrollViewProvider';
+import {useIsScrollHeld} from '@src/hooks/reports/useIsScrollHeld';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
