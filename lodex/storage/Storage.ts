@@ -64,8 +64,8 @@ export class Storage {
 
     /** Encrypting takes its time: writes of secrets queue here to reach storage in their order. */
     private lastSecretWrite: Promise<unknown> = Promise.resolve();
-    /** For each clear, the keys that it kept. A secret still being encrypted then must not come back. */
     private repair: StorageOptions['repair'];
+    /** For each clear, the keys that it kept. A secret still being encrypted then must not come back. */
     private readonly clears: Array<ReadonlySet<string>> = [];
 
     constructor(logger: StoreLogger) {

@@ -37,15 +37,15 @@ export type OpenFormValues = Record<string, string | boolean | File[]>;
 type PersonalDetailsValues = FormValues<typeof PERSONAL_DETAILS_INPUT_IDS>;
 export type AddressValues = Pick<PersonalDetailsValues, 'addressLine1' | 'addressLine2' | 'city' | 'state' | 'zipPostCode' | 'country'>;
 
-/**
- * The values of each form, by the names of its inputs. A form gets its line here before a page can show it: its inputs,
- * checks and submitted values take their types from this table.
- */
 export type NetSuiteCustomFieldValues = Record<
     'listName' | 'internalID' | 'transactionFieldID' | 'mapping' | 'segmentType' | 'segmentName' | 'scriptID',
     string
 >;
 
+/**
+ * The values of each form, by the names of its inputs. A form gets its line here before a page can show it: its inputs,
+ * checks and submitted values take their types from this table.
+ */
 export interface FormInputs {
     [LODEXKEYS.FORMS.DISPLAY_NAME_FORM]: FormValues<typeof NAME_INPUT_IDS>;
     [LODEXKEYS.FORMS.ONBOARDING_PERSONAL_DETAILS_FORM]: FormValues<typeof NAME_INPUT_IDS>;

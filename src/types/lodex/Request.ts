@@ -89,9 +89,9 @@ export interface Request extends Omit<LodexData, 'optimisticData'>, RequestConfl
     /** The first of the waiting writes that have given up their place to one another, and at last to this one. */
     placeID?: string;
     isPaginated?: boolean;
-    /** Stays stored while it is being sent, so that a restart sends it again. */
+    /** Never set: every write stays stored while it is being sent. Others know the name, and reports of a long wait tell it. */
     persistWhenOngoing?: boolean;
-    /** Put back into the queue after a failed attempt. */
+    /** May have reached the service: it has been on its way at least once, and no answer has ended it. */
     isRollback?: boolean;
     /** Settle the promise of whoever posted the request. */
     resolve?: (response: Response | undefined) => void;

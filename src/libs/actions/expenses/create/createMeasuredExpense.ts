@@ -29,10 +29,6 @@ export interface CreateDistanceRequestParams extends FlowEnd {
     transactionParams: ExpenseFields & {splitShares?: SplitShares};
     policyParams?: PolicyParams;
     moneyRequestReportID?: string;
-    /** These three are read from the store; callers that have them may pass them along. */
-    currentUserLogin?: string;
-    currentUserAccountID?: number;
-    isASAPSubmitBetaEnabled?: boolean;
 }
 
 /** Asks for the cost of a drive, or with the IOU type "split" shares it. */
@@ -75,7 +71,6 @@ export interface CreatePerDiemExpenseParams
     extends FlowEnd, Pick<MoneyRequestParams, 'participantParams' | 'policyParams' | 'moneyRequestReportID'> {
     report?: Report;
     transactionParams: Omit<ExpenseFields, 'amount' | 'merchant'> & {customUnit: TransactionCustomUnit};
-    isASAPSubmitBetaEnabled?: boolean;
 }
 
 /** Claims the allowances of a trip from a workspace. Amount and merchant follow from its lines, destination and days. */

@@ -19,8 +19,6 @@ export interface CreateRequestedExpenseParams
     report?: Report;
     gpsPoint?: GpsPoint;
     action?: ValueOf<typeof CONST.IOU.ACTION>;
-    /** The report builders read the beta themselves. */
-    isASAPSubmitBetaEnabled?: boolean;
 }
 
 function requestMoney(params: MoneyRequestParams): MoneyRequestInformation {

@@ -14,11 +14,6 @@ export interface SplitBillParams extends ExpenseFields {
     existingSplitChatReportID?: string;
     splitShares?: SplitShares;
     iouRequestType?: IOURequestType;
-    /** These four are read from the store; callers that have them may pass them along. */
-    currentUserLogin?: string;
-    currentUserAccountID?: number;
-    policyRecentlyUsedCategories?: string[];
-    isASAPSubmitBetaEnabled?: boolean;
 }
 
 type SplitCommand = (typeof WRITE_COMMANDS)['SPLIT_BILL' | 'SPLIT_BILL_AND_OPEN_REPORT' | 'START_SPLIT_BILL'];

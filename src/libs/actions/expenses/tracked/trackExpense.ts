@@ -43,8 +43,6 @@ export interface TrackExpenseParams
     isDraftPolicy?: boolean;
     action?: ValueOf<typeof CONST.IOU.ACTION>;
     accountantParams?: {accountant?: Accountant};
-    /** The report builders read the beta themselves. */
-    isASAPSubmitBetaEnabled?: boolean;
 }
 
 interface Tracked {
