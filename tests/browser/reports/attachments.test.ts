@@ -144,6 +144,8 @@ test('a refused file can be saved, and sent again with its words', async () => {
     const kept = getList(page).getByRole('article').filter({hasText: 'plan.txt'});
     const [download] = await Promise.all([page.waitForEvent('download'), kept.getByText('Download', {exact: true}).click()]);
     expect(fs.readFileSync(await download.path(), 'utf8')).toBe('Two rooms');
+    await kept.getByRole('button', {name: 'Close'}).click();
+    await page.getByRole('dialog', {name: 'Delete message'}).getByRole('button', {name: 'Cancel'}).click();
     stopRefusing();
     await kept.getByText('Try again').dblclick();
     await expect.poll(() => kept.getByRole('button', {name: 'plan.txt'}).getAttribute('aria-disabled')).toBe('false');

@@ -78,7 +78,7 @@ export function PureReportActionItem({
     const styles = useThemeStyles();
     const {shouldUseNarrowLayout, isSmallScreenWidth} = useResponsiveLayout();
     const {translate} = useLocalize();
-    const {tell} = useConfirmModal();
+    const {ask, tell} = useConfirmModal();
     const row = useRef<HTMLDivElement>(null);
     const [isKeptOpen, setIsKeptOpen] = useState(false);
     const {reportActionID} = action;
@@ -104,7 +104,15 @@ export function PureReportActionItem({
             showMenu(event);
         }
     };
-    const dismissErrors = () => {
+    const errors = linkedTransactionRouteError ?? consult(() => getEntryErrors(action));
+    const dismissErrors = async () => {
+        // Words go back into the composer, but a file would be lost
+        const hasFile = Object.values(errors ?? {}).some((error) => typeof error === 'object' && !!error);
+        const title = translate('reportActionContextMenu.deleteAction', {action});
+        const prompt = translate('reportActionContextMenu.deleteConfirmation', {action});
+        if (hasFile && !(await ask({title, prompt, confirmText: translate('common.delete'), danger: true}))) {
+            return;
+        }
         returnUnsentCommentToDraft(shownReportID, action);
         clearAllRelatedReportActionErrors(originalReportID, action);
     };
@@ -185,9 +193,9 @@ export function PureReportActionItem({
                 )}
                 <OfflineWithFeedback
                     pendingAction={draftMessage === undefined ? action.pendingAction : undefined}
-                    errors={linkedTransactionRouteError ?? consult(() => getEntryErrors(action))}
+                    errors={errors}
                     errorRowStyles={[{marginLeft: TEXT_INDENT + variables.pageGutter}, styles.mr5, styles.mb2]}
-                    onClose={dismissErrors}
+                    onClose={() => void dismissErrors()}
                     retryUpload={(file) => void resend(file)}
                 >
                     {displayAsGroup ? (
