@@ -7,6 +7,7 @@ import {keepEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {isSearchTopmostFullScreenRoute} from '@src/libs/Navigation/helpers/routeNames';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
+import {stepThroughHistory, untilHistoryRests} from '@src/libs/platform/historySteps';
 import {endSpan, startSpan} from '@src/libs/diagnostics/spans';
 
 /** The search field of a page, which the shortcut leads to where there is one. */
@@ -59,7 +60,9 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
             isDisplayed.current = shouldShow;
             setIsDisplayed(shouldShow);
         };
-        const openSearchRouter = () => {
+        const openSearchRouter = async () => {
+            // The entry of a search that has just closed may still be on its way out, and would take this one along
+            await untilHistoryRests();
             window.history.pushState({isSearchModalOpen: true}, '');
             close(() => show(true), false, true);
         };
@@ -67,6 +70,7 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
             show(false);
             if (isOpenInHistory(window.history.state)) {
                 window.history.replaceState({isSearchModalOpen: false}, '');
+                void stepThroughHistory(-1);
             }
         };
         const toggleSearch = () => {
@@ -89,12 +93,12 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
                 endSpan(SPAN_OPEN_SEARCH_ROUTER);
             } else {
                 keepEarlyTyping();
-                openSearchRouter();
+                void openSearchRouter();
             }
         };
         return {
             show,
-            openSearchRouter,
+            openSearchRouter: () => void openSearchRouter(),
             closeSearchRouter,
             toggleSearch,
             registerSearchPageInput: (input: RefObject<PageInput | null>) => {

@@ -110,6 +110,9 @@ test('the field over other screens finds people, and closes with the browser’s
     await router.waitFor();
     await page.keyboard.press('Escape');
     await button.and(page.locator(':focus')).waitFor();
+    const address = page.url();
+    await page.goBack();
+    await expect.poll(() => page.url()).not.toBe(address);
 });
 
 test('offline the last results stay, and a search that waits starts by itself', async () => {
