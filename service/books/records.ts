@@ -2,6 +2,7 @@ import {memoize} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
@@ -10,7 +11,7 @@ import {databaseTime} from '../store/clock';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 
-const {REPORT, REPORT_ACTIONS, POLICY, POLICY_CATEGORIES, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, POLICY, POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE, STATE_NUM, STATUS_NUM} = CONST.REPORT;
 
 /** What keeping the books takes. Every `Call` is one. */
@@ -33,6 +34,12 @@ export const expenseOf = (world: World, transactionID: string | undefined) => st
 /** A category that a workspace means to give by itself, as long as its members could choose it too. */
 export const offeredCategory = (world: World, policyID: string | undefined, name = ''): string =>
     fieldsAt(world.shared(`${POLICY_CATEGORIES}${policyID}`), name).enabled ? name : '';
+
+/** The lists of a workspace's tags, the first level first. */
+export const tagListsIn = (world: World, policyID: string | undefined) =>
+    Object.values(stored<PolicyTagLists>(world, `${POLICY_TAGS}${policyID}`) ?? {}).sort(
+        (one, other) => one.orderWeight - other.orderWeight,
+    );
 
 /** A colon parts the levels of a tag, unless it is escaped as a part of a name. */
 export const levelsOf = (tag: string) => tag.split(/(?<!\\):/);

@@ -5,13 +5,17 @@ import type {PlainField, PlainFields, Transaction} from '@src/types/lodex/expens
 import {merchantOf} from '../../books';
 import type {Call} from '../../Command';
 import {listOf, textOf, type Fields} from '../../store/records';
+import {readTag, type ParameterOfTag} from './readTag';
+
+type PlainCall = Call<PlainField | ParameterOfTag>;
 
 /** The plain fields that a command names. */
-export function readPlainFields({text, json}: Call<PlainField>): PlainFields {
+export function readPlainFields(call: PlainCall): PlainFields {
+    const {text, json} = call;
     return {
         merchant: text('merchant') || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
         category: text('category'),
-        tag: text('tag'),
+        tag: readTag(call),
         comment: text('comment'),
         reimbursable: text('reimbursable') !== 'false',
         billable: text('billable') === 'true',
@@ -20,7 +24,7 @@ export function readPlainFields({text, json}: Call<PlainField>): PlainFields {
 }
 
 /** Only those that the command mentions; the others stay as they are. */
-export function readChosenFields(call: Call<PlainField>): Partial<PlainFields> {
+export function readChosenFields(call: PlainCall): Partial<PlainFields> {
     return pick(
         readPlainFields(call),
         PLAIN_FIELDS.filter((field) => call.fields.has(field)),

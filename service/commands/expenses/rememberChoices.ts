@@ -4,8 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {QuickAction} from '@src/types/lodex/people/Profile';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
-import {expenseOf, levelsOf, policyOf, reportOf, stored} from '../../books';
+import {expenseOf, levelsOf, policyOf, reportOf, tagListsIn} from '../../books';
 import type {Call, Handler, Work, Works} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {chatOfBill} from './creating/splits';
@@ -14,7 +13,7 @@ import {ownChatOf, ownExpenseOf} from './creating/tracked';
 /** What people chose last, which their clients offer first. */
 
 const {NVP_QUICK_ACTION_GLOBAL_CREATE, NVP_RECENT_ATTENDEES, RECENTLY_USED_CURRENCIES} = LODEXKEYS;
-const {POLICY_RECENTLY_USED_CATEGORIES, POLICY_RECENTLY_USED_DESTINATIONS, POLICY_RECENTLY_USED_TAGS, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
+const {POLICY_RECENTLY_USED_CATEGORIES, POLICY_RECENTLY_USED_DESTINATIONS, POLICY_RECENTLY_USED_TAGS} = LODEXKEYS.DARUZUZION;
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
 const {SCAN_READY, SCANNING} = CONST.IOU.RECEIPT_STATE;
 const {ASSIGN_TASK, PER_DIEM, SEND_MONEY} = CONST.QUICK_ACTIONS;
@@ -42,8 +41,7 @@ function offerAgain({service: {world}, change, accountID}: Call, {category, tag 
     offer(`${POLICY_RECENTLY_USED_DESTINATIONS}${policyID}`, name === NAME_PER_DIEM_INTERNATIONAL && customUnitRateID);
     const tagsKey = `${POLICY_RECENTLY_USED_TAGS}${policyID}`;
     const known = fieldsAt(world.view(accountID, tagsKey));
-    const lists = Object.values(stored<PolicyTagLists>(world, `${POLICY_TAGS}${policyID}`) ?? {});
-    lists.sort((one, other) => one.orderWeight - other.orderWeight);
+    const lists = tagListsIn(world, policyID);
     for (const [level, chosen] of levelsOf(tag).entries()) {
         const list = lists[level]?.name;
         if (chosen && list) {
@@ -96,7 +94,7 @@ function afterEditing(call: Call<'attendees' | 'category' | 'currency' | 'tag' |
     if (expense && (['category', 'tag', 'currency', 'attendees'] as const).some((name) => text(name))) {
         const attendees = fields.has('attendees') ? expense.comment?.attendees : [];
         const currency = text('currency') || expense.currency;
-        offerAgain(call, {category: text('category'), tag: text('tag'), currency, comment: {attendees}}, policyID);
+        offerAgain(call, {category: text('category'), tag: text('tag') && expense.tag, currency, comment: {attendees}}, policyID);
     }
 }
 

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {refuse} from '../../access';
-import {levelsOf, stored} from '../../books';
+import {levelsOf, stored, tagListsIn} from '../../books';
 import {listOf, mergeUpdate, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {importNotesOf} from './importNotes';
@@ -15,9 +15,7 @@ const {DEFAULT_TAG_LIST} = CONST.POLICY;
 const tagsKeyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`;
 const recordOf = (workspace: Workspace) => stored<PolicyTagLists>(workspace.service.world, tagsKeyOf(workspace)) ?? {};
 
-/** The first level first. */
-export const tagListsOf = (workspace: Workspace) =>
-    Object.values(recordOf(workspace)).sort((one, other) => one.orderWeight - other.orderWeight);
+export const tagListsOf = ({service, policyID}: Workspace) => tagListsIn(service.world, policyID);
 export const changeTagLists = (workspace: Workspace, change: Fields) => workspace.change.merge(tagsKeyOf(workspace), change);
 export const changeTags = (workspace: Workspace, {name}: PolicyTagList, tags: Fields) => changeTagLists(workspace, {[name]: {tags}});
 

@@ -4,6 +4,8 @@ import type {JSONText, List, None} from './texts';
 import type {NewWorkspace} from './workspaces';
 
 interface Coding extends Partial<Omit<PlainFields, 'merchant' | 'comment' | 'attendees'>> {
+    /** The names of the lists by whose position the tags go. */
+    tagLists?: JSONText;
     taxCode?: string;
     taxAmount?: number;
 }
@@ -149,7 +151,7 @@ interface MoneyForPerson extends ExpenseParameters, ExpenseRecords {
 }
 
 /** The values that stay when expenses become one. */
-interface KeptValues extends Required<Omit<Coding, 'taxCode' | 'taxAmount'>> {
+interface KeptValues extends Pick<Coding, 'tagLists'>, Required<Omit<Coding, 'tagLists' | 'taxCode' | 'taxAmount'>> {
     amount: number;
     currency: string;
     merchant: string;

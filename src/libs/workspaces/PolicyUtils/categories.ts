@@ -1,5 +1,7 @@
 import {htmlDecode} from '@commonkit/htmlDecode';
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getLengthError} from '@src/libs/validation/getLengthError';
 import type {ApprovalRule, ExpenseRule, Policy} from '@src/types/lodex/workspaces/Policy';
@@ -29,6 +31,10 @@ export function getTagLists(lists: PolicyTagLists | null | undefined): PolicyTag
     const named = Object.values(lists ?? {}).filter((list) => 'name' in list);
     return named.toSorted((one, other) => one.orderWeight - other.orderWeight);
 }
+
+/** For a command with tags, which go by the position of their lists: that may be another by the time it arrives. */
+export const describeTagLists = (policyID: string | undefined): string =>
+    JSON.stringify(getTagLists(Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`)).map(({name}) => name));
 
 export const isMultiLevelTags = (lists: PolicyTagLists | undefined): boolean => getTagLists(lists).length > 1;
 

@@ -1,5 +1,6 @@
 // @vitest-environment node
 import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
 import {newConnection} from '../../../../service/commands/accounting/trialCompany';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
@@ -7,15 +8,19 @@ import {expectWholeAction} from '../../../../tests/wholeAction';
 import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import * as NetSuite from '@src/libs/actions/accounting/NetSuiteActions';
 import {updateSageIntacctUserDimension} from '@src/libs/actions/accounting/SageIntacctActions';
 import {clearConnectionError, removePolicyConnection} from '@src/libs/actions/accounting/PolicyConnectionActions';
 import {updateQuickbooksOnlineSyncTax} from '@src/libs/actions/accounting/QuickbooksOnlineActions';
+import {createRequestedExpense} from '@src/libs/actions/expenses/create';
+import {updateMoneyRequestTag} from '@src/libs/actions/expenses/edit';
 import {updateXeroMappings} from '@src/libs/actions/accounting/XeroActions';
 import {clearSettingErrors} from '@src/libs/actions/accounting/settings';
 import {reconnectApp} from '@src/libs/actions/platform/App';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {getReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {marksUnder, present} from './entries';
@@ -233,6 +238,47 @@ test.each<[ConnectionName, string, string, (name: string) => void, () => unknown
     reconnectApp();
     await untilAnswered();
     expect(shown()).toEqual(['Campaigns', 'Vehicles', 'Region'].map(entryOf));
+});
+
+test('tags that are chosen offline follow their lists, when an admin lets one go, brings it back or renames it meanwhile', async () => {
+    await connect('intacct');
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    const send = (command: string, parameters: Record<string, string>) => tomas.send(command, {policyID: HARBOR, ...parameters});
+    const map = (dimension: string, mapping: string) => send(`UpdateSageIntacct${dimension}Mapping`, {mapping});
+    const [edited, merchant] = ['420000000000000202', 'Trial ink'];
+    const participant = {reportID: getReport('4200000000000002')?.chatReportID, isPolicyExpenseChat: true};
+    const choose = (tag: string) => {
+        updateMoneyRequestTag(edited, undefined, tag);
+        const transactionParams = {amount: 500, currency: 'USD', created: '2026-12-01', merchant, tag};
+        createRequestedExpense({participantParams: {participant}, transactionParams});
+    };
+    const readTags = () =>
+        Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {}).flatMap((expense) =>
+            expense?.transactionID === edited || expense?.merchant === merchant ? expense.tag : [],
+        );
+    await map('Departments', 'TAG');
+    await map('Locations', 'TAG');
+    for (const [chosen, meanwhile, ...tags] of [
+        ['Studio:Design:Workshop', () => map('Departments', 'REPORT_FIELD'), 'Studio:Workshop', 'Studio:Workshop'],
+        [':Head office', () => map('Departments', 'TAG'), ':Design:Head office', 'Studio:Design:Workshop', '::Head office'],
+        [
+            'Studio:Sales',
+            () => send('RenamePolicyTaglist', {tagListIndex: '0', newName: 'Job'}),
+            'Studio:Sales',
+            'Studio:Design:Workshop',
+            '::Head office',
+            'Studio:Sales',
+        ],
+    ] as const) {
+        reconnectApp();
+        await untilAnswered();
+        await setIsOffline(true);
+        choose(chosen);
+        await meanwhile();
+        await setIsOffline(false);
+        await untilAnswered();
+        expect(readTags()).toEqual(tags);
+    }
 });
 
 test('report fields that a workspace has of its own stay when Xero gives it none any more', async () => {

@@ -24,7 +24,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
-import {getPolicy, hasDependentTags, isPaidGroupPolicy, isSubmittedOnSchedule} from '@src/libs/workspaces/PolicyUtils';
+import {describeTagLists, getPolicy, hasDependentTags, isPaidGroupPolicy, isSubmittedOnSchedule} from '@src/libs/workspaces/PolicyUtils';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -274,7 +274,11 @@ export function getMoneyRequestInformation(params: MoneyRequestParams) {
         /** Only for a report that begins with this expense. */
         createdIOUReportAction: found ? undefined : createdEntry,
         ids,
-        parameters: {...getExpenseParameters(fields, transaction), ...ids},
+        parameters: {
+            ...getExpenseParameters(fields, transaction),
+            ...(policy && transaction.tag && {tagLists: describeTagLists(policy.id)}),
+            ...ids,
+        },
         lodexData: within(chatData, within(found ? {} : addReport(before, createdEntry, errors), joinUpdates(...records))),
     };
 }

@@ -14,7 +14,7 @@ import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {buildOptimisticModifiedExpenseReportAction, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
-import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {describeTagLists, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {EditedExpense} from '@src/types/commands/expenses';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -44,6 +44,7 @@ function getParameters(
     return {
         ...(hasCategoryTax && {taxCode: updated.taxCode, taxAmount: toStoredAmount(updated.taxAmount ?? 0, getReport(updated.reportID))}),
         ...toPlainParameters(plain),
+        ...(plain.tag !== undefined && {tagLists: describeTagLists(getReport(updated?.reportID)?.policyID)}),
         ...(waypoints && {waypoints: JSON.stringify(waypoints)}),
     };
 }
