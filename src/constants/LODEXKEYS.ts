@@ -1,4 +1,7 @@
-/** Every key of the local store. Code names a constant of this table, or forms a member key from a prefix of `DARUZUZION`. */
+/**
+ * Every key of the local store. Code names a constant of this table, or forms a member key from a prefix of `DARUZUZION`. What somebody is
+ * still writing has DRAFT in its name: a refusal gives texts back only there.
+ */
 const LODEXKEYS = {
     // Sign-in, session and account
     ACCOUNT: 'account',

@@ -1,6 +1,6 @@
 import {mapValues, omit, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
-import {REPORT_TOTALS} from '@src/constants/RECKONED_FIELDS';
+import {REPORT_TOTALS} from '@src/constants/keyFacts';
 import {getAmount, getCurrency, getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {getParentReportAction} from '@src/libs/reports/ReportUtils';

@@ -1,5 +1,6 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {DEVICE_KEYS} from '@src/libs/actions/platform/App/keysToPreserve';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {clearSessionStorage} from '@src/libs/Navigation/tabPaths';
 import {forgetUnstoredDrafts} from '@src/libs/reports/unstoredDrafts';
@@ -7,18 +8,6 @@ import {getCurrentAccountID} from '@src/libs/server/Network/NetworkStore';
 import {cancelPendingRequests} from '@src/libs/server/Network/transport';
 import * as SequentialQueue from '@src/libs/server/Network/SequentialQueue';
 import {holdAccount} from '@src/libs/server/ServerUpdates/applyNews';
-
-/** They belong to the device and its windows, not to an account. */
-const KEYS_TO_KEEP = [
-    LODEXKEYS.NVP_PREFERRED_LOCALE,
-    LODEXKEYS.ARE_TRANSLATIONS_LOADING,
-    LODEXKEYS.PREFERRED_THEME,
-    LODEXKEYS.ACTIVE_CLIENTS,
-    LODEXKEYS.DEVICE_ID,
-    LODEXKEYS.SET_ASIDE_REQUESTS,
-    LODEXKEYS.SHOULD_USE_STAGING_SERVER,
-    LODEXKEYS.IS_DEBUG_MODE_ENABLED,
-];
 
 /**
  * Forgets the account. With a message the sign-in page says why. Another window may have signed it out first: somebody may be signing in
@@ -34,7 +23,7 @@ export async function resetToSignedOutState(errorMessage?: string, accountID = g
         await SequentialQueue.clear();
     }
     if (isSignedIn()) {
-        await holdAccount(() => Lodex.clear([...KEYS_TO_KEEP, ...(shouldKeepNetwork ? [LODEXKEYS.NETWORK] : [])]));
+        await holdAccount(() => Lodex.clear([...DEVICE_KEYS, ...(shouldKeepNetwork ? [LODEXKEYS.NETWORK] : [])]));
         if (errorMessage) {
             await Lodex.merge(LODEXKEYS.SESSION, {errors: errorWithMessage(errorMessage)});
         }

@@ -13,9 +13,6 @@ export const isErrorMark = (name: string) => name === 'errors' || name === 'erro
 /** Whether a field only says that a change waits. Such marks go with what the write has shown. */
 export const isPendingMark = (name: string) => name === 'pendingAction' || name === 'pendingFields';
 
-/** What a refusal puts into a draft is the user's text, not an old value. */
-export const isDraft = (key: string) => /draft/i.test(key);
-
 /** Whether these are texts of a form that go back into it, and name what they were to replace. */
 export const isRefusedText = (texts: unknown) => isRecord(texts) && isRecord(texts.refusedOver);
 

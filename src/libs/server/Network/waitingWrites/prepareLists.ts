@@ -6,12 +6,12 @@ import {differenceBetween, EDIT_MARK, mergeAndMarkChanges, mergeChanges, REPLACE
 import {joinIntoBatch, valueOf} from '@lodex/updateBatch';
 import type {KeyUpdate} from '@lodex/updateBatch';
 import {isRecord} from '@lodex/values';
+import {isDraft, joinsChanges, REPORT_TOTALS} from '@src/constants/keyFacts';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {RECKONED_FIELDS, RECKONED_LISTS, REPORT_TOTALS} from '@src/constants/RECKONED_FIELDS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData, Request} from '@src/types/lodex/Request';
 import {isFallback} from './fallbacks';
-import {isDraft, isMark, isNew, isRefusedText, own} from './marks';
+import {isMark, isNew, isRefusedText, own} from './marks';
 import {pickOutcome} from './refusal';
 
 type Fields = Record<string, unknown>;
@@ -29,7 +29,7 @@ function findDifference(change: Fields, before: Fields, name: string): unknown {
     const [known, value] = [own(before, name), change[name]];
     const isChosen = typeof value === 'string' && !!own(change.pendingFields, name);
     const isAlike = typeof value === typeof known && Array.isArray(value) === Array.isArray(known) && value !== null;
-    return RECKONED_FIELDS.has(name) && !isChosen && isAlike ? differenceBetween(known, value) : undefined;
+    return joinsChanges(name) && !isChosen && isAlike ? differenceBetween(known, value) : undefined;
 }
 
 /** Marks the change as one of records that are there, so that it goes with them should they go. */
@@ -86,8 +86,9 @@ function toShown(key: string, update: KeyUpdate, before: unknown, failure: unkno
         const isOldReport = key.startsWith(LODEXKEYS.DARUZUZION.REPORT) && isRecord(shown) && EDIT_MARK in shown;
         return toUpdate(key, false, isOldReport ? omit(shown, REPORT_TOTALS) : shown);
     }
-    const isReckoned = Array.isArray(change) && RECKONED_LISTS.some((start) => key.startsWith(start));
-    return isReckoned ? toUpdate(key, false, differenceBetween(before ?? [], change)) : toUpdate(key, true, change);
+    return Array.isArray(change) && joinsChanges(key)
+        ? toUpdate(key, false, differenceBetween(before ?? [], change))
+        : toUpdate(key, true, change);
 }
 
 /** The parts of a write that say what it shows while it waits, and what its answer does. */
@@ -129,7 +130,7 @@ export function prepareLists({optimisticData, successData, failureData, finallyD
             return [toUpdate(key, update.isSet, isWhole ? changeOf(update) : markEdits(changeOf(update), known))];
         }
         const [shown, said] = [change, update].map((part) => part && markWhole(part));
-        const outcome = pickOutcome(known, shown, said);
+        const outcome = pickOutcome(known, shown, said, key);
         return outcome === undefined ? [] : [toUpdate(key, false, outcome)];
     };
     const isOffered = failures.some(({key, value}) => isDraft(key) && isRecord(value) && Object.values(value).some(isRefusedText));

@@ -1,6 +1,7 @@
 import {isEqual, mapValues, omit, omitBy} from 'es-toolkit';
 import {EDIT_MARK, mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from '@lodex/merge';
 import {isEmptyObject, isRecord} from '@lodex/values';
+import {returnsEntries} from '@src/constants/keyFacts';
 import {isErrorMark, isHollow, isMark, isNeverMade, isNew, isPendingMark, own} from './marks';
 
 type Fields = Record<string, unknown>;
@@ -18,9 +19,10 @@ const nameGone = (change: unknown, before: unknown) =>
 
 /**
  * What a write's failure list adds to the old values, which are still there beneath what the write shows: errors, mostly. What the list
- * does not take back stays as shown, and so does a new record that it gives an error.
+ * does not take back stays as shown, and so does a new record that it gives an error. `name` is that of the record, first its key, and
+ * `holder` the name of the one around it.
  */
-export function pickOutcome(before: unknown, change: unknown, said: unknown, name = ''): unknown {
+export function pickOutcome(before: unknown, change: unknown, said: unknown, name: string, holder = ''): unknown {
     const [shown, failure] = [nameGone(change, before), nameGone(said, before)];
     if (failure === undefined) {
         return isEqual(mergeChanges([shown], before).result ?? undefined, before ?? undefined) ? undefined : {[AS_SHOWN_MARK]: true};
@@ -43,11 +45,10 @@ export function pickOutcome(before: unknown, change: unknown, said: unknown, nam
         return {...(isNew(shown) && {pendingAction: 'add'}), ...Object.fromEntries(named), ...(isRecord(shown) && {[AS_SHOWN_MARK]: true})};
     }
     const outcome = [...namesOf(failure, shown)].flatMap((inner) => {
-        const value = pickOutcome(own(before, inner), own(shown, inner), own(failure, inner), inner);
+        const value = pickOutcome(own(before, inner), own(shown, inner), own(failure, inner), inner, name);
         return value === undefined ? [] : [[inner, value]];
     });
-    // Somebody else may remove an entry of a list while it is changed here. Then it shows once more, with the reason.
-    const isMissed = name && 'name' in before && !isHollow(failure.errors);
+    const isMissed = returnsEntries(holder) && !isHollow(failure.errors);
     return outcome.length > 0
         ? {...Object.fromEntries(outcome), [EDIT_MARK]: isMissed ? mergeChanges([shown, failure], before).result : true}
         : undefined;
