@@ -4,14 +4,19 @@ import {keepWindowID} from '@src/libs/store/windowKeys';
 import {OWN_KEYS} from './storeOptions';
 
 const KEPT = 'ownRecords';
+const LEFT_AT = 'leftAt';
 
-export const isReload = () => performance.getEntriesByType('navigation').some((entry) => 'type' in entry && entry.type === 'reload');
+const isReload = () => performance.getEntriesByType('navigation').some((entry) => 'type' in entry && entry.type === 'reload');
+
+/** Whether the client was open in this window until just now, as at a reload or when another address of it was typed there. */
+export const isContinued = () => isReload() || performance.timeOrigin <= Number(sessionStorage.getItem(LEFT_AT));
+
 const isDraft = (key: string) => key.startsWith(LODEXKEYS.DARUZUZION.TRANSACTION_DRAFT);
 
-/** On disk all windows have one place for what each has of its own: after a reload, what another has stored there must not stand in its stead. */
+/** On disk all windows have one place for what each has of its own: in one that loads anew, what another has stored there must not stand in its stead. */
 export async function keepOwnRecords() {
     keepWindowID();
-    const kept = isReload() && sessionStorage.getItem(KEPT);
+    const kept = isContinued() && sessionStorage.getItem(KEPT);
     const records: Record<string, unknown> = kept ? JSON.parse(kept) : {};
     void Lodex.multiSet(records);
     const stored = [...(await Lodex.getAllKeys())];
@@ -25,5 +30,6 @@ export async function keepOwnRecords() {
     window.addEventListener('pagehide', () => {
         const own = OWN_KEYS.map((key) => (key.endsWith('_') ? Lodex.getCached(key) : {[key]: Lodex.getCached(key) ?? null}));
         sessionStorage.setItem(KEPT, JSON.stringify(Object.assign({}, ...own)));
+        sessionStorage.setItem(LEFT_AT, String(Date.now()));
     });
 }

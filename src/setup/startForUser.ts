@@ -4,7 +4,7 @@ import {isOnlyWindow} from '@src/libs/server/ActiveClientManager';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {dropSentFiles} from './dropSentFiles';
 import {endInterruptedPayments} from './endInterruptedPayments';
-import {isReload} from './keepOwnRecords';
+import {isContinued} from './keepOwnRecords';
 import {takeOverDrafts} from './takeOverDrafts';
 
 /** Follows the chats and reports of a user. Runs once in each window, before the first signed-in screen. */
@@ -13,7 +13,7 @@ export function startForUser() {
     startDerivedValues();
     void isOnlyWindow().then((isOnly) => {
         if (!isOnly) {
-            if (!isReload()) {
+            if (!isContinued()) {
                 // Those that lie on disk are being gathered in another window
                 clearNewGroupChatDraft();
             }
@@ -22,7 +22,7 @@ export function startForUser() {
         endInterruptedPayments();
         // The draft of another window may be known to that one alone, and its receipts with it. It may also load anew together with this one,
         // and is not seen then.
-        if (!isReload()) {
+        if (!isContinued()) {
             takeOverDrafts();
             dropSentFiles();
         }

@@ -67,6 +67,8 @@ test('what is begun in one window goes on there, whatever another one begins', a
     }
     await first.reload();
     await see(first, 'Order stamps');
+    await first.goto(first.url());
+    await see(first, 'Order stamps');
 });
 
 test('an import and the assigning of a card go on in their window, also over a reload, and hear there how they went', async () => {
