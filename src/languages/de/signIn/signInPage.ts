@@ -11,7 +11,6 @@ export const signInPage = {
     phoneSuspendedTitle: 'Unsere Nachrichten erreichen Sie nicht',
     phoneValidatedTitle: 'Ihre Nummer funktioniert wieder',
     secondaryLoginTitle: 'Dieser Login gehört zu einem anderen Konto',
-    sendNewCode: 'Neuen Code senden',
     singleSignOn: 'Per Einmalanmeldung anmelden',
     singleSignOnRequired: ({login}) => `Das Unternehmen hinter ${login} meldet seine Mitarbeiter über eine eigene Seite an.`,
     singleSignOnTitle: 'Ihr Unternehmen meldet Sie an',

@@ -9,7 +9,6 @@ export const signInPage = {
     phoneSuspendedTitle: "Our messages don't reach you",
     phoneValidatedTitle: 'Your number works again',
     secondaryLoginTitle: 'This login belongs to another account',
-    sendNewCode: 'Send a new code',
     singleSignOn: 'Sign in with single sign-on',
     singleSignOnRequired: ({login}: {login: string}) => `The company behind ${login} lets its people in on a page of its own.`,
     singleSignOnTitle: 'Your company signs you in',

@@ -10,7 +10,6 @@ export const signInPage = {
     phoneSuspendedTitle: 'Nuestros mensajes no te llegan',
     phoneValidatedTitle: 'Tu número vuelve a funcionar',
     secondaryLoginTitle: 'Este inicio de sesión pertenece a otra cuenta',
-    sendNewCode: 'Enviar un código nuevo',
     singleSignOn: 'Usar el inicio de sesión único',
     singleSignOnRequired: ({login}) => `La empresa de ${login} da acceso a su personal desde su propia página.`,
     singleSignOnTitle: 'Inicia sesión con tu empresa',

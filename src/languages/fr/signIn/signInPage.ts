@@ -10,7 +10,6 @@ export const signInPage = {
     phoneSuspendedTitle: 'Nos SMS ne vous parviennent pas',
     phoneValidatedTitle: 'Votre numéro fonctionne à nouveau',
     secondaryLoginTitle: 'Cet identifiant appartient à un autre compte',
-    sendNewCode: 'Envoyer un nouveau code',
     singleSignOn: "Utiliser l'authentification unique",
     singleSignOnRequired: ({login}) => `L'entreprise à laquelle appartient ${login} connecte ses membres sur sa propre page.`,
     singleSignOnTitle: 'Votre entreprise gère votre connexion',

@@ -10,7 +10,6 @@ export const signInPage = {
     phoneSuspendedTitle: 'I nostri messaggi non ti arrivano',
     phoneValidatedTitle: 'Il tuo numero funziona di nuovo',
     secondaryLoginTitle: 'Questo login appartiene a un altro account',
-    sendNewCode: 'Invia un nuovo codice',
     singleSignOn: 'Accedi con il single sign-on',
     singleSignOnRequired: ({login}) => `L'azienda di ${login} fa accedere i propri collaboratori da una pagina dedicata.`,
     singleSignOnTitle: 'Accedi tramite la tua azienda',

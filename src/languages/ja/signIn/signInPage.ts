@@ -10,7 +10,6 @@ export const signInPage = {
     phoneSuspendedTitle: 'メッセージをお届けできません',
     phoneValidatedTitle: '電話番号が再び使えるようになりました',
     secondaryLoginTitle: 'このログインは別のアカウントのものです',
-    sendNewCode: '新しいコードを送信',
     singleSignOn: 'シングルサインオンでログイン',
     singleSignOnRequired: ({login}) => `${login}の会社では、専用のページからログインします。`,
     singleSignOnTitle: '会社のアカウントでログイン',

@@ -10,7 +10,6 @@ export const signInPage = {
     phoneSuspendedTitle: 'Onze berichten komen niet aan',
     phoneValidatedTitle: 'Het nummer werkt weer',
     secondaryLoginTitle: 'Deze login hoort bij een ander account',
-    sendNewCode: 'Nieuwe code sturen',
     singleSignOn: 'Inloggen met eenmalige aanmelding',
     singleSignOnRequired: ({login}) => `Het bedrijf achter ${login} laat zijn mensen op een eigen pagina inloggen.`,
     singleSignOnTitle: 'Inloggen via uw bedrijf',

@@ -10,7 +10,6 @@ export const signInPage = {
     phoneSuspendedTitle: 'Nasze SMS-y do Ciebie nie docierają',
     phoneValidatedTitle: 'Twój numer znów działa',
     secondaryLoginTitle: 'Ten login należy do innego konta',
-    sendNewCode: 'Wyślij nowy kod',
     singleSignOn: 'Zaloguj się przez SSO',
     singleSignOnRequired: ({login}) => `Firma, do której należy ${login}, loguje swoich pracowników na własnej stronie.`,
     singleSignOnTitle: 'Loguje Cię Twoja firma',

@@ -10,7 +10,6 @@ export const signInPage = {
     phoneSuspendedTitle: 'Nossas mensagens não chegam a você',
     phoneValidatedTitle: 'Seu número voltou a funcionar',
     secondaryLoginTitle: 'Este login pertence a outra conta',
-    sendNewCode: 'Enviar novo código',
     singleSignOn: 'Entrar com logon único',
     singleSignOnRequired: ({login}) => `A empresa de ${login} usa uma página de login própria.`,
     singleSignOnTitle: 'O login é feito pela sua empresa',

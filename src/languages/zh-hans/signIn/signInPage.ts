@@ -10,7 +10,6 @@ export const signInPage = {
     phoneSuspendedTitle: '我们的短信无法送达',
     phoneValidatedTitle: '您的号码已恢复正常',
     secondaryLoginTitle: '此登录名属于另一个账户',
-    sendNewCode: '发送新代码',
     singleSignOn: '使用单点登录',
     singleSignOnRequired: ({login}) => `${login}所属的公司要求员工通过其专用页面登录。`,
     singleSignOnTitle: '通过贵公司登录',
