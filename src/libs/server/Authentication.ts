@@ -12,6 +12,7 @@ import {
     getCredentials,
     getCurrentAccountID,
     hasReadRequiredDataFromStorage,
+    isOfAnother,
     setAuthToken,
     setIsAuthenticating,
 } from '@src/libs/server/Network/NetworkStore';
@@ -77,6 +78,9 @@ async function signInAgain(command: string): Promise<boolean> {
     }
     if (response.jsonCode !== JSON_CODE.SUCCESS) {
         return endSession(command, getAuthenticateErrorMessage(response), accountID);
+    }
+    if (isOfAnother(accountID)) {
+        return false;
     }
     if (Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess?.delegate) {
         Log.info('Reauthenticate while connected as a delegate. Restoring original account.');

@@ -1,6 +1,5 @@
 import Lodex, {mergeUpdate} from '@lodex';
 import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {openApp} from '@src/libs/actions/platform/App/openApp';
 import {makeRequestWithSideEffects, read, write} from '@src/libs/server/API';
@@ -12,7 +11,7 @@ import {Growl} from '@src/libs/platform/Growl';
 import {setAuthToken, setIsAuthenticating} from '@src/libs/server/Network/NetworkStore';
 import {waitForIdle, waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import {setWritesAside, takeWritesUp} from '@src/libs/server/Network/setAside';
-import {holdAccount} from '@src/libs/server/ServerUpdates/applyNews';
+import {actFor, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import type {Account, Delegate, DelegatedAccess, DelegateRole} from '@src/types/lodex/people/Account';
 import type {Credentials} from '@src/types/lodex/people/Credentials';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -204,16 +203,20 @@ export function openSecuritySettingsPage() {
     read(READ_COMMANDS.OPEN_SECURITY_SETTINGS_PAGE, {});
 }
 
-/** Empties the store for another account. What that account begins with is written afterwards, or it would go with the rest. */
-async function moveToAccount(authToken: string | undefined, records: Parameters<typeof Lodex.multiSet>[0]) {
-    if (await setWritesAside()) {
-        Growl.error(translateLocal('delegate.changesSetAside', {email: Lodex.getCached(SESSION)?.email ?? ''}), NOTICE_DURATION);
-    }
-    await holdAccount(async () => {
-        await Lodex.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS);
-        await Lodex.multiSet(records);
+/**
+ * Empties the store for another account, and writes what that one begins with. Both happen in one turn, right after the unsent changes have
+ * been put aside: what is done before counts for the account that is left, and what is done after for the next one. Resolves to false when
+ * the account has been left already, as by signing out in another window.
+ */
+function moveToAccount(isLeft: () => boolean, authToken: string | undefined, records: Parameters<typeof Lodex.multiSet>[0]) {
+    return actFor(isLeft, async () => {
+        if (await setWritesAside()) {
+            Growl.error(translateLocal('delegate.changesSetAside', {email: Lodex.getCached(SESSION)?.email ?? ''}), NOTICE_DURATION);
+        }
+        const stored = [Lodex.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS), Lodex.multiSet(records)];
+        setAuthToken(authToken ?? null);
+        await Promise.all(stored);
     });
-    setAuthToken(authToken ?? null);
 }
 
 interface ConnectOptions extends WithAccess {
@@ -234,6 +237,7 @@ export async function connect({email, delegatedAccess, credentials, session, isF
         [STASHED_CREDENTIALS]: Lodex.getCached(STASHED_CREDENTIALS) ?? null,
         [STASHED_SESSION]: Lodex.getCached(STASHED_SESSION) ?? null,
     };
+    const isLeft = noteAccount();
     const clearError = [changeAccess({errorFields: {connect: {[email]: null}}})];
     const failureData: LodexUpdate[] = [
         changeAccess({errorFields: {connect: {[email]: errorWithTranslationKey('delegate.genericError')}}}),
@@ -254,7 +258,7 @@ export async function connect({email, delegatedAccess, credentials, session, isF
         }
         await waitForIdle();
         const accountID = personalDetailsForLogin(email)?.accountID;
-        await moveToAccount(restrictedToken, {
+        const hasMoved = await moveToAccount(isLeft, restrictedToken, {
             // What is done from now on is done there, also where only the loaded account says its ID.
             [SESSION]: {...session, email, accountID, authToken: restrictedToken, encryptedAuthToken, creationDate: Date.now()},
             // With these the device gets back to the user's own account when the restricted token has run out.
@@ -262,6 +266,9 @@ export async function connect({email, delegatedAccess, credentials, session, isF
             // Until the account has arrived, this tells a new sign-in that it ends acting for somebody else.
             [ACCOUNT]: {delegatedAccess: {delegate: session?.email}},
         });
+        if (!hasMoved) {
+            return false;
+        }
         await openApp();
         // Only the loaded account says whose it is, and so which writes have waited for it.
         void waitForWrites().then(takeWritesUp);
@@ -281,7 +288,7 @@ export async function restoreDelegateSession(
     const {authToken, encryptedAuthToken} = restored;
     const stashedSession = Lodex.getCached(STASHED_SESSION);
     const credentials = Lodex.getCached(STASHED_CREDENTIALS);
-    await moveToAccount(authToken, {
+    const hasMoved = await moveToAccount(noteAccount(), authToken, {
         // The device signs in with them when this token runs out.
         [CREDENTIALS]: credentials ?? null,
         [SESSION]: {
@@ -296,7 +303,9 @@ export async function restoreDelegateSession(
         [STASHED_SESSION]: {},
     });
     setIsAuthenticating(false);
-    await openApp();
+    if (hasMoved) {
+        await openApp();
+    }
 }
 
 interface DisconnectOptions {
@@ -321,8 +330,8 @@ export async function disconnect({stashedCredentials, stashedSession}: Disconnec
                 failureData: [changeAccess({errorFields: {disconnect: errorWithTranslationKey('delegate.genericError')}})],
             },
         );
-        if (response?.jsonCode === CONST.JSON_CODE.NOT_AUTHENTICATED && isBack()) {
-            // The token had run out, and renewing it has led back already.
+        if (isBack()) {
+            // The token had run out, and renewing it has led back already. Or the user has signed out meanwhile.
             return;
         }
         const {authToken, encryptedAuthToken, requesterID, requesterEmail} = response ?? {};
@@ -336,13 +345,15 @@ export async function disconnect({stashedCredentials, stashedSession}: Disconnec
             await restoreDelegateSession(stashedSession ?? {});
             return;
         }
-        await moveToAccount(authToken, {
+        const hasMoved = await moveToAccount(noteAccount(), authToken, {
             [CREDENTIALS]: {...stashedCredentials, accountID: requesterID},
             [SESSION]: {...stashedSession, accountID: requesterID, email: requesterEmail, authToken, encryptedAuthToken},
             [STASHED_CREDENTIALS]: {},
             [STASHED_SESSION]: {},
         });
-        await openApp();
+        if (hasMoved) {
+            await openApp();
+        }
     } catch (error) {
         Log.alert('[Delegate] Error disconnecting as a delegate', {error});
     }

@@ -301,6 +301,23 @@ test('a write never leaves in the name of somebody who signs in just then', asyn
     expect(commands()).toEqual([]);
 });
 
+test.each(['AddComment', 'Authenticate'])(
+    'a session that has run out leaves alone whoever has signed in by the answer to "%s"',
+    async (lastOfOldSession) => {
+        const session = {accountID: 2, email: 'priya@harborandpine.studio', authToken: 'of another'};
+        answer = async (command) => {
+            if (command === lastOfOldSession) {
+                await Lodex.set(LODEXKEYS.SESSION, session);
+            }
+            return command === 'Authenticate' ? {authToken: 'new'} : {jsonCode: 407};
+        };
+        await write('AddComment', NOTHING, lists);
+        await waitForIdle();
+        expect(commands()).toEqual(lastOfOldSession === 'Authenticate' ? ['AddComment', 'Authenticate'] : ['AddComment']);
+        expect(Lodex.getCached(LODEXKEYS.SESSION)).toEqual(session);
+    },
+);
+
 test('a chat with a draft stays when a full reply leaves it out, and takes the news when it does not', async () => {
     const chat = (reportID: string, reportName: string) => ({[`report_${reportID}`]: {reportID, reportName}});
     const first = {reportActionID: '0', actionName: 'CREATED', created: '2025-12-31 00:00:00.000'} as const;

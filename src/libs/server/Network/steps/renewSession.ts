@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {PLAIN_COMMANDS} from '@src/constants/commands';
 import type {Middleware} from '../pipeline';
 import {sendRequest} from '../pipeline';
-import {getAuthToken, getCurrentAccountID} from '../NetworkStore';
+import {getAuthToken, getCurrentAccountID, isOfAnother} from '../NetworkStore';
 import {TransportError} from '../transport';
 
 const {NOT_AUTHENTICATED} = CONST.JSON_CODE;
@@ -28,6 +28,8 @@ export function createRenewSession(reauthenticate: (command: string) => Promise<
             answer?.jsonCode !== NOT_AUTHENTICATED ||
             // Without a session there is nothing to renew, and the sign-in page must stay as it is.
             !getAuthToken() ||
+            // The session that has run out is one that was left, maybe in another window.
+            isOfAnother(request.accountID) ||
             request.data?.skipReauthentication ||
             request.command === PLAIN_COMMANDS.AUTHENTICATE
         ) {
