@@ -216,14 +216,18 @@ test.each([
 
 test('what the refusal of a write of an earlier version puts back is gone once everything has been loaded anew', async () => {
     const {transactionID, merchant} = Object.values(Lodex.getCached('transactions_') ?? {})[0] ?? assert.fail();
-    await setIsOffline(true);
     const putBack = [{lodexMethod: 'merge' as const, key: `transactions_${transactionID}`, value: {merchant: 'Of the first edit'}}];
+    const {faults, journal} = getService();
+    const {lastUpdateID} = await loadAll();
+    const answer = faults.hold('UpdateMoneyRequestMerchant');
     await Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, () => [
         {command: 'UpdateMoneyRequestMerchant', data: {apiRequestType: 'write' as const}, writeID: 'old', failureData: putBack},
     ]);
-    reconnectApp(5);
-    getService().faults.fail({jsonCode: 403}, {command: 'UpdateMoneyRequestMerchant', times: 1});
-    await setIsOffline(false);
+    // The client may have begun to send it before it asks for what it has missed. Without an ID the service refuses it.
+    await vi.waitUntil(() => journal.of('UpdateMoneyRequestMerchant').length > 0);
+    reconnectApp(Number(lastUpdateID));
+    answer();
     await untilAnswered();
+    expect(journal.of('UpdateMoneyRequestMerchant').at(-1)?.jsonCode).not.toBe(200);
     expect(getTransaction(transactionID)?.merchant).toBe(merchant);
 });

@@ -6,7 +6,7 @@ import {getDBTime} from '@src/libs/formats/databaseTime';
 import type {LodexData, Request} from '@src/types/lodex/Request';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
-import {getAll} from '@src/libs/server/Network/PersistedRequests';
+import {getAll, getList} from '@src/libs/server/Network/PersistedRequests';
 import {takeWritesUp} from '@src/libs/server/Network/setAside';
 
 const {REPORT, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
@@ -71,7 +71,7 @@ const loadsAll = ({command, data}: Request) => command === WRITE_COMMANDS.RECONN
  * client has left writes: their refusal may put back what was no longer so.
  */
 export function reconnectApp(updateIDFrom?: number) {
-    const isPartial = !!updateIDFrom && !getAll().some((request) => !request.shown || loadsAll(request));
+    const isPartial = !!updateIDFrom && getList().every(({shown}) => shown) && !getAll().some(loadsAll);
     writeReplacingMatch(
         WRITE_COMMANDS.RECONNECT_APP,
         {updateIDFrom: isPartial ? updateIDFrom : undefined},
