@@ -14,6 +14,14 @@ export const lostTagsNote = (policyID: string | undefined) => `lostTags_${policy
 export const lostTagsOf = (world: World, policyID: string | undefined) =>
     (world.vault.read('service', lostTagsNote(policyID)) ?? {}) as LostTags;
 
+/** Lets a part of an expense get the same tags back as the whole would. */
+export function inheritLostTags({service: {world}, change}: Books, policyID: string | undefined, wholeID: string, partID: string) {
+    const lostTags = lostTagsOf(world, policyID);
+    if (lostTags[wholeID]) {
+        change.note(lostTagsNote(policyID), {...lostTags, [partID]: lostTags[wholeID]});
+    }
+}
+
 /** What is decided on shows them behind its other tags. Where it may be changed again, they would only be wrong there. */
 export function hideLostTags({service: {world}, change}: Books, {reportID, policyID}: Report) {
     const lostTags = lostTagsOf(world, policyID);

@@ -183,6 +183,20 @@ test.each([
     expect(service.world.shared(expense).tag).toBe('Studio:Consulting:Workshop');
 });
 
+test('each part of an expense that is split meanwhile gets the tag back with its list', async () => {
+    const [transactionID, parts] = ['420000000000000202', ['71', '72']];
+    const readTags = () => parts.map((part) => expenseOf(service.world, part)?.tag);
+    await connect();
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    service.world.change((change) => change.merge(`transactions_${transactionID}`, {tag: 'Studio:Consulting'}));
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
+    const splits = parts.map((part) => ({transactionID: part, amount: 4375, created: '2026-12-01', merchant: 'Box & Tape', tag: 'Studio'}));
+    await send('Transaction_Split', {transactionID, splits: JSON.stringify(splits)});
+    expect(readTags()).toEqual(['Studio', 'Studio']);
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    expect(readTags()).toEqual(['Studio:Consulting', 'Studio:Consulting']);
+});
+
 test.each([
     ['approved', APPROVED, 'ApproveMoneyRequest', 'UnapproveExpenseReport'],
     ['paid', WITH_ILSE, 'PayMoneyRequest', 'CancelPayment'],

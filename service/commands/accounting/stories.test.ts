@@ -60,11 +60,15 @@ test.each([1, 2, 3, 4])('whatever two admins do, each tag, field, export and cha
         return !!report && isUndecided(report);
     };
 
+    /** The lists as somebody knows them who may have been offline since. */
+    let lists: ReturnType<typeof tagLists> = [];
     async function chooseTags() {
-        const lists = tagLists();
+        lists = lists.length === 0 || random() < 0.4 ? tagLists() : lists;
+        const known = JSON.stringify(lists.map(({name}) => name));
         for (const {transactionID, reportID = ''} of expenses.filter((expense) => isOpen(expense.reportID ?? ''))) {
             const chosen = lists.map((list) => pick(['', ...Object.keys(list.tags)]));
-            if (await send('UpdateMoneyRequestTag', {transactionID, reportID, tag: dropRightWhile(chosen, (tag) => !tag).join(':')})) {
+            const tag = dropRightWhile(chosen, (name) => !name).join(':');
+            if (await send('UpdateMoneyRequestTag', {transactionID, reportID, tag, tagLists: known})) {
                 lists.forEach(({name}, level) => tags.get(transactionID)?.set(name, chosen[level]));
             }
         }

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {amountOf, currencyOf, expensesOf, merchantOf, signOf, smallestStep, violationsOf} from '../../../books';
+import {amountOf, currencyOf, expensesOf, inheritLostTags, merchantOf, signOf, smallestStep, violationsOf} from '../../../books';
 import type {Call} from '../../../Command';
 import {listOf, merged, textOf, type Fields} from '../../../store/records';
 import {addEntry, expenseEntry, expenseWording} from '../creating/filing';
@@ -87,6 +87,7 @@ function addPart(call: Call, model: Filed, part: Fields, originalTransactionID: 
     const expense = merged(withOwnReceipt(call, model.expense), values) as Transaction;
     putExpense(call, expense, model);
     inheritReview(call, model.expense.transactionID, transactionID);
+    inheritLostTags(call, report?.policyID, model.expense.transactionID, transactionID);
     if (report) {
         const rejections = violationsOf(call.service.world, model.expense.transactionID).filter(({name}) => name === REJECTED);
         call.change.set(`${TRANSACTION_VIOLATIONS}${transactionID}`, rejections);
