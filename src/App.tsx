@@ -14,7 +14,6 @@ import {Announcements} from '@src/components/feedback/Announcements';
 import {GrowlNotification} from '@src/components/feedback/GrowlNotification';
 import {ScrollOffsetContextProvider} from '@src/components/providers/ScrollOffsetContextProvider';
 import {SidePanelProvider} from './shell/SidePanel/SidePanelProvider';
-import {InputBlurContextProvider} from '@src/components/controls/TextInput/InputBlurContext';
 import {ThemeProvider} from '@src/components/providers/ThemeProvider';
 import {ThemeStylesProvider} from '@src/components/providers/ThemeStylesProvider';
 import {InitialURLContextProvider} from '@src/hooks/navigation/InitialURLContext';
@@ -35,7 +34,6 @@ const PROVIDERS = [
     WideRHPContextProvider,
     ScrollOffsetContextProvider,
     FullScreenContextProvider,
-    InputBlurContextProvider,
     FullScreenBlockingViewContextProvider,
     FullScreenLoaderContextProvider,
     ModalProvider,

@@ -3,7 +3,6 @@ import {Overlay} from '@src/components/layers/Overlay';
 import {View} from '@src/components/controls/View';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
-import {NarrowPaneContextProvider} from '@src/hooks/layout/NarrowPaneContext';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {createPlatformStackNavigator} from '@src/libs/Navigation/navigators/createPlatformStackNavigator';
@@ -21,13 +20,13 @@ export function PublicRightModalNavigator() {
     const screenOptions = useModalStackScreenOptions();
     useLeaveByEscape();
     return (
-        <NarrowPaneContextProvider>
+        <>
             {!shouldUseNarrowLayout && <Overlay onPress={navigation.goBack} />}
             <View style={[styles.modalStackNavigatorContainer, styles.modalStackNavigatorContainerWidth(isSmallScreenWidth)]}>
                 <Stack.Navigator id={NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
                     <Stack.Screen name={SCREENS.PUBLIC_CONSOLE_DEBUG} getComponent={() => getPublicPage(SCREENS.PUBLIC_CONSOLE_DEBUG)} />
                 </Stack.Navigator>
             </View>
-        </NarrowPaneContextProvider>
+        </>
     );
 }

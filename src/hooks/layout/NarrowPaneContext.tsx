@@ -1,7 +1,7 @@
 import {createContext} from 'react';
 import type {ReactNode} from 'react';
 
-const NarrowPaneContext = createContext({isInNarrowPane: false});
+export const NarrowPaneContext = createContext({isInNarrowPane: false});
 const IN_NARROW_PANE = {isInNarrowPane: true};
 
 /** Tells a screen that it is drawn in a narrow pane, however wide the window is. */

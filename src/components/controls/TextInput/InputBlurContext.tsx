@@ -8,7 +8,7 @@ interface InputBlurContextValue {
 
 const InputBlurContext = createContext<InputBlurContextValue>({isBlurred: true, setIsBlurred: () => {}});
 
-/** Lets forms and the screens around them agree whether a field was just left. */
+/** Lets forms and the screens around them agree whether a field was just left. @public */
 export function InputBlurContextProvider({children}: {children: ReactNode}) {
     const [isBlurred, setIsBlurred] = useState(false);
     return <InputBlurContext value={{isBlurred, setIsBlurred}}>{children}</InputBlurContext>;

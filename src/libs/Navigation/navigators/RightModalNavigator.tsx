@@ -1,5 +1,4 @@
 import NAVIGATORS from '@src/constants/NAVIGATORS';
-import {NarrowPaneContextProvider} from '@src/hooks/layout/NarrowPaneContext';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {ModalStackNavigators} from './ModalStackNavigators';
 import {PaneDialog} from './PaneDialog';
@@ -13,14 +12,12 @@ export function RightModalNavigator() {
     const screenOptions = useRHPScreenOptions();
     useLeaveByEscape();
     return (
-        <NarrowPaneContextProvider>
-            <PaneDialog>
-                <Stack.Navigator id={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
-                    {Object.entries(ModalStackNavigators).map(([name, ModalStack]) => (
-                        <Stack.Screen key={name} name={name} getComponent={() => ModalStack} />
-                    ))}
-                </Stack.Navigator>
-            </PaneDialog>
-        </NarrowPaneContextProvider>
+        <PaneDialog>
+            <Stack.Navigator id={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
+                {Object.entries(ModalStackNavigators).map(([name, ModalStack]) => (
+                    <Stack.Screen key={name} name={name} getComponent={() => ModalStack} />
+                ))}
+            </Stack.Navigator>
+        </PaneDialog>
     );
 }
