@@ -26,6 +26,7 @@ import {getReportTransactions, getTransaction} from '@src/libs/expenses/Transact
 import {getReportActionMessage} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
@@ -136,19 +137,40 @@ test('a record whose creation and change are both refused shows both, and goes w
     expect(Lodex.getCached(CATEGORIES)).not.toHaveProperty('Glue');
 });
 
-test('what was changed in something new before it left is there when the service refuses it', async () => {
-    const find = () => Object.values(getAllReportActions(CHAT)).find(({errors, pendingAction}) => errors ?? pendingAction);
-    await sendTogether(
-        [
-            () => void addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'First words'),
-            () => editReportComment(getReport(CHAT), find(), 'Second words'),
-        ],
-        1,
-    );
+test.each([
+    ['new', 'Pens', [() => createPolicyCategory(HARBOR, 'Pens')]],
+    ['known', 'Advertising', []],
+])('a %s category that was renamed and then changed, all in vain, has its old name only', async (_kind, name, begin) => {
+    const names = Object.keys(Lodex.getCached(CATEGORIES) ?? {});
+    const steps = [
+        ...begin,
+        () => renamePolicyCategory(HARBOR, name, 'Later'),
+        () => setWorkspaceCategoryEnabled(HARBOR, ['Later'], false),
+    ];
+    await sendTogether(steps, steps.length);
+    expect(Object.keys(Lodex.getCached(CATEGORIES) ?? {}).toSorted()).toEqual([...new Set([...names, name])].toSorted());
+    expect(Lodex.getCached(CATEGORIES)?.[name]).toMatchObject({enabled: true, errors: expect.any(Object)});
+});
+
+test.each([
+    ['before it leaves', [], 1],
+    ['on its way', [() => void rewrite((request) => ({...request, isRollback: true}))], 2],
+])('the new words of a message that was edited %s stand there once when it is refused', async (_when, leave, refusals) => {
+    const find = () => Object.values(getAllReportActions(CHAT)).filter(({errors, pendingAction}) => errors ?? pendingAction);
+    const steps = [
+        () => void addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'First words'),
+        ...leave,
+        () => editReportComment(getReport(CHAT), find()[0], 'Second words'),
+    ];
+    await sendTogether(steps, refusals);
     await openApp();
     await untilAnswered();
-    expect(getReportActionMessage(find())?.html).toBe('Second words');
+    expect(find().map((action) => getReportActionMessage(action)?.html)).toEqual(['Second words']);
+    expect(Lodex.getCached(`reportActionsDrafts_${CHAT}`)).toBeUndefined();
+    await Lodex.merge(`reportActions_${CHAT}`, {[find()[0]?.reportActionID ?? '']: null});
+});
 
+test('what was changed in a new workspace is there when the service refuses both', async () => {
     let policyID = '';
     await sendTogether(
         [

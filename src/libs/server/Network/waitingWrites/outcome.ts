@@ -11,7 +11,7 @@ import type {Response} from '@src/types/lodex/Response';
 import {isFallback, withoutNeedlessErrors, withoutNeedlessFallbacks} from './fallbacks';
 import {withoutReckoned} from './marks';
 import {changeOf, join, toUpdate} from './prepareLists';
-import {isAsShown, resolveOutcome} from './refusal';
+import {isAsShown, isTakenIn, resolveOutcome} from './refusal';
 import {returnTexts} from './returnTexts';
 import {spreadByKey} from './spreadByKey';
 
@@ -29,7 +29,8 @@ function getLeft({shown, failureData = []}: Request): LodexUpdate[] {
 
 /** What a refusal puts into the store besides: forms that load no more, texts that go back into them, and errors that the service has not given. */
 function getFollowUp(request: Request, replied: readonly LodexUpdate[] = []): LodexUpdate[] {
-    const changed = new Set(request.shown?.map(({key}) => key));
+    const {shown = []} = request;
+    const changed = new Set(shown.map(({key}) => key));
     const others = (request.failureData ?? []).flatMap((update): LodexUpdate[] => {
         if (isFallback(update)) {
             return [update];
@@ -39,7 +40,8 @@ function getFollowUp(request: Request, replied: readonly LodexUpdate[] = []): Lo
         return value === undefined ? [] : [{...update, value}];
     });
     const [drafts, rest] = partition(others, ({key}) => isDraft(key));
-    return withoutNeedlessErrors([...rest, ...returnTexts(drafts, request)], replied);
+    const isKept = shown.some(({key, value}) => isTakenIn(value, Lodex.getStored(key as LodexKey)));
+    return withoutNeedlessErrors([...rest, ...(isKept ? [] : returnTexts(drafts, request))], replied);
 }
 
 /** What the write has shown, without entries that the service has put into another chat: where they were to go may have been refused. */

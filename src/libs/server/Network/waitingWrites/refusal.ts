@@ -48,17 +48,26 @@ export function pickOutcome(before: unknown, change: unknown, said: unknown, nam
         const value = pickOutcome(own(before, inner), own(shown, inner), own(failure, inner), inner, name);
         return value === undefined ? [] : [[inner, value]];
     });
-    const isMissed = returnsEntries(holder) && !isHollow(failure.errors);
+    // What has a change waiting already may only be there by that.
+    const isWaiting = Object.entries(before).some(([inner, value]) => isPendingMark(inner) && !isHollow(value));
+    const isMissed = returnsEntries(holder) && !isHollow(failure.errors) && !isWaiting;
     return outcome.length > 0
         ? {...Object.fromEntries(outcome), [EDIT_MARK]: isMissed ? mergeChanges([shown, failure], before).result : true}
         : undefined;
 }
 
+/** Whether something that the service has refused to make takes a change of it in, when that is refused too: it is nowhere else. */
+const takesIn = (stored: unknown, shown: unknown): shown is Fields =>
+    isNeverMade(stored) && isRecord(shown) && shown.pendingAction !== 'delete';
+
+/** Whether that is so of a record which the change names, at any depth. */
+export const isTakenIn = (shown: unknown, stored: unknown): boolean =>
+    takesIn(stored, shown) || (isRecord(shown) && Object.keys(shown).some((name) => isTakenIn(shown[name], own(stored, name))));
+
 export const isAsShown = (outcome: unknown) => isRecord(outcome) && AS_SHOWN_MARK in outcome;
 
 /**
- * What the refusal of a write leaves of a record, by what the write shows now. `isWhole` says that this is all of the record. A record that
- * the service has refused to make keeps also what was changed in it afterwards: it is nowhere else.
+ * What the refusal of a write leaves of a record, by what the write shows now. `isWhole` says that this is all of the record.
  */
 export function resolveOutcome(outcome: unknown, shown: unknown, stored: unknown, isWhole = false): unknown {
     const shownNow = shown === undefined && isWhole ? null : shown;
@@ -75,7 +84,7 @@ export function resolveOutcome(outcome: unknown, shown: unknown, stored: unknown
         const value = name === EDIT_MARK ? said : resolveOutcome(said, own(shown, name), own(stored, name), isAll);
         return value === undefined ? [] : [[name, value]];
     });
-    if (isNeverMade(stored) && isRecord(shown) && shown.pendingAction !== 'delete') {
+    if (takesIn(stored, shown)) {
         return mergeAndMarkChanges([omitBy(shown, (_value, name) => isMark(name)), Object.fromEntries(rest)]).result;
     }
     return rest.length > 0 ? {...(outcome === undefined && {[EDIT_MARK]: true}), ...Object.fromEntries(rest)} : undefined;
