@@ -14,6 +14,9 @@ export const lostTagsNote = (policyID: string | undefined) => `lostTags_${policy
 export const lostTagsOf = (world: World, policyID: string | undefined) =>
     (world.vault.read('service', lostTagsNote(policyID)) ?? {}) as LostTags;
 
+/** Where the service notes the order of a workspace's tag lists, with those that are imported no more. */
+export const tagOrderNote = (policyID: string | undefined) => `tagOrder_${policyID}`;
+
 /** Lets a part of an expense get the same tags back as the whole would. */
 export function inheritLostTags({service: {world}, change}: Books, policyID: string | undefined, wholeID: string, partID: string) {
     const lostTags = lostTagsOf(world, policyID);

@@ -183,6 +183,18 @@ test.each([
     expect(service.world.shared(expense).tag).toBe('Studio:Consulting:Workshop');
 });
 
+test('a tag that is taken off by somebody who has not heard that its list is gone does not come back with that', async () => {
+    const transactionID = `${WITH_ILSE}01`;
+    await connect();
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    service.world.change((change) => change.merge(`transactions_${transactionID}`, {tag: 'Studio:Consulting'}));
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
+    await send('UpdateSageIntacctLocationsMapping', {mapping: 'TAG'});
+    await send('UpdateMoneyRequestTag', {transactionID, tag: 'Studio', tagLists: JSON.stringify(['Project', 'Classes'])});
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    expect(expenseOf(service.world, transactionID)?.tag).toBe('Studio');
+});
+
 test('each part of an expense that is split meanwhile gets the tag back with its list', async () => {
     const [transactionID, parts] = ['420000000000000202', ['71', '72']];
     const readTags = () => parts.map((part) => expenseOf(service.world, part)?.tag);

@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
-import {expensesOf, isUndecided, levelsOf, lostTagsNote, lostTagsOf} from '../../books';
+import {expensesOf, isUndecided, levelsOf, lostTagsNote, lostTagsOf, tagOrderNote} from '../../books';
 import {fieldsAt, merged, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
@@ -68,7 +68,7 @@ function exchange(workspace: Workspace, kind: 'tags' | 'fields', wanted: string[
 
 /** Where each tag list belongs, by its name. One that has gone keeps its place behind the list that it followed, and new ones come last. */
 function placeLists(workspace: Workspace, present: string[], added: string[]): string[] {
-    const note = `tagOrder_${workspace.policyID}`;
+    const note = tagOrderNote(workspace.policyID);
     const earlier = namesIn(workspace, note);
     const order = [...present];
     for (const name of difference(earlier, present)) {

@@ -1,8 +1,7 @@
 import {dropRightWhile, isEqual, pickBy} from 'es-toolkit';
-import {expenseOf, levelsOf, lostTagsNote, lostTagsOf, reportOf, tagListsIn} from '../../books';
+import {expenseOf, levelsOf, lostTagsNote, lostTagsOf, reportOf, tagListsIn, tagOrderNote} from '../../books';
 import type {Call} from '../../Command';
 import {textOf} from '../../store/records';
-import {entryOf} from '../workspaces/values';
 
 export type ParameterOfTag = 'tag' | 'tagLists' | 'transactionID';
 
@@ -14,18 +13,14 @@ export function readTag({service: {world}, change, accountID, fields, text, json
     const [transactionID, sent] = [text('transactionID'), json('tagLists')];
     const expense = expenseOf(world, transactionID);
     const policyID = expense ? reportOf(world, expense.reportID)?.policyID : fields.get('policyID');
-    const lists = tagListsIn(world, policyID);
-    const present = lists.map(({name}) => name);
+    const present = tagListsIn(world, policyID).map(({name}) => name);
     if (!Array.isArray(sent) || isEqual(sent, present) || !world.canSee(accountID, `policy_${policyID}`)) {
         return text('tag');
     }
     const [chosen, before] = [levelsOf(text('tag')), levelsOf(expense?.tag ?? '')];
-    /** The same list has another name by now. */
-    const isRenamed = (name: string, level: number) => {
-        const list = lists[level];
-        return !!list && !present.includes(name) && !sent.includes(list.name) && (!chosen[level] || !!entryOf(list.tags, chosen[level]));
-    };
-    const known = sent.map(textOf).map((name, level) => (isRenamed(name, level) ? (present[level] ?? name) : name));
+    const lasting = [...present, world.vault.read('service', tagOrderNote(policyID))].flat();
+    // A list that is neither there nor to return has another name by now
+    const known = sent.map(textOf).map((name, level) => (lasting.includes(name) ? name : (present[level] ?? name)));
     const lostTags = lostTagsOf(world, policyID);
     const lost = {...lostTags[transactionID], ...Object.fromEntries(known.map((name, level) => [name, chosen[level] ?? '']))};
     change.note(lostTagsNote(policyID), {

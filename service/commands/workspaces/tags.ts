@@ -3,10 +3,10 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {refuse} from '../../access';
-import {levelsOf, stored, tagListsIn} from '../../books';
+import {levelsOf, stored, tagListsIn, tagOrderNote} from '../../books';
 import {listOf, mergeUpdate, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
-import {importNotesOf} from './importNotes';
+import {importNotesOf, namesIn} from './importNotes';
 import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
 
@@ -31,7 +31,9 @@ export function listNamed(workspace: Workspace<'tagListIndex'>): PolicyTagList {
 
 /** Puts other lists, made by hand, in the place of all present ones. A tag that none of them holds loses its approver. */
 export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagList[]) {
-    Object.values(importNotesOf(workspace, 'tags')).forEach((note) => workspace.change.note(note, null));
+    for (const note of [...Object.values(importNotesOf(workspace, 'tags')), tagOrderNote(workspace.policyID)]) {
+        workspace.change.note(note, null);
+    }
     const names = tagListsOf(workspace).flatMap(({tags}) => Object.keys(tags));
     checkApproversOf(workspace, 'tag', names);
     dropRules(
@@ -149,7 +151,12 @@ export const tagHandlers = forAdmins({
     [WRITE_COMMANDS.RENAME_POLICY_TAG_LIST]: (workspace) => {
         const list = listNamed(workspace);
         const newName = freeName(recordOf(workspace), workspace.text('newName'));
+        const order = tagOrderNote(workspace.policyID);
         changeTagLists(workspace, {[list.name]: null, [newName]: {...list, name: newName}});
+        workspace.change.note(
+            order,
+            namesIn(workspace, order).map((name) => (name === list.name ? newName : name)),
+        );
         workspace.log('UPDATE_TAG_LIST_NAME', `renamed the tag list "${list.name}" to "${newName}"`, {oldName: list.name, newName});
     },
     [WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG]: (workspace) =>
