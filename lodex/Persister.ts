@@ -54,6 +54,10 @@ export class Persister {
         return this.outdated.has(key);
     }
 
+    forgetRefused(key: string) {
+        this.outdated.delete(key);
+    }
+
     /** Gives the error when the write was given up. Rejects when the values can't be stored at all. */
     async retryOperation(method: string, keys: readonly string[], write: () => Promise<void>): Promise<unknown> {
         const logger = keys.includes(LOG_KEY) ? new StoreLogger() : this.tools.logger;

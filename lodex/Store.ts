@@ -327,6 +327,11 @@ export class Store {
         (await this.readShared(keys)).forEach(([key, value]) => this.takeOver(key, value));
     }
 
+    async giveUpRefused(key: string): Promise<void> {
+        this.persister.forgetRefused(key);
+        await this.refresh([key]);
+    }
+
     layOver(layers: readonly Layer[]): Promise<void> {
         return this.notifier.layOver(layers);
     }

@@ -170,6 +170,9 @@ export interface LodexStore {
     /** Takes over what other windows have written under these keys, for when their notice may still be on its way. */
     refresh(keys: readonly string[]): Promise<void>;
 
+    /** Gives up what storage has refused under a key: from now on it shows what storage has. */
+    giveUpRefused(key: string): Promise<void>;
+
     /**
      * Lets `key` reach the disk before what else is written in this turn and until `stored`, its own write, has settled. Readers see
      * all of it at once as ever; only a crash shows the difference.

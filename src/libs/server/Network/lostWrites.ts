@@ -49,9 +49,13 @@ function warnUser() {
 async function storeRefused() {
     for (const [key, isForAnother] of refusedKeys) {
         refusedKeys.delete(key);
-        await actFor(isForAnother, () => Lodex.modify(key as LodexKey, (value) => value ?? null));
+        const isStillOurs = await actFor(isForAnother, () => Lodex.modify(key as LodexKey, (value) => value ?? null));
         if (refusedKeys.has(key)) {
             return;
+        }
+        if (!isStillOurs) {
+            // A window that signs out tells the others what the disk held, and this it never did.
+            await Lodex.giveUpRefused(key);
         }
     }
 }

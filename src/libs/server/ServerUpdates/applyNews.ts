@@ -8,7 +8,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getClientParts} from '@src/libs/server/clientParts';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
-import {getCurrentAccountID} from '@src/libs/server/Network/NetworkStore';
+import {getCurrentAccountID, isOfAnother} from '@src/libs/server/Network/NetworkStore';
 import {getLatest, hideAnswered} from '@src/libs/server/Network/PersistedRequests';
 import {getOutcome} from '@src/libs/server/Network/waitingWrites/outcome';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
@@ -73,12 +73,10 @@ function renewResults(update: LodexUpdate, news: Updates): LodexUpdate {
  * Gives a check whether somebody else than the author of a request is signed in, or nobody any more. An answer for one account must not
  * touch the records of another.
  */
-export function noteAccount({accountID = getCurrentAccountID()}: Pick<Request, 'accountID'> = {}): () => boolean {
-    return () => {
-        const session = Lodex.getCached(LODEXKEYS.SESSION);
-        return accountID !== undefined && session?.accountID !== accountID && !session?.formerAccountIDs?.includes(accountID);
-    };
-}
+export const noteAccount =
+    ({accountID = getCurrentAccountID()}: Pick<Request, 'accountID'> = {}) =>
+    () =>
+        isOfAnother(accountID);
 
 /** The same for what nobody has asked for. It is for nobody once they have signed out, where an answer may be the sign-in itself. */
 export function noteListener(): () => boolean {

@@ -31,6 +31,9 @@ const NAMES = ['Food', 'Ink', 'Rent'] as const;
 /** Each expense has a digit of the total to itself, so that any which is counted twice shows. */
 const MAX_EXPENSES = 14;
 const DIGITS = [1, 4, 9] as const;
+/** What the disk refuses while it is full for some: all that waits, and an expense that is in no story. */
+const NEVER_STORED = `${EXPENSE}77` as const;
+const WITHOUT_ROOM = ['networkRequestQueue#', NEVER_STORED];
 
 const realTimeout = globalThis.setTimeout;
 const pause = (time: number) => new Promise((resolve) => realTimeout(resolve, time));
@@ -57,7 +60,7 @@ let asked: string[] = [];
 let expenseCount = 0;
 /** Takes nothing at all while it is full. */
 let disk: ReturnType<typeof createSmallDisk>;
-/** Whether the disk refuses what waits, and whether there was no room for something in this story. */
+/** Whether the disk has no room for some things, and whether there was no room for something in this story. */
 let isDiskFull = false;
 let wasDiskFull = false;
 /** What the windows tell each other late. */
@@ -82,7 +85,7 @@ beforeAll(async () => {
     disk = createSmallDisk();
     const {put} = IDBObjectStore.prototype;
     vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function putOrFail(this: IDBObjectStore, value: unknown, key) {
-        if (isDiskFull && typeof key === 'string' && key.startsWith('networkRequestQueue#')) {
+        if (isDiskFull && typeof key === 'string' && WITHOUT_ROOM.some((start) => key.startsWith(start))) {
             throw new DOMException('Full', 'QuotaExceededError');
         }
         return put.call(this, value, key);
@@ -473,4 +476,15 @@ test('a refused text comes back where it was typed, whichever window has sent it
     });
     await vi.waitFor(() => expect(second.Lodex.getCached('moneyRequestMerchantFormDraft')).toEqual(draft));
     await first.resetToSignedOutState();
+});
+
+test('what the disk has refused to one window goes with its account, also when another signs out', async () => {
+    random = seeded(0);
+    await signIn(1);
+    const [first, second] = windows as [TrialWindow, TrialWindow];
+    isDiskFull = true;
+    await second.Lodex.merge(NEVER_STORED, {transactionID: '77'}).catch(() => undefined);
+    await first.resetToSignedOutState();
+    isDiskFull = false;
+    await vi.waitFor(() => expect(second.Lodex.getCached(NEVER_STORED)).toBeUndefined());
 });
