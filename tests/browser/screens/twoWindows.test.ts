@@ -57,6 +57,18 @@ test('what is begun in one window goes on there, whatever another one begins', a
     }
     await see(first, 'David Osei');
 
+    for (const [page, login] of [
+        [first, 'sofia@new.example'],
+        [second, 'marek@new.example'],
+    ] as const) {
+        await visit(page, `workspaces/${HARBOR}/invite`);
+        await page.getByTestId('WorkspaceInvitePage').getByRole('textbox').fill(login);
+        await choose(page, 'WorkspaceInvitePage', login);
+        await press(page, 'Next');
+        await see(page, login);
+    }
+    await see(first, 'sofia@new.example');
+
     for (const [page, title] of [
         [first, 'Order stamps'],
         [second, 'Take the ferry'],
