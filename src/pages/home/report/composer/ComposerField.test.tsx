@@ -59,6 +59,8 @@ test('a space typed behind a new emoji is the one that came with it, or keeps th
     expect(field.value).toBe('start 😂 end');
     await userEvent.type(field, ':joy: mid', {initialSelectionStart: 5, initialSelectionEnd: 5});
     expect(field.value).toBe('start😂 mid 😂 end');
+    await userEvent.type(field, ' :joy:or', {initialSelectionStart: 5, initialSelectionEnd: 5});
+    expect(field.value).toBe('start 😂 or😂 mid 😂 end');
 });
 
 test('nothing changes the text that an input method composes, and all comes once it is done', async () => {

@@ -85,9 +85,12 @@ export function ComposerField({value, onChangeComment, onPasteFiles, style, ref,
                 }
                 const {place, isOwn} = spaceEnd.current ?? {};
                 spaceEnd.current = undefined;
-                if (place !== undefined && typed === `${value.slice(0, place)} ${value.slice(place)}`) {
-                    // Whoever types the space that came with the emoji wants no second; the one before the next word is that word's
-                    onChangeComment(isOwn ? value : typed, {start: place});
+                const [before, after] = [value.slice(0, place), value.slice(place)];
+                const added = typed.slice(before.length, typed.length - after.length);
+                if (place !== undefined && added && typed === before + added + after && (added === ' ' || !isOwn)) {
+                    // Whoever types the space that came with the emoji wants no second; the one before the next word stays that word's
+                    const word = added.trimEnd();
+                    onChangeComment(isOwn ? value : `${before}${word} ${after}`, {start: place + word.length});
                     return;
                 }
                 takeText(typed);
