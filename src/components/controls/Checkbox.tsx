@@ -30,6 +30,7 @@ export interface CheckboxProps {
     /** Drawn instead of the box. */
     children?: ReactNode;
     accessibilityLabel?: string;
+    'aria-describedby'?: string;
     /** -1 where the row around does the same for the keyboard. */
     tabIndex?: number;
     testID?: string;
@@ -54,6 +55,7 @@ export function Checkbox({
     wrapperStyle,
     children,
     accessibilityLabel,
+    'aria-describedby': describedBy,
     tabIndex,
     testID,
     ref,
@@ -81,6 +83,7 @@ export function Checkbox({
             aria-checked={isIndeterminate ? 'mixed' : isChecked}
             aria-invalid={hasError || undefined}
             accessibilityLabel={accessibilityLabel}
+            aria-describedby={describedBy}
             tabIndex={tabIndex}
             disabled={disabled}
             pressDimmingValue={1}

@@ -1,13 +1,15 @@
-import {lazy, Suspense} from 'react';
+import {lazy, Suspense, use, useEffect, useEffectEvent} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {useMessageText} from '@src/hooks/reports/useMessageText';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {announce} from '@src/libs/platform/announce';
 import type {StyleProp} from '@src/styles';
 import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {FormContext} from './Form/FormContext';
 
 // The first page has a field and no such message.
 const MarkdownMessage = lazy(async () => ({default: (await import('@src/components/reports/MarkdownMessage')).MarkdownMessage}));
@@ -22,6 +24,10 @@ export interface FormHelpMessageProps {
     /** The message is markdown, and may carry links. */
     shouldRenderMessageAsHTML?: boolean;
     isInfo?: boolean;
+    /** Answers what the user has just tried: it is said aloud too. */
+    isAnswer?: boolean;
+    /** Names the message as the description of its field. An error is said aloud then too, unless a form leads to the field itself. */
+    nativeID?: string;
     style?: StyleProp;
 }
 
@@ -33,18 +39,29 @@ export function FormHelpMessage({
     shouldShowRedDotIndicator = true,
     shouldRenderMessageAsHTML = false,
     isInfo = false,
+    isAnswer = false,
+    nativeID,
     style,
 }: FormHelpMessageProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const getMessageText = useMessageText();
-    if (!message && !children) {
+    const text = getMessageText(message);
+    const isInForm = !!use(FormContext);
+    const isSpoken = (isAnswer || (!!nativeID && isError && !isInForm)) && !!text;
+    const speak = useEffectEvent(() => announce(text));
+    // Not with each change of its text, which may follow what is being typed
+    useEffect(() => {
+        if (isSpoken) {
+            speak();
+        }
+    }, [isSpoken]);
+    if (!text && !children) {
         return null;
     }
-    const text = getMessageText(message);
     const textStyle = [isError ? styles.formError : styles.formHelp, {marginTop: 0}, styles.breakWord];
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, {marginTop: 6}, style]}>
+        <View nativeID={nativeID} style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, {marginTop: 6}, style]}>
             {isError && shouldShowRedDotIndicator && (
                 <View style={[styles.dotIndicator, styles.dotIndicatorDanger, styles.alignSelfStart, {marginTop: 4}]} />
             )}

@@ -105,7 +105,7 @@ export function UploadFile({
                     />
                 </View>
             ))}
-            {!!errorText && <FormHelpMessage message={errorText} />}
+            {!!errorText && <FormHelpMessage isAnswer message={errorText} />}
         </View>
     );
 }

@@ -112,7 +112,7 @@ export function PlaidAccountPicker({
             {!!error && (
                 <View style={styles.flexGrow1}>
                     <StepHeading>{translate('bankAccount.connectOnlineWithPlaid')}</StepHeading>
-                    <FormHelpMessage message={error} />
+                    <FormHelpMessage isAnswer message={error} />
                     <View style={[styles.flexGrow1, styles.justifyContentEnd, styles.mt5]}>
                         <Button
                             success

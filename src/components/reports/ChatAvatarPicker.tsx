@@ -36,7 +36,7 @@ export function ChatAvatarPicker({source, groupName, reportID, pendingAction, on
                             pendingAction={pendingAction}
                             onPress={openPicker}
                         />
-                        {!!errorText && <FormHelpMessage message={errorText} />}
+                        {!!errorText && <FormHelpMessage isAnswer message={errorText} />}
                     </>
                 )}
             </AvatarFilePicker>

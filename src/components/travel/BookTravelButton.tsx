@@ -76,7 +76,9 @@ export function BookTravelButton({large = false}: {large?: boolean}) {
     return (
         <View style={[styles.gap3, large ? styles.w100 : [styles.mt4, styles.alignItemsCenter]]}>
             {lastStep === 'needsEmail' && <RenderHTML html={translateHTML('travel.phoneError', {phoneErrorMethodsRoute})} />}
-            {lastStep === 'needsWorkspace' && <FormHelpMessage message={translate('travel.termsAndConditions.defaultWorkspaceError')} />}
+            {lastStep === 'needsWorkspace' && (
+                <FormHelpMessage isAnswer message={translate('travel.termsAndConditions.defaultWorkspaceError')} />
+            )}
             <Button success large={large} text={translate('travel.bookTravel')} isLoading={isWaiting} onPress={book} />
         </View>
     );

@@ -27,7 +27,7 @@ export default function NewTaskPage() {
     const {backTo, toStep} = useNewTaskRoute();
     const open = (route: string) => () => Navigation.navigate(toStep(route));
     const [task = {}] = useLodex(LODEXKEYS.TASK);
-    const [isChecked, setIsChecked] = useState(false);
+    const [tries, setTries] = useState(0);
     const {title = '', description = '', assigneeAccountID, shareDestination} = task;
     const chat = consult(() => getReport(shareDestination));
     // Somebody new is known by the login only, until the task has been sent
@@ -77,7 +77,7 @@ export default function NewTaskPage() {
                 />
             </ScrollView>
             <FixedFooter addBottomSafeAreaPadding>
-                {isChecked && !!error && <FormHelpMessage message={error} style={styles.mb3} />}
+                {tries > 0 && !!error && <FormHelpMessage key={tries} isAnswer message={error} style={styles.mb3} />}
                 <Button
                     success
                     large
@@ -85,7 +85,7 @@ export default function NewTaskPage() {
                     pressOnEnter
                     text={translate('quickAction.assignTask')}
                     onPress={() => {
-                        setIsChecked(true);
+                        setTries(tries + 1);
                         if (!error) {
                             createTask(task);
                         }

@@ -27,7 +27,7 @@ export default function MyTripsPage() {
     const trips = useOwnTrips();
     const footer = (
         <View style={styles.gap3}>
-            <FormHelpMessage message={getLatestErrorMessage(provisioning?.errors)} />
+            <FormHelpMessage isAnswer message={getLatestErrorMessage(provisioning?.errors)} />
             <BookTravelButton large />
         </View>
     );

@@ -170,8 +170,8 @@ export function BaseTextInput({
                         disabled={disabled}
                         multiline={isMultiline}
                         accessibilityLabel={accessibilityLabel ?? (label ? undefined : placeholder || undefined)}
-                        aria-invalid={!!errorText || undefined}
-                        aria-describedby={hasHelp ? helpID : undefined}
+                        aria-invalid={!!errorText || inputProps['aria-invalid']}
+                        aria-describedby={hasHelp ? helpID : inputProps['aria-describedby']}
                         inputMode={disableKeyboard ? 'none' : inputProps.inputMode}
                         // the label stands where the placeholder would
                         placeholder={hasLabel && !isLabelActive ? '' : placeholder}
@@ -208,11 +208,7 @@ export function BaseTextInput({
                         </View>
                     )}
                 </FieldFrame>
-                {hasHelp && (
-                    <View nativeID={helpID}>
-                        <FormHelpMessage isError={!!errorText} message={errorText || hint} />
-                    </View>
-                )}
+                {hasHelp && <FormHelpMessage nativeID={helpID} isError={!!errorText} message={errorText || hint} />}
             </View>
             {(autoGrow || autoGrowHeight || !!contentWidth) && (
                 <TextInputMeasurement

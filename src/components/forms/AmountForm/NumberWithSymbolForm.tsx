@@ -1,4 +1,4 @@
-import {useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+import {useId, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import type {ClipboardEvent, KeyboardEvent, ReactNode, Ref} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -119,6 +119,7 @@ export function NumberWithSymbolForm({
     const isForwardDeletion = useRef(false);
     const hasTyped = useRef(false);
     const readTyped = useAmountReader();
+    const errorID = useId();
 
     if (value !== givenValue) {
         setGivenValue(value);
@@ -215,6 +216,7 @@ export function NumberWithSymbolForm({
             {...shared}
             accessibilityLabel={accessibilityLabel ?? label}
             aria-invalid={!!errorText || undefined}
+            aria-describedby={errorText ? errorID : undefined}
             symbol={symbol}
             symbolPosition={symbolPosition}
             hideSymbol={hideSymbol}
@@ -235,7 +237,7 @@ export function NumberWithSymbolForm({
         <>
             <View id="numberView" style={!displayAsTextInput && [styles.flexGrow1, styles.alignItemsCenter, styles.justifyContentCenter]}>
                 {field}
-                {!displayAsTextInput && <FormHelpMessage message={errorText} />}
+                {!displayAsTextInput && <FormHelpMessage nativeID={errorID} message={errorText} />}
             </View>
             {(hasPad || !!footer) && (
                 <View id="numPadContainerView" style={[styles.w100, styles.gap4, styles.mt5]}>

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useId, useState} from 'react';
 import type {ComponentType, Ref} from 'react';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
@@ -38,6 +38,7 @@ export function CheckboxWithLabel({
     const styles = useThemeStyles();
     const [ownValue, setOwnValue] = useState(value ?? defaultValue);
     const isChecked = value ?? ownValue;
+    const errorID = useId();
 
     const toggle = () => {
         onInputChange(!isChecked);
@@ -48,7 +49,14 @@ export function CheckboxWithLabel({
     return (
         <View style={style}>
             <View style={[styles.flexRow, styles.alignItemsStart, styles.gap2, styles.mln0Half]}>
-                <Checkbox ref={ref} isChecked={isChecked} onPress={toggle} hasError={!!errorText} accessibilityLabel={accessibilityLabel} />
+                <Checkbox
+                    ref={ref}
+                    isChecked={isChecked}
+                    onPress={toggle}
+                    hasError={!!errorText}
+                    aria-describedby={errorText ? errorID : undefined}
+                    accessibilityLabel={accessibilityLabel}
+                />
                 <PressableWithDimming
                     tabIndex={-1}
                     accessible={false}
@@ -61,7 +69,7 @@ export function CheckboxWithLabel({
                     {!!LabelComponent && <LabelComponent />}
                 </PressableWithDimming>
             </View>
-            <FormHelpMessage message={errorText} />
+            <FormHelpMessage nativeID={errorID} message={errorText} />
         </View>
     );
 }

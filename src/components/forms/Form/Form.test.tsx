@@ -16,6 +16,7 @@ import {DatePicker} from '../DatePicker';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import {RadioButtons} from '../RadioButtons';
 import {TextInput} from '@src/components/controls/TextInput';
+import {Announcements} from '@src/components/feedback/Announcements';
 import {ThemeProvider} from '@src/components/providers/ThemeProvider';
 import {ThemeStylesProvider} from '@src/components/providers/ThemeStylesProvider';
 import {FormProvider, InputWrapper, useFormFields} from '.';
@@ -118,6 +119,21 @@ test('a form with every kind of input checks, keeps its draft, shows what the se
     expect(screen.getByRole('radio', {name: 'Dollar'}).getAttribute('aria-checked')).toBe('true');
     expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('true');
     expect((await field('Amount')).value).toBe('');
+});
+
+test('a form that does not go through leads to its first error, and says it to whoever is there already', async () => {
+    show(
+        <>
+            <Announcements />
+            <ExpenseForm onSubmit={() => {}} />
+        </>,
+    );
+    await press('Create');
+    const description = 'This field is required';
+    await waitFor(() => expect(document.activeElement).toBe(screen.getByRole('textbox', {name: 'Merchant', description})));
+    expect(screen.getByTestId('announcements').textContent).toBe('');
+    await userEvent.keyboard('{Enter}');
+    await within(screen.getByTestId('announcements')).findByText(description);
 });
 
 test('a reload finds what was typed for the same record, until it is sent or left', async () => {

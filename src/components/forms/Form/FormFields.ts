@@ -19,6 +19,8 @@ export interface FieldOptions {
 export interface FormRules {
     validate: (values: Values) => ErrorTexts;
     onSubmit: (values: Values) => void;
+    /** Called when something is wrong with what was to be submitted. */
+    onFault: () => void;
     saveDraft: (values: Values) => void;
     /** Where the draft keeps the texts of inputs that save none: for one record, or for each of several. */
     places: readonly string[];
@@ -250,6 +252,8 @@ export class FormFields {
             this.lastSubmit = Date.now();
             this.forgetTexts();
             rules.onSubmit(values);
+        } else {
+            rules.onFault();
         }
     };
 

@@ -9,6 +9,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {attachUpdates} from '@src/libs/server/API';
 import type {FormDraftID} from '@src/types/lodex/Form';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {focusFirstError} from './focusFirstError';
 import {FormContext} from './FormContext';
 import {FormFields} from './FormFields';
 import {FormWrapper} from './FormWrapper';
@@ -70,6 +71,7 @@ function Form<ID extends KnownFormID>({
     const places = useFormPlaces(formID, recordIDs);
     const {isOffline} = useNetwork();
     const isScreenFocused = useIsScreenFocused();
+    const [faultCount, setFaultCount] = useState(0);
 
     const errors = useSyncExternalStore(fields.subscribe, fields.getErrors);
     const isFunction = typeof children === 'function';
@@ -97,6 +99,7 @@ function Form<ID extends KnownFormID>({
                 const texts = shouldReturnRefused ? fields.getTextsToReturn() : undefined;
                 attachUpdates(texts ? returnRefusedTexts(formID, places, texts) : {}, () => onSubmit(current as FormValuesOf<ID>));
             },
+            onFault: () => setFaultCount(faultCount + 1),
             saveDraft: (change) => {
                 setDraftValues(formID, change).catch((error: unknown) =>
                     Log.warn('[Form] A draft was not stored', {formID, error: String(error)}),
@@ -141,6 +144,14 @@ function Form<ID extends KnownFormID>({
             fields.allowResubmit();
         }
     }, [fields, isScreenFocused]);
+    useEffect(() => {
+        if (faultCount === 0) {
+            return undefined;
+        }
+        // The key that was pressed must not be typed into the field
+        const timer = window.setTimeout(() => focusFirstError(fields.inputRefs, fields.getErrors()));
+        return () => window.clearTimeout(timer);
+    }, [fields, faultCount]);
     useEffect(() => {
         const startPress = () => fields.startPress();
         // The click that follows must still find its target in place

@@ -1,3 +1,4 @@
+import {mapValues} from 'es-toolkit';
 import {use, useRef} from 'react';
 import type {ReactNode} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
@@ -110,7 +111,11 @@ export function FormWrapper({
             message={isEmptyObject(state?.errorFields) ? serverMessage : ''}
             onSubmit={onSubmit}
             onFixTheErrorsLinkPressed={() =>
-                focusFirstError(inputRefs, isEmptyObject(errors) ? (state?.errorFields ?? {}) : errors, scrollView.current)
+                focusFirstError(
+                    inputRefs,
+                    isEmptyObject(errors) ? mapValues(state?.errorFields ?? {}, getLatestErrorMessage) : errors,
+                    scrollView.current,
+                )
             }
             footerContent={footerContent ?? note}
             containerStyles={[

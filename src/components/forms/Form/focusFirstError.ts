@@ -1,4 +1,7 @@
 import type {ScrollViewHandle} from '@src/components/controls/ScrollView';
+import {translateIfKey} from '@src/libs/formats/Localize';
+import {announce} from '@src/libs/platform/announce';
+import type {ErrorTexts} from './FormFields';
 import type {FormControl} from './types';
 
 const DISTANCE_FROM_TOP = 10;
@@ -8,17 +11,17 @@ function getElement(control: FormControl) {
     return control instanceof HTMLElement ? control : (control.getElement?.() ?? null);
 }
 
-/** Brings the first input that has an error into view and gives it the focus. */
+/**
+ * Gives the focus to the first input that has an error, near the top of its scrolling area if one is given. A screen reader says the error as
+ * the input's description; whoever is there already is told.
+ */
 export function focusFirstError(
     inputRefs: ReadonlyMap<string, FormControl | null>,
-    errors: Readonly<Partial<Record<string, unknown>>>,
-    scrollView: ScrollViewHandle | null,
+    errors: ErrorTexts,
+    scrollView?: ScrollViewHandle | null,
 ) {
-    const control = [...inputRefs].find(([inputID, ref]) => !!ref && !!errors[inputID])?.[1];
-    if (!control) {
-        return;
-    }
-    const element = getElement(control);
+    const [inputID, control] = [...inputRefs].find(([name, ref]) => !!ref && !!errors[name]) ?? [Object.keys(errors)[0] ?? ''];
+    const element = control ? getElement(control) : null;
     const area = scrollView?.getElement();
     if (element && area) {
         const distance = element.getBoundingClientRect().top - area.getBoundingClientRect().top;
@@ -26,5 +29,9 @@ export function focusFirstError(
     }
     // A group of choices takes the focus at its first one
     const target = element && !element.matches(FOCUSABLE) ? (element.querySelector<HTMLElement>(FOCUSABLE) ?? element) : control;
-    target.focus?.();
+    const focused = document.activeElement;
+    target?.focus?.();
+    if (document.activeElement === focused) {
+        announce(translateIfKey(errors[inputID] ?? ''));
+    }
 }

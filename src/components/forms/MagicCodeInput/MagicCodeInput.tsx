@@ -1,5 +1,5 @@
 import './magic-code-input.css';
-import {useImperativeHandle, useRef, useState} from 'react';
+import {useId, useImperativeHandle, useRef, useState} from 'react';
 import type {KeyboardEvent, PointerEvent, Ref} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -68,6 +68,7 @@ export function MagicCodeInput({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const input = useRef<HTMLInputElement>(null);
+    const errorID = useId();
     const [focusedIndex, setFocusedIndex] = useState<number>();
     /** Where the next digit goes; it outlives the focus. */
     const position = useRef(0);
@@ -213,6 +214,7 @@ export function MagicCodeInput({
                     name={name}
                     aria-label={[accessibilityLabel ?? translate('form.magicCode'), value.trim()].filter(Boolean).join(' ')}
                     aria-invalid={isWrong || undefined}
+                    aria-describedby={errorText ? errorID : undefined}
                     inputMode={isDisableKeyboard ? 'none' : 'numeric'}
                     autoComplete={autoComplete}
                     onChange={({currentTarget, nativeEvent}) =>
@@ -230,7 +232,7 @@ export function MagicCodeInput({
                     onBlur={() => setFocusedIndex(undefined)}
                 />
             </View>
-            <FormHelpMessage message={errorText} />
+            <FormHelpMessage nativeID={errorID} message={errorText} />
         </View>
     );
 }

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useId, useState} from 'react';
 import type {Ref} from 'react';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -43,6 +43,7 @@ export function RadioButtons({
     const styles = useThemeStyles();
     const [ownValue, setOwnValue] = useState(defaultCheckedValue);
     const checkedValue = value ?? ownValue;
+    const errorID = useId();
 
     const choose = (next: string) => {
         setOwnValue(next);
@@ -55,6 +56,7 @@ export function RadioButtons({
             role={CONST.ROLE.RADIOGROUP}
             aria-label={accessibilityLabel}
             aria-invalid={!!errorText || undefined}
+            aria-describedby={errorText ? errorID : undefined}
             onKeyDown={(event) => {
                 const step = STEPS[event.key];
                 const buttons = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="radio"]')];
@@ -80,7 +82,7 @@ export function RadioButtons({
                     onPress={() => choose(item.value)}
                 />
             ))}
-            <FormHelpMessage message={errorText} />
+            <FormHelpMessage nativeID={errorID} message={errorText} />
         </View>
     );
 }

@@ -84,7 +84,7 @@ export function ConfirmationStep({
             </ScrollView>
             <View style={[styles.flexShrink0, styles.ph5, styles.pt3, padding]}>
                 {!!consent && <View style={styles.mb3}>{consent}</View>}
-                {!!error && <FormHelpMessage message={error} style={styles.mb3} />}
+                {!!error && <FormHelpMessage isAnswer message={error} style={styles.mb3} />}
                 <Button
                     success
                     large

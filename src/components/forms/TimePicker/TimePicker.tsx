@@ -153,7 +153,7 @@ export function TimePicker({
                         />
                     </View>
                 </View>
-                {isInThePast && <FormHelpMessage message="common.error.timeInPast" style={styles.mt3} />}
+                {isInThePast && <FormHelpMessage isAnswer message="common.error.timeInPast" style={styles.mt3} />}
             </View>
             <FixedFooter>
                 <Button success large pressOnEnter text={translate('common.save')} onPress={submit} />

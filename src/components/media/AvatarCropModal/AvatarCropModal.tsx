@@ -125,7 +125,7 @@ function Editor({imageUri, imageName, imageType, isWorkspace = false, onClose, o
                 ) : (
                     !hasFailed && <Spinner size={40} />
                 )}
-                {hasFailed && <FormHelpMessage message={translate('attachmentPicker.errorWhileSelectingCorruptedAttachment')} />}
+                {hasFailed && <FormHelpMessage isAnswer message={translate('attachmentPicker.errorWhileSelectingCorruptedAttachment')} />}
             </View>
             <View style={styles.p5}>
                 <Button

@@ -81,7 +81,7 @@ export function VirtualCardSection({card, isFromDomain}: {card: Card; isFromDoma
                     html={translateHTML(error, {missingDetailsLink: `${environmentURL}/${ROUTES.MISSING_PERSONAL_DETAILS}`})}
                 />
             )}
-            {!!error && !needsDetails && <FormHelpMessage message={getMessageText(error)} style={[styles.mh5, styles.mb3]} />}
+            {!!error && !needsDetails && <FormHelpMessage isAnswer message={getMessageText(error)} style={[styles.mh5, styles.mb3]} />}
         </>
     );
 }

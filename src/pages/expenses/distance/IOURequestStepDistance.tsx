@@ -62,7 +62,7 @@ function IOURequestStepDistance(props: StepProps) {
     const {isOffline} = useNetwork();
     const {isEditing, isRefused, rate, goBack} = useDistanceStep(props);
     const [backup] = useLodex(`${LODEXKEYS.DARUZUZION.TRANSACTION_BACKUP}${transactionID}`);
-    const [hasTried, setHasTried] = useState(false);
+    const [tries, setTries] = useState(0);
     const isKept = useRef(false);
     const waypoints = transaction?.comment?.waypoints;
     const {validatedWaypoints} = useFetchRoute(isRefused ? undefined : transaction, waypoints, isEditing ? STATE.CURRENT : STATE.DRAFT);
@@ -99,7 +99,7 @@ function IOURequestStepDistance(props: StepProps) {
         void updateWaypoints(transactionID, Object.fromEntries(data.map((stop, index) => [`waypoint${index}`, stop])), !isEditing);
 
     const submit = () => {
-        setHasTried(true);
+        setTries(tries + 1);
         if (stopsError || routeError || isLoadingRoute) {
             return;
         }
@@ -166,7 +166,7 @@ function IOURequestStepDistance(props: StepProps) {
                 }
             />
             <View style={[styles.p5, styles.pt3, styles.gap3]}>
-                <FormHelpMessage message={(hasTried && stopsError) || routeError} />
+                <FormHelpMessage key={tries} isAnswer message={(tries > 0 && stopsError) || routeError} />
                 <Button
                     success
                     large

@@ -65,7 +65,7 @@ export default function DetailsReviewPage({route}: MergePageProps) {
     const {translate} = useLocalize();
     const consult = useRule();
     const {draft, pair, isLoading} = useMerge(transactionID);
-    const [hasTried, setHasTried] = useState(false);
+    const [tries, setTries] = useState(0);
     const expenses = pair ? [pair.target, pair.source] : [];
     const conflicts = consult(() =>
         (pair ? getMergeConflicts(pair.target, pair.source).conflictFields : []).map((field) => ({
@@ -77,7 +77,7 @@ export default function DetailsReviewPage({route}: MergePageProps) {
     const isComplete = conflicts.every(({chosen}) => chosen);
 
     const goOn = () => {
-        setHasTried(true);
+        setTries(tries + 1);
         if (isComplete) {
             Navigation.navigate(ROUTES.MERGE_TRANSACTION_CONFIRMATION_PAGE.getRoute(transactionID, Navigation.getActiveRoute()));
         }
@@ -91,8 +91,8 @@ export default function DetailsReviewPage({route}: MergePageProps) {
             isMissing={!pair}
             footer={
                 <>
-                    {hasTried && !isComplete && (
-                        <FormHelpMessage message={translate('transactionMerge.detailsPage.selectAllDetailsError')} />
+                    {tries > 0 && !isComplete && (
+                        <FormHelpMessage key={tries} isAnswer message={translate('transactionMerge.detailsPage.selectAllDetailsError')} />
                     )}
                     <Button large success pressOnEnter text={translate('common.continue')} onPress={goOn} />
                 </>
@@ -120,7 +120,7 @@ export default function DetailsReviewPage({route}: MergePageProps) {
                                 onSelect={() => saveMergeTransactionDraft(transactionID, getMergeChoice(expense, field))}
                             />
                         ))}
-                        {hasTried && !chosen && (
+                        {tries > 0 && !chosen && (
                             <FormHelpMessage
                                 style={[styles.ph2, styles.pb1]}
                                 message={

@@ -76,7 +76,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
     const [bill, {status}] = useLodex(`${TRANSACTION}${transactionID}`);
     const [edited] = useLodex(`${SPLIT_TRANSACTION_DRAFT}${transactionID}`);
     const {policy, categories, tags} = useExpensePolicy(undefined, report);
-    const [hasTried, setHasTried] = useState(false);
+    const [tries, setTries] = useState(0);
     const pane = {testID: 'SplitBillDetailsPage', title: translate('common.details'), onBack: () => Navigation.goBack(backTo)};
     if (!bill || !isMoneyRequestAction(reportAction) || !isSplitBillAction(reportAction)) {
         return <ExpensePane {...pane} isLoading={status === 'loading'} isMissing />;
@@ -92,7 +92,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
     const here = ROUTES.SPLIT_BILL_DETAILS.getRoute(reportID, reportActionID, backTo);
     const isForWorkspace = isPolicyExpenseChat(report);
     const lacksMerchant = isForWorkspace && isMerchantMissing(shown);
-    const requiredIf = (isMissing: boolean) => (hasTried && isMissing ? translate('common.error.fieldRequired') : undefined);
+    const requiredIf = (isMissing: boolean) => (tries > 0 && isMissing ? translate('common.error.fieldRequired') : undefined);
     const tagLists = getTagLists(tags);
     const levels = getTagVisibility({
         shouldShowTags: !!policy?.areTagsEnabled && hasEnabledTags(tagLists),
@@ -151,7 +151,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
     ]);
     const isIncomplete = !amount || lacksMerchant;
     const complete = () => {
-        setHasTried(true);
+        setTries(tries + 1);
         if (!isIncomplete) {
             completeSplitBill(reportID, reportAction, edited);
         }
@@ -162,7 +162,9 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
             footer={
                 isOpen && (
                     <>
-                        {hasTried && isIncomplete && <FormHelpMessage message={translate('iou.error.genericScanwiseFailureMessage')} />}
+                        {tries > 0 && isIncomplete && (
+                            <FormHelpMessage key={tries} isAnswer message={translate('iou.error.genericScanwiseFailureMessage')} />
+                        )}
                         <Button large success isDecisive text={translate('iou.splitExpense')} onPress={complete} />
                     </>
                 )

@@ -42,7 +42,7 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
     const {tell} = useConfirmModal();
     const {draft, parts, original, report, policy, isLoading} = useSplitDraft(params);
     const [opened] = useLodex(`${LODEXKEYS.DARUZUZION.TRANSACTION}${openedID ?? originalTransactionID}`);
-    const [hasTried, setHasTried] = useState(false);
+    const [tries, setTries] = useState(0);
     const [isSaved, setIsSaved] = useState<boolean>();
     useLeaveEffect(() => removeDraftSplitTransaction(originalTransactionID));
 
@@ -73,7 +73,7 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
         }
     };
     const save = () => {
-        setHasTried(true);
+        setTries(tries + 1);
         if (problem) {
             return;
         }
@@ -89,7 +89,7 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
         );
     };
     // Refused before it was sent: somebody changed the expense while the draft was open.
-    const error = problem ? (problem.isLive || hasTried) && problem.message : isSaved === false && translate('iou.error.splitOutOfDate');
+    const error = problem ? (problem.isLive || tries > 0) && problem.message : isSaved === false && translate('iou.error.splitOutOfDate');
     return (
         <ExpensePane
             {...pane}
@@ -99,7 +99,7 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
             })}
             footer={
                 <>
-                    {!!error && <FormHelpMessage message={error} />}
+                    {!!error && <FormHelpMessage key={tries} isAnswer message={error} />}
                     <Button large success isDecisive pressOnEnter text={translate('common.save')} onPress={save} />
                 </>
             }

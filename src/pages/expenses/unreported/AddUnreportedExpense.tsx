@@ -50,7 +50,7 @@ export default function AddUnreportedExpense({route}: {route: {params: {reportID
     const {expenses, isLoading, fetchMore} = useUnreportedExpenses();
     const [searchText, setSearchText] = useState('');
     const [selectedIDs, setSelectedIDs] = useState<readonly string[]>([]);
-    const [hasTried, setHasTried] = useState(false);
+    const [tries, setTries] = useState(0);
 
     const isIOU = isIOUReport(report);
     const offered = isIOU ? expenses.filter(fitsIOUReport) : expenses;
@@ -63,7 +63,7 @@ export default function AddUnreportedExpense({route}: {route: {params: {reportID
 
     const goBack = () => Navigation.goBack(backTo);
     const add = () => {
-        setHasTried(chosenIDs.length === 0);
+        setTries(chosenIDs.length > 0 ? 0 : tries + 1);
         if (chosenIDs.length === 0) {
             return;
         }
@@ -113,7 +113,9 @@ export default function AddUnreportedExpense({route}: {route: {params: {reportID
                     confirmButtonConfig={{onConfirm: add}}
                     footerContent={
                         <View style={styles.gap3}>
-                            {hasTried && chosenIDs.length === 0 && <FormHelpMessage message={translate('iou.selectUnreportedExpense')} />}
+                            {tries > 0 && chosenIDs.length === 0 && (
+                                <FormHelpMessage key={tries} isAnswer message={translate('iou.selectUnreportedExpense')} />
+                            )}
                             <Button large success text={translate('iou.addUnreportedExpenseConfirm')} onPress={add} />
                         </View>
                     }

@@ -80,7 +80,7 @@ function BusinessAccount({policyID, ...setup}: Omit<SetupProps, 'account'>) {
             >
                 <FullPageOfflineBlockingView>
                     <View style={[styles.ph5, styles.gap4]}>
-                        <FormHelpMessage message={translate('common.genericErrorMessage')} />
+                        <FormHelpMessage isAnswer message={translate('common.genericErrorMessage')} />
                         <Button large text={translate('onfidoStep.tryAgain')} onPress={tryAgain} />
                     </View>
                 </FullPageOfflineBlockingView>

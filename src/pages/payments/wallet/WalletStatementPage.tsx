@@ -58,7 +58,7 @@ function Statement({period}: {period: string}) {
     if (!month) {
         return (
             <FullPageOfflineBlockingView>
-                {error ? <FormHelpMessage message={error} style={styles.ph5} /> : <FullScreenLoadingIndicator />}
+                {error ? <FormHelpMessage isAnswer message={error} style={styles.ph5} /> : <FullScreenLoadingIndicator />}
             </FullPageOfflineBlockingView>
         );
     }

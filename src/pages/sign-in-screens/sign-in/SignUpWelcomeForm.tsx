@@ -37,6 +37,7 @@ export function SignUpWelcomeForm() {
                 onPress={join}
             />
             <FormHelpMessage
+                isAnswer
                 message={getLatestErrorMessage(account?.errors) || (isOffline ? translate('common.youAppearToBeOffline') : '')}
                 isError={!!account?.errors}
             />

@@ -33,6 +33,7 @@ export function SingleSignOnForm() {
                 onPress={() => Navigation.navigate(ROUTES.SAML_SIGN_IN)}
             />
             <FormHelpMessage
+                isAnswer
                 message={getLatestErrorMessage(account?.errors) || (isOffline ? translate('common.youAppearToBeOffline') : '')}
                 isError={!!account?.errors}
             />

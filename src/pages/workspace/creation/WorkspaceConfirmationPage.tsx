@@ -99,7 +99,7 @@ export default function WorkspaceConfirmationPage({route}: PageProps) {
                                         text={translate('avatarWithImagePicker.uploadPhoto')}
                                         onPress={openPicker}
                                     />
-                                    <FormHelpMessage message={errorText} />
+                                    <FormHelpMessage isAnswer message={errorText} />
                                 </View>
                             )}
                         </AvatarFilePicker>

@@ -95,7 +95,7 @@ export default function VerifyDomainPage() {
                         <Text>{translate('domain.verifyDomain.addTXTRecord')}</Text>
                         {hasErrors({errors: domain?.validateCodeError}) ? (
                             <>
-                                <FormHelpMessage message={translate('domain.verifyDomain.codeFetchError')} />
+                                <FormHelpMessage isAnswer message={translate('domain.verifyDomain.codeFetchError')} />
                                 <Button
                                     small
                                     style={styles.alignSelfStart}

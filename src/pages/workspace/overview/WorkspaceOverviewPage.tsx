@@ -81,7 +81,7 @@ function WorkspacePicture({policy, isReadOnly}: {policy: Policy; isReadOnly: boo
                                 </View>
                             )}
                         </View>
-                        <FormHelpMessage message={errorText} />
+                        <FormHelpMessage isAnswer message={errorText} />
                     </View>
                 )}
             </AvatarFilePicker>

@@ -135,7 +135,7 @@ export default function WorkspaceReceiptPartnersPage() {
                         )}
                     </MenuRow>
                 </OfflineWithFeedback>
-                <FormHelpMessage message={partner?.error} style={styles.ph5} />
+                <FormHelpMessage isAnswer message={partner?.error} style={styles.ph5} />
                 {isConnected && (
                     <>
                         <SettingsList settings={settings} />

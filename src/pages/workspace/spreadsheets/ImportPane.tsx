@@ -47,7 +47,7 @@ export function ImportPane({listRoute, getError, importFunction, shouldBeBlocked
     };
     const footer = (
         <FixedFooter style={styles.pt3}>
-            {!!error && <FormHelpMessage message={error} style={styles.mb3} />}
+            {!!error && <FormHelpMessage isAnswer message={error} style={styles.mb3} />}
             <Button
                 success
                 large

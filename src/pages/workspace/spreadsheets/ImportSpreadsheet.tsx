@@ -103,7 +103,7 @@ export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = fal
                             />
                         )}
                     </AttachmentPicker>
-                    {!!error && <FormHelpMessage message={error} />}
+                    {!!error && <FormHelpMessage isAnswer message={error} />}
                 </View>
                 <DragAndDropConsumer onDrop={({dataTransfer}) => void take(dataTransfer?.files[0])}>
                     <DropZoneUI

@@ -74,7 +74,7 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
                         numberOfLinesTitle={4}
                         onPress={isDefault ? undefined : openMembers}
                     />
-                    {!!errors?.members && <FormHelpMessage message={translate('common.error.fieldRequired')} style={styles.ph5} />}
+                    {!!errors?.members && <FormHelpMessage isAnswer message={translate('common.error.fieldRequired')} style={styles.ph5} />}
                 </View>
                 {Array.from({length: places}, (_, index) => (
                     <View key={index}>

@@ -51,7 +51,8 @@ function Confirmation({step, report}: StepBodyProps) {
     const {ask} = useConfirmModal();
     const drafts = useFlowDrafts(expense).map((draft) => consult(() => completeDraft(draft, policy)));
     const [position, setPosition] = useState(0);
-    const [hasTried, setHasTried] = useState(false);
+    const [tries, setTries] = useState(0);
+    const faultyRow = useRef<HTMLDivElement>(null);
     const [progress, setProgress] = useState<'confirming' | 'failed'>();
     const hasConfirmed = useRef(false);
     const index = Math.min(position, drafts.length - 1);
@@ -72,10 +73,17 @@ function Confirmation({step, report}: StepBodyProps) {
         Performance.markEnd(CONST.TIMING.OPEN_CREATE_EXPENSE_APPROVE);
     }, []);
 
+    // Whoever pressed the button puts this right next
+    useEffect(() => {
+        if (tries > 0) {
+            faultyRow.current?.focus();
+        }
+    }, [tries]);
+
     const findFault = (draft: Transaction) => consult(() => findConfirmFault(draft, iouType, policy, tags));
     const confirm = async (paymentMethod?: PaymentMethodType) => {
         const faulty = drafts.findIndex(findFault);
-        setHasTried(true);
+        setTries(tries + 1);
         if (faulty >= 0) {
             setPosition(faulty);
             return;
@@ -135,7 +143,9 @@ function Confirmation({step, report}: StepBodyProps) {
                 key={shown.transactionID}
                 step={{...step, params, expense: shown}}
                 expenseCount={drafts.length}
-                fault={(hasTried ? findFault(shown) : undefined) ?? failure}
+                fault={(tries > 0 ? findFault(shown) : undefined) ?? failure}
+                faultyRow={faultyRow}
+                tries={tries}
                 isConfirming={progress === 'confirming'}
                 onConfirm={(paymentMethod) => void confirm(paymentMethod)}
                 onRemove={() => void removeShown()}

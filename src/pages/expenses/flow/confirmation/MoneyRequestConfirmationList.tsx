@@ -1,4 +1,5 @@
 import {useRef} from 'react';
+import type {Ref} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {PressableWithDimming} from '@src/components/controls/Pressable';
@@ -38,6 +39,10 @@ interface MoneyRequestConfirmationListProps {
     /** How many expenses are confirmed together. */
     expenseCount: number;
     fault: ConfirmFault | undefined;
+    /** Gets the row that the fault is about, if there is one. */
+    faultyRow: Ref<HTMLDivElement>;
+    /** How often the button was pressed. */
+    tries: number;
     isConfirming: boolean;
     onConfirm: (paymentMethod?: PaymentMethodType) => void;
     onRemove: () => void;
@@ -122,6 +127,8 @@ export function MoneyRequestConfirmationList({
     step,
     expenseCount,
     fault,
+    faultyRow,
+    tries,
     isConfirming,
     onConfirm,
     onRemove,
@@ -171,10 +178,10 @@ export function MoneyRequestConfirmationList({
                 <Receipt step={step} />
                 {!isToBeScanned && <Amount step={step} />}
                 {isShared ? <SplitShares step={step} /> : <Recipient step={step} />}
-                <MoneyRequestConfirmationListFooter step={step} fault={fault} isToBeScanned={isToBeScanned} />
+                <MoneyRequestConfirmationListFooter {...{step, fault, faultyRow}} isToBeScanned={isToBeScanned} />
             </ScrollView>
             <View style={[styles.ph5, styles.pb5, styles.pt2, styles.gap2]}>
-                {!!fault && <FormHelpMessage message={getFaultText()} />}
+                {!!fault && <FormHelpMessage key={tries} isAnswer message={getFaultText()} />}
                 {expenseCount > 1 && <Button large text={translate('iou.removeThisExpense')} onPress={onRemove} />}
                 {iouType === TYPE.PAY ? (
                     <PayButton

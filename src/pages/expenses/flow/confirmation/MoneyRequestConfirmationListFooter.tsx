@@ -1,5 +1,5 @@
 import {Fragment} from 'react';
-import type {ReactNode} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {SettingRow} from '@src/components/lists/SettingRow';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import CONST from '@src/constants/CONST';
@@ -42,9 +42,11 @@ const {MONTH_DAY_ABBR_FORMAT, MONTH_DAY_YEAR_ABBR_FORMAT} = CONST.DATE;
 interface RowsProps {
     step: Step;
     fault: ConfirmFault | undefined;
+    faultyRow: Ref<HTMLDivElement>;
 }
 
-const markIf = (isFaulty: boolean) => (isFaulty ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined);
+const markIf = (isFaulty: boolean, ref: Ref<HTMLDivElement>) =>
+    isFaulty && {brickRoadIndicator: CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR, ref};
 
 /** The day, and the year unless it is this one: an expense may lie ahead too. */
 function getShownDate(expense: Step['expense']): string {
@@ -55,7 +57,7 @@ function getShownDate(expense: Step['expense']): string {
 /** A workspace's demands hold only for what is sent to it, and not for its own invoices. */
 const isSentToWorkspace = ({params: {iouType}}: Step) => iouType !== TYPE.TRACK && iouType !== TYPE.INVOICE;
 
-function CategoryRow({step, fault}: RowsProps) {
+function CategoryRow({step, fault, faultyRow}: RowsProps) {
     const {expense, policy, categories, needsDefaultWorkspace} = step;
     const {translate} = useLocalize();
     const category = getDecodedCategoryName(getCategory(expense));
@@ -71,13 +73,13 @@ function CategoryRow({step, fault}: RowsProps) {
             label={translate('common.category')}
             value={category}
             rightLabel={isSentToWorkspace(step) && policy?.requiresCategory && !category ? translate('common.required') : undefined}
-            brickRoadIndicator={markIf(fault === 'iou.error.invalidCategoryLength')}
+            {...markIf(fault === 'iou.error.invalidCategoryLength', faultyRow)}
             onPress={openCategory}
         />
     );
 }
 
-function TagRows({step, fault}: RowsProps) {
+function TagRows({step, fault, faultyRow}: RowsProps) {
     const {expense, policy, tags} = step;
     const {translate} = useLocalize();
     const tagLists = getTagLists(tags);
@@ -99,7 +101,7 @@ function TagRows({step, fault}: RowsProps) {
                     value={value}
                     numberOfLinesTitle={2}
                     rightLabel={isMissing ? translate('common.required') : undefined}
-                    brickRoadIndicator={markIf(isFaulty)}
+                    {...markIf(isFaulty, faultyRow)}
                     onPress={getStepOpener(step).open({
                         getRoute: (action, iouType, ...ids) => ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(action, iouType, level, ...ids),
                     })}
@@ -125,7 +127,7 @@ function ReportRow({step}: Pick<RowsProps, 'step'>) {
 }
 
 /** The values of an expense below its amount and recipient; which there are depends on its kind and its workspace. */
-export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}: RowsProps & {isToBeScanned: boolean}) {
+export function MoneyRequestConfirmationListFooter({step, fault, faultyRow, isToBeScanned}: RowsProps & {isToBeScanned: boolean}) {
     const {expense, params, policy, categories} = step;
     const {transactionID, category, currency} = expense;
     const {action, iouType} = params;
@@ -152,7 +154,7 @@ export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}:
                 label={translate('common.merchant')}
                 value={merchant}
                 rightLabel={requiredIf(!merchant && isMerchantRequired(expense, iouType))}
-                brickRoadIndicator={markIf(fault === 'iou.error.invalidMerchant')}
+                {...markIf(fault === 'iou.error.invalidMerchant', faultyRow)}
                 onPress={open(ROUTES.MONEY_REQUEST_STEP_MERCHANT)}
             />
         ),
@@ -174,8 +176,8 @@ export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}:
                 onPress={open(ROUTES.MONEY_REQUEST_STEP_DATE)}
             />
         ),
-        category: <CategoryRow step={step} fault={fault} />,
-        tag: <TagRows step={step} fault={fault} />,
+        category: <CategoryRow {...{step, fault, faultyRow}} />,
+        tag: <TagRows {...{step, fault, faultyRow}} />,
         tax: isTaxTracked(policy, expense) && (
             <>
                 <SettingRow

@@ -103,7 +103,7 @@ function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBody
         <>
             {attendees.length === 0 && (
                 <View style={[styles.ph5, styles.pb2]}>
-                    <FormHelpMessage message={translate('iou.error.atLeastOneAttendee')} />
+                    <FormHelpMessage isAnswer message={translate('iou.error.atLeastOneAttendee')} />
                 </View>
             )}
             <SelectionListWithSections

@@ -100,7 +100,7 @@ export function BankInfo({
                     <View style={[styles.flex1, styles.justifyContentCenter, styles.alignItemsCenter, styles.gap4, styles.p5]}>
                         {hasFailed ? (
                             <>
-                                <FormHelpMessage message={translate('common.genericErrorMessage')} />
+                                <FormHelpMessage isAnswer message={translate('common.genericErrorMessage')} />
                                 <Button
                                     text={translate('onfidoStep.tryAgain')}
                                     onPress={() => getCorpayBankAccountFields(country, currency)}

@@ -85,7 +85,7 @@ export default function ProfileAvatar() {
                                         />
                                     )}
                                 </View>
-                                <FormHelpMessage message={errorText || error} />
+                                <FormHelpMessage isAnswer message={errorText || error} />
                             </>
                         )}
                     </AvatarFilePicker>

@@ -127,7 +127,7 @@ export function CopyCodesPage({route}: PageProps) {
                 </View>
             </ScrollView>
             <FixedFooter>
-                {!!errorText && <FormHelpMessage message={errorText} style={styles.mb3} />}
+                {!!errorText && <FormHelpMessage isAnswer message={errorText} style={styles.mb3} />}
                 <Button large success pressOnEnter text={translate('common.next')} isDisabled={codes.length === 0} onPress={goOn} />
             </FixedFooter>
         </TwoFactorAuthWrapper>

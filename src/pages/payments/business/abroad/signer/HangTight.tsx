@@ -49,7 +49,7 @@ export function HangTight({account, bankAccountID, onSubmit}: Pick<StepProps, 'a
                 description={`${translate('signerInfoStep.weAreWaiting')}\n\n${names}`}
             />
             <View style={[styles.p5, styles.gap3]}>
-                {!!error && <FormHelpMessage message={error} />}
+                {!!error && <FormHelpMessage isAnswer message={error} />}
                 <Button
                     large
                     icon={hasReminded ? icons.checkmark : icons.bell}
