@@ -1,3 +1,4 @@
+import {useLayoutEffect, useRef} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -15,24 +16,50 @@ interface PrevNextButtonsProps {
     onNext: () => void;
 }
 
+/** The place of the button that was pressed by the last key. */
+let pressedPlace: number | undefined;
+
+function keepUntilNextPress(place: number) {
+    const forget = () => {
+        pressedPlace = undefined;
+    };
+    pressedPlace = place;
+    window.addEventListener('keydown', forget, {capture: true, once: true});
+    window.addEventListener('pointerdown', forget, {capture: true, once: true});
+}
+
 /** Steps through a row of pages, such as the reports that a search has found. */
 export function PrevNextButtons({isPrevButtonDisabled, isNextButtonDisabled, onPrevious, onNext}: PrevNextButtonsProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const frame = useRef<HTMLDivElement>(null);
     const buttons = [
         {label: translate('common.previous'), icon: icons['chevron-left'], isDisabled: isPrevButtonDisabled, onPress: onPrevious},
         {label: translate('common.next'), icon: icons['chevron-right'], isDisabled: isNextButtonDisabled, onPress: onNext},
     ];
+
+    // The page that was stepped to has buttons of its own, and the next step is made with them
+    useLayoutEffect(() => {
+        const pressed = pressedPlace === undefined ? undefined : frame.current?.children[pressedPlace];
+        if (pressed instanceof HTMLElement) {
+            pressed.focus({preventScroll: true});
+        }
+    }, []);
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1]}>
-            {buttons.map(({label, icon, isDisabled, onPress}) => (
+        <View ref={frame} style={[styles.flexRow, styles.alignItemsCenter, styles.gap1]}>
+            {buttons.map(({label, icon, isDisabled, onPress}, place) => (
                 <PressableWithoutFeedback
                     key={label}
                     role={CONST.ROLE.BUTTON}
                     accessibilityLabel={label}
                     disabled={isDisabled}
-                    onPress={() => onPress()}
+                    onPress={({type}) => {
+                        if (type === 'keydown') {
+                            keepUntilNextPress(place);
+                        }
+                        onPress();
+                    }}
                     style={({hovered, pressed}) => [
                         styles.alignItemsCenter,
                         styles.justifyContentCenter,

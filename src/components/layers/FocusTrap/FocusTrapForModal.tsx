@@ -3,6 +3,7 @@ import type {FocusTrap, Options} from 'focus-trap';
 import {useEffect, useEffectEvent, useInsertionEffect, useRef} from 'react';
 import type {ReactNode} from 'react';
 import {blurActiveElement, isField} from '@src/libs/focus/focusedElement';
+import {FocusPlace} from '@src/libs/focus/FocusPlace';
 import {findReturnTarget, rememberOpener} from './returnTarget';
 import {trapStack} from './trapStack';
 
@@ -27,13 +28,13 @@ export function FocusTrapForModal({
     shouldReturnFocus = true,
 }: FocusTrapForModalProps) {
     const container = useRef<HTMLDivElement>(null);
-    const opener = useRef<Element>(null);
+    const opener = useRef<FocusPlace>(null);
     const trapsBelow = useRef<FocusTrap[]>([]);
 
     // The earliest moment: a field among the children may take the focus as soon as it is drawn, and the traps below must let it. The
     // newest of them may end in the same moment, and hand over to the next.
     useInsertionEffect(() => {
-        opener.current = active ? document.activeElement : null;
+        opener.current = active ? FocusPlace.read() : null;
         trapsBelow.current = active ? trapStack.map((trap) => trap.pause()) : [];
     }, [active]);
 

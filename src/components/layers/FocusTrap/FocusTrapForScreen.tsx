@@ -5,10 +5,13 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {LastFocusContext} from '@src/hooks/focus/LastFocusContext';
 import {endEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {blurActiveElement, isField} from '@src/libs/focus/focusedElement';
+import type {FocusPlace} from '@src/libs/focus/FocusPlace';
 import {isTrappedScreen} from './trappedScreens';
 import {trapStack} from './trapStack';
+import {useLastFocus} from './useLastFocus';
 
 export interface FocusTrapForScreenProps {
     children?: ReactNode;
@@ -22,13 +25,13 @@ export interface FocusTrapForScreenProps {
 }
 
 /** Until the focus moves on, Tab leads to what had it when the screen was left, in place of the screen's first control. */
-function resumeWithTab(screen: HTMLElement, lastFocused: HTMLElement) {
+function resumeWithTab(screen: HTMLElement, lastFocus: FocusPlace) {
     const resume = (event: KeyboardEvent) => {
         if (event.key !== 'Tab' || event.shiftKey) {
             return;
         }
-        lastFocused.focus();
-        if (document.activeElement === lastFocused) {
+        lastFocus.find()?.focus();
+        if (document.activeElement !== screen) {
             event.preventDefault();
         }
     };
@@ -37,27 +40,28 @@ function resumeWithTab(screen: HTMLElement, lastFocused: HTMLElement) {
 }
 
 /** A screen of a pane takes the focus itself when none of its fields has. */
-function enterPane(content: HTMLElement | undefined, lastFocused: HTMLElement | null) {
+function enterPane(content: HTMLElement | undefined, lastFocus: FocusPlace | null) {
     const screen = content?.closest('[role="dialog"]') && content.firstElementChild;
     if (screen instanceof HTMLElement && document.activeElement === document.body) {
         screen.tabIndex = -1;
         screen.dataset.focusStart = 'true';
         screen.focus({preventScroll: true});
         endEarlyTyping();
-        if (lastFocused) {
-            resumeWithTab(screen, lastFocused);
+        if (lastFocus) {
+            resumeWithTab(screen, lastFocus);
         }
     }
 }
 
-function createScreenTrap(elements: HTMLElement[], lastFocused: HTMLElement | null, options: Options | undefined) {
+function createScreenTrap(elements: HTMLElement[], lastFocus: FocusPlace | null, options: Options | undefined) {
     return createFocusTrap(elements, {
         onActivate: () => {
-            if (!isField(document.activeElement)) {
+            const focused = document.activeElement;
+            if (!isField(focused) && !elements.some((element) => element.contains(focused))) {
                 blurActiveElement();
             }
         },
-        onPostActivate: () => enterPane(elements[0], lastFocused),
+        onPostActivate: () => enterPane(elements[0], lastFocus),
         trapStack,
         allowOutsideClick: true,
         escapeDeactivates: false,
@@ -78,11 +82,11 @@ export function FocusTrapForScreen({children, focusTrapSettings = {}}: FocusTrap
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const content = useRef<HTMLDivElement>(null);
     const trap = useRef<FocusTrap>(null);
-    const lastFocused = useRef<HTMLElement>(null);
+    const lastFocus = useLastFocus(content, isFocused);
 
     const isActive = isFocused && (active ?? isTrappedScreen(name, shouldUseNarrowLayout));
     const getElements = useEffectEvent(() => (containerElements?.length ? containerElements : content.current ? [content.current] : []));
-    const createTrap = useEffectEvent(() => createScreenTrap(getElements(), lastFocused.current, focusTrapOptions));
+    const createTrap = useEffectEvent(() => createScreenTrap(getElements(), lastFocus.current, focusTrapOptions));
 
     useEffect(() => {
         if (!isActive) {
@@ -97,25 +101,13 @@ export function FocusTrapForScreen({children, focusTrapSettings = {}}: FocusTrap
         };
     }, [isActive]);
 
-    // By the time the next screen has come in, the browser has taken the focus from this one
-    useEffect(() => {
-        const element = content.current;
-        const remember = ({target}: FocusEvent) => {
-            if (target instanceof HTMLElement && !target.dataset.focusStart) {
-                lastFocused.current = target;
-            }
-        };
-        element?.addEventListener('focusin', remember);
-        return () => element?.removeEventListener('focusin', remember);
-    }, []);
-
     useEffect(() => {
         trap.current?.updateContainerElements(getElements());
     }, [containerElements]);
 
     return (
         <div ref={content} style={{display: 'contents'}}>
-            {children}
+            <LastFocusContext value={lastFocus}>{children}</LastFocusContext>
         </div>
     );
 }

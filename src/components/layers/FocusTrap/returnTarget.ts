@@ -1,13 +1,13 @@
+import type {FocusPlace} from '@src/libs/focus/FocusPlace';
+
 const TRAP_ATTRIBUTE = 'data-focus-trap';
 
-type Target = HTMLElement | SVGElement;
-
 /** What had the focus before the trap around an element took it. */
-const openers = new WeakMap<Element, Target>();
+const openers = new WeakMap<Element, FocusPlace>();
 
 /** Remembers from where the focus came into a trap. */
-export function rememberOpener(trap: Element, opener: Element | null) {
-    if (opener instanceof HTMLElement || opener instanceof SVGElement) {
+export function rememberOpener(trap: Element, opener: FocusPlace | null) {
+    if (opener) {
         openers.set(trap, opener);
     }
 }
@@ -16,11 +16,8 @@ export function rememberOpener(trap: Element, opener: Element | null) {
  * Where the focus goes when a trap ends. A menu that opened a dialog is gone by then: the focus goes back to what had
  * opened the menu.
  */
-export function findReturnTarget(trap: Element): Target | undefined {
+export function findReturnTarget(trap: Element): HTMLElement | SVGElement | undefined {
     const opener = openers.get(trap);
-    if (!opener || opener.isConnected) {
-        return opener;
-    }
-    const outerTrap = opener.closest(`[${TRAP_ATTRIBUTE}]`);
-    return outerTrap ? findReturnTarget(outerTrap) : undefined;
+    const outerTrap = opener?.isGone() && opener.control.closest(`[${TRAP_ATTRIBUTE}]`);
+    return outerTrap ? findReturnTarget(outerTrap) : opener?.find();
 }

@@ -1,7 +1,8 @@
 import {useNavigation} from '@react-navigation/core';
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {use, useEffect, useEffectEvent} from 'react';
 import type {RefObject} from 'react';
 import type {TextInputElement} from '@src/components/controls/TextInput/types';
+import {LastFocusContext} from '@src/hooks/focus/LastFocusContext';
 import {areAllModalsHidden} from '@src/libs/actions/interface/ModalActions';
 import {focusComposerWithDelay} from '@src/libs/focus/composerFocus';
 import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
@@ -10,14 +11,15 @@ import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 /** Makes a field the composer of the screen in front, and gives it the focus each time that screen comes up. */
 export function useFocusOnArrival(input: RefObject<TextInputElement | null>) {
     const navigation = useNavigation();
-    /** What was opened by key among the messages; from there the user reads on. */
-    const readingPlace = useRef<HTMLElement>(null);
+    const lastFocus = use(LastFocusContext);
     const takeFocus = useEffectEvent(() => {
         const element = input.current;
         ComposerFocusManager.composerRef.current = element;
         ComposerFocusManager.onComposerFocus(() => void focusComposerWithDelay(element)(true));
         if (!canUseTouchScreen() && areAllModalsHidden()) {
-            (readingPlace.current?.isConnected ? readingPlace.current : element)?.focus({preventScroll: true});
+            // Whoever has opened something by key goes on from there
+            const place = lastFocus.current?.isByKey ? lastFocus.current.find() : undefined;
+            (place ?? element)?.focus({preventScroll: true});
         }
     });
     useEffect(() => {
@@ -26,12 +28,8 @@ export function useFocusOnArrival(input: RefObject<TextInputElement | null>) {
             takeFocus();
         }
         const stop = navigation.addListener('focus', () => takeFocus());
-        const stopLeaving = navigation.addListener('blur', () => {
-            readingPlace.current = document.querySelector<HTMLElement>('[data-testid="report-actions-list"] :focus-visible');
-        });
         return () => {
             stop();
-            stopLeaving();
             if (ComposerFocusManager.composerRef.current === element) {
                 ComposerFocusManager.composerRef.current = null;
                 ComposerFocusManager.clear();

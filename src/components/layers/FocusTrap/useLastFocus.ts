@@ -1,0 +1,62 @@
+import {useInsertionEffect, useLayoutEffect, useRef} from 'react';
+import type {RefObject} from 'react';
+import {isField} from '@src/libs/focus/focusedElement';
+import {FocusPlace} from '@src/libs/focus/FocusPlace';
+
+const LAYERS = '[role="dialog"], [data-focus-trap]';
+
+/**
+ * Remembers where a screen has the focus, until the user goes elsewhere. When a control goes that was reached by key, the focus stays near its
+ * place.
+ */
+export function useLastFocus(content: RefObject<HTMLElement | null>, isScreenFocused: boolean) {
+    const lastFocus = useRef<FocusPlace>(null);
+    const isInFront = useRef(isScreenFocused);
+
+    // The earliest moment: what takes the focus on the next screen says nothing about this one
+    useInsertionEffect(() => {
+        isInFront.current = isScreenFocused;
+    }, [isScreenFocused]);
+
+    // Before the fields of the page take the focus by themselves
+    useLayoutEffect(() => {
+        const observer = new MutationObserver(() => {
+            if (!lastFocus.current?.isGone()) {
+                return;
+            }
+            observer.disconnect();
+            // Whatever else wants the focus takes it first
+            window.setTimeout(() => {
+                if (document.activeElement === document.body) {
+                    lastFocus.current?.find()?.focus({preventScroll: true});
+                }
+            });
+        });
+        const follow = (target: EventTarget | null) => {
+            if (!(target instanceof HTMLElement) || target.dataset.focusStart) {
+                return;
+            }
+            const element = content.current;
+            if (element?.contains(target)) {
+                observer.disconnect();
+                lastFocus.current = new FocusPlace(target);
+                if (lastFocus.current.isByKey && !isField(target)) {
+                    observer.observe(element, {childList: true, subtree: true});
+                }
+            } else if (isInFront.current && !target.closest(LAYERS)) {
+                lastFocus.current = null;
+            }
+        };
+        const listen = ({target}: FocusEvent) => follow(target);
+        const stopWatching = () => observer.disconnect();
+        follow(document.activeElement);
+        window.addEventListener('focusin', listen);
+        window.addEventListener('pointerdown', stopWatching, true);
+        return () => {
+            observer.disconnect();
+            window.removeEventListener('focusin', listen);
+            window.removeEventListener('pointerdown', stopWatching, true);
+        };
+    }, [content]);
+    return lastFocus;
+}
