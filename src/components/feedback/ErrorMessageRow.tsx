@@ -7,6 +7,7 @@ export interface ErrorMessageRowProps {
     errors?: Record<string, DotMessage | null> | null;
     errorRowStyles?: StyleProp;
     onClose?: () => void;
+    closeLabel?: string;
     canDismissError?: boolean;
     dismissError?: () => void;
     retryUpload?: (file: ReceiptError) => void;
@@ -17,6 +18,7 @@ export function ErrorMessageRow({
     errors,
     errorRowStyles,
     onClose,
+    closeLabel,
     canDismissError = true,
     dismissError,
     retryUpload,
@@ -27,6 +29,7 @@ export function ErrorMessageRow({
             messages={messages}
             type="error"
             onClose={onClose}
+            closeLabel={closeLabel}
             containerStyles={errorRowStyles}
             canDismiss={canDismissError}
             dismissError={dismissError}

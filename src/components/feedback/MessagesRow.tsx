@@ -18,6 +18,8 @@ interface MessagesRowProps {
     messages?: DotMessageListProps['messages'];
     type: DotMessageListProps['type'];
     onClose?: () => void;
+    /** Says what closing does, where that is more than putting the notices away. */
+    closeLabel?: string;
     containerStyles?: StyleProp;
     canDismiss?: boolean;
     dismissError?: () => void;
@@ -29,6 +31,7 @@ export function MessagesRow({
     messages = {},
     type,
     onClose = () => {},
+    closeLabel,
     containerStyles,
     canDismiss = true,
     dismissError,
@@ -37,6 +40,7 @@ export function MessagesRow({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const label = closeLabel ?? translate('common.close');
     if (Object.keys(messages).length === 0) {
         return null;
     }
@@ -44,10 +48,10 @@ export function MessagesRow({
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, containerStyles]}>
             <DotMessageList messages={messages} type={type} dismissError={dismissError} retryUpload={retryUpload} style={styles.flex1} />
             {canDismiss && (
-                <Tooltip text={translate('common.close')}>
+                <Tooltip text={label}>
                     <PressableWithoutFeedback
                         role={CONST.ROLE.BUTTON}
-                        accessibilityLabel={translate('common.close')}
+                        accessibilityLabel={label}
                         style={({hovered}) => [
                             {padding: 6, borderRadius: variables.componentBorderRadiusSmall},
                             hovered && {backgroundColor: theme.activeComponentBG},

@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
 import {getTab, NARROW, setUpClient} from '../harness';
@@ -286,6 +286,24 @@ test('an edit that an approval overtakes leads back to the expense', async () =>
     expect(await getPane(page).getByTestId('FullPageNotFoundView').count()).toBe(0);
 });
 
+test('whoever works by key goes on where each step was opened', async () => {
+    const page = await client.signIn();
+    await page.goto(new URL('/r/4200000000000101', page.url()).href);
+    const row = page.getByTestId('report-screen').getByRole('button', {name: /Mercado Sur/});
+    const untilReached = (button: Locator) => button.and(page.locator(':focus')).waitFor();
+    await row.press('Enter');
+    await getButton(page, /^Merchant/).press('Enter');
+    await untilFocused(page, 'Merchant');
+    await page.keyboard.type(' 2');
+    await page.keyboard.press('Enter');
+    await untilReached(getButton(page, /^Merchant.* 2$/));
+    await getButton(page, 'Next').press('Enter');
+    await getPane(page).getByText('Mercado Sur 2').waitFor({state: 'detached'});
+    await untilReached(getButton(page, 'Next'));
+    await page.keyboard.press('Escape');
+    await untilReached(row);
+});
+
 test('a tracked expense is submitted to a workspace, and keeps its category of that workspace', async () => {
     await signInAndLoad();
     const page = await client.open('/track-expense');
@@ -435,6 +453,9 @@ test('what was typed for one chat does not reach another, and a refused expense 
     await getButton(page, 'Create $5.00 expense').click();
 
     await page.getByText('Unexpected error submitting this expense').waitFor();
-    await page.getByRole('button', {name: 'Close', exact: true}).last().click();
+    // Nothing that was typed goes unasked
+    await page.getByRole('button', {name: 'Delete expense'}).click();
+    const question = page.getByRole('dialog', {name: 'Delete expense'});
+    await question.getByRole('button', {name: 'Delete expense'}).click();
     await expect.poll(() => page.getByText('$5.00', {exact: true}).count()).toBe(0);
 });

@@ -20,10 +20,13 @@ export function ExpenseErrors({transaction, errors, onRemove, style}: ExpenseErr
     const {translate} = useLocalize();
     const {ask, tell} = useConfirmModal();
 
+    // One that never arrived goes with its errors
+    const isLost = transaction.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD;
+    const title = isLost ? translate('iou.deleteExpense', {count: 1}) : translate('iou.dismissReceiptError');
     const dismiss = async () => {
-        const prompt = translate('iou.dismissReceiptErrorConfirmation');
-        const title = translate('iou.dismissReceiptError');
-        if (!hasReceiptError(transaction) || (await ask({title, prompt, confirmText: title, danger: true}))) {
+        const prompt = isLost ? translate('iou.deleteConfirmation', {count: 1}) : translate('iou.dismissReceiptErrorConfirmation');
+        const isAsked = isLost || hasReceiptError(transaction);
+        if (!isAsked || (await ask({title, prompt, confirmText: title, danger: true}))) {
             dismissExpenseErrors(transaction, onRemove);
         }
     };
@@ -40,6 +43,7 @@ export function ExpenseErrors({transaction, errors, onRemove, style}: ExpenseErr
             errorRowStyles={style}
             canDismissError={!isBill}
             onClose={() => void dismiss()}
+            closeLabel={isLost ? title : undefined}
             retryUpload={isBill ? undefined : (error) => void retry(error)}
         />
     );
