@@ -1,3 +1,4 @@
+import {useId} from 'react';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {Button} from '@src/components/controls/Button';
@@ -32,6 +33,7 @@ export function DecisionModal({
     isVisible,
 }: DecisionModalProps) {
     const styles = useThemeStyles();
+    const promptID = useId();
     return (
         <Modal
             isVisible={isVisible}
@@ -39,12 +41,13 @@ export function DecisionModal({
             type={isSmallScreenWidth ? CONST.MODAL.MODAL_TYPE.BOTTOM_DOCKED : CONST.MODAL.MODAL_TYPE.CONFIRM}
             innerContainerStyle={styles.pv0}
             accessibilityLabel={title}
+            aria-describedby={promptID}
         >
             <View style={styles.m6}>
                 <View style={[styles.flexRow, styles.mb2]}>
                     <Header title={title} />
                 </View>
-                <Text>{prompt}</Text>
+                <Text nativeID={promptID}>{prompt}</Text>
                 {!!firstOptionText && (
                     <Button success large isDecisive pressOnEnter style={styles.mt6} text={firstOptionText} onPress={onFirstOptionSubmit} />
                 )}

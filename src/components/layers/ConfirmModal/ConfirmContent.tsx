@@ -20,6 +20,7 @@ export interface ConfirmContentProps {
     title?: string;
     /** The question, or what is drawn in its place. */
     prompt?: ReactNode;
+    promptID?: string;
     confirmText?: string;
     cancelText?: string;
     onConfirm: () => void;
@@ -100,7 +101,7 @@ export function ConfirmContent(props: ConfirmContentProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
-    const {title = '', prompt = '', image, iconSource, shouldCenterContent = false, shouldStackButtons = true} = props;
+    const {title = '', prompt = '', promptID, image, iconSource, shouldCenterContent = false, shouldStackButtons = true} = props;
     const {iconFill, shouldCenterIcon = false} = props;
     const centered = shouldCenterContent && styles.textAlignCenter;
 
@@ -131,9 +132,15 @@ export function ConfirmContent(props: ConfirmContentProps) {
                 )}
             </View>
             {typeof prompt === 'string' ? (
-                !!prompt && <Text style={[styles.mt2, centered, props.promptStyles]}>{prompt}</Text>
+                !!prompt && (
+                    <Text nativeID={promptID} style={[styles.mt2, centered, props.promptStyles]}>
+                        {prompt}
+                    </Text>
+                )
             ) : (
-                <View style={styles.mt2}>{prompt}</View>
+                <View nativeID={promptID} style={styles.mt2}>
+                    {prompt}
+                </View>
             )}
             <Buttons {...props} isStacked={shouldStackButtons && isSmallScreenWidth} />
         </View>

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useId, useRef} from 'react';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -16,7 +16,7 @@ type PassedOn =
     | 'shouldHandleNavigationBack'
     | 'shouldIgnoreBackHandlerDuringTransition';
 
-export interface ConfirmModalProps extends Omit<ConfirmContentProps, 'confirmButtonRef'>, Pick<ModalProps, PassedOn> {
+export interface ConfirmModalProps extends Omit<ConfirmContentProps, 'confirmButtonRef' | 'promptID'>, Pick<ModalProps, PassedOn> {
     isVisible: boolean;
 }
 
@@ -36,6 +36,7 @@ export function ConfirmModal({
 }: ConfirmModalProps) {
     const styles = useThemeStyles();
     const {isSmallScreenWidth} = useResponsiveLayout();
+    const promptID = useId();
     const confirmButton = useRef<HTMLDivElement>(null);
 
     return (
@@ -49,6 +50,7 @@ export function ConfirmModal({
             innerContainerStyle={styles.pv0}
             initialFocus={() => confirmButton.current ?? document.body}
             accessibilityLabel={content.title || undefined}
+            aria-describedby={promptID}
             shouldEnableNewFocusManagement={shouldEnableNewFocusManagement}
             restoreFocusType={restoreFocusType}
             shouldHandleNavigationBack={shouldHandleNavigationBack}
@@ -56,6 +58,7 @@ export function ConfirmModal({
         >
             <ConfirmContent
                 {...content}
+                promptID={promptID}
                 confirmButtonRef={confirmButton}
                 contentStyles={[isSmallScreenWidth && content.shouldShowDismissIcon && styles.mt2, content.contentStyles]}
                 onConfirm={() => {

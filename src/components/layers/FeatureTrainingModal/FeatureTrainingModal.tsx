@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useId, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -88,6 +88,7 @@ export function FeatureTrainingModal({
     const {isSmallScreenWidth} = useResponsiveLayout();
     const [isVisible, setIsVisible] = useState(true);
     const [willShowAgain, setWillShowAgain] = useState(true);
+    const contentID = useId();
     const isHelpDue = useRef(false);
 
     const close = () => {
@@ -144,7 +145,7 @@ export function FeatureTrainingModal({
             <View style={[styles.ph5, illustrationOuterContainerStyle]}>
                 <TrainingIllustration {...illustration} />
             </View>
-            <View style={[styles.ph5, styles.pt5, styles.gap2, contentInnerContainerStyles]}>
+            <View nativeID={contentID} style={[styles.ph5, styles.pt5, styles.gap2, contentInnerContainerStyles]}>
                 {!!title && (
                     <Text role="heading" aria-level={1} style={[styles.textHeadlineH1, titleStyles]}>
                         {title}
@@ -185,6 +186,7 @@ export function FeatureTrainingModal({
             isVisible={isVisible}
             type={isSmallScreenWidth ? CONST.MODAL.MODAL_TYPE.BOTTOM_DOCKED : CONST.MODAL.MODAL_TYPE.CONFIRM}
             accessibilityLabel={title || confirmText}
+            aria-describedby={contentID}
             avoidKeyboard={avoidKeyboard}
             innerContainerStyle={[!isSmallScreenWidth && {width}, styles.pv5, modalInnerContainerStyle]}
             onClose={close}

@@ -46,6 +46,7 @@ export interface AnimatedModalProps {
     /** Style of the box that moves. */
     containerStyle?: StyleProp;
     accessibilityLabel?: string;
+    'aria-describedby'?: string;
     testID?: string;
     children?: ReactNode;
 }
@@ -100,6 +101,7 @@ export function AnimatedModal({
     style,
     containerStyle,
     accessibilityLabel,
+    'aria-describedby': describedBy,
     testID,
     children,
 }: AnimatedModalProps) {
@@ -183,6 +185,7 @@ export function AnimatedModal({
                         role="dialog"
                         aria-modal={hasBackdrop}
                         accessibilityLabel={accessibilityLabel}
+                        aria-describedby={describedBy}
                         tabIndex={-1}
                         dataSet={{focusStart: true}}
                     >

@@ -39,6 +39,7 @@ export function BaseModal({
     shouldApplySidePanelOffset = false,
     onLayout,
     accessibilityLabel,
+    'aria-describedby': describedBy,
     testID,
     children,
     ...overrides
@@ -120,6 +121,7 @@ export function BaseModal({
             style={outerStyle}
             containerStyle={[layout.container, shouldApplySidePanelOffset && {right: sidePanelOffset}]}
             accessibilityLabel={accessibilityLabel}
+            aria-describedby={describedBy}
             testID={testID}
         >
             <ModalContext value={{activeModalType: type}}>

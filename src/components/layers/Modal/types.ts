@@ -67,6 +67,8 @@ export interface BaseModalProps extends TelephoneProps {
     onLayout?: LayoutHandler;
     /** Names the modal for screen readers. */
     accessibilityLabel?: string;
+    /** The ID of what it asks or says. */
+    'aria-describedby'?: string;
     testID?: string;
     children?: ReactNode;
 }
