@@ -8,7 +8,7 @@ import {startService} from '../../service';
 import type {RunningService, ServiceOptions} from '../../service';
 import {keepFailure, startTrace} from './failures';
 import {launchBrowser} from './launchBrowser';
-import {changePagesBetweenSteps, hideLeavingScreens, holdSettlingButtons, pressEnterOnceSettled} from './pageState';
+import {changePagesBetweenSteps, findShownTexts, hideLeavingScreens, holdSettlingButtons, pressEnterOnceSettled} from './pageState';
 import {expectNoUnhandledCommands} from '../unhandledCommands';
 
 /** The built client: `npm run build` makes it. Another folder may be named while several people build. */
@@ -90,6 +90,7 @@ export function setUpClient(options: ServiceOptions = {}) {
         await changePagesBetweenSteps(page);
         await hideLeavingScreens(page);
         pressEnterOnceSettled(page);
+        findShownTexts(page);
         if (viewport) {
             await page.setViewportSize(viewport);
         }

@@ -98,6 +98,12 @@ export async function hideLeavingScreens(page: Page) {
     });
 }
 
+/** What is said aloud stands in the page a second time, where nobody sees it. A text that is looked for on the whole page is the shown one. */
+export function findShownTexts(page: Page) {
+    const getByText = page.getByText.bind(page);
+    page.getByText = (...parameters) => getByText(...parameters).and(page.locator(':not([data-testid="announcements"] *)'));
+}
+
 /**
  * A button that ends something takes no press as long as it has only just come. People are slower than that, and a test waits here: the
  * browser's driver takes such a button for disabled.
