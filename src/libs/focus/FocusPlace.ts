@@ -1,6 +1,11 @@
 const CONTROLS = 'input, textarea, button, a[href], [tabindex="0"]';
 
-const isReachable = (control: HTMLElement) => control.checkVisibility({visibilityProperty: true}) && !control.closest('[inert]');
+/** Those that can be reached; without what lies in others, as the buttons of a message do. */
+const findControls = (area: Element) =>
+    [...area.querySelectorAll<HTMLElement>(CONTROLS)].filter((control) => {
+        const outer = control.parentElement?.closest(CONTROLS);
+        return (!outer || outer.contains(area)) && control.checkVisibility({visibilityProperty: true}) && !control.closest('[inert]');
+    });
 
 /** Where a control stands that has the focus. The place outlives the control. */
 export class FocusPlace {
@@ -28,7 +33,7 @@ export class FocusPlace {
 
     private findNearby(): HTMLElement | undefined {
         for (let area: Node | null = this.range.startContainer; area && this.frame?.contains(area); area = area.parentNode) {
-            const controls = area instanceof Element ? [...area.querySelectorAll<HTMLElement>(CONTROLS)].filter(isReachable) : [];
+            const controls = area instanceof Element ? findControls(area) : [];
             const nearest = controls.find((control) => this.range.comparePoint(control, 0) > 0) ?? controls.at(-1);
             if (nearest) {
                 return nearest;
