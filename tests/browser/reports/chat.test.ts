@@ -51,7 +51,9 @@ test('what one person writes stands there at once, and a moment later with the o
     await zofia.keyboard.press('Enter');
     await getList(zofia).getByText('On my way').waitFor();
     release();
+    await ilse.getByTestId('announcements').getByText('Zofia Wójcik: On my way').waitFor();
     await getList(ilse).getByText('On my way').waitFor();
+    expect(await zofia.getByTestId('announcements').textContent()).toBe('');
     expect(await getComposer(zofia).inputValue()).toBe('');
 
     // The last own message opens for editing, and changes in both windows

@@ -16,6 +16,7 @@ import {usePaginatedReportActions} from '@src/hooks/reports/usePaginatedReportAc
 import {useRule} from '@src/hooks/useRule';
 import {UserTypingEventListener} from './UserTypingEventListener';
 import {MissingActionView} from './MissingActionView';
+import {useSpokenEntries} from './useSpokenEntries';
 
 interface ReportActionsViewProps {
     report: Report;
@@ -46,6 +47,7 @@ export function ReportActionsView({report, reportMetadata, reportActionID, rende
             getCurrentUserAccountID(),
         ),
     );
+    useSpokenEntries(report, visibleActions, !!reportMetadata.isLoadingInitialReportActions);
     const ownIDs = threadID ? new Set(own.sortedAllReportActions.map((action) => action.reportActionID)) : undefined;
 
     const {loadOlderChats, loadNewerChats} = useLoadReportActions({
