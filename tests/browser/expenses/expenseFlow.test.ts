@@ -301,7 +301,7 @@ test('whoever works by key goes on where each step was opened', async () => {
     await getPane(page).getByText('Mercado Sur 2').waitFor({state: 'detached'});
     await untilReached(getButton(page, 'Next'));
     await page.keyboard.press('Escape');
-    await untilReached(row);
+    await expect.poll(() => row.evaluate((element) => element === document.activeElement)).toBe(true);
 });
 
 test('a tracked expense is submitted to a workspace, and keeps its category of that workspace', async () => {
