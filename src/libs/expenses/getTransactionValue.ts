@@ -10,8 +10,7 @@ import {
     isUnreported,
 } from '@src/libs/expenses/TransactionUtils';
 import {getWorthInDollars} from '@src/libs/formats/convertCurrency';
-import {isExpenseReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
-import {Parser} from '@src/libs/text/Parser';
+import {isExpenseReport, isInvoiceReport, readWithNames} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {SearchSortBy} from '@src/types/lodex/Search';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -37,7 +36,7 @@ export function getTransactionValue(transaction: Transaction, column: SearchSort
         case 'taxAmount':
             return getWorthInDollars(getTaxAmount(transaction, isExpenseReport(report)), getCurrency(transaction));
         case 'description':
-            return Parser.htmlToText(getDescription(transaction));
+            return readWithNames(getDescription(transaction));
         default:
             return Reflect.get(transaction, column);
     }

@@ -4,8 +4,7 @@ import {SelectionRowBase} from '@src/components/lists/SelectionList';
 import type {ListItem, ListItemProps} from '@src/components/lists/SelectionList';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getDescription, getMerchantToShow} from '@src/libs/expenses/TransactionUtils';
-import {getFormattedAmount} from '@src/libs/reports/ReportUtils';
-import {Parser} from '@src/libs/text/Parser';
+import {getFormattedAmount, readWithNames} from '@src/libs/reports/ReportUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 export interface ExpenseRow extends ListItem {
@@ -16,7 +15,7 @@ export const toExpenseRow = (transaction: Transaction, isSelected: boolean): Exp
     transaction,
     isSelected,
     keyForList: transaction.transactionID,
-    text: getMerchantToShow(transaction) || Parser.htmlToText(getDescription(transaction)),
+    text: getMerchantToShow(transaction) || readWithNames(getDescription(transaction)),
     alternateText: getFormattedAmount(transaction),
     pendingAction: transaction.pendingAction,
 });

@@ -10,7 +10,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {getDescription, getMerchantToShow, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
-import {Parser} from '@src/libs/text/Parser';
+import {readWithNames} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {useRule} from '@src/hooks/useRule';
@@ -56,7 +56,7 @@ export function ReportExpenseRow({
         backgroundColor: 'transparent',
         highlightColor: theme.messageHighlightBG,
     });
-    const name = getMerchantToShow(expense) || consult(() => Parser.htmlToText(getDescription(expense))) || translate('iou.expense');
+    const name = getMerchantToShow(expense) || consult(() => readWithNames(getDescription(expense))) || translate('iou.expense');
     const isDeleted = isTransactionPendingDelete(expense);
     return (
         <OfflineWithFeedback pendingAction={pendingAction ?? Object.values(pendingFields ?? {}).find(Boolean)}>

@@ -24,7 +24,7 @@ import {
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {formatDate} from '@src/libs/formats/formatDate';
-import {isUnread} from '@src/libs/reports/ReportUtils';
+import {isUnread, readWithNames} from '@src/libs/reports/ReportUtils';
 import {getPersonName} from '@src/libs/search/SearchUIUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {StringUtils} from '@src/libs/text/StringUtils';
@@ -149,7 +149,7 @@ export function MerchantOrDescriptionCell({
     style?: StyleProp;
 }) {
     const consult = useRule();
-    const shown = isDescription ? StringUtils.lineBreaksToSpaces(consult(() => Parser.htmlToText(text))) : text;
+    const shown = isDescription ? StringUtils.lineBreaksToSpaces(consult(() => readWithNames(text))) : text;
     return <TextWithTooltip shouldShowTooltip text={shown} style={style} />;
 }
 

@@ -77,9 +77,12 @@ export function SlipHead({transaction, title, subtitle, children}: SlipHeadProps
                         ),
                     )}
                 </Text>
-                <Text numberOfLines={2} style={styles.textLabelSupporting}>
-                    {subtitle}
-                </Text>
+                {/* Its own box also gives it its own line where the slip is copied */}
+                <View>
+                    <Text numberOfLines={2} style={styles.textLabelSupporting}>
+                        {subtitle}
+                    </Text>
+                </View>
             </View>
             {children}
         </View>

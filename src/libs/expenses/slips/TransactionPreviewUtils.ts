@@ -10,6 +10,7 @@ import {
     isReportInGroupPolicy,
     isReportOwner,
     isSettled,
+    readWithNames,
 } from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -57,7 +58,7 @@ function toLine(text = ''): string {
 
 const getLines = ({transactionDetails}: TransactionPreviewInput) => ({
     merchant: toLine(transactionDetails?.merchant),
-    description: toLine(Parser.htmlToText(transactionDetails?.comment ?? '')),
+    description: toLine(readWithNames(transactionDetails?.comment ?? '')),
 });
 
 function isOpenHold({iouReport, transaction}: TransactionPreviewInput): boolean {

@@ -3,8 +3,7 @@ import {getAmount, getCurrency, getDescription, getMerchantToShow, hasReceipt, i
 import {getWorthInDollars} from '@src/libs/formats/convertCurrency';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
-import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
-import {Parser} from '@src/libs/text/Parser';
+import {getMoneyRequestSpendBreakdown, readWithNames} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {toStoredAmount} from '../toStoredAmount';
@@ -32,7 +31,7 @@ export function getSlipLines(
         key: expense.transactionID,
         label:
             getMerchantToShow(expense) ||
-            Parser.htmlToText(getDescription(expense)) ||
+            readWithNames(getDescription(expense)) ||
             translate(hasReceipt(expense) ? 'common.receipt' : 'common.expense'),
         amount: isScanning(expense) ? translate('iou.receiptStatusTitle') : convertToDisplayString(getShown(expense), getCurrency(expense)),
     }));

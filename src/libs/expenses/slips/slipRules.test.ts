@@ -76,6 +76,11 @@ test('the largest expenses of a slip are those that are worth most', () => {
     expect(largest).toMatchObject({amount: '$700.00'});
 });
 
+test('a slip that names an expense by its description calls people as the chat does', () => {
+    const lunch = expense(-900, {merchant: '', comment: {comment: 'Lunch with <mention-user>@o@b.co</mention-user>'}});
+    expect(getSlipLines({reportID: '7', type: 'expense', currency: 'USD'}, [lunch])).toMatchObject([{label: 'Lunch with @o'}]);
+});
+
 test.each([
     [[600, 500], 1000, false, /\$1\.00 greater/],
     [[-600, -300], -1000, false, /\$1\.00 less/],

@@ -37,8 +37,7 @@ import {
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLinkedTransactionID, getOriginalMessage, isMoneyRequestAction, isSplitBillAction} from '@src/libs/reports/ReportActionsUtils';
-import {getDisplayNameForParticipant, isActionCreator, isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
-import {Parser} from '@src/libs/text/Parser';
+import {getDisplayNameForParticipant, isActionCreator, isPolicyExpenseChat, readWithNames} from '@src/libs/reports/ReportUtils';
 import {getDecodedCategoryName, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
 
@@ -132,7 +131,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
         },
         {
             label: translate('common.description'),
-            value: Parser.htmlToText(getDescription(shown)),
+            value: readWithNames(getDescription(shown)),
             numberOfLinesTitle: 0,
             step: ROUTES.MONEY_REQUEST_STEP_DESCRIPTION.getRoute(...place, reportActionID, here),
         },

@@ -12,7 +12,7 @@ import {removeSplitExpenseField, updateSplitExpenseField} from '@src/libs/action
 import {getCategory, getDescription, getFormattedCreated, getMerchantToShow, getTagForDisplay} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {Parser} from '@src/libs/text/Parser';
+import {readWithNames} from '@src/libs/reports/ReportUtils';
 import {getDecodedCategoryName, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
 import {isLockedPart, useSplitDraft} from './useSplitDraft';
@@ -78,7 +78,7 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
             <ScrollView>
                 <SettingRow
                     label={translate('common.description')}
-                    value={consult(() => Parser.htmlToText(getDescription(copy)))}
+                    value={consult(() => readWithNames(getDescription(copy)))}
                     onPress={openStep(ROUTES.MONEY_REQUEST_STEP_DESCRIPTION)}
                 />
                 {!!policy?.areCategoriesEnabled && hasEnabledOptions(categories) && (

@@ -12,7 +12,7 @@ import {useRule} from '@src/hooks/useRule';
 import {isPartialMerchant} from '@src/libs/expenses/TransactionUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {Parser} from '@src/libs/text/Parser';
+import {readWithNames} from '@src/libs/reports/ReportUtils';
 import {getCleanedTagName, getDecodedCategoryName, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import type {SplitExpense} from '@src/types/lodex/expenses/Transaction';
 import {isLockedPart} from './useSplitDraft';
@@ -42,7 +42,7 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
     // Amounts are typed without their minus. One part of a refund may have been turned into an expense, and the reverse.
     const ownSign = Math.sign(amount) || sign;
     const name = `${translate('iou.split')} ${position}`;
-    const title = consult(() => Parser.htmlToText(description)) || (isPartialMerchant(merchant) ? name : merchant);
+    const title = consult(() => readWithNames(description)) || (isPartialMerchant(merchant) ? name : merchant);
     const facts = [
         consult(() => DateUtils.formatWithUTCTimeZone(created, 'MMM d')),
         !isCategoryMissing(category) && getDecodedCategoryName(category),

@@ -21,8 +21,7 @@ import {getAmount, getCurrency, getDescription, getMerchantToShow} from '@src/li
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getHeaderMessageForNonUserList} from '@src/libs/reports/OptionListUtils';
-import {canAddTransaction, isIOUReport, isReportOwner} from '@src/libs/reports/ReportUtils';
-import {Parser} from '@src/libs/text/Parser';
+import {canAddTransaction, isIOUReport, isReportOwner, readWithNames} from '@src/libs/reports/ReportUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {UnreportedExpensesSkeleton} from './UnreportedExpensesSkeleton';
@@ -33,7 +32,7 @@ function getSearchTexts(expense: Transaction): string[] {
     const amount = getAmount(expense, false, true);
     return [
         getMerchantToShow(expense),
-        Parser.htmlToText(getDescription(expense)),
+        readWithNames(getDescription(expense)),
         convertToDisplayString(amount, getCurrency(expense)),
         String(amount / 100),
     ];

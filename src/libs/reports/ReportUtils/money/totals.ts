@@ -13,6 +13,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isExpenseReport, isInvoiceReport, isInvoiceRoom, isMoneyRequestReport, isReportApproved, isReportOwner, isSettled} from '../kinds';
 import {getReport, getReportOrDraftReport} from '../store';
 import type {Reports} from '../store';
+import {writeOutMentions} from '../wording/participants';
 
 /** What a report comes to, and what its expenses and payments say. */
 
@@ -100,7 +101,7 @@ export function getIOUReportActionDisplayMessage(
     if (isReportApproved(moneyReport)) {
         return translateLocal('iou.approvedAmount', {amount: formattedAmount});
     }
-    const parameters = {formattedAmount, comment: Parser.htmlToText(getDescription(transaction))};
+    const parameters = {formattedAmount, comment: Parser.htmlToText(writeOutMentions(getDescription(transaction)))};
     if (isSplitBillAction(reportAction)) {
         return translateLocal('iou.didSplitAmount', parameters);
     }

@@ -171,7 +171,7 @@ export function getTransactionReportName({reportAction, transactions, reports}: 
     }
     return translateLocal('iou.threadExpenseReportName', {
         formattedAmount: getFormattedAmount(transaction, reports),
-        comment: Parser.htmlToText(getDescription(transaction)),
+        comment: Parser.htmlToText(writeOutMentions(getDescription(transaction))),
     });
 }
 
