@@ -9,7 +9,7 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {Growl} from '@src/libs/platform/Growl';
 import {setAuthToken, setIsAuthenticating} from '@src/libs/server/Network/NetworkStore';
-import {waitForIdle, waitForWrites} from '@src/libs/server/Network/SequentialQueue';
+import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import {setWritesAside, takeWritesUp} from '@src/libs/server/Network/setAside';
 import {actFor, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import type {Account, Delegate, DelegatedAccess, DelegateRole} from '@src/types/lodex/people/Account';
@@ -256,7 +256,7 @@ export async function connect({email, delegatedAccess, credentials, session, isF
             await Lodex.multiSet(earlierStash);
             return undefined;
         }
-        await waitForIdle();
+        await waitForWrites();
         const accountID = personalDetailsForLogin(email)?.accountID;
         const hasMoved = await moveToAccount(isLeft, restrictedToken, {
             // What is done from now on is done there, also where only the loaded account says its ID.
