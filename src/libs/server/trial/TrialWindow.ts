@@ -1,4 +1,6 @@
 import {vi} from 'vitest';
+import CONFIG from '@src/constants/CONFIG';
+import CONST from '@src/constants/CONST';
 
 type Listener = (data: unknown) => void;
 
@@ -45,8 +47,8 @@ export async function openWindow<More extends object>(name: string, loadMore: ()
         joinRefusedChannels: () => {},
         reconnect: () => {},
         unsubscribe: () => {},
-        subscribe: (_channel: string, event: string, onEvent: Listener) => {
-            listeners.set(event, onEvent);
+        subscribe: (channel: string, event: string, onEvent: Listener) => {
+            listeners.set(`${channel} ${event}`, onEvent);
             return Promise.resolve();
         },
     }));
@@ -80,6 +82,8 @@ export async function openWindow<More extends object>(name: string, loadMore: ()
         subscribeToUserEvents,
         fetchPendingUpdates,
         ...more,
-        hear: (record: unknown) => listeners.get('multipleEvents')?.(record),
+        /** Takes what the service pushes to an account, also when the window has left that. */
+        hear: (record: unknown, accountID: number) =>
+            listeners.get(`${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${accountID}${CONFIG.PUSHER.SUFFIX} multipleEvents`)?.(record),
     };
 }

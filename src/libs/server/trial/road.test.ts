@@ -35,6 +35,8 @@ const DIGITS = [1, 4, 9] as const;
 const NEVER_STORED = `${EXPENSE}77` as const;
 const WITHOUT_ROOM = ['networkRequestQueue#', NEVER_STORED];
 
+const PATIENCE = {timeout: 8000, interval: 20};
+
 const realTimeout = globalThis.setTimeout;
 const pause = (time: number) => new Promise((resolve) => realTimeout(resolve, time));
 
@@ -291,12 +293,11 @@ function beginAccount(accountID: number) {
     };
     expenseCount = 0;
     [disk.isFull, isDiskFull, wasDiskFull] = [false, false, false];
-    const isOfThisAccount = service;
     service.push = (record, exceptSocketID) => {
         story.push(`told: ${JSON.stringify(record)}`);
         for (const {name, hear} of windows) {
             if (name !== exceptSocketID) {
-                realTimeout(() => service === isOfThisAccount && hear(structuredClone(record)), random() * 8);
+                realTimeout(() => hear(structuredClone(record), accountID), random() * 8);
             }
         }
     };
@@ -331,18 +332,15 @@ function plain(value: unknown): unknown {
 async function settle() {
     service.chooseFate = () => 'arrives';
     disk.isFull = false;
-    await vi.waitFor(
-        async () => {
-            await Promise.all(windows.map(({waitForIdle}) => waitForIdle()));
-            await windows.find(({isLeader}) => isLeader())?.fetchPendingUpdates();
-            for (const {Lodex, PersistedRequests} of windows) {
-                expect(PersistedRequests.getLength()).toBe(0);
-                const keys = [POLICY, CATEGORIES, REPORT] as const;
-                expect(keys.map((key) => plain(Lodex.getCached(key) ?? {}))).toEqual(keys.map((key) => plain(service.records[key] ?? {})));
-            }
-        },
-        {timeout: 8000, interval: 20},
-    );
+    await vi.waitFor(async () => {
+        await Promise.all(windows.map(({waitForIdle}) => waitForIdle()));
+        await windows.find(({isLeader}) => isLeader())?.fetchPendingUpdates();
+        for (const {Lodex, PersistedRequests} of windows) {
+            expect(PersistedRequests.getLength()).toBe(0);
+            const keys = [POLICY, CATEGORIES, REPORT] as const;
+            expect(keys.map((key) => plain(Lodex.getCached(key) ?? {}))).toEqual(keys.map((key) => plain(service.records[key] ?? {})));
+        }
+    }, PATIENCE);
     expect(asked.filter((changes) => !service.heard.has(changes))).toEqual([]);
 }
 
@@ -351,19 +349,27 @@ async function moveToAnother(accountID: number) {
     const mover = pick(windows);
     const email = `${accountID}@harborandpine.studio`;
     const [session, credentials] = [mover.Lodex.getCached('session'), mover.Lodex.getCached('credentials')];
+    const left = service;
+    const tellOfLeft = () => left.change([{lodexMethod: 'merge', key: POLICY, value: {name: 'Of the account before'}}]);
     service.chooseFate = () => 'arrives';
     service.shouldRefuse = () => false;
     beginAccount(accountID);
     accounts.set('restricted', service);
     const moving = mover.connect({email, delegatedAccess: {delegators: [{email}]}, credentials, session});
-    await vi.waitFor(() => expect(windows.map(({Lodex}) => Lodex.getCached('session')?.email)).toEqual([email, email]));
+    // What waits leaves first.
+    await vi.waitFor(() => expect(windows.map(({Lodex}) => Lodex.getCached('session')?.email)).toEqual([email, email]), PATIENCE);
     story.push(`moves to ${email}`);
     // Until then they have shown the account before.
     strangers = [];
     shown.clear();
     act(mover);
+    tellOfLeft();
     await moving;
-    await vi.waitFor(() => expect(windows.map(({Lodex}) => Lodex.getCached('session')?.accountID)).toEqual([accountID, accountID]));
+    await vi.waitFor(
+        () => expect(windows.map(({Lodex}) => Lodex.getCached('session')?.accountID)).toEqual([accountID, accountID]),
+        PATIENCE,
+    );
+    tellOfLeft();
     windows.forEach(({subscribeToUserEvents}) => subscribeToUserEvents());
 }
 
@@ -453,7 +459,7 @@ test('news that put a value back count also where the change before them is not 
     heldNotices = [];
     for (const [index, isRequired] of [true, false].entries()) {
         await windows[index]?.lead();
-        service.push = (record) => windows[index]?.hear(record);
+        service.push = (record) => windows[index]?.hear(record, 1);
         requireTag(isRequired);
         await vi.waitFor(() => expect(windows[index]?.Lodex.getCached(LAST_UPDATE_ID)).toBe(index + 3));
     }
