@@ -28,6 +28,6 @@ export function usePeopleSearch(excludedLogins: readonly string[] = []) {
         people: found.personalDetails.map(toPersonRow),
         newcomers: found.userToInvite ? [toPersonRow(found.userToInvite)] : [],
         /** Says why nothing is shown, if nothing is. */
-        getMessage: (hasRows: boolean) => getHeaderMessage(hasRows, false, searchTerm.trim(), countryCode),
+        getMessage: (hasRows: boolean) => consult(() => getHeaderMessage(hasRows, false, searchTerm.trim(), countryCode)),
     };
 }

@@ -31,7 +31,7 @@ export function ImportPane({listRoute, getError, importFunction, shouldBeBlocked
     const [sheet, {status}] = useLodex(WINDOW_KEYS.IMPORTED_SPREADSHEET);
     const {setIsClosing} = useCloseImportPage();
     const [stage, setStage] = useState<'mapping' | 'importing' | 'closing'>('mapping');
-    const [error, setError] = useState<string>();
+    const [mistake, setMistake] = useState<{text: string; sheet: typeof sheet}>();
     if (status === 'loading') {
         return null;
     }
@@ -39,15 +39,16 @@ export function ImportPane({listRoute, getError, importFunction, shouldBeBlocked
     // The answer to an import before may come late
     const isAnswered = !!sheet?.shouldFinalModalBeOpened && sheet.importFinalModal?.fileURI === sheet.fileURI;
     const start = async () => {
-        const mistake = getError?.();
-        setError(mistake);
-        if (!mistake && (await importFunction())) {
+        const text = getError?.();
+        setMistake(text ? {text, sheet} : undefined);
+        if (!text && (await importFunction())) {
             setStage('importing');
         }
     };
     const footer = (
         <FixedFooter style={styles.pt3}>
-            {!!error && <FormHelpMessage isAnswer message={error} style={styles.mb3} />}
+            {/* Another role for a column may be what was missing */}
+            {mistake?.sheet === sheet && <FormHelpMessage isAnswer message={mistake?.text} style={styles.mb3} />}
             <Button
                 success
                 large
