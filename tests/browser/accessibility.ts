@@ -16,11 +16,16 @@ export const installAxe = (page: Pick<Page, 'addInitScript'>) => page.addInitScr
 /** What keeps somebody with a screen reader, a keyboard or weak eyes from using what the window shows. */
 export const findViolations = (page: Page, {shouldCompareNames = false} = {}) =>
     page.evaluate(async (enabled) => {
+        // A text that fades in has its colour only at the end
+        const still = new CSSStyleSheet();
+        still.replaceSync('* {transition: none !important}');
+        document.adoptedStyleSheets.push(still);
         const {violations} = await window.axe.run({
             runOnly: ['wcag2a', 'wcag2aa', 'wcag21aa'],
             rules: {'label-content-name-mismatch': {enabled}},
             resultTypes: ['violations'],
             iframes: false,
         });
+        document.adoptedStyleSheets = document.adoptedStyleSheets.filter((sheet) => sheet !== still);
         return violations.flatMap(({id, nodes}) => nodes.map(({html, any}) => `${id}: ${html.slice(0, 200)} ${any[0]?.message ?? ''}`));
     }, shouldCompareNames);
