@@ -1,8 +1,8 @@
 import {isField} from './focusedElement';
 
 /**
- * The second click of a double click marks the word under it. Where the first one pressed a button that has gone since, nobody meant that
- * word. Whatever else the second click does stays as it is: it may press what has come in the button's place.
+ * The second click of a double click marks the word under it and takes the focus along. Where the first one pressed a button that has gone
+ * since, nobody meant that: the focus stays where that button has led. The second click still presses what has come in the button's place.
  */
 export function keepDoubleClicks() {
     let pressed: Element | null = null;
@@ -13,6 +13,9 @@ export function keepDoubleClicks() {
             pressed = target?.closest('.pressable') ?? null;
         }
         isStray = event.detail > 1 && !!pressed && !pressed.contains(target) && !isField(target);
+        if (isStray && !target?.closest('.pressable')) {
+            event.preventDefault();
+        }
     };
     const endPress = () => {
         isStray = false;
