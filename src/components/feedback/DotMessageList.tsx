@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useMessageText} from '@src/hooks/reports/useMessageText';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -49,12 +50,13 @@ export function DotMessageList({messages, type, dismissError, retryUpload, style
             lines.set(isReceipt ? translate('iou.error.receiptFailureMessageShort') : getMessageText(error), message);
         }
     }
+    const isError = type === 'error';
+    useAnnouncement(isError ? undefined : [...lines.keys()].join(' '));
     if (lines.size === 0) {
         return null;
     }
-    const isError = type === 'error';
     return (
-        <View role={isError ? 'alert' : 'status'} style={[styles.flexRow, styles.alignItemsStart, styles.gap2, style]}>
+        <View role={isError ? 'alert' : undefined} style={[styles.flexRow, styles.alignItemsStart, styles.gap2, style]}>
             <View style={[styles.dotIndicator, isError ? styles.dotIndicatorDanger : styles.dotIndicatorSuccess, {marginTop: 4}]} />
             <View style={[styles.flex1, styles.gap1]}>
                 {[...lines].map(([text, file]) => (

@@ -32,14 +32,16 @@ export function FullScreenLoadingIndicator({
     return (
         <View aria-busy style={[styles.fullScreenLoading, styles.w100, style]}>
             <ActivityIndicator size={iconSize} testID={testID} extraLoadingContext={extraLoadingContext} />
-            {isLong && (
-                <View role="status" style={[styles.alignItemsCenter, styles.gap4, styles.ph5]}>
-                    <Text style={[styles.loadingMessage, styles.textAlignCenter]}>
-                        {translate('common.thisIsTakingLongerThanExpected')}
-                    </Text>
-                    <Button text={translate('common.goBack')} onPress={() => Navigation.goBack()} />
-                </View>
-            )}
+            <View role="status" style={{display: 'contents'}}>
+                {isLong && (
+                    <View style={[styles.alignItemsCenter, styles.gap4, styles.ph5]}>
+                        <Text style={[styles.loadingMessage, styles.textAlignCenter]}>
+                            {translate('common.thisIsTakingLongerThanExpected')}
+                        </Text>
+                        <Button text={translate('common.goBack')} onPress={() => Navigation.goBack()} />
+                    </View>
+                )}
+            </View>
         </View>
     );
 }

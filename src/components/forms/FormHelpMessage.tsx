@@ -1,10 +1,10 @@
-import {lazy, Suspense, use, useEffect, useEffectEvent} from 'react';
+import {lazy, Suspense, use} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
+import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
 import {useMessageText} from '@src/hooks/reports/useMessageText';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {announce} from '@src/libs/platform/announce';
 import type {StyleProp} from '@src/styles';
 import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
@@ -48,14 +48,7 @@ export function FormHelpMessage({
     const getMessageText = useMessageText();
     const text = getMessageText(message);
     const isInForm = !!use(FormContext);
-    const isSpoken = (isAnswer || (!!nativeID && isError && !isInForm)) && !!text;
-    const speak = useEffectEvent(() => announce(text));
-    // Not with each change of its text, which may follow what is being typed
-    useEffect(() => {
-        if (isSpoken) {
-            speak();
-        }
-    }, [isSpoken]);
+    useAnnouncement(isAnswer || (!!nativeID && isError && !isInForm) ? text : undefined);
     if (!text && !children) {
         return null;
     }

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {icons} from '@src/assets/icons';
+import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
@@ -23,12 +24,13 @@ export function AttachmentOfflineIndicator({isPreview = false}: {isPreview?: boo
         const timer = window.setTimeout(() => setIsLate(true), DELAY);
         return () => window.clearTimeout(timer);
     }, []);
-    if (!isOffline || !isLate) {
+    const isShown = isOffline && isLate;
+    useAnnouncement(isShown && !isPreview ? translate('common.attachmentWillBeAvailableOnceBackOnline') : undefined);
+    if (!isShown) {
         return null;
     }
     return (
         <View
-            role="status"
             style={[
                 styles.pAbsolute,
                 styles.alignItemsCenter,

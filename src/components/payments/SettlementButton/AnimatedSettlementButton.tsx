@@ -3,6 +3,7 @@ import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {View} from '@src/components/controls/View';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {variables} from '@src/styles';
 import {SettlementButton} from './SettlementButton';
@@ -24,6 +25,7 @@ interface DoneButtonProps extends Pick<SettlementButtonProps, 'small' | 'style'>
 export function DoneButton({text, small, style, isFollowed, shouldAddTopMargin, onAnimationFinish}: DoneButtonProps) {
     const styles = useThemeStyles();
     const [isLeaving, setIsLeaving] = useState(false);
+    useAnnouncement(text);
     const advance = useEffectEvent(() => (isLeaving || isFollowed ? onAnimationFinish() : setIsLeaving(true)));
     useEffect(() => {
         const timer = setTimeout(() => advance(), isLeaving ? COLLAPSE : SHOWN_FOR);
@@ -32,7 +34,7 @@ export function DoneButton({text, small, style, isFollowed, shouldAddTopMargin, 
     const height = small ? variables.componentSizeSmall : variables.componentSizeNormal;
     const size = isLeaving ? {height: 0, opacity: 0, marginTop: 0} : {height, marginTop: shouldAddTopMargin ? GAP : 0};
     return (
-        <View role="status" style={[styles.justifyContentCenter, styles.overflowHidden, size, {transition: `all ${COLLAPSE}ms`}, style]}>
+        <View style={[styles.justifyContentCenter, styles.overflowHidden, size, {transition: `all ${COLLAPSE}ms`}, style]}>
             <View inert>
                 <Button success small={small} icon={icons.checkmark} text={text} isContentCentered />
             </View>

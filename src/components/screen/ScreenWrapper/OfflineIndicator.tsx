@@ -26,13 +26,14 @@ export function OfflineIndicator({style, containerStyles, addBottomSafeAreaPaddi
         addOfflineIndicatorBottomSafeAreaPadding: false,
         style: [styles.offlineIndicatorStyle, containerStyles],
     });
-    if (!isOffline) {
-        return null;
-    }
     return (
-        <View role="status" style={[container, styles.flexRow, styles.alignItemsCenter, styles.gap2, style]}>
-            <Icon src={icons['wifi-off']} small fill={theme.icon} />
-            <Text style={styles.textMicroSupporting}>{translate('common.youAppearToBeOffline')}</Text>
+        <View role="status" style={{display: 'contents'}}>
+            {isOffline && (
+                <View style={[container, styles.flexRow, styles.alignItemsCenter, styles.gap2, style]}>
+                    <Icon src={icons['wifi-off']} small fill={theme.icon} />
+                    <Text style={styles.textMicroSupporting}>{translate('common.youAppearToBeOffline')}</Text>
+                </View>
+            )}
         </View>
     );
 }

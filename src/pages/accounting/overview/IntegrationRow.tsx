@@ -15,11 +15,9 @@ export function IntegrationRow({connection, status, children}: {connection: stri
             <LetterTile name={name} />
             <View style={styles.flex1}>
                 <Text style={!!status && styles.textStrong}>{name}</Text>
-                {!!status && (
-                    <Text role="status" style={styles.textLabelSupporting}>
-                        {status}
-                    </Text>
-                )}
+                <View role="status" style={{display: 'contents'}}>
+                    {!!status && <Text style={styles.textLabelSupporting}>{status}</Text>}
+                </View>
             </View>
             {children}
         </View>

@@ -66,11 +66,13 @@ export function SidebarLinks() {
             />
             {orderedReportIDs.length === 0 && (
                 <View style={styles.fullScreen}>
-                    {isSlow && (
-                        <Text role="status" style={[styles.loadingMessage, styles.textAlignCenter, styles.p5]}>
-                            {translate('common.thisIsTakingLongerThanExpected')}
-                        </Text>
-                    )}
+                    <View role="status" style={{display: 'contents'}}>
+                        {isSlow && (
+                            <Text style={[styles.loadingMessage, styles.textAlignCenter, styles.p5]}>
+                                {translate('common.thisIsTakingLongerThanExpected')}
+                            </Text>
+                        )}
+                    </View>
                     {isLoadingAccount || areChatsAwaited ? (
                         <OptionsListSkeletonView shouldAnimate />
                     ) : accountState === 'refused' ? (

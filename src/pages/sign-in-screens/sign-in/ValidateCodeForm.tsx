@@ -171,11 +171,9 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
                 style={styles.mt4}
                 onPress={() => submit()}
             />
-            {isOffline && (
-                <Text role="status" style={[styles.textLabelSupporting, styles.mt3]}>
-                    {translate('common.youAppearToBeOffline')}
-                </Text>
-            )}
+            <View role="status" style={{display: 'contents'}}>
+                {isOffline && <Text style={[styles.textLabelSupporting, styles.mt3]}>{translate('common.youAppearToBeOffline')}</Text>}
+            </View>
             {!isSecondFactor && account?.isSAMLEnabled && (
                 <Text style={styles.mt4}>
                     <TextLink onPress={() => Navigation.navigate(ROUTES.SAML_SIGN_IN)}>{translate('signInPage.singleSignOn')}</TextLink>

@@ -1,6 +1,7 @@
 import {Text} from '@src/components/controls/Text';
 import {ExceededCommentLength} from '@src/components/reports/ExceededCommentLength';
 import CONST from '@src/constants/CONST';
+import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 
@@ -12,12 +13,11 @@ const NEARLY_FULL = MAX_COMMENT_LENGTH * 0.9;
 export function CommentLength({length}: {length: number}) {
     const styles = useThemeStyles();
     const {numberFormat} = useLocalize();
-    if (length > MAX_COMMENT_LENGTH) {
+    const isTooLong = length > MAX_COMMENT_LENGTH;
+    const text = length >= NEARLY_FULL && !isTooLong ? `${numberFormat(length)} / ${numberFormat(MAX_COMMENT_LENGTH)}` : undefined;
+    useAnnouncement(text);
+    if (isTooLong) {
         return <ExceededCommentLength />;
     }
-    return length >= NEARLY_FULL ? (
-        <Text role="status" style={[styles.textMicroSupporting, {marginLeft: 'auto'}]}>
-            {`${numberFormat(length)} / ${numberFormat(MAX_COMMENT_LENGTH)}`}
-        </Text>
-    ) : null;
+    return text ? <Text style={[styles.textMicroSupporting, {marginLeft: 'auto'}]}>{text}</Text> : null;
 }
