@@ -1,7 +1,7 @@
 import type {TranslationTable} from '@src/languages/types';
 
 export const themePage = {
-    chooseThemeBelowOrSync: 'Wählen Sie unten ein Thema oder übernehmen Sie die Einstellung Ihres Geräts.',
+    chooseThemeBelowOrSync: 'Wählen Sie unten ein Design oder übernehmen Sie die Einstellung Ihres Geräts.',
     theme: 'Design',
     themes: {
         dark: {
