@@ -59,11 +59,9 @@ export function SlipHead({transaction, title, subtitle, children}: SlipHeadProps
     const side = variables.avatarSizeNormal;
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
-            <ReceiptImage
-                transaction={transaction}
-                size="icon"
-                style={[styles.flexShrink0, {width: side, height: side, borderRadius: 6}]}
-            />
+            <View style={styles.flexShrink0} dataSet={{[CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}}>
+                <ReceiptImage transaction={transaction} size="icon" style={{width: side, height: side, borderRadius: 6}} />
+            </View>
             <View style={[styles.flex1, {minWidth: 0}]}>
                 <Text numberOfLines={2} style={[styles.textStrong, styles.breakWord]}>
                     {/* Lines end between words, not inside a date */}

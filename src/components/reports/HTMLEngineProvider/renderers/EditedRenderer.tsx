@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {toCSS} from '@src/styles';
@@ -9,7 +10,10 @@ export function EditedRenderer({node}: TagProps) {
     const {translate} = useLocalize();
     const isDeleted = 'deleted' in node.attribs;
     return (
-        <span style={toCSS([styles.editedLabelStyles, styles.userSelectNone, isDeleted && styles.offlineFeedbackDeleted])}>
+        <span
+            {...{[`data-${CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT}`]: true}}
+            style={toCSS([styles.editedLabelStyles, styles.userSelectNone, isDeleted && styles.offlineFeedbackDeleted])}
+        >
             {` ${translate('reportActionCompose.edited')}`}
         </span>
     );

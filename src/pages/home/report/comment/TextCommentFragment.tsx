@@ -52,7 +52,10 @@ export function TextCommentFragment({
         <Text style={[styles.breakWord, look, emojiLook]}>
             <TextWithEmojiFragment message={text} style={[look, emojiLook]} alignCustomEmoji={isOnlyEmojis} />
             {fragment.isEdited && (
-                <Text style={[styles.editedLabelStyles, styles.userSelectNone, styleAsDeleted && styles.offlineFeedbackDeleted]}>
+                <Text
+                    dataSet={{[CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}}
+                    style={[styles.editedLabelStyles, styles.userSelectNone, styleAsDeleted && styles.offlineFeedbackDeleted]}
+                >
                     {` ${translate('reportActionCompose.edited')}`}
                 </Text>
             )}
