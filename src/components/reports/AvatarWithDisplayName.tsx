@@ -10,6 +10,7 @@ import {useParentNavigationSubtitle} from '@src/hooks/reports/useParentNavigatio
 import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTheme} from '@src/hooks/theme/useTheme';
+import {usePaneTitleID} from '@src/hooks/navigation/PaneTitleContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
@@ -53,6 +54,7 @@ export function StatusBadge({report: {stateNum, statusNum}}: {report: Report}) {
 
 /** A report's picture and name, with its state and where it belongs below. */
 export function AvatarWithDisplayName({report, shouldDisplayStatus = false, avatarBorderColor, onParentPress}: AvatarWithDisplayNameProps) {
+    const titleID = usePaneTitleID();
     const {reportID, parentReportID, parentReportActionID, policyID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -92,7 +94,7 @@ export function AvatarWithDisplayName({report, shouldDisplayStatus = false, avat
                     style={[styles.alignSelfStart, {maxWidth: '100%'}]}
                     onPress={() => openDetails(report)}
                 >
-                    <Text role="heading" aria-level={1} numberOfLines={1} style={styles.textHeadlineH2}>
+                    <Text nativeID={titleID} role="heading" aria-level={1} numberOfLines={1} style={styles.textHeadlineH2}>
                         {name}
                     </Text>
                 </PressableWithoutFeedback>

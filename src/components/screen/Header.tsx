@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {usePaneTitleID} from '@src/hooks/navigation/PaneTitleContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {Style, StyleProp} from '@src/styles';
 import {Text} from '@src/components/controls/Text';
@@ -17,10 +18,17 @@ const ROOM_BELOW: Style = {overflow: 'clip', overflowClipMargin: '3px'};
 /** The title of a page, pane or dialog. */
 export function Header({title, subtitle, textStyles, containerStyles}: HeaderProps) {
     const styles = useThemeStyles();
+    const titleID = usePaneTitleID();
     return (
         <View style={[styles.flex1, styles.justifyContentCenter, containerStyles]}>
             {typeof title === 'string' && title ? (
-                <Text role="heading" aria-level={1} numberOfLines={2} style={[styles.textHeadline, ROOM_BELOW, textStyles]}>
+                <Text
+                    nativeID={titleID}
+                    role="heading"
+                    aria-level={1}
+                    numberOfLines={2}
+                    style={[styles.textHeadline, ROOM_BELOW, textStyles]}
+                >
                     {title}
                 </Text>
             ) : (

@@ -92,7 +92,7 @@ export const keyboardConstants = {
             trigger: pressed(KEY_COMMAND.INPUT_LEFT_ARROW),
         },
         ARROW_RIGHT: {
-            descriptionKey: null,
+            descriptionKey: 'enterMessage',
             shortcutKey: 'ArrowRight',
             modifiers: [],
             trigger: pressed(KEY_COMMAND.INPUT_RIGHT_ARROW),

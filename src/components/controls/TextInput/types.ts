@@ -35,6 +35,7 @@ type DOMInputProps = Pick<
     | 'enterKeyHint'
     | 'aria-invalid'
     | 'aria-describedby'
+    | 'aria-description'
     | 'aria-controls'
     | 'aria-expanded'
     | 'aria-activedescendant'

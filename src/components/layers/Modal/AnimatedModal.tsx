@@ -4,6 +4,7 @@ import {createPortal} from 'react-dom';
 import CONST from '@src/constants/CONST';
 import {LeavingContext} from '@src/hooks/layout/LeavingContext';
 import {LayerContext, useNewLayer} from '@src/hooks/layout/topLayer';
+import {PaneTitleContext} from '@src/hooks/navigation/PaneTitleContext';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import type {RestoreFocusType} from '@src/libs/focus/ModalFocusManager';
 import {variables} from '@src/styles';
@@ -190,7 +191,9 @@ export function AnimatedModal({
                         dataSet={{focusStart: true}}
                     >
                         <LeavingContext value={!isVisible}>
-                            <KeyLayer isVisible={isVisible}>{children}</KeyLayer>
+                            <PaneTitleContext value={undefined}>
+                                <KeyLayer isVisible={isVisible}>{children}</KeyLayer>
+                            </PaneTitleContext>
                         </LeavingContext>
                     </ModalContainer>
                 </FocusTrapForModal>

@@ -5,6 +5,7 @@ export const keyboardShortcutsPage = {
     title: 'Tastenkürzel',
     shortcuts: {
         copy: 'Nachricht kopieren',
+        enterMessage: 'Zu den Schaltflächen einer Nachricht gehen',
         escape: 'Dialoge schließen',
         markAllMessagesAsRead: 'Alle Nachrichten als gelesen markieren',
         newChat: 'Neuen Chat starten',

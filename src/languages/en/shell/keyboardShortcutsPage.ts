@@ -3,6 +3,7 @@ export const keyboardShortcutsPage = {
     title: 'Keyboard shortcuts',
     shortcuts: {
         copy: 'Copy message',
+        enterMessage: 'Go to the buttons in a message',
         escape: 'Close dialogs',
         markAllMessagesAsRead: 'Mark all messages as read',
         newChat: 'Start a new chat',

@@ -5,6 +5,7 @@ export const keyboardShortcutsPage = {
     title: 'Atajos de teclado',
     shortcuts: {
         copy: 'Copiar mensaje',
+        enterMessage: 'Ir a los botones de un mensaje',
         escape: 'Cerrar diálogos',
         markAllMessagesAsRead: 'Marcar todos los mensajes como leídos',
         newChat: 'Iniciar un chat nuevo',

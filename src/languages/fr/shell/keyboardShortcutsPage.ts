@@ -5,6 +5,7 @@ export const keyboardShortcutsPage = {
     title: 'Raccourcis clavier',
     shortcuts: {
         copy: 'Copier le message',
+        enterMessage: 'Aller aux boutons d’un message',
         escape: 'Fermer les boîtes de dialogue',
         markAllMessagesAsRead: 'Marquer tous les messages comme lus',
         newChat: 'Démarrer une nouvelle discussion',

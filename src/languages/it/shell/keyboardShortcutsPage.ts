@@ -5,6 +5,7 @@ export const keyboardShortcutsPage = {
     title: 'Scorciatoie da tastiera',
     shortcuts: {
         copy: 'Copia messaggio',
+        enterMessage: 'Vai ai pulsanti di un messaggio',
         escape: 'Chiudi le finestre di dialogo',
         markAllMessagesAsRead: 'Segna tutti i messaggi come letti',
         newChat: 'Avvia una nuova chat',

@@ -5,6 +5,7 @@ export const keyboardShortcutsPage = {
     title: 'キーボードショートカット',
     shortcuts: {
         copy: 'メッセージをコピー',
+        enterMessage: 'メッセージ内のボタンへ移動',
         escape: 'ダイアログを閉じる',
         markAllMessagesAsRead: 'すべてのメッセージを既読にする',
         newChat: '新しいチャットを開始',

@@ -5,6 +5,7 @@ export const keyboardShortcutsPage = {
     title: 'Sneltoetsen',
     shortcuts: {
         copy: 'Bericht kopiëren',
+        enterMessage: 'Naar de knoppen in een bericht gaan',
         escape: 'Vensters sluiten',
         markAllMessagesAsRead: 'Alle berichten als gelezen markeren',
         newChat: 'Nieuwe chat starten',

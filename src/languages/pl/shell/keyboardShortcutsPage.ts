@@ -5,6 +5,7 @@ export const keyboardShortcutsPage = {
     title: 'Skróty klawiszowe',
     shortcuts: {
         copy: 'Kopiuj wiadomość',
+        enterMessage: 'Przejdź do przycisków w wiadomości',
         escape: 'Zamknij okna dialogowe',
         markAllMessagesAsRead: 'Oznacz wszystkie wiadomości jako przeczytane',
         newChat: 'Rozpocznij nowy czat',

@@ -5,6 +5,7 @@ export const keyboardShortcutsPage = {
     title: 'Atalhos de teclado',
     shortcuts: {
         copy: 'Copiar mensagem',
+        enterMessage: 'Ir para os botões de uma mensagem',
         escape: 'Fechar caixas de diálogo',
         markAllMessagesAsRead: 'Marcar todas as mensagens como lidas',
         newChat: 'Iniciar um novo chat',

@@ -5,6 +5,7 @@ export const keyboardShortcutsPage = {
     title: '键盘快捷键',
     shortcuts: {
         copy: '复制消息',
+        enterMessage: '转到消息中的按钮',
         escape: '关闭对话框',
         markAllMessagesAsRead: '将所有消息标记为已读',
         newChat: '开始新聊天',

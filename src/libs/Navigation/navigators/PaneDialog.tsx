@@ -1,15 +1,17 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useId, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
 import {findReturnTarget, rememberOpener} from '@src/components/layers/FocusTrap/returnTarget';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {PaneTitleContext} from '@src/hooks/navigation/PaneTitleContext';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {FocusPlace} from '@src/libs/focus/FocusPlace';
 
-/** Makes the pane a dialog for screen readers, and gives the focus back to what opened it unless something else has taken it. */
+/** Makes the pane a dialog for screen readers, which is called after the screen in it, and gives the focus back to what opened it unless something else has taken it. */
 export function PaneDialog({children}: {children: ReactNode}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const [titleID, kindID] = [useId(), useId()];
     const pane = useRef<HTMLDivElement>(null);
     const [opener] = useState(() => FocusPlace.read());
     useEffect(() => {
@@ -25,8 +27,11 @@ export function PaneDialog({children}: {children: ReactNode}) {
         };
     }, [opener]);
     return (
-        <View ref={pane} role="dialog" accessibilityLabel={translate('common.sidePane')} style={[styles.flex1, styles.h100]}>
-            {children}
+        <View ref={pane} role="dialog" aria-labelledby={`${titleID} ${kindID}`} style={[styles.flex1, styles.h100]}>
+            <span id={kindID} hidden>
+                {translate('common.sidePane')}
+            </span>
+            <PaneTitleContext value={titleID}>{children}</PaneTitleContext>
         </View>
     );
 }

@@ -16,6 +16,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {usePaneTitleID} from '@src/hooks/navigation/PaneTitleContext';
 import {useParentNavigationSubtitle} from '@src/hooks/reports/useParentNavigationSubtitle';
 import {useTaskCompletion} from '@src/hooks/reports/useTaskCompletion';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -56,6 +57,7 @@ function TaskHeaderActionButton({report}: {report: Report}) {
 export function HeaderView({report, onBackButtonPress}: {report: Report; onBackButtonPress: () => void}) {
     const {reportID, parentReportID, parentReportActionID = '', isPinned = false} = report;
     const styles = useThemeStyles();
+    const titleID = usePaneTitleID();
     const {translate} = useLocalize();
     const consult = useRule();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
@@ -105,7 +107,7 @@ export function HeaderView({report, onBackButtonPress}: {report: Report; onBackB
                     onPress={() => openDetails(report)}
                     style={[styles.alignSelfStart, {maxWidth: '100%'}]}
                 >
-                    <Text role="heading" aria-level={1} numberOfLines={1} style={styles.textStrong}>
+                    <Text nativeID={titleID} role="heading" aria-level={1} numberOfLines={1} style={styles.textStrong}>
                         {name}
                     </Text>{' '}
                     {!!subtitle && subtitle !== name && (

@@ -9,7 +9,9 @@ import {useTransactionThreadReportID} from '@src/hooks/reports/useTransactionThr
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {addActions, addAttachmentWithComment} from '@src/libs/actions/reports/ReportChatActions';
+import {getReportName} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {FileDropOverlay} from '../footer/FileDropOverlay';
@@ -39,6 +41,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
     const targetID = useTransactionThreadReportID(report) ?? reportID;
@@ -121,6 +124,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
                     onFocus={() => setIsFocused(true)}
                     onBlur={() => setIsFocused(false)}
                     accessibilityLabel={label}
+                    aria-description={consult(() => getReportName(report))}
                     placeholder={label}
                     aria-invalid={isTooLong}
                 />

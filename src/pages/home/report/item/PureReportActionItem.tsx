@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useId, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
 import {ShowContextMenuContext} from '@src/components/reports/chatContexts';
@@ -21,7 +21,12 @@ import {
 import {keepCaretOnRightPress} from '@src/libs/focus/focusedElement';
 import {getEntryErrors} from '@src/libs/reports/getEntryErrors';
 import {isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
-import {getCurrentUserAccountID, getParticipantAccountIDs, isOneOnOneChat} from '@src/libs/reports/ReportUtils';
+import {
+    getCurrentUserAccountID,
+    getDisplayNameForParticipant,
+    getParticipantAccountIDs,
+    isOneOnOneChat,
+} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {ReceiptError} from '@src/types/lodex/expenses/Transaction';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
@@ -79,9 +84,10 @@ export function PureReportActionItem({
     const {shouldUseNarrowLayout, isSmallScreenWidth} = useResponsiveLayout();
     const {translate} = useLocalize();
     const {ask, tell} = useConfirmModal();
+    const [rowID, contentID] = [useId(), useId()];
     const row = useRef<HTMLDivElement>(null);
     const [isKeptOpen, setIsKeptOpen] = useState(false);
-    const {reportActionID} = action;
+    const {reportActionID, actorAccountID} = action;
     const isEditing = draftMessage !== undefined && !isDeletedAction(action);
     const {hasKeyFocus, focusHandlers} = useKeyFocusWithin(isEditing);
     const hasMenu =
@@ -162,7 +168,11 @@ export function PureReportActionItem({
         return (
             <View
                 ref={row}
+                nativeID={rowID}
                 role="article"
+                // All that it says, with its buttons. Of neighbours from one sender only the first shows the name
+                accessibilityLabel={displayAsGroup ? consult(() => getDisplayNameForParticipant({accountID: actorAccountID})) : undefined}
+                aria-labelledby={displayAsGroup ? `${rowID} ${contentID}` : contentID}
                 tabIndex={isEditing ? -1 : 0}
                 className="focus-inside"
                 dataSet={{reportActionId: reportActionID}}
@@ -191,23 +201,25 @@ export function PureReportActionItem({
                         setIsEmojiPickerActive={setIsKeptOpen}
                     />
                 )}
-                <OfflineWithFeedback
-                    pendingAction={draftMessage === undefined ? action.pendingAction : undefined}
-                    errors={errors}
-                    errorRowStyles={[{marginLeft: TEXT_INDENT + variables.pageGutter}, styles.mr5, styles.mb2]}
-                    onClose={() => void dismissErrors()}
-                    retryUpload={(file) => void resend(file)}
-                >
-                    {displayAsGroup ? (
-                        <View style={[styles.reportActionItem, padding]}>
-                            <View style={[styles.flex1, {marginLeft: TEXT_INDENT}]}>{body}</View>
-                        </View>
-                    ) : (
-                        <ReportActionItemSingle action={action} report={report} style={[styles.reportActionItem, padding]}>
-                            {body}
-                        </ReportActionItemSingle>
-                    )}
-                </OfflineWithFeedback>
+                <View nativeID={contentID}>
+                    <OfflineWithFeedback
+                        pendingAction={draftMessage === undefined ? action.pendingAction : undefined}
+                        errors={errors}
+                        errorRowStyles={[{marginLeft: TEXT_INDENT + variables.pageGutter}, styles.mr5, styles.mb2]}
+                        onClose={() => void dismissErrors()}
+                        retryUpload={(file) => void resend(file)}
+                    >
+                        {displayAsGroup ? (
+                            <View style={[styles.reportActionItem, padding]}>
+                                <View style={[styles.flex1, {marginLeft: TEXT_INDENT}]}>{body}</View>
+                            </View>
+                        ) : (
+                            <ReportActionItemSingle action={action} report={report} style={[styles.reportActionItem, padding]}>
+                                {body}
+                            </ReportActionItemSingle>
+                        )}
+                    </OfflineWithFeedback>
+                </View>
             </View>
         );
     };
