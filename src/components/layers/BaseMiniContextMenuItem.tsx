@@ -14,6 +14,8 @@ import {View} from '@src/components/controls/View';
 
 interface BaseMiniContextMenuItemProps {
     tooltipText: string;
+    /** Where a screen reader reads something else more clearly than the tooltip. */
+    accessibilityLabel?: string;
     onPress: (event: PressEvent) => void;
     children: ReactNode | ((state: InteractionState) => ReactNode);
     /** The action has just succeeded. */
@@ -25,6 +27,7 @@ interface BaseMiniContextMenuItemProps {
 /** A small button over a message. Whoever is writing keeps the caret. */
 export function BaseMiniContextMenuItem({
     tooltipText,
+    accessibilityLabel = tooltipText,
     onPress,
     children,
     isDelayButtonStateComplete = true,
@@ -48,7 +51,7 @@ export function BaseMiniContextMenuItem({
             <PressableWithoutFeedback
                 ref={ref}
                 role={CONST.ROLE.BUTTON}
-                accessibilityLabel={tooltipText}
+                accessibilityLabel={accessibilityLabel}
                 onPress={onPress}
                 onMouseDown={handleMouseDown}
                 style={({hovered, pressed}) => [

@@ -61,14 +61,14 @@ test('what one person writes stands there at once, and a moment later with the o
     await zofia.keyboard.press('ControlOrMeta+a');
     await zofia.keyboard.type('Running late');
     await getList(zofia).getByRole('button', {name: 'Emoji'}).click();
-    await zofia.getByRole('button', {name: '😅'}).click();
+    await zofia.getByRole('option', {name: '😅'}).click();
     await getList(zofia).locator('textarea:focus').waitFor();
     await zofia.keyboard.press('Enter');
     await getList(ilse).getByText('Running late😅').waitFor();
     await expect.poll(() => getList(ilse).getByText('On my way').count()).toBe(0);
 
     await getList(ilse).getByText('Running late').hover();
-    await getList(ilse).getByRole('button', {name: ':+1:'}).click();
+    await getList(ilse).getByRole('button', {name: '👍', exact: true}).click();
     await getList(zofia).getByRole('button', {name: '👍 1'}).waitFor();
 });
 

@@ -77,6 +77,8 @@ export interface ButtonProps {
 
     /** Given by a button that opens a menu. */
     isMenuOpen?: boolean;
+    /** Given by a button that turns something on and off. */
+    isOn?: boolean;
 
     id?: string;
     testID?: string;
@@ -236,6 +238,7 @@ function PushButton({isSettling = false, ...props}: ButtonProps & {isSettling?: 
                 accessibilityLabel={props.accessibilityLabel ?? (isLoading ? text : undefined)}
                 aria-haspopup={props.isMenuOpen === undefined ? undefined : 'menu'}
                 aria-expanded={props.isMenuOpen}
+                aria-pressed={props.isOn}
                 aria-busy={isLoading || undefined}
                 role={getButtonRole(isNested)}
                 isNested={isNested}

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useId, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
@@ -59,6 +59,7 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji}: EmojiPickerMenuP
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
+    const listID = useId();
     const search = useRef<TextInputElement>(null);
     const list = useRef<ListHandle>(null);
     const [query, setQuery] = useState('');
@@ -91,12 +92,15 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji}: EmojiPickerMenuP
         const row = place && rows[place.row];
         return row && 'emojis' in row ? row.emojis[place.column] : undefined;
     };
+    // Words that are searched for offer the first that fits them
+    const offeredCell = cell ?? (query ? moveCell(rows, undefined, '') : undefined);
+    const offered = getEmoji(offeredCell);
+    const getEmojiID = (emoji: Emoji, row: number) => `${listID}-${rows[row]?.key}-${emoji.code}`;
     const handleKey = (event: KeyboardEvent<HTMLElement>) => {
         if (event.key === 'Enter') {
-            const emoji = getEmoji(cell) ?? (query ? getEmoji(moveCell(rows, undefined, '')) : undefined);
-            if (emoji) {
+            if (offered) {
                 event.preventDefault();
-                choose(emoji);
+                choose(offered);
             }
             return;
         }
@@ -120,7 +124,9 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji}: EmojiPickerMenuP
         return (
             <PressableWithoutFeedback
                 key={emoji.code}
-                role={CONST.ROLE.BUTTON}
+                nativeID={getEmojiID(emoji, row)}
+                role="option"
+                aria-selected={activeEmoji === code}
                 tabIndex={-1}
                 accessibilityLabel={code}
                 title={`:${getEmojiNameForLocale(emoji.name, preferredLocale)}:`}
@@ -151,6 +157,9 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji}: EmojiPickerMenuP
                     setTopRow(0);
                 }}
                 onKeyPress={handleKey}
+                aria-autocomplete="list"
+                aria-controls={rows.length > 0 ? listID : undefined}
+                aria-activedescendant={offered && offeredCell && getEmojiID(offered, offeredCell.row)}
             />
             {!query && (
                 <View style={[styles.flexRow, styles.justifyContentBetween]}>
@@ -173,6 +182,9 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji}: EmojiPickerMenuP
                     key={query ? 'found' : 'all'}
                     ref={list}
                     data={rows}
+                    nativeID={listID}
+                    role={rows.length > 0 ? 'listbox' : undefined}
+                    accessibilityLabel={translate('reportActionCompose.emoji')}
                     keyExtractor={getKey}
                     estimatedItemSize={ROW_HEIGHT}
                     onScroll={({offset}) => setTopRow(Math.floor((offset + 1) / ROW_HEIGHT))}

@@ -84,6 +84,7 @@ export function MiniQuickEmojiReactions({reportAction, payload}: QuickReactionsP
                     key={emoji.name}
                     isDelayButtonStateComplete={false}
                     tooltipText={`:${getEmojiNameForLocale(emoji.name, preferredLocale)}:`}
+                    accessibilityLabel={getPreferredEmojiCode(emoji, skinTone)}
                     onPress={() => pressQuickReaction(emoji, choose)}
                 >
                     <Text

@@ -101,7 +101,9 @@ export function AmountEntry({
                 </View>
                 <View style={[styles.flexRow, styles.justifyContentCenter, styles.gap2, styles.mt3]}>
                     {!!onCurrencyPress && <CurrencyButton currency={currency} onPress={onCurrencyPress} />}
-                    {canBeNegative && <Button small icon={icons.plus_minus} text={translate('iou.flip')} onPress={flip} />}
+                    {canBeNegative && (
+                        <Button small icon={icons.plus_minus} text={translate('iou.flip')} isOn={isNegative} onPress={flip} />
+                    )}
                 </View>
             </View>
             {children(submit)}
