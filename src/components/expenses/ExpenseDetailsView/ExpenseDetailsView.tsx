@@ -1,4 +1,4 @@
-import {use} from 'react';
+import {use, useId} from 'react';
 import {View} from '@src/components/controls/View';
 import {MoneyRequestReceiptView} from '@src/components/expenses/MoneyRequestReceiptView';
 import {ViolationMessages} from '@src/components/expenses/violations/ViolationMessages';
@@ -48,6 +48,7 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
     const {translate} = useLocalize();
     const consult = useRule();
     const {environmentURL} = useEnvironment();
+    const detailsID = useId();
     const isReceiptBeside = use(IsReceiptBesideContext);
     const expense = useThreadExpense(report, isReadOnly || !!updatedTransaction);
     const {moneyReport, iouType, canEditField} = expense;
@@ -85,9 +86,12 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
         if (!canEdit && !value && !row.missingText && field === DESCRIPTION && getViolationsForField('comment').length === 0) {
             return null;
         }
+        const key = `${row.marks.join()}${tagLevel?.tagListIndex}`;
+        const violationsID = `${detailsID}-${key}`;
         return (
-            <View key={`${row.marks.join()}${tagLevel?.tagListIndex}`}>
+            <View key={key}>
                 <SettingRow
+                    aria-describedby={violationsID}
                     {...getFeedback(row.marks)}
                     label={label}
                     value={value}
@@ -99,6 +103,7 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
                 />
                 {violationField && !row.missingText && (
                     <ViolationMessages
+                        nativeID={violationsID}
                         violations={getViolationsForField(violationField, tagLevel, hasDependentTags(policy, tags), value)}
                         canEdit={canEdit}
                         companyCardPageURL={policyID && `${environmentURL}/${ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policyID)}`}

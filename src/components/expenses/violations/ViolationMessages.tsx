@@ -14,6 +14,8 @@ import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionVi
 
 interface ViolationMessagesProps {
     violations: readonly TransactionViolation[];
+    /** By which the value above refers to them. */
+    nativeID?: string;
     isLast?: boolean;
     containerStyle?: StyleProp;
     textStyle?: StyleProp;
@@ -26,6 +28,7 @@ interface ViolationMessagesProps {
 /** What is wrong with the value above, one line for each violation. */
 export function ViolationMessages({
     violations,
+    nativeID,
     isLast,
     containerStyle,
     textStyle,
@@ -46,7 +49,7 @@ export function ViolationMessages({
         return null;
     }
     return (
-        <View style={[styles.ph5, styles.gap1, isLast ? styles.mb2 : styles.mb1, containerStyle]}>
+        <View nativeID={nativeID} style={[styles.ph5, styles.gap1, isLast ? styles.mb2 : styles.mb1, containerStyle]}>
             {uniqBy(lines, ({html}) => html).map(({name, html}) => (
                 <FormHelpMessage key={html} style={styles.mt0}>
                     <View style={[styles.flexRow, styles.flexWrap, {columnGap: 8}]}>

@@ -1,4 +1,4 @@
-import {lazy, Suspense} from 'react';
+import {lazy, Suspense, useId} from 'react';
 import type {ReactNode, Ref} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
@@ -104,6 +104,8 @@ export interface MenuItemProps {
     wrapperStyle?: StyleProp;
     outerWrapperStyle?: StyleProp;
     accessibilityLabel?: string;
+    /** Of a text beside the row that belongs to it, such as what is wrong with its value. */
+    'aria-describedby'?: string;
     testID?: string;
     dataSet?: PressableWithSecondaryInteractionProps['dataSet'];
     ref?: Ref<HTMLDivElement>;
@@ -226,6 +228,9 @@ export function MenuItem(props: MenuItemProps) {
     const {shouldCheckActionAllowedOnPress = true, isAnonymousAction = false} = props;
     const rowHeight = shouldShowDescriptionOnTop || props.description ? variables.inputHeight + 4 : variables.menuRowHeight;
 
+    const messageID = useId();
+    const describedBy = [props['aria-describedby'], (props.errorText || props.hintText) && messageID].filter(Boolean).join(' ');
+
     const press = (event: PressEvent) => {
         if (shouldCheckActionAllowedOnPress && !isAnonymousAction) {
             runUnlessAnonymous(() => onPress?.(event));
@@ -258,6 +263,7 @@ export function MenuItem(props: MenuItemProps) {
                 className="focus-inside"
                 role={props.role ?? CONST.ROLE.BUTTON}
                 accessibilityLabel={props.accessibilityLabel}
+                aria-describedby={describedBy || undefined}
                 disabled={disabled}
                 interactive={interactive}
                 onPress={press}
@@ -289,9 +295,14 @@ export function MenuItem(props: MenuItemProps) {
                 }}
             </PressableWithSecondaryInteraction>
             {props.copyable && <CopyButton text={props.copyValue ?? props.title ?? ''} rowHeight={rowHeight} />}
-            {!!props.errorText && <FormHelpMessage message={props.errorText} style={[styles.mh5, styles.mt0, styles.mb2]} />}
-            {!!props.hintText && !props.errorText && (
-                <FormHelpMessage isError={false} message={props.hintText} style={[styles.mh5, styles.mt0, styles.mb2]} />
+            {(!!props.errorText || !!props.hintText) && (
+                <View nativeID={messageID}>
+                    <FormHelpMessage
+                        isError={!!props.errorText}
+                        message={props.errorText || props.hintText}
+                        style={[styles.mh5, styles.mt0, styles.mb2]}
+                    />
+                </View>
             )}
         </OfflineWithFeedback>
     );
