@@ -47,7 +47,7 @@ async function foundCompany() {
     await press(nora, 'Add approval workflow');
     await getRow(nora, FINN).click();
     await press(nora, 'Next');
-    await nora.getByTestId('WorkspaceWorkflowsApprovalsApproverPage').getByRole('group', {name: MARA}).click();
+    await nora.getByTestId('WorkspaceWorkflowsApprovalsApproverPage').getByRole('option', {name: MARA}).click();
     await press(nora, 'Add workflow');
     await closed(nora);
     return nora;

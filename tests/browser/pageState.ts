@@ -116,8 +116,9 @@ export async function holdSettlingButtons(context: BrowserContext) {
             });
             for (const {target, attributeName} of changes) {
                 if (attributeName === 'data-settling' && target instanceof HTMLElement && !target.dataset.settling) {
-                    // One that is disabled by itself is no tab stop either; of a menu's items only one ever is.
-                    target.ariaDisabled = target.tabIndex < 0 && target.role !== 'menuitem' ? 'true' : null;
+                    // One that is disabled by itself is no tab stop either; of a menu's items, or the rows of a list, only one ever is.
+                    const isOneOfMany = target.role === 'menuitem' || !!target.closest('.flat-list [role=group]');
+                    target.ariaDisabled = target.tabIndex < 0 && !isOneOfMany ? 'true' : null;
                 }
             }
         };

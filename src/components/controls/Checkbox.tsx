@@ -1,31 +1,20 @@
 import type {KeyboardEvent, ReactNode, Ref} from 'react';
-import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
-import {useTheme} from '@src/hooks/theme/useTheme';
-import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
-import {Icon} from './Icon';
+import {CheckboxMark} from './CheckboxMark';
+import type {CheckboxMarkProps} from './CheckboxMark';
 import {PressableWithDimming} from './Pressable';
 import type {PressableWithDimmingProps} from './Pressable';
-import {View} from './View';
 
-export interface CheckboxProps {
-    isChecked?: boolean;
-    /** Some of what the box stands for is checked. */
-    isIndeterminate?: boolean;
-    hasError?: boolean;
-    disabled?: boolean;
+export interface CheckboxProps extends CheckboxMarkProps {
     onPress: () => void;
     /** Whether Enter toggles too; Space always does. */
     shouldSelectOnPressEnter?: boolean;
     onMouseDown?: PressableWithDimmingProps['onMouseDown'];
     shouldStopMouseDownPropagation?: boolean;
-    containerSize?: number;
-    containerBorderRadius?: number;
-    caretSize?: number;
     style?: StyleProp;
-    containerStyle?: StyleProp;
     wrapperStyle?: StyleProp;
     /** Drawn instead of the box. */
     children?: ReactNode;
@@ -47,9 +36,9 @@ export function Checkbox({
     shouldSelectOnPressEnter = false,
     onMouseDown,
     shouldStopMouseDownPropagation = false,
-    containerSize = variables.checkboxSize,
+    containerSize,
     containerBorderRadius = variables.componentBorderRadiusSmall,
-    caretSize = variables.checkboxCaret,
+    caretSize,
     style,
     containerStyle,
     wrapperStyle,
@@ -60,10 +49,7 @@ export function Checkbox({
     testID,
     ref,
 }: CheckboxProps) {
-    const theme = useTheme();
-    const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
-    const isFilled = isChecked || isIndeterminate;
 
     const toggleByKey = (event: KeyboardEvent<HTMLElement>) => {
         if (event.code !== 'Space' && !(event.code === 'Enter' && shouldSelectOnPressEnter)) {
@@ -104,26 +90,19 @@ export function Checkbox({
         >
             {({hovered}) =>
                 children ?? (
-                    <View
-                        style={[
-                            StyleUtils.getCheckboxContainerStyle(containerSize, containerBorderRadius),
+                    <CheckboxMark
+                        {...{
+                            isChecked,
+                            isIndeterminate,
+                            hasError,
+                            disabled,
+                            containerSize,
+                            containerBorderRadius,
+                            caretSize,
                             containerStyle,
-                            isFilled && styles.checkedContainer,
-                            hovered && styles.controlHovered,
-                            hasError && styles.borderColorDanger,
-                            disabled && [styles.cursorDisabled, styles.buttonOpacityDisabled],
-                            isFilled && styles.borderColorFocus,
-                        ]}
-                    >
-                        {isFilled && (
-                            <Icon
-                                src={isChecked ? icons.checkmark : icons.minus}
-                                width={caretSize}
-                                height={caretSize}
-                                fill={theme.textLight}
-                            />
-                        )}
-                    </View>
+                        }}
+                        isHovered={hovered}
+                    />
                 )
             }
         </PressableWithDimming>

@@ -20,9 +20,8 @@ import {useLodex} from '@src/hooks/useLodex';
 import {turnOnMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
 import {dismissExpenseErrorOnSearch, dismissReportErrorOnSearch, openResult} from '@src/libs/actions/search';
 import Log from '@src/libs/diagnostics/Log';
-import {isHiddenByModeration} from '@src/libs/reports/ReportActionsUtils';
 import {buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
-import {getColumnsToShow, getMessageText, getWideAmountIndicators, shouldShowYear} from '@src/libs/search/SearchUIUtils';
+import {getColumnsToShow, getWideAmountIndicators, shouldShowYear} from '@src/libs/search/SearchUIUtils';
 import type {GroupRow, SearchRow, TransactionRow} from '@src/libs/search/SearchUIUtils';
 import {getSelectableExpenses, refreshSelection, toggleRows} from '@src/libs/search/selection';
 import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
@@ -32,7 +31,6 @@ import {ResultListItem} from './rows/ResultListItem';
 import {useSearchContext} from './SearchContext';
 import type {ResultItem} from './types';
 import {useLeavingRows} from './useLeavingRows';
-import {formatLabel} from '@src/libs/formats/Localize';
 import {useRule} from '@src/hooks/useRule';
 
 const {GROUP_BY, SYNTAX_FILTER_KEYS, SYNTAX_OPERATORS} = CONST.SEARCH;
@@ -52,20 +50,6 @@ function getQueryOfGroup(query: SearchQueryJSON, {groupedBy, accountID, cardID, 
         groupBy: undefined,
         flatFilters: [...others, {key, filters: [{operator: SYNTAX_OPERATORS.EQUAL_TO, value}]}],
     });
-}
-
-/** What a screen reader calls a row. */
-function getText(row: SearchRow): string {
-    switch (row.kind) {
-        case 'expense':
-            return row.formattedMerchant || row.date;
-        case 'group':
-            return row.displayName;
-        case 'chat':
-            return isHiddenByModeration(row.action) ? row.formattedFrom : formatLabel(row.formattedFrom, getMessageText(row));
-        default:
-            return row.reportName ?? '';
-    }
 }
 
 /** Errors with more to them than a text, such as a receipt's, are dealt with on the expense's own page. */
@@ -159,7 +143,6 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
     });
     useEffect(() => refresh(), [rows]);
 
-    const consult = useRule();
     const toItem = (row: SearchRow, isLeaving: boolean, isNested = false): ResultItem => {
         const {keyForList} = row;
         const own = getSelectableExpenses([row]);
@@ -179,7 +162,6 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
             isLeaving,
             pendingAction,
             table: isNested ? nestedTable : table,
-            text: consult(() => getText(row)),
             errors: saysRefusal ? step.actionErrors : ownRefusal,
             isBusy: !!step?.isActionLoading,
             isSelected: selectedCount > 0 && selectedCount === own.length,
@@ -242,6 +224,7 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
                     ref={ref}
                     data={items}
                     ListItem={ResultListItem}
+                    hasRowControls
                     canSelectMultiple={kind !== 'chat' && kind !== 'task' && (!isSmallScreenWidth || isSelectionModeOn)}
                     onSelectRow={open}
                     onCheckboxPress={({row}) => toggle([row])}

@@ -10,6 +10,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {WorkspacePane} from './WorkspacePane';
 import type {WorkspacePaneProps} from './WorkspacePane';
 
@@ -96,7 +97,7 @@ export function SettingChoiceScreen<Value extends string | number | boolean>({
                             onChangeText: setSearchText,
                             headerMessage: rows.length === 0 ? translate('common.noResultsFound') : '',
                         }}
-                        listFooterContent={isErrorInList && <ErrorMessageRow {...feedback} />}
+                        listFooterContent={isErrorInList && !isEmptyObject(errors) && <ErrorMessageRow {...feedback} />}
                         isAlternateTextMultilineSupported
                         alternateNumberOfSupportedLines={4}
                         shouldSingleExecuteRowSelect

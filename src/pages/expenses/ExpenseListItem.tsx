@@ -1,10 +1,10 @@
-import {Checkbox} from '@src/components/controls/Checkbox';
-import {TransactionItemRow} from '@src/components/expenses/TransactionItemRow';
-import {SelectionRowBase} from '@src/components/lists/SelectionList';
+import {TransactionItemRow, useExpenseLabel} from '@src/components/expenses/TransactionItemRow';
+import {RowCheckbox, SelectionRowBase} from '@src/components/lists/SelectionList';
 import type {ListItem, ListItemProps} from '@src/components/lists/SelectionList';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getDescription, getMerchantToShow} from '@src/libs/expenses/TransactionUtils';
 import {getFormattedAmount, readWithNames} from '@src/libs/reports/ReportUtils';
+import {variables} from '@src/styles';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 export interface ExpenseRow extends ListItem {
@@ -22,21 +22,22 @@ export const toExpenseRow = (transaction: Transaction, isSelected: boolean): Exp
 
 /** An expense to choose: with a box where several may be, else with a round mark. */
 export function ExpenseListItem(props: ListItemProps<ExpenseRow>) {
-    const {item, canSelectMultiple, onSelectRow} = props;
+    const {item, canSelectMultiple, isDisabled} = props;
     const styles = useThemeStyles();
-    const select = () => onSelectRow(item);
+    const text = useExpenseLabel(item.transaction, {shouldShowErrors: false});
     return (
-        <SelectionRowBase {...props} wrapperStyle={styles.gap3}>
-            {canSelectMultiple && (
-                <Checkbox accessibilityLabel={item.text ?? ''} isChecked={item.isSelected} tabIndex={-1} onPress={select} />
-            )}
+        <SelectionRowBase {...props} item={{...item, text, alternateText: undefined}} wrapperStyle={styles.gap3}>
+            {canSelectMultiple && <RowCheckbox item={item} isDisabled={isDisabled} />}
             <TransactionItemRow
                 transactionItem={item.transaction}
                 shouldUseNarrowLayout
                 isSelected={item.isSelected}
                 shouldShowErrors={false}
-                shouldShowRadioButton={!canSelectMultiple}
-                onRadioButtonPress={select}
+                mark={
+                    !canSelectMultiple && (
+                        <RowCheckbox item={item} isDisabled={isDisabled} containerBorderRadius={variables.componentBorderRadiusRounded} />
+                    )
+                }
             />
         </SelectionRowBase>
     );

@@ -106,6 +106,7 @@ export default function NewChatConfirmPage() {
                 canSelectMultiple
                 sections={[{title: translate('common.members'), data: members}]}
                 ListItem={ChoiceListItem}
+                hasRowControls
                 onSelectRow={removeMember}
                 shouldHighlightSelectedItem={false}
                 rightHandSideComponent={(member) =>

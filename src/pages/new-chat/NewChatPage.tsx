@@ -164,6 +164,7 @@ export function NewChatPage() {
                 // Enter after typing takes the first row: somebody new, not somebody who was chosen before
                 sections={searchTerm ? [...offeredSections, chosenSection] : [chosenSection, ...offeredSections]}
                 ListItem={ChoiceListItem}
+                hasRowControls
                 textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
                 textInputValue={searchTerm}
                 onChangeText={setSearchTerm}

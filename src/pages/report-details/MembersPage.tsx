@@ -87,6 +87,7 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
             <SelectionList<MemberRow>
                 data={rows}
                 ListItem={canSelect ? TableListItem : ChoiceListItem}
+                hasRowControls
                 wrapperStyle={{minHeight: variables.optionRowHeight}}
                 canSelectMultiple={canSelect}
                 onSelectAll={canSelect ? toggleAll : undefined}

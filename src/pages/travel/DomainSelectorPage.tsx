@@ -3,10 +3,8 @@ import {Badge} from '@src/components/controls/Badge';
 import {Button} from '@src/components/controls/Button';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
-import {SelectionList} from '@src/components/lists/SelectionList';
+import {ChoiceListItem, RowCheckbox, SelectionList} from '@src/components/lists/SelectionList';
 import type {ListItem, ListItemProps} from '@src/components/lists/SelectionList';
-import {ChoiceListItem} from '@src/components/lists/SelectionList/ChoiceListItem';
-import {RowCheckbox} from '@src/components/lists/SelectionList/RowCheckbox';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -24,11 +22,11 @@ type DomainItem = ListItem & {text: string; isRecommended: boolean};
 function TravelDomainListItem(props: ListItemProps<DomainItem>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {item, isDisabled, onSelectRow} = props;
+    const {item, isDisabled} = props;
     const marks = (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
             {item.isRecommended && <Badge text={translate('travel.domainSelector.recommended')} />}
-            <RowCheckbox {...{item, isDisabled, onSelectRow}} containerBorderRadius={variables.componentBorderRadiusCard} />
+            <RowCheckbox {...{item, isDisabled}} containerBorderRadius={variables.componentBorderRadiusCard} />
         </View>
     );
     return <ChoiceListItem {...props} rightHandSideComponent={marks} />;

@@ -145,7 +145,7 @@ test("a member's page leads to their cards, a newcomer is invited on the way, an
     await press(page, /Assign card/);
     await page.getByTestId('CardSelectionStep').getByRole('button', {name: 'Back'}).click();
     await page.getByLabel('Name, email, or phone number').fill('new@example.com');
-    await page.getByTestId('AssigneeStep').getByRole('group', {name: 'new@example.com'}).first().click();
+    await page.getByTestId('AssigneeStep').getByRole('option', {name: 'new@example.com'}).first().click();
     await press(page, /^Invite$/);
     await choose(page, /^4000/);
     await press(page, 'Next');

@@ -11,7 +11,7 @@ const [FUND, VIRTUAL] = [910_001, 81_000_002];
 
 const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({visible: true}).last();
 const press = (page: Page, testID: string, name: string | RegExp) => shown(page, testID).getByRole('button', {name}).last().click();
-const choose = (page: Page, testID: string, name: string) => shown(page, testID).getByRole('group', {name}).first().click();
+const choose = (page: Page, testID: string, name: string) => shown(page, testID).getByRole('option', {name}).first().click();
 const see = (page: Page, testID: string, text: string | RegExp) => shown(page, testID).getByText(text).first().waitFor();
 const visit = (page: Page, path: string) => page.goto(new URL(path, new URL(page.url()).origin).href);
 const cardsOf = (accountID: number) => cardsHeldBy(client.service.world, accountID).filter(({bank}) => bank === 'Tallivo Card');
@@ -133,7 +133,7 @@ test('a holder gives the missing details, activates, reveals, and reports fraud 
     await page.keyboard.press('Enter');
     await press(page, steps, /Country/);
     await page.getByRole('textbox', {name: 'Search'}).fill('Ireland');
-    await page.getByRole('group', {name: 'Ireland'}).click();
+    await page.getByRole('option', {name: 'Ireland'}).click();
     for (const [label, value] of Object.entries({'Address line 1': '4 Quay Street', City: 'Galway', 'State / Province': 'Connacht'})) {
         await shown(page, steps).getByLabel(label).fill(value);
     }

@@ -91,10 +91,14 @@ test('what the service refuses of a report is said on its page and at its slip, 
     await page.getByRole('alert').getByText('Unexpected error. Please try again later.').waitFor();
 });
 
-test('of two duplicates one is kept with the chosen tag, and the other is held', async () => {
+test('of two duplicates, which can be told apart by ear, one is kept with the chosen tag, and the other is held', async () => {
     const page = await client.signIn();
+    await go(page, `/r/${FAIR}`);
+    await page.getByRole('button', {name: /^Airport Shuttle, \$21\.50, .*Ground transport, Studio, Potential duplicate/}).waitFor();
     await go(page, `/r/${threadOf(SHUTTLE)}/duplicates/review`);
-    const keep = see(page, 'TransactionDuplicateReview').getByRole('button', {name: 'Keep this one'});
+    const review = see(page, 'TransactionDuplicateReview');
+    await review.getByRole('button', {name: /^Airport Shuttle, \$21\.50, .*Ground transport, Studio$/}).waitFor();
+    const keep = review.getByRole('button', {name: 'Keep this one'});
     await expect.poll(() => keep.count()).toBe(2);
     await keep.first().click();
     await see(page, 'ReviewFieldPage').getByText('Studio').click();

@@ -107,7 +107,7 @@ test('somebody who tracks their spending makes a workspace in their own currency
     await getStep(page, 'Invite members').waitFor({state: 'detached'});
     await press(page, 'Confirm workspace');
     await getStep(page, 'Invite members').getByRole('textbox').fill('books@ledger.example');
-    await page.getByRole('group', {name: /books@ledger.example/}).click();
+    await page.getByRole('option', {name: /books@ledger.example/}).click();
     await press(page, 'Invite members', 'Invite');
 
     await skipTestDrive(page);

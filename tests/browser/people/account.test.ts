@@ -12,7 +12,7 @@ const JONAS = 'jonas@harborandpine.studio';
 const NEW_LOGIN = 'ilse.holm@fjordpost.example';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last().click();
-const choose = (page: Page, name: string) => page.getByRole('checkbox', {name}).filter({visible: true}).last().click();
+const choose = (page: Page, name: string) => page.getByRole('option', {name}).filter({visible: true}).last().click();
 
 async function openAccount(page: Page, entry: string) {
     await getTab(page, 'My settings').click();
@@ -103,7 +103,7 @@ test('a row of a long list is taken by the mouse after the arrow keys have led e
     await search.fill('america');
     await page.keyboard.press('ArrowDown');
     await page.keyboard.press('ArrowDown');
-    const row = page.getByRole('group', {name: /^America/}).nth(9);
+    const row = page.getByRole('option', {name: /^America/}).nth(9);
     await row.hover();
     await page.mouse.down();
     await row.and(page.locator(':focus')).waitFor();

@@ -65,7 +65,7 @@ test('somebody is invited to a room, also in a narrow window, and removed again'
     await page.getByLabel('Name, email, or phone number').fill('astrid');
     await page
         .getByTestId('InvitePage')
-        .getByRole('group', {name: /Astrid Moen/})
+        .getByRole('option', {name: /Astrid Moen/})
         .click();
     await page.getByTestId('InvitePage').getByRole('button', {name: 'Invite'}).click();
     const member = page.getByTestId('MembersPage').getByRole('group', {name: /Astrid Moen/});

@@ -13,6 +13,7 @@ const [CLIENT_VISIT, OFFICE_MOVE] = ['4200000000000001', '4200000000000002'];
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).last();
 const rows = (page: Page) => page.getByTestId('report-expense').filter({visible: true});
+const expense = (page: Page, merchant: string) => rows(page).getByRole('button', {name: merchant});
 const header = (page: Page) => page.getByTestId('money-header').last();
 const visit = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
 const stored = (reportID: string) => reportOf(client.service.world, reportID);
@@ -56,7 +57,7 @@ test('a report is submitted, approved without its held expense, and paid', async
         .waitFor();
 
     const tomas = await open('tomas');
-    await button(tomas, 'Paper mill').click();
+    await expense(tomas, 'Paper mill').click();
     await header(tomas)
         .getByText(/^\d of 3$/)
         .waitFor();
@@ -124,7 +125,7 @@ test('a report of a search is sorted, stepped through, talked about, saved and h
     await button(page, 'Sort by Amount').click();
     await expect.poll(() => rows(page).first().textContent()).toContain('Hotel Aurora');
 
-    await button(page, 'Hotel Aurora').click();
+    await expense(page, 'Hotel Aurora').click();
     await header(page).getByText('1 of 8').waitFor();
     await button(page, 'Next').click();
     await header(page).getByText('2 of 8').waitFor();
@@ -236,7 +237,7 @@ test('an expense that is deleted while it is open leads back to its report, with
     const missing: string[] = [];
     page.on('response', (response) => missing.push(...(response.status() === 404 ? [response.url()] : [])));
     await visit(page, `/r/${OFFICE_MOVE}`);
-    await button(page, 'Nordic Van Rental').click();
+    await expense(page, 'Nordic Van Rental').click();
     const pane = page.getByRole('dialog', {name: 'Side pane'});
     await pane.getByRole('textbox').fill('Was this for the studio?');
 
@@ -248,7 +249,7 @@ test('an expense that is deleted while it is open leads back to its report, with
 
     // The only expense that is left is read and written as part of the report, once its own thread is closed, whatever else is open
     await client.open();
-    await button(page, 'Bergen Locks').click();
+    await expense(page, 'Bergen Locks').click();
     const comment = pane.getByRole('textbox');
     await comment.fill('Ask the landlord');
     await otherWindow.send('ChangeTransactionsReport', {transactionList: `${OFFICE_MOVE}02`, reportID: '0'});

@@ -79,7 +79,7 @@ export async function reviewDuplicates(page: Page, address: string) {
         const answered = getPath();
         await answer();
         await page.waitForURL(({pathname}) => pathname !== answered);
-        answer = () => see(page, 'ReviewFieldPage').last().getByRole('group').first().click();
+        answer = () => see(page, 'ReviewFieldPage').last().getByRole('option').first().click();
     }
 }
 
@@ -174,7 +174,7 @@ export async function addWorkflow(page: Page) {
     await open(page, `workspaces/${HARBOR}/workflows/approvals/expenses-from`, SCREENS.WORKSPACE_WORKFLOWS_APPROVALS_EXPENSES_FROM);
     await getRow(page, 'Astrid Moen').click();
     await press(page, 'Next');
-    await see(page, 'WorkspaceWorkflowsApprovalsApproverPage').getByRole('group', {name: 'David Osei'}).click();
+    await see(page, 'WorkspaceWorkflowsApprovalsApproverPage').getByRole('option', {name: 'David Osei'}).click();
 }
 
 export const editWorkflow = (page: Page) =>

@@ -14,7 +14,7 @@ async function openTwo() {
     return windows;
 }
 
-const choose = (page: Page, screen: string, name: string) => page.getByTestId(screen).getByRole('group', {name}).first().click();
+const choose = (page: Page, screen: string, name: string) => page.getByTestId(screen).getByRole('option', {name}).first().click();
 const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).first().waitFor();
 
 test('what is begun in one window goes on there, whatever another one begins', async () => {

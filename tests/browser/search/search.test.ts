@@ -67,7 +67,7 @@ test('filters change the search, which can be kept under a name, renamed and del
     const page = await client.signIn();
     await openReports(page);
     await getPage(page).getByRole('button', {name: 'Status'}).click();
-    await page.getByRole('checkbox', {name: 'Outstanding'}).click();
+    await page.getByRole('option', {name: 'Outstanding'}).click();
     await page.getByRole('button', {name: 'Apply'}).click();
     await expect.poll(() => getField(page).inputValue()).toBe('type:expense status:outstanding');
 

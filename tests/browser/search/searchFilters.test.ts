@@ -36,12 +36,12 @@ test('a search is put together filter by filter, and keeps what the form has no 
     const filter = getFilter(page);
     await setFilter(page, 'From', async () => {
         await filter.getByLabel('Search').fill('zof');
-        await filter.getByRole('checkbox', {name: 'Zofia Wójcik'}).click();
+        await filter.getByRole('option', {name: 'Zofia Wójcik'}).click();
     });
     await setFilter(page, 'Amount', () => filter.getByLabel('Greater than').fill('12.5'));
     await setFilter(page, 'Category', async () => {
         await filter.getByLabel('Search').fill('lodg');
-        await filter.getByRole('checkbox', {name: 'Lodging'}).click();
+        await filter.getByRole('option', {name: 'Lodging'}).click();
     });
     await setFilter(page, 'Exported', () => filter.getByText('Never').click());
     await setFilter(page, 'Merchant', async () => {

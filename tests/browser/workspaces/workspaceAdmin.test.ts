@@ -11,7 +11,7 @@ const idOf = (name: string) => client.service.world.index.accountOfLogin.get(log
 const getPolicy = (policyID = HARBOR) => client.service.world.shared(`policy_${policyID}`);
 const getPane = (page: Page) => page.getByRole('dialog', {name: 'Side pane'});
 const press = (page: Page, name: string | RegExp) => getPane(page).getByRole('button', {name}).filter({visible: true}).last().click();
-const choose = (page: Page, testID: string, name: string) => page.getByTestId(testID).last().getByRole('group', {name}).first().click();
+const choose = (page: Page, testID: string, name: string) => page.getByTestId(testID).last().getByRole('option', {name}).first().click();
 const openPage = (page: Page, name: string) => page.getByTestId('WorkspaceInitialPage').getByRole('button', {name}).click();
 
 async function chooseApprover(page: Page, name: string) {

@@ -8,7 +8,9 @@ export const ILSE = 'ilse@harborandpine.studio';
 export const visit = (page: Page, path: string, root = 'workspaces') => page.goto(new URL(`/${root}/${HARBOR}/${path}`, page.url()).href);
 export const press = (page: Page, name: string | RegExp) =>
     page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
-export const getRow = (page: Page, name: string | RegExp) => page.getByRole('group', {name}).filter({visible: true}).last();
+/** Of a table, or of a list to choose from. */
+export const getRow = (page: Page, name: string | RegExp) =>
+    page.getByRole('group', {name}).or(page.getByRole('option', {name})).filter({visible: true}).last();
 export const closed = (page: Page) => page.getByRole('dialog', {name: 'Side pane'}).waitFor({state: 'detached'});
 
 export async function openPage(page: Page, name: string) {

@@ -16,7 +16,7 @@ async function fill(page: Page, row: string, text: string, field = row) {
 
 async function choose(page: Page, row: string, choice: string) {
     await press(page, new RegExp(`^${row}`));
-    const option = getPane(page).getByRole('group', {name: choice}).filter({visible: true});
+    const option = getPane(page).getByRole('option', {name: choice}).filter({visible: true});
     await option.last().click();
     await option.waitFor({state: 'detached'});
 }

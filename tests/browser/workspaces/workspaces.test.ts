@@ -32,7 +32,7 @@ test('a workspace is created with the keyboard, renamed and deleted', async () =
     await name.fill('Night Shift');
     await page.getByRole('button', {name: /^Default currency/}).press('Enter');
     await page.getByTestId('CurrencySelectionPage').getByLabel('Search').fill('nok');
-    await page.getByRole('group', {name: /^NOK/}).click();
+    await page.getByRole('option', {name: /^NOK/}).click();
     await page.getByRole('button', {name: /^Default currency NOK/}).waitFor();
     await name.press('Enter');
 
@@ -69,7 +69,7 @@ test('somebody is invited as an admin and removed again, in a narrow window too'
         await page.getByLabel('Name, email, or phone number').fill('nora@example.com');
         await page
             .getByTestId('WorkspaceInvitePage')
-            .getByRole('group', {name: /nora@example.com/})
+            .getByRole('option', {name: /nora@example.com/})
             .click();
         await page.getByRole('button', {name: 'Next'}).click();
     };

@@ -1,19 +1,16 @@
 import {Checkbox} from '@src/components/controls/Checkbox';
 import {BasePressable} from '@src/components/controls/Pressable';
 import {View} from '@src/components/controls/View';
-import {TransactionItemRow} from '@src/components/expenses/TransactionItemRow';
+import {TransactionItemRow, useExpenseItem, useExpenseLabel} from '@src/components/expenses/TransactionItemRow';
 import type {ResultTable} from '@src/components/expenses/TransactionItemRow';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import CONST from '@src/constants/CONST';
 import {useAnimatedHighlightStyle} from '@src/hooks/layout/useAnimatedHighlightStyle';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {useLocalize} from '@src/hooks/useLocalize';
-import {getDescription, getMerchantToShow, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
-import {readWithNames} from '@src/libs/reports/ReportUtils';
+import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {variables} from '@src/styles';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {useRule} from '@src/hooks/useRule';
 
 /** The room of a checkbox and its gap. */
 const CHECKBOX_ROOM = 32;
@@ -47,8 +44,6 @@ export function ReportExpenseRow({
     const {transactionID, pendingAction, pendingFields} = expense;
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
     const borderRadius = variables.componentBorderRadius;
     const highlight = useAnimatedHighlightStyle({
         shouldHighlight: isNew,
@@ -56,7 +51,8 @@ export function ReportExpenseRow({
         backgroundColor: 'transparent',
         highlightColor: theme.messageHighlightBG,
     });
-    const name = getMerchantToShow(expense) || consult(() => readWithNames(getDescription(expense))) || translate('iou.expense');
+    const item = useExpenseItem(expense);
+    const label = useExpenseLabel(item);
     const isDeleted = isTransactionPendingDelete(expense);
     return (
         <OfflineWithFeedback pendingAction={pendingAction ?? Object.values(pendingFields ?? {}).find(Boolean)}>
@@ -64,7 +60,7 @@ export function ReportExpenseRow({
                 <View style={[styles.pAbsolute, {left: 12, right: 12, bottom: 0, height: 1, backgroundColor: theme.borderLighter}]} />
                 <BasePressable
                     role={CONST.ROLE.BUTTON}
-                    accessibilityLabel={name}
+                    accessibilityLabel={label}
                     className="focus-inside"
                     disabled={isDeleted}
                     style={({hovered, pressed}) => [
@@ -79,12 +75,7 @@ export function ReportExpenseRow({
                     ]}
                     onPress={() => onPress(transactionID)}
                 >
-                    <TransactionItemRow
-                        transactionItem={expense}
-                        table={table}
-                        isSelected={isSelected}
-                        style={{paddingLeft: CHECKBOX_ROOM}}
-                    />
+                    <TransactionItemRow transactionItem={item} table={table} isSelected={isSelected} style={{paddingLeft: CHECKBOX_ROOM}} />
                 </BasePressable>
                 <View
                     style={[
@@ -94,7 +85,7 @@ export function ReportExpenseRow({
                     ]}
                 >
                     <Checkbox
-                        accessibilityLabel={name}
+                        accessibilityLabel={label}
                         isChecked={isSelected}
                         disabled={isDeleted}
                         style={{margin: -2}}

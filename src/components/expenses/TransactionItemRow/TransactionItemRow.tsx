@@ -1,25 +1,14 @@
 import type {ReactNode} from 'react';
-import {RadioButton} from '@src/components/controls/RadioButton';
 import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useTransactionViolations} from '@src/hooks/expenses/useTransactionViolations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
-import {
-    getCreated,
-    getDescription,
-    getMerchantToShow,
-    hasMissingScanFields,
-    isAmountMissing,
-    isMerchantMissing,
-    isScanning,
-} from '@src/libs/expenses/TransactionUtils';
+import {getCreated, getDescription, getMerchantToShow, isScanning} from '@src/libs/expenses/TransactionUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import {isExpenseReport} from '@src/libs/reports/ReportUtils';
 import type {StyleProp} from '@src/styles';
 import type {SearchSortBy} from '@src/types/lodex/Search';
 import {
@@ -50,15 +39,15 @@ interface TransactionItemRowProps {
     shouldUseNarrowLayout?: boolean;
     isSelected?: boolean;
     shouldShowErrors?: boolean;
-    shouldShowRadioButton?: boolean;
-    onRadioButtonPress?: (transactionID: string) => void;
+    /** Stands at the end of a stacked row. */
+    mark?: ReactNode;
     /** Stands in the table's last column, or beside the people of a stacked row. */
     action?: ReactNode;
     style?: StyleProp;
 }
 
 /** Adds the expense's report and entry where the row has not brought them along. */
-function useExpenseItem(item: ExpenseItem): ExpenseItem {
+export function useExpenseItem(item: ExpenseItem): ExpenseItem {
     const {transactionID, reportID} = item;
     const [report = item.report] = useLodex(item.report ? undefined : `${REPORT}${reportID}`);
     const consult = useRule();
@@ -76,33 +65,6 @@ function Comments({item: {reportAction, reportID, isFromOneTransactionReport}}: 
     return <ChatBubbleCell count={count} thread={thread} />;
 }
 
-function getMissingFieldError(item: ExpenseItem) {
-    if (!hasMissingScanFields(item, item.report)) {
-        return undefined;
-    }
-    const lacksMerchant = isMerchantMissing(item) && isExpenseReport(item.report);
-    if (isAmountMissing(item)) {
-        return lacksMerchant ? 'violations.reviewRequired' : 'iou.missingAmount';
-    }
-    return lacksMerchant ? 'iou.missingMerchant' : undefined;
-}
-
-function Errors({item}: {item: ExpenseItem}) {
-    const {translate} = useLocalize();
-    const consult = useRule();
-    const violations = useTransactionViolations(item.transactionID);
-    const missing = consult(() => getMissingFieldError(item));
-    return (
-        <TransactionItemRowRBR
-            transaction={item}
-            violations={violations}
-            report={item.report}
-            entry={item.reportAction}
-            missingFieldError={missing && translate(missing)}
-        />
-    );
-}
-
 /** One expense: a row of cells in a table, or two lines where there is no room for one. */
 export function TransactionItemRow({
     transactionItem,
@@ -110,8 +72,7 @@ export function TransactionItemRow({
     shouldUseNarrowLayout = false,
     isSelected = false,
     shouldShowErrors = true,
-    shouldShowRadioButton = false,
-    onRadioButtonPress,
+    mark,
     action,
     style,
 }: TransactionItemRowProps) {
@@ -119,7 +80,7 @@ export function TransactionItemRow({
     const {translate} = useLocalize();
     const consult = useRule();
     const item = useExpenseItem(transactionItem);
-    const {from, to, transactionID} = item;
+    const {from, to} = item;
     const merchant = getMerchantToShow(item) || (isScanning(item) ? translate('iou.receiptStatusTitle') : '');
     const description = getDescription(item);
     const frame = [styles.flex1, styles.gap1, styles.pv2, {minWidth: 0}, style];
@@ -151,16 +112,9 @@ export function TransactionItemRow({
                             <TypeCell transactionItem={item} shouldUseNarrowLayout />
                         </View>
                     </View>
-                    {shouldShowRadioButton && (
-                        <RadioButton
-                            shouldUseNewStyle
-                            isChecked={isSelected}
-                            accessibilityLabel={merchant || translate('common.select')}
-                            onPress={() => onRadioButtonPress?.(transactionID)}
-                        />
-                    )}
+                    {mark}
                 </View>
-                {shouldShowErrors && <Errors item={item} />}
+                {shouldShowErrors && <TransactionItemRowRBR item={item} />}
             </View>
         );
     }
@@ -189,7 +143,7 @@ export function TransactionItemRow({
                     </View>
                 ))}
             </View>
-            {shouldShowErrors && <Errors item={item} />}
+            {shouldShowErrors && <TransactionItemRowRBR item={item} />}
         </View>
     );
 }

@@ -22,8 +22,6 @@ import {
     isScanning,
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
-import {DateUtils} from '@src/libs/formats/DateUtils';
-import {formatDate} from '@src/libs/formats/formatDate';
 import {isUnread, readWithNames} from '@src/libs/reports/ReportUtils';
 import {getPersonName} from '@src/libs/search/SearchUIUtils';
 import {Parser} from '@src/libs/text/Parser';
@@ -34,6 +32,7 @@ import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ExpenseItem} from './types';
 import {formatLabel} from '@src/libs/formats/Localize';
+import {useShownDay} from './useShownDay';
 
 export interface TransactionCellProps {
     transactionItem: ExpenseItem;
@@ -60,22 +59,13 @@ function TextWithIconCell({icon, text}: TextWithIconCellProps) {
     );
 }
 
-/** A day, or the one on which a moment falls for the user; the year only where it isn't this one. */
 export function DateCell({created, isLargeScreenWidth = true}: {created: string; isLargeScreenWidth?: boolean}) {
     const styles = useThemeStyles();
-    const {getLocalDateFromDatetime} = useLocalize();
-    const consult = useRule();
-    if (!created) {
+    const day = useShownDay()(created);
+    if (!day) {
         return <View />;
     }
-    const {MONTH_DAY_YEAR_ABBR_FORMAT, MONTH_DAY_ABBR_FORMAT} = CONST.DATE;
-    const day = getLocalDateFromDatetime(created, DateUtils.isWholeDay(created) ? 'UTC' : undefined);
-    const isPastYear = day.getFullYear() < getLocalDateFromDatetime().getFullYear();
-    return (
-        <Text style={[styles.flexShrink0, {whiteSpace: 'nowrap'}, !isLargeScreenWidth && styles.textLabelSupporting]}>
-            {consult(() => formatDate(day, isPastYear ? MONTH_DAY_YEAR_ABBR_FORMAT : MONTH_DAY_ABBR_FORMAT))}
-        </Text>
-    );
+    return <Text style={[styles.flexShrink0, {whiteSpace: 'nowrap'}, !isLargeScreenWidth && styles.textLabelSupporting]}>{day}</Text>;
 }
 
 /** A person: picture and name. */

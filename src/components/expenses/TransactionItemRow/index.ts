@@ -2,4 +2,6 @@ export {AmountCell, DateCell, MerchantOrDescriptionCell, UserInfoCell, UserInfoC
 export {getFixedWidths, getResultColumns} from './columns';
 export type {ResultTable} from './columns';
 export {ResultTableHeader} from './ResultTableHeader';
-export {TransactionItemRow} from './TransactionItemRow';
+export {TransactionItemRow, useExpenseItem} from './TransactionItemRow';
+export {useExpenseLabel} from './useExpenseLabel';
+export {useShownDay} from './useShownDay';

@@ -42,6 +42,7 @@ interface ExpensePreviewCardProps {
 }
 
 const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const SEPARATOR = ` ${CONST.DOT_SEPARATOR} `;
 
 /** One expense: what it was for, what it comes to, and what is wrong with it. */
 export function ExpensePreviewCard({action, report, isUnderReview = false, onPress}: ExpensePreviewCardProps) {
@@ -87,7 +88,10 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
         previewHeaderText,
         shows.shouldShowCategory && getDecodedCategoryName(details.category),
         shows.shouldShowTag && getTagForDisplay(transaction),
-    ];
+    ]
+        .filter(Boolean)
+        .join(SEPARATOR);
+    const note = shows.shouldShowMerchant && description;
     const ownShare = shows.shouldShowSplitShare
         ? consult(() =>
               getBillShares(transaction, participantAccountIDs, action.actorAccountID).find(
@@ -95,11 +99,13 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
               ),
           )
         : undefined;
+    const share =
+        ownShare && translate('iou.yourSplit', {amount: consult(() => convertToDisplayString(ownShare.amount, details.currency))});
 
     const draw = (isHovered: boolean) => (
         <View>
             <Slip
-                label={[title, displayAmountText, problem].filter(Boolean).join(', ')}
+                label={[title, displayAmountText, ...facts.split(SEPARATOR), note, share, problem].filter(Boolean).join(', ')}
                 onPress={onPress}
                 footer={
                     shows.shouldShowKeepButton && (
@@ -112,14 +118,10 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
                     )
                 }
             >
-                <SlipHead transaction={transaction} title={title} subtitle={facts.filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `)} />
+                <SlipHead transaction={transaction} title={title} subtitle={facts} />
                 <Tear />
-                <SlipLine
-                    label={(shows.shouldShowMerchant && description) || translate('common.total')}
-                    amount={displayAmountText}
-                    amountStyle={styles.textStrong}
-                />
-                {!!ownShare && (
+                <SlipLine label={note || translate('common.total')} amount={displayAmountText} amountStyle={styles.textStrong} />
+                {!!share && (
                     <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.mt2]}>
                         <ReportActionAvatars
                             accountIDs={participantAccountIDs}
@@ -127,9 +129,7 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
                             horizontalStacking={{}}
                             shouldShowTooltip={false}
                         />
-                        <Text style={styles.textLabelSupporting}>
-                            {translate('iou.yourSplit', {amount: consult(() => convertToDisplayString(ownShare.amount, details.currency))})}
-                        </Text>
+                        <Text style={styles.textLabelSupporting}>{share}</Text>
                     </View>
                 )}
                 <FormHelpMessage message={problem} />

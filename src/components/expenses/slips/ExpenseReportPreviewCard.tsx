@@ -50,16 +50,13 @@ interface ExpenseReportPreviewCardProps {
 
 const {EXPORT_TO_ACCOUNTING, ADD_EXPENSE, APPROVE, PAY, REVIEW, SUBMIT} = CONST.REPORT.REPORT_PREVIEW_ACTIONS;
 
-function StatusBadge({report: {stateNum, statusNum}}: {report: Report}) {
+function StatusBadge({report: {stateNum, statusNum}, text}: {report: Report; text: string}) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
     const colors = getReportStatusColorStyle(theme, stateNum, statusNum) ?? theme.reportStatusBadge.outstanding;
     return (
         <View style={[styles.badge, {backgroundColor: colors.backgroundColor}]}>
-            <Text style={[styles.badgeText, {color: colors.textColor}]}>
-                {getReportStatusTranslation({stateNum, statusNum, translate}) || translate('common.outstanding')}
-            </Text>
+            <Text style={[styles.badgeText, {color: colors.textColor}]}>{text}</Text>
         </View>
     );
 }
@@ -112,6 +109,8 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
     const total = consult(() => convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency));
     const isExact = consult(() => hasUpdatedTotal(report, policy));
     const count = expenses.length || (report.transactionCount ?? 0);
+    const size = translate('iou.expenseCount', {count});
+    const status = getReportStatusTranslation({...report, translate}) || translate('common.outstanding');
     const held = expenses.filter(isOnHold).length;
     // A report that was refused as a whole says so itself.
     const isRefused = !isEmptyObject(action.errors);
@@ -131,13 +130,13 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
             : step === REVIEW && translate('violations.reviewRequired');
     return (
         <>
-            <Slip label={`${name}, ${total}`} onPress={onPress} footer={<SlipButtons report={report} step={step} onOpen={onPress} />}>
-                <SlipHead
-                    transaction={expenses.find(hasReceipt) ?? expenses[0]}
-                    title={name}
-                    subtitle={translate('iou.expenseCount', {count})}
-                >
-                    <StatusBadge report={report} />
+            <Slip
+                label={[name, total, status, size, problem].filter(Boolean).join(', ')}
+                onPress={onPress}
+                footer={<SlipButtons report={report} step={step} onOpen={onPress} />}
+            >
+                <SlipHead transaction={expenses.find(hasReceipt) ?? expenses[0]} title={name} subtitle={size}>
+                    <StatusBadge report={report} text={status} />
                 </SlipHead>
                 {count === 0 && !report.total ? (
                     <EmptyMoneyRequestReportPreview />

@@ -1,6 +1,4 @@
-import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {BasePressable} from '@src/components/controls/Pressable';
 import {SelectCircle} from '@src/components/controls/SelectCircle';
 import {ListItemTexts, SelectionRowBase} from '@src/components/lists/SelectionList';
 import type {ListItem, ListItemProps} from '@src/components/lists/SelectionList';
@@ -8,21 +6,11 @@ import type {ListItem, ListItemProps} from '@src/components/lists/SelectionList'
 /** A row with a text and, where several may be chosen, a round mark. */
 export function SelectableListItem<Item extends ListItem>(props: ListItemProps<Item>) {
     const styles = useThemeStyles();
-    const {item, isFocused, isDisabled, canSelectMultiple = false, onSelectRow, onCheckboxPress} = props;
+    const {item, isFocused, canSelectMultiple = false} = props;
     return (
         <SelectionRowBase {...props} wrapperStyle={[styles.optionRowCompact, styles.pv2, props.wrapperStyle]}>
             <ListItemTexts {...props} item={{...item, isBold: item.isBold !== false}} titleStyles={isFocused && styles.textStrong} />
-            {canSelectMultiple && !item.isDisabled && (
-                <BasePressable
-                    role={CONST.ROLE.BUTTON}
-                    accessibilityLabel={item.text}
-                    aria-pressed={!!item.isSelected}
-                    disabled={isDisabled}
-                    onPress={() => (onCheckboxPress ?? onSelectRow)(item)}
-                >
-                    <SelectCircle isChecked={item.isSelected} />
-                </BasePressable>
-            )}
+            {canSelectMultiple && !item.isDisabled && <SelectCircle isChecked={item.isSelected} />}
         </SelectionRowBase>
     );
 }

@@ -6,13 +6,13 @@ import type {ListItem, ListItemProps} from './types';
 /** A row with a checkbox at its end, for lists of which several rows may be chosen. */
 export function MultiSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
     const styles = useThemeStyles();
-    const {item, isDisabled, isAlternateTextMultilineSupported, onSelectRow} = props;
+    const {item, isDisabled, isAlternateTextMultilineSupported} = props;
     return (
         <ChoiceListItem
             {...props}
             onLongPressRow={undefined}
             wrapperStyle={[isAlternateTextMultilineSupported && styles.pv3, props.wrapperStyle]}
-            rightHandSideComponent={<RowCheckbox item={item} isDisabled={isDisabled} onSelectRow={onSelectRow} />}
+            rightHandSideComponent={<RowCheckbox item={item} isDisabled={isDisabled} />}
         />
     );
 }

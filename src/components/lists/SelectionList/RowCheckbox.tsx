@@ -1,22 +1,23 @@
-import {Checkbox} from '@src/components/controls/Checkbox';
-import type {CheckboxProps} from '@src/components/controls/Checkbox';
+import {CheckboxMark} from '@src/components/controls/CheckboxMark';
+import type {CheckboxMarkProps} from '@src/components/controls/CheckboxMark';
+import {View} from '@src/components/controls/View';
+import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
 import type {ListItem, ListItemProps} from './types';
 
 interface RowCheckboxProps<Item extends ListItem>
-    extends Pick<ListItemProps<Item>, 'item' | 'isDisabled' | 'onSelectRow'>, Pick<CheckboxProps, 'containerBorderRadius'> {}
+    extends Pick<ListItemProps<Item>, 'item' | 'isDisabled'>, Pick<CheckboxMarkProps, 'containerBorderRadius'> {}
 
-/** The mark at the end of a row that tells whether it is selected. It can also say that some of what the row stands for is. */
-export function RowCheckbox<Item extends ListItem>({item, isDisabled, onSelectRow, containerBorderRadius}: RowCheckboxProps<Item>) {
+/** Shows whether a row is selected, or some of what it stands for. The row takes the presses, and says the same to screen readers. */
+export function RowCheckbox<Item extends ListItem>({item, isDisabled, containerBorderRadius}: RowCheckboxProps<Item>) {
+    const StyleUtils = useStyleUtils();
     return (
-        <Checkbox
-            accessibilityLabel={item.text ?? ''}
-            isChecked={item.isSelected}
-            isIndeterminate={item.isIndeterminate}
-            disabled={isDisabled || item.isDisabledCheckbox}
-            containerBorderRadius={containerBorderRadius}
-            shouldSelectOnPressEnter
-            tabIndex={-1}
-            onPress={() => onSelectRow(item)}
-        />
+        <View style={StyleUtils.getCheckboxPressableStyle()}>
+            <CheckboxMark
+                isChecked={item.isSelected}
+                isIndeterminate={item.isIndeterminate}
+                disabled={isDisabled || item.isDisabledCheckbox}
+                containerBorderRadius={containerBorderRadius}
+            />
+        </View>
     );
 }

@@ -14,7 +14,10 @@ interface SearchInputProps {
     options: SearchInputOptions;
     isShown: boolean;
     isLoading: boolean;
-    hasRows: boolean;
+    /** Of the list, while it has rows. */
+    listID: string | undefined;
+    /** Of the row that Enter would choose. */
+    focusedRowID: string | undefined;
     /** Whether skeletons cover a list without rows. */
     hasSkeleton: boolean;
     onSubmit: (event: KeyboardEvent<HTMLElement>) => void;
@@ -28,7 +31,8 @@ export function SearchInput({
     options,
     isShown,
     isLoading,
-    hasRows,
+    listID,
+    focusedRowID,
     hasSkeleton,
     onSubmit,
     onFocusChange,
@@ -41,7 +45,7 @@ export function SearchInput({
     // A field that takes the focus while its screen slides in makes the window jump
     useDelayedInputFocus(inputRef, isShown && !disableAutoFocus);
 
-    const isStillSearching = isLoading && !hasRows && !hasSkeleton && headerMessage === translate('common.noResultsFound');
+    const isStillSearching = isLoading && !listID && !hasSkeleton && headerMessage === translate('common.noResultsFound');
     return (
         <>
             {isShown && (
@@ -50,12 +54,15 @@ export function SearchInput({
                         {...input}
                         ref={mergeRefs(inputRef, ref)}
                         accessibilityLabel={input.label}
+                        aria-autocomplete="list"
+                        aria-controls={listID}
+                        aria-activedescendant={focusedRowID}
                         onChangeText={(text) => {
                             onChangeText?.(text);
                             onType(text);
                         }}
                         onSubmitEditing={onSubmit}
-                        submitBehavior={hasRows ? 'blurAndSubmit' : 'submit'}
+                        submitBehavior={listID ? 'blurAndSubmit' : 'submit'}
                         onFocus={() => onFocusChange(true)}
                         onBlur={() => onFocusChange(false)}
                         selectTextOnFocus
@@ -66,11 +73,14 @@ export function SearchInput({
                     />
                 </View>
             )}
-            {!!headerMessage && !isStillSearching && (
-                <View role="status" style={[styles.ph5, styles.pb3]}>
-                    <Text style={styles.textLabelSupporting}>{headerMessage}</Text>
-                </View>
-            )}
+            {/* A screen reader would miss a text that comes together with its region */}
+            <View role="status">
+                {!!headerMessage && !isStillSearching && (
+                    <View style={[styles.ph5, styles.pb3]}>
+                        <Text style={styles.textLabelSupporting}>{headerMessage}</Text>
+                    </View>
+                )}
+            </View>
         </>
     );
 }

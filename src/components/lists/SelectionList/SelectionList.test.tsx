@@ -91,6 +91,20 @@ test('Enter in the search field chooses the row that typing has led to, and only
     expect([chosen().at(-1), document.activeElement]).toEqual(['Meals', field]);
 });
 
+test('the search field tells which row Enter would take, and the row whether it is selected', async () => {
+    const {user} = show({
+        selected: ['Lodging'],
+        shouldShowTextInput: true,
+        searchInputOptions: {label: 'Search', disableAutoFocus: true},
+    });
+    const field = await screen.findByRole('textbox', {name: 'Search'});
+    const getOffered = () => document.getElementById(field.getAttribute('aria-activedescendant') ?? '');
+    await user.type(field, 'a');
+    expect(getOffered()).toBe(screen.getByRole('option', {name: 'Airfare', selected: false}));
+    await user.keyboard('{ArrowDown}');
+    expect(getOffered()).toBe(screen.getByRole('option', {name: 'Lodging', selected: true}));
+});
+
 test('a second Enter leaves the chosen row ticked, for a button outside the list', async () => {
     const {chosen, user} = show({
         ListItem: MultiSelectListItem,

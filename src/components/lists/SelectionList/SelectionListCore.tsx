@@ -1,7 +1,8 @@
-import {useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {useEffect, useId, useImperativeHandle, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
 import {useSingleExecution} from '@src/hooks/timing/useSingleExecution';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
 import Log from '@src/libs/diagnostics/Log';
 import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 import {FlatList} from '../FlatList';
@@ -12,7 +13,7 @@ import type {TextInputElement} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
 import {StandStill} from '@src/components/layers/StandStill';
 import {flattenSections} from './flattenSections';
-import type {Section, SectionedRow} from './flattenSections';
+import type {ItemRow, Section, SectionedRow} from './flattenSections';
 import {Footer} from './Footer';
 import {ListHeader} from './ListHeader';
 import {SearchInput} from './SearchInput';
@@ -46,6 +47,7 @@ export function SelectionListCore<Item extends ListItem>({
     sections,
     initiallyFocusedKey,
     ListItem: RowComponent,
+    hasRowControls = false,
     onSelectRow,
     onSelectAll,
     onCheckboxPress,
@@ -74,6 +76,8 @@ export function SelectionListCore<Item extends ListItem>({
     ...rowOptions
 }: SelectionListCoreProps<Item>) {
     const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const listID = useId();
     const list = useRef<ListHandle>(null);
     const input = useRef<TextInputElement>(null);
     const {singleExecution} = useSingleExecution();
@@ -154,9 +158,16 @@ export function SelectionListCore<Item extends ListItem>({
     }));
 
     const tabStopRow = items[tabStop];
+    const reachedRow = items[focusedIndex];
+    const focusedRow = reachedRow?.isDisabled && !reachedRow.item.isSelected ? undefined : reachedRow;
+    const getRowID = ({key}: ItemRow<Item>) => `${listID}-${encodeURIComponent(key)}`;
+    // What else scrolls along would be lost among options
+    const hasOnlyRows = !listFooterContent && !customListHeader && !items.some(({item}) => !!item.footerContent);
+    const rowRole = hasRowControls ? 'group' : hasOnlyRows ? 'option' : 'button';
+    const isListbox = rowRole === 'option' && items.length > 0;
     const renderItem = ({item: row}: {item: SectionedRow<Item>}) => {
         if (row.kind === 'header') {
-            return row.content ?? <SectionHeading title={row.title} />;
+            return row.content ?? <SectionHeading title={row.title} isInListbox={isListbox} />;
         }
         const neighbour = (step: number) =>
             !!items[row.place + step]?.item.isSelected && items[row.place + step]?.sectionIndex === row.sectionIndex;
@@ -166,7 +177,10 @@ export function SelectionListCore<Item extends ListItem>({
                 shouldPreventDefaultFocusOnSelectRow={shouldPreventDefaultFocusOnSelectRow}
                 RowComponent={RowComponent}
                 row={row}
-                isFocused={row.place === focusedIndex && (!row.isDisabled || !!row.item.isSelected)}
+                rowID={getRowID(row)}
+                rowRole={rowRole}
+                rowCount={items.length}
+                isFocused={row === focusedRow}
                 isTabStop={row.place === tabStop}
                 isHighlighted={highlightedKeys.has(row.item.keyForList ?? '')}
                 isPreviousSelected={neighbour(-1)}
@@ -198,7 +212,8 @@ export function SelectionListCore<Item extends ListItem>({
                     options={searchInputOptions}
                     isShown={shouldShowTextInput}
                     isLoading={isLoadingNewOptions}
-                    hasRows={items.length > 0}
+                    listID={items.length > 0 ? listID : undefined}
+                    focusedRowID={focusedRow && getRowID(focusedRow)}
                     hasSkeleton={hasSkeleton}
                     onSubmit={submitSearch}
                     onFocusChange={setIsInputFocused}
@@ -224,6 +239,12 @@ export function SelectionListCore<Item extends ListItem>({
                 ) : (
                     <FlatList
                         ref={list}
+                        nativeID={listID}
+                        {...(isListbox && {
+                            role: 'listbox',
+                            accessibilityLabel: translate('common.choices'),
+                            'aria-multiselectable': canSelectMultiple,
+                        })}
                         data={rows}
                         keyExtractor={getRowKey}
                         renderItem={renderItem}

@@ -2,11 +2,14 @@ import {memo} from 'react';
 import type {FocusEvent} from 'react';
 import {isMobileChrome} from '@src/libs/platform/device/Browser';
 import type {ItemRow} from './flattenSections';
-import type {ListItem, ListItemComponent, RowOptions} from './types';
+import type {ListItem, ListItemComponent, RowOptions, RowRole} from './types';
 
 interface SelectionListRowProps<Item extends ListItem> extends RowOptions<Item> {
     RowComponent: ListItemComponent<Item>;
     row: ItemRow<Item>;
+    rowID: string;
+    rowRole: RowRole;
+    rowCount: number;
     isFocused: boolean;
     isTabStop: boolean;
     isHighlighted: boolean;
@@ -45,6 +48,7 @@ function PlainRow<Item extends ListItem>({
                 {...props}
                 item={isHighlighted ? {...item, shouldAnimateInHighlight: true} : item}
                 keyForList={item.keyForList ?? ''}
+                position={place + 1}
                 index={row.index}
                 sectionIndex={row.sectionIndex}
                 isDisabled={isDisabled}

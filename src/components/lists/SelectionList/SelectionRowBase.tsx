@@ -11,13 +11,17 @@ import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback'
 import type {OfflineWithFeedbackProps} from '@src/components/feedback/OfflineWithFeedback';
 import {BasePressable} from '@src/components/controls/Pressable';
 import type {InteractionState} from '@src/styles/utils/layout';
-import type {ListItem, ListItemProps} from './types';
+import type {ListItem, ListItemProps, RowRole} from './types';
 
 type SharedProps<Item extends ListItem> = Pick<ListItemProps<Item>, 'item' | 'onSelectRow'> &
     Partial<
         Pick<
             ListItemProps<Item>,
             | 'keyForList'
+            | 'rowID'
+            | 'position'
+            | 'rowCount'
+            | 'rowRole'
             | 'isFocused'
             | 'isTabStop'
             | 'isDisabled'
@@ -42,10 +46,22 @@ export interface SelectionRowBaseProps<Item extends ListItem> extends SharedProp
     containerStyle?: StyleProp;
 }
 
+function getState(role: RowRole, {isSelected = false, isIndeterminate = false}: ListItem) {
+    if (role === 'group') {
+        return {'aria-current': isSelected || undefined};
+    }
+    const state = isIndeterminate ? ('mixed' as const) : isSelected;
+    return role === 'button' ? {'aria-pressed': state} : {'aria-selected': isSelected, 'aria-checked': isIndeterminate ? state : undefined};
+}
+
 /** The frame of every row that can be chosen: its ground in each state, the press, the focus, and what became of its last change. */
 export function SelectionRowBase<Item extends ListItem>({
     item,
     keyForList = item.keyForList,
+    rowID,
+    position,
+    rowCount,
+    rowRole = 'group',
     isFocused = false,
     isTabStop = isFocused,
     isDisabled = false,
@@ -93,8 +109,11 @@ export function SelectionRowBase<Item extends ListItem>({
         >
             <BasePressable
                 ref={element}
-                role="group"
-                aria-current={item.isSelected || undefined}
+                role={rowRole}
+                {...getState(rowRole, item)}
+                aria-posinset={rowRole === 'option' ? position : undefined}
+                aria-setsize={rowRole === 'option' ? rowCount : undefined}
+                nativeID={rowID}
                 accessibilityLabel={[item.text, item.alternateText].filter(Boolean).join(', ')}
                 testID={keyForList}
                 tabIndex={isTabStop ? 0 : -1}

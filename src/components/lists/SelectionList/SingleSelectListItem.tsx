@@ -5,7 +5,7 @@ import type {ListItem, ListItemProps} from './types';
 
 /** A row with a round mark at its end, for lists of which one row is chosen. */
 export function SingleSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
-    const {item, isDisabled, isFocused, onSelectRow, rightHandSideComponent: marks} = props;
+    const {item, isDisabled, isFocused, rightHandSideComponent: marks} = props;
     return (
         <ChoiceListItem
             {...props}
@@ -13,12 +13,7 @@ export function SingleSelectListItem<Item extends ListItem>(props: ListItemProps
             rightHandSideComponent={
                 <>
                     {typeof marks === 'function' ? marks(item, isFocused) : marks}
-                    <RowCheckbox
-                        item={item}
-                        isDisabled={isDisabled}
-                        onSelectRow={onSelectRow}
-                        containerBorderRadius={variables.componentBorderRadiusRounded}
-                    />
+                    <RowCheckbox item={item} isDisabled={isDisabled} containerBorderRadius={variables.componentBorderRadiusRounded} />
                 </>
             }
         />

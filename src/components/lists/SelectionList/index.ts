@@ -3,6 +3,7 @@ export {EmptySelectionListContent} from './EmptySelectionListContent';
 export type {Section} from './flattenSections';
 export {ListItemTexts} from './ListItemTexts';
 export {MultiSelectListItem} from './MultiSelectListItem';
+export {RowCheckbox} from './RowCheckbox';
 export {SelectionList} from './SelectionList';
 export {SelectionListCore} from './SelectionListCore';
 export {SelectionRowBase} from './SelectionRowBase';

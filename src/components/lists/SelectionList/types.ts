@@ -57,10 +57,19 @@ export interface RowOptions<Item extends ListItem> {
     shouldShowRightCaret?: boolean;
 }
 
+/** What a row is for screen readers: one that holds buttons or boxes is a group, or they would pass over these. */
+export type RowRole = 'option' | 'button' | 'group';
+
 /** What every row component gets. */
 export interface ListItemProps<Item extends ListItem> extends RowOptions<Item> {
     item: Item;
     keyForList: string;
+    /** Of its element, for the search field that leads to it. */
+    rowID: string;
+    rowRole: RowRole;
+    /** Its place among all rows, which may not be on the page. */
+    position: number;
+    rowCount: number;
     /** The row that the arrow keys have reached. */
     isFocused: boolean;
     /** Where Tab enters the list: the focused row, or the first while there is none. */
@@ -119,6 +128,8 @@ export interface SharedListProps<Item extends ListItem> extends Omit<
     'isMultilineSupported' | 'alternateTextNumberOfLines'
 > {
     ListItem: ListItemComponent<Item>;
+    /** Buttons or boxes stand in the rows. */
+    hasRowControls?: boolean;
     onSelectRow: (item: Item) => void;
     /** Draws the checkbox for all rows, with `canSelectMultiple`. */
     onSelectAll?: () => void;

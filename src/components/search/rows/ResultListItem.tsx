@@ -14,6 +14,7 @@ import type {RowState} from './ActionButton';
 import {ChatListItem} from './ChatListItem';
 import {ARROW_WIDTH, ExpandArrow, GroupListItemHeader, ReportListItemHeader} from './GroupItems';
 import {TaskListItem} from './TaskListItem';
+import {useResultLabel} from './useResultLabel';
 
 const LEAVING = {'--leaving-duration': `${CONST.SEARCH.EXITING_ANIMATION_DURATION}ms`} as CSSProperties;
 
@@ -58,6 +59,7 @@ export function ResultListItem(props: ListItemProps<ResultItem>) {
     const {row, isExpanded, isLeaving, isNested} = item;
     const {isLargeScreenWidth} = useResponsiveLayout();
     const [isHovered, setIsHovered] = useState(false);
+    const named = {...props, item: {...item, text: useResultLabel(item)}};
     const handleKey = (event: KeyboardEvent<HTMLElement>) => {
         const isOnRow = event.target instanceof Element && event.target.role === 'group';
         const isTick = event.key === ' ' && !item.isDisabledCheckbox;
@@ -79,7 +81,7 @@ export function ResultListItem(props: ListItemProps<ResultItem>) {
             onMouseLeave={() => setIsHovered(false)}
         >
             <TableRow
-                row={isNested ? {...props, wrapperStyle: {paddingLeft: 44}} : props}
+                row={isNested ? {...named, wrapperStyle: {paddingLeft: 44}} : named}
                 minHeight={isOneLine ? variables.tableRowHeight : variables.optionRowHeight}
                 isCheckboxInFirstLine={isOneLine && isLargeScreenWidth}
             >

@@ -169,6 +169,7 @@ export function WorkspaceTable<Row extends WorkspaceTableRow>({
                     <SelectionList<Row>
                         data={shown}
                         ListItem={TableListItem}
+                        hasRowControls
                         canSelectMultiple={canSelect}
                         onSelectAll={toggleAll}
                         onCheckboxPress={pick}

@@ -26,6 +26,7 @@ export const common = {
     category: 'Kategorie',
     chat: 'Chat',
     chatNow: 'Jetzt chatten',
+    choices: 'Auswahl',
     city: 'Ort',
     clear: 'Leeren',
     close: 'Schließen',

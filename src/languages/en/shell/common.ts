@@ -25,6 +25,7 @@ export const common = {
     category: 'Category',
     chat: 'Chat',
     chatNow: 'Chat now',
+    choices: 'Choices',
     city: 'City',
     clear: 'Clear',
     close: 'Close',

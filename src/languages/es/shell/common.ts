@@ -26,6 +26,7 @@ export const common = {
     category: 'Categoría',
     chat: 'Chat',
     chatNow: 'Chatear ahora',
+    choices: 'Opciones',
     city: 'Ciudad',
     clear: 'Borrar',
     close: 'Cerrar',

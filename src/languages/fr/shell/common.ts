@@ -26,6 +26,7 @@ export const common = {
     category: 'Catégorie',
     chat: 'Discussion',
     chatNow: 'Discuter',
+    choices: 'Choix',
     city: 'Ville',
     clear: 'Effacer',
     close: 'Fermer',

@@ -26,6 +26,7 @@ export const common = {
     category: 'Categoria',
     chat: 'Chat',
     chatNow: 'Chatta ora',
+    choices: 'Scelte',
     city: 'Città',
     clear: 'Cancella',
     close: 'Chiudi',

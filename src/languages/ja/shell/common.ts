@@ -26,6 +26,7 @@ export const common = {
     category: 'カテゴリ',
     chat: 'チャット',
     chatNow: '今すぐチャット',
+    choices: '選択肢',
     city: '市区町村',
     clear: 'クリア',
     close: '閉じる',

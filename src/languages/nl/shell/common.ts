@@ -26,6 +26,7 @@ export const common = {
     category: 'Categorie',
     chat: 'Chat',
     chatNow: 'Nu chatten',
+    choices: 'Keuzes',
     city: 'Plaats',
     clear: 'Wissen',
     close: 'Sluiten',

@@ -26,6 +26,7 @@ export const common = {
     category: 'Kategoria',
     chat: 'Czat',
     chatNow: 'Napisz teraz',
+    choices: 'Opcje',
     city: 'Miasto',
     clear: 'Wyczyść',
     close: 'Zamknij',

@@ -26,6 +26,7 @@ export const common = {
     category: 'Categoria',
     chat: 'Chat',
     chatNow: 'Conversar agora',
+    choices: 'Opções',
     city: 'Cidade',
     clear: 'Limpar',
     close: 'Fechar',

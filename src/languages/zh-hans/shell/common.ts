@@ -26,6 +26,7 @@ export const common = {
     category: '类别',
     chat: '聊天',
     chatNow: '立即聊天',
+    choices: '选项',
     city: '城市',
     clear: '清除',
     close: '关闭',

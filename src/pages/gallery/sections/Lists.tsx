@@ -115,6 +115,7 @@ function Table() {
         <SelectionListWithModal
             sections={[{data: CATEGORIES.map((text) => ({keyForList: text, text, isSelected: chosen.includes(text)}))}]}
             ListItem={TableListItem}
+            hasRowControls
             canSelectMultiple
             turnOnSelectionModeOnLongPress
             customListHeader={<ListColumnHeader canSelectMultiple leftHeaderText="Name" rightHeaderText="Status" shouldShowRightCaret />}

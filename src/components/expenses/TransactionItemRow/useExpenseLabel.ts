@@ -1,0 +1,51 @@
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
+import {getShownAmount} from '@src/libs/expenses/getTransactionValue';
+import {
+    getCreated,
+    getCurrency,
+    getDescription,
+    getMerchantToShow,
+    getTagForDisplay,
+    isCategoryMissing,
+    isScanning,
+} from '@src/libs/expenses/TransactionUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {getReport, readWithNames} from '@src/libs/reports/ReportUtils';
+import {getPersonName} from '@src/libs/search/SearchUIUtils';
+import {Parser} from '@src/libs/text/Parser';
+import {StringUtils} from '@src/libs/text/StringUtils';
+import type {ExpenseItem} from './types';
+import {useExpenseProblem} from './useExpenseProblem';
+import {useShownDay} from './useShownDay';
+
+/** Says what the row of an expense shows. What it was for comes first: there one row differs from the next. */
+export function useExpenseLabel(item: ExpenseItem | undefined, {shouldShowErrors = true} = {}): string {
+    const {translate} = useLocalize();
+    const consult = useRule();
+    const formatDay = useShownDay();
+    const problem = useExpenseProblem(shouldShowErrors ? item : undefined);
+    if (!item) {
+        return '';
+    }
+    const day = formatDay(DateUtils.extractDate(getCreated(item)));
+    return consult(() => {
+        const {report = getReport(item.reportID), formattedTotal = getShownAmount(item, report), from, to, category = ''} = item;
+        const merchant = getMerchantToShow(item);
+        const description = StringUtils.lineBreaksToSpaces(readWithNames(getDescription(item)));
+        return [
+            merchant || description || translate('iou.expense'),
+            isScanning(item) ? translate('iou.receiptStatusTitle') : convertToDisplayString(formattedTotal, getCurrency(item)),
+            day,
+            from && getPersonName(from),
+            to && getPersonName(to),
+            !isCategoryMissing(category) && Parser.htmlToText(category),
+            getTagForDisplay(item),
+            merchant && description,
+            Parser.htmlToText(problem),
+        ]
+            .filter(Boolean)
+            .join(', ');
+    });
+}
