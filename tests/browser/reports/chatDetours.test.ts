@@ -220,7 +220,8 @@ test('a conversation is held by keyboard alone', async () => {
     // A chat that opens takes the keyboard
     await getComposer(page).and(page.locator(':focus')).waitFor();
     await press('Shift+Tab', 'Shift+Tab');
-    await expect.poll(() => readFocus(page)).toContain('Number 30.');
+    const reachedEntry = page.getByRole('article', {name: /^Priya Raman.*Number 30\./}).and(page.locator(':focus'));
+    await reachedEntry.waitFor();
     await press('ArrowUp', 'ArrowRight', 'Enter');
     await expect.poll(() => client.service.journal.of('AddEmojiReaction')[0]?.parameters.reportActionID).toBe('9029');
     await press('ArrowUp', 'Tab', 'Tab');
@@ -229,12 +230,12 @@ test('a conversation is held by keyboard alone', async () => {
     await press('Shift+Tab', 'Shift+Tab', 'Enter');
     await page.getByRole('dialog').getByText('Flag as offensive').waitFor();
     await press('Escape');
-    await expect.poll(() => readFocus(page)).toContain('Number 30.');
+    await reachedEntry.waitFor();
     await press('Enter');
     await page.getByRole('dialog').getByRole('button', {name: 'Add reaction'}).press('Enter');
     await page.getByRole('dialog', {name: 'Emoji'}).getByRole('textbox').pressSequentially('rocket');
     await press('Enter');
-    await expect.poll(() => readFocus(page)).toContain('Number 30.');
+    await reachedEntry.waitFor();
     await press('Enter');
     await page.getByRole('dialog').getByText('Reply in thread').waitFor();
     await press('ArrowDown', 'Enter');
