@@ -1,5 +1,6 @@
 import {useInsertionEffect, useLayoutEffect, useRef} from 'react';
 import type {RefObject} from 'react';
+import CONST from '@src/constants/CONST';
 import {isField} from '@src/libs/focus/focusedElement';
 import {FocusPlace} from '@src/libs/focus/FocusPlace';
 
@@ -25,12 +26,12 @@ export function useLastFocus(content: RefObject<HTMLElement | null>, isScreenFoc
                 return;
             }
             observer.disconnect();
-            // Whatever else wants the focus takes it first
+            // Whatever comes in its place, or has another wish for the focus, takes it first
             window.setTimeout(() => {
                 if (document.activeElement === document.body) {
                     lastFocus.current?.find()?.focus({preventScroll: true});
                 }
-            });
+            }, CONST.ANIMATED_TRANSITION);
         });
         const follow = (target: EventTarget | null) => {
             if (!(target instanceof HTMLElement) || target.dataset.focusStart) {
