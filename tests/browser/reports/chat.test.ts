@@ -98,6 +98,8 @@ test('messages written without a connection survive a restart and arrive once, i
 test('older messages come in above what is read, and nothing jumps', async () => {
     await letPriyaSay(...Array.from({length: 130}, (_, index) => `Line ${String(index + 1)}.`));
     const page = await client.signIn();
+    // The chat may ask for them as soon as it is open
+    const release = client.service.faults.hold('GetOlderActions');
     await openChat(page, PRIYAS_CHAT);
     await getList(page).getByText('Line 130.').waitFor();
     expect(await getList(page).getByText('Line 1.', {exact: true}).count()).toBe(0);
@@ -109,7 +111,6 @@ test('older messages come in above what is read, and nothing jumps', async () =>
             const text = document.elementFromPoint(left + 80, top + height / 2)?.closest('[data-row]')?.textContent;
             return /Line \d+\./.exec(text ?? '')?.[0] ?? '';
         });
-    const release = client.service.faults.hold('GetOlderActions');
     await getList(page).hover();
     await page.mouse.wheel(0, -1500);
     await expect.poll(() => client.service.journal.of('GetOlderActions').length).toBeGreaterThan(0);
