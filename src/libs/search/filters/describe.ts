@@ -1,6 +1,9 @@
 import CONST from '@src/constants/CONST';
+import {IntlStore} from '@src/languages/IntlStore';
 import type {Translate} from '@src/libs/cards/CardFeedUtils';
+import {replaceAllDigits} from '@src/libs/formats/AmountInputUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
+import {toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
 import {getFilterDisplayValue} from '@src/libs/search/SearchQueryUtils';
 import {createAllPolicyReportFieldsSelector} from '@src/libs/store/selectors/workspaces';
 import {getChosenOptions} from './choices';
@@ -52,6 +55,10 @@ function describeReportFields(context: FilterContext): string[] {
     });
 }
 
+/** Queries hold amounts in plain digits, with a point. */
+const describeAmount = (amount: string) =>
+    replaceAllDigits(amount, (digit) => toLocaleDigit(IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT, digit));
+
 function describeValues(filter: Filter, context: FilterContext): string[] {
     const {form, translate} = context;
     switch (filter.base) {
@@ -63,7 +70,8 @@ function describeValues(filter: Filter, context: FilterContext): string[] {
         case 'amount':
             return AMOUNT_MODIFIERS.flatMap((modifier) =>
                 getValues(form, getFieldName(filter.key, modifier)).map(
-                    (value) => `${translate(`search.filters.amount.${modifier}`)} ${getFilterDisplayValue(filter.key, value, context)}`,
+                    (value) =>
+                        `${translate(`search.filters.amount.${modifier}`)} ${describeAmount(getFilterDisplayValue(filter.key, value, context))}`,
                 ),
             );
         case 'card':

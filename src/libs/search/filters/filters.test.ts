@@ -3,6 +3,7 @@ import {beforeAll, describe, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
 import {searchInServer} from '@src/libs/actions/reports/ReportChatActions';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getAllReports} from '@src/libs/reports/ReportUtils';
@@ -138,6 +139,12 @@ describe('the choices of a filter', () => {
         expect(describeFilter(FILTERS.CARD, contextOf('feed:5_vcf cardID:7,8'))).toBe(
             'search.filters.card.cardFeedName, Mastercard - 2222',
         );
+    });
+
+    test('an amount reads as its language writes it', async () => {
+        await IntlStore.load('de');
+        expect(describeFilter(FILTERS.AMOUNT, contextOf('amount>50050'))).toBe('Größer als 500,5');
+        await IntlStore.load('en');
     });
 
     test.each([
