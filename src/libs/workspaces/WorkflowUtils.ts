@@ -55,7 +55,9 @@ export function convertPolicyEmployeesToApprovalWorkflows(
     for (const member of availableMembers) {
         const {submitsTo = ''} = employees[member.email] ?? {};
         const approver = isAdvanced && employees[submitsTo] ? submitsTo : defaultApprover;
-        membersByApprover.set(approver, [...(membersByApprover.get(approver) ?? []), member]);
+        const members = membersByApprover.get(approver) ?? [];
+        members.push(member);
+        membersByApprover.set(approver, members);
     }
     const approvalWorkflows = [...membersByApprover]
         .map(([first, members]): Workflow => {
