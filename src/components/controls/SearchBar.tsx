@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {toCSS, variables} from '@src/styles';
 import {FontUtils} from '@src/styles/FontUtils';
@@ -37,6 +38,9 @@ export function SearchBar({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [isFocused, setIsFocused] = useState(false);
+    const emptyText =
+        shouldShowEmptyState && inputValue ? translate('common.noResultsFoundMatching', {searchString: inputValue}) : undefined;
+    useAnnouncement(emptyText);
     return (
         <View style={[{minWidth: 'min(240px, 100%)'}, style]}>
             <View style={[styles.searchField, isFocused && {boxShadow: `inset 0 0 0 2px ${theme.borderFocus}`}]}>
@@ -81,11 +85,7 @@ export function SearchBar({
                     </BasePressable>
                 )}
             </View>
-            {shouldShowEmptyState && !!inputValue && (
-                <Text style={[styles.textLabelSupporting, styles.pv2]}>
-                    {translate('common.noResultsFoundMatching', {searchString: inputValue})}
-                </Text>
-            )}
+            {!!emptyText && <Text style={[styles.textLabelSupporting, styles.pv2]}>{emptyText}</Text>}
         </View>
     );
 }

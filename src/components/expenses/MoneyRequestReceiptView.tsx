@@ -1,3 +1,4 @@
+import {useId} from 'react';
 import {uniq} from 'es-toolkit';
 import {icons} from '@src/assets/icons';
 import {Icon} from '@src/components/controls/Icon';
@@ -57,6 +58,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const consult = useRule();
+    const notesID = useId();
     const expense = useThreadExpense(report, isReadOnly || !!updatedTransaction);
     const transaction = updatedTransaction ?? expense.transaction;
     if (!transaction) {
@@ -111,6 +113,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
                 {hasPicture ? (
                     <PressableWithoutFeedback
                         role={CONST.ROLE.BUTTON}
+                        aria-describedby={notesID}
                         accessibilityLabel={translate('accessibilityHints.viewAttachment')}
                         onPress={view}
                         style={[
@@ -147,10 +150,20 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
                         </View>
                     </PressableWithoutFeedback>
                 ) : (
-                    <ReceiptEmptyState onPress={add} disabled={!canAdd} isInMoneyRequestView shouldUseFullHeight />
+                    <ReceiptEmptyState
+                        onPress={add}
+                        disabled={!canAdd}
+                        isInMoneyRequestView
+                        shouldUseFullHeight
+                        aria-describedby={notesID}
+                    />
                 )}
             </OfflineWithFeedback>
-            <ReceiptAuditMessages notes={notes} />
+            {notes.length > 0 && (
+                <View nativeID={notesID} style={styles.gap2}>
+                    <ReceiptAuditMessages notes={notes} />
+                </View>
+            )}
             <ExpenseErrors transaction={transaction} errors={errors} onRemove={leave} />
         </View>
     );

@@ -130,6 +130,13 @@ test('a typed expense is made with the keyboard alone, twice, and the second sta
     const page = await client.signIn();
     // The chat takes the focus once it is open, also from a button
     await page.locator('#composer:focus').waitFor();
+    /** The confirmation says its title, and Tab goes on from the row that was left. */
+    const untilBackAt = async (row: RegExp) => {
+        const focused = page.locator(':focus');
+        await getPane(page).getByRole('group', {name: 'Confirm details'}).and(focused).waitFor();
+        await page.keyboard.press('Tab');
+        await getButton(page, row).and(focused).waitFor();
+    };
     for (const [tab, amount, merchant] of [
         ['Inbox', '118.20', 'Café Mirabel'],
         ['Reports', '7', 'Kiosk'],
@@ -155,11 +162,14 @@ test('a typed expense is made with the keyboard alone, twice, and the second sta
         await page.keyboard.type(merchant);
         await page.keyboard.press('Enter');
         await getText(page, merchant).waitFor();
-        await page.locator('[data-focus-start]:focus').waitFor();
-        await page.keyboard.press('Tab');
-        await getButton(page, /^Merchant/)
-            .and(page.locator(':focus'))
-            .waitFor();
+        await untilBackAt(/^Merchant/);
+        await reach(page, 'Category');
+        await page.keyboard.press('Enter');
+        await untilFocused(page, 'Search');
+        await page.keyboard.type('Softw');
+        await expect.poll(() => getPane(page).getByRole('option').allInnerTexts()).toEqual(['Software']);
+        await page.keyboard.press('Enter');
+        await untilBackAt(/^Category\s*Software/);
         await reach(page, 'Create $');
         await page.keyboard.press('Enter');
         await page.keyboard.press('Enter');

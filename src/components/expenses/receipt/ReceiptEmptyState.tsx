@@ -21,6 +21,8 @@ interface ReceiptEmptyStateProps {
     shouldUseFullHeight?: boolean;
     style?: StyleProp;
     onLoad?: () => void;
+    /** Of what is said beside it, such as that a receipt is required. */
+    'aria-describedby'?: string;
 }
 
 /** Where the receipt of an expense would be. */
@@ -32,6 +34,7 @@ export function ReceiptEmptyState({
     shouldUseFullHeight,
     style,
     onLoad,
+    ...props
 }: ReceiptEmptyStateProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
@@ -67,6 +70,7 @@ export function ReceiptEmptyState({
     }
     return (
         <PressableWithoutFeedback
+            {...props}
             role={CONST.ROLE.BUTTON}
             accessibilityLabel={translate('receipt.upload')}
             onPress={onPress}

@@ -1,11 +1,12 @@
 import {useIsFocused, useRoute} from '@react-navigation/core';
 import {createFocusTrap} from 'focus-trap';
 import type {FocusTrap, Options} from 'focus-trap';
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {use, useEffect, useEffectEvent, useRef} from 'react';
 import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {LastFocusContext} from '@src/hooks/focus/LastFocusContext';
+import {PaneTitleContext} from '@src/hooks/navigation/PaneTitleContext';
 import {endEarlyTyping} from '@src/libs/focus/earlyTyping';
 import {blurActiveElement, isField} from '@src/libs/focus/focusedElement';
 import type {FocusPlace} from '@src/libs/focus/FocusPlace';
@@ -39,13 +40,17 @@ function resumeWithTab(screen: HTMLElement, lastFocus: FocusPlace) {
     screen.addEventListener('blur', () => screen.removeEventListener('keydown', resume), {once: true});
 }
 
-/** A screen of a pane takes the focus itself when none of its fields has. */
-function enterPane(content: HTMLElement | undefined, lastFocus: FocusPlace | null) {
+/** A screen of a pane takes the focus itself when none of its fields has, and says its title then. */
+function enterPane(content: HTMLElement | undefined, lastFocus: FocusPlace | null, titleID = '') {
     const screen = content?.closest('[role="dialog"]') && content.firstElementChild;
     if (screen instanceof HTMLElement && document.activeElement === document.body) {
         screen.tabIndex = -1;
         screen.dataset.focusStart = 'true';
+        screen.role = 'group';
+        screen.setAttribute('aria-labelledby', titleID);
         screen.focus({preventScroll: true});
+        // The pane has the same name, which would be heard twice with each of its controls
+        screen.addEventListener('blur', () => ['role', 'aria-labelledby'].forEach((name) => screen.removeAttribute(name)), {once: true});
         endEarlyTyping();
         if (lastFocus) {
             resumeWithTab(screen, lastFocus);
@@ -53,7 +58,12 @@ function enterPane(content: HTMLElement | undefined, lastFocus: FocusPlace | nul
     }
 }
 
-function createScreenTrap(elements: HTMLElement[], lastFocus: FocusPlace | null, options: Options | undefined) {
+function createScreenTrap(
+    elements: HTMLElement[],
+    lastFocus: FocusPlace | null,
+    titleID: string | undefined,
+    options: Options | undefined,
+) {
     return createFocusTrap(elements, {
         onActivate: () => {
             const focused = document.activeElement;
@@ -61,7 +71,7 @@ function createScreenTrap(elements: HTMLElement[], lastFocus: FocusPlace | null,
                 blurActiveElement();
             }
         },
-        onPostActivate: () => enterPane(elements[0], lastFocus),
+        onPostActivate: () => enterPane(elements[0], lastFocus, titleID),
         trapStack,
         allowOutsideClick: true,
         escapeDeactivates: false,
@@ -83,10 +93,11 @@ export function FocusTrapForScreen({children, focusTrapSettings = {}}: FocusTrap
     const content = useRef<HTMLDivElement>(null);
     const trap = useRef<FocusTrap>(null);
     const lastFocus = useLastFocus(content, isFocused);
+    const titleID = use(PaneTitleContext);
 
     const isActive = isFocused && (active ?? isTrappedScreen(name, shouldUseNarrowLayout));
     const getElements = useEffectEvent(() => (containerElements?.length ? containerElements : content.current ? [content.current] : []));
-    const createTrap = useEffectEvent(() => createScreenTrap(getElements(), lastFocus.current, focusTrapOptions));
+    const createTrap = useEffectEvent(() => createScreenTrap(getElements(), lastFocus.current, titleID, focusTrapOptions));
 
     useEffect(() => {
         if (!isActive) {

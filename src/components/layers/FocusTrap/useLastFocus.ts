@@ -34,7 +34,8 @@ export function useLastFocus(content: RefObject<HTMLElement | null>, isScreenFoc
             }, CONST.ANIMATED_TRANSITION);
         });
         const follow = (target: EventTarget | null) => {
-            if (!(target instanceof HTMLElement) || target.dataset.focusStart) {
+            // A screen that comes back after it had to wait for its parts begins here anew, while the focus is nowhere
+            if (!(target instanceof HTMLElement) || target === document.body || target.dataset.focusStart) {
                 return;
             }
             const element = content.current;

@@ -14,6 +14,7 @@ import {Tooltip} from '@src/components/layers/Tooltip';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -76,6 +77,7 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji}: EmojiPickerMenuP
     }, [preferredLocale]);
 
     const rows = getPickerRows(isLoaded ? query : '', preferredLocale, processFrequentlyUsedEmojis(frequentlyUsed));
+    useAnnouncement(rows.length === 0 ? translate('common.noResultsFound') : undefined);
     const headers = rows.flatMap((row, index) => ('header' in row && isCategory(row.header) ? [{category: row.header, index}] : []));
     const [topRow, setTopRow] = useState(0);
     const stuckHeader = headers.findLast(({index}) => index <= topRow)?.category;

@@ -10,7 +10,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useCopySelectionHelper} from '@src/hooks/focus/useCopySelectionHelper';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
-import {isUnread} from '@src/libs/reports/ReportUtils';
+import {getReportName, isUnread} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -169,6 +169,8 @@ export function MoneyRequestReportActionsList({
                 ref={list}
                 testID="money-report-list"
                 tabIndex={0}
+                role="region"
+                accessibilityLabel={consult(() => getReportName(report))}
                 data={rows}
                 keyExtractor={getKey}
                 estimatedItemSize={variables.tableRowHeight}
