@@ -10,7 +10,7 @@ const findControls = (area: Element) =>
 /** Where a control stands that has the focus. The place outlives the control. */
 export class FocusPlace {
     /** Whether the user works by keyboard; a field counts as that too. */
-    readonly isByKey: boolean;
+    isByKey: boolean;
     private readonly frame: Element | null;
     private readonly range = document.createRange();
 

@@ -50,13 +50,21 @@ export function useLastFocus(content: RefObject<HTMLElement | null>, isScreenFoc
             }
         };
         const listen = ({target}: FocusEvent) => follow(target);
+        // Whoever presses it by key works so, however the focus has come there
+        const notePress = ({key, target}: KeyboardEvent) => {
+            if (lastFocus.current?.control === target && (key === 'Enter' || key === ' ')) {
+                lastFocus.current.isByKey = true;
+            }
+        };
         const stopWatching = () => observer.disconnect();
         follow(document.activeElement);
         window.addEventListener('focusin', listen);
+        window.addEventListener('keydown', notePress, true);
         window.addEventListener('pointerdown', stopWatching, true);
         return () => {
             observer.disconnect();
             window.removeEventListener('focusin', listen);
+            window.removeEventListener('keydown', notePress, true);
             window.removeEventListener('pointerdown', stopWatching, true);
         };
     }, [content]);
