@@ -16,6 +16,8 @@ interface BaseMiniContextMenuItemProps {
     tooltipText: string;
     /** Where a screen reader reads something else more clearly than the tooltip. */
     accessibilityLabel?: string;
+    /** Of a button that is switched on and off. */
+    'aria-pressed'?: boolean;
     onPress: (event: PressEvent) => void;
     children: ReactNode | ((state: InteractionState) => ReactNode);
     /** The action has just succeeded. */
@@ -33,6 +35,7 @@ export function BaseMiniContextMenuItem({
     isDelayButtonStateComplete = true,
     shouldPreventDefaultFocusOnPress = true,
     ref,
+    ...props
 }: BaseMiniContextMenuItemProps) {
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
@@ -49,6 +52,7 @@ export function BaseMiniContextMenuItem({
     return (
         <PopoverAnchorTooltip text={tooltipText}>
             <PressableWithoutFeedback
+                {...props}
                 ref={ref}
                 role={CONST.ROLE.BUTTON}
                 accessibilityLabel={accessibilityLabel}

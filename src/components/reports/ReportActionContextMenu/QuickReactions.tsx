@@ -12,11 +12,14 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {toggleEmojiReaction} from '@src/libs/actions/reports/ReportChatActions';
 import {runUnlessAnonymous} from '@src/libs/actions/people/Session';
 import {hideEmojiPicker, isEmojiPickerVisible, showEmojiPicker} from '@src/libs/text/emojiPickerHandle';
 import {getEmojiNameForLocale, getPreferredEmojiCode} from '@src/libs/text/EmojiUtils';
+import {hasAccountIDEmojiReacted} from '@src/libs/text/EmojiUtils/reactions';
+import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import type {Emoji} from '@src/libs/text/EmojiUtils';
 import {getButtonState} from '@src/libs/platform/getButtonState';
 import {FontUtils} from '@src/styles';
@@ -52,6 +55,8 @@ export function MiniQuickEmojiReactions({reportAction, payload}: QuickReactionsP
     const StyleUtils = useStyleUtils();
     const {translate, preferredLocale} = useLocalize();
     const {reactions, skinTone} = useReactions(reportAction);
+    const consult = useRule();
+    const accountID = consult(getCurrentUserAccountID) ?? CONST.DEFAULT_NUMBER_ID;
     const addButton = useRef<HTMLDivElement>(null);
     const {reportID, close, openContextMenu, setIsEmojiPickerActive} = payload;
 
@@ -85,6 +90,7 @@ export function MiniQuickEmojiReactions({reportAction, payload}: QuickReactionsP
                     isDelayButtonStateComplete={false}
                     tooltipText={`:${getEmojiNameForLocale(emoji.name, preferredLocale)}:`}
                     accessibilityLabel={getPreferredEmojiCode(emoji, skinTone)}
+                    aria-pressed={hasAccountIDEmojiReacted(accountID, reactions?.[emoji.name]?.users)}
                     onPress={() => pressQuickReaction(emoji, choose)}
                 >
                     <Text
