@@ -5,6 +5,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Log from '@src/libs/diagnostics/Log';
 import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {FlatList} from '../FlatList';
 import type {ListHandle} from '../FlatList';
 import {OptionsListSkeletonView} from '@src/components/feedback/Skeletons';
@@ -161,8 +162,9 @@ export function SelectionListCore<Item extends ListItem>({
     const reachedRow = items[focusedIndex];
     const focusedRow = reachedRow?.isDisabled && !reachedRow.item.isSelected ? undefined : reachedRow;
     const getRowID = ({key}: ItemRow<Item>) => `${listID}-${encodeURIComponent(key)}`;
-    // What else scrolls along would be lost among options
-    const hasOnlyRows = !listFooterContent && !customListHeader && !items.some(({item}) => !!item.footerContent);
+    // What else scrolls along, as the error of a row does, would be lost among options
+    const hasMore = ({item}: ItemRow<Item>) => !!item.footerContent || !isEmptyObject(item.errors);
+    const hasOnlyRows = !listFooterContent && !customListHeader && !items.some(hasMore);
     const rowRole = hasRowControls ? 'group' : hasOnlyRows ? 'option' : 'button';
     const isListbox = rowRole === 'option' && items.length > 0;
     const renderItem = ({item: row}: {item: SectionedRow<Item>}) => {
