@@ -10,7 +10,7 @@ const byName = new Map(emojis.map((emoji) => [emoji.name, emoji]));
 const withoutMark = (code: string) => code.replaceAll('\uFE0F', '');
 const byCode = new Map(emojis.map((emoji) => [withoutMark(emoji.code), emoji]));
 
-const findEmojiByName = (name: string): Emoji | undefined => byName.get(name);
+export const findEmojiByName = (name: string): Emoji | undefined => byName.get(name);
 
 export const findEmojiByCode = (code: string): Emoji | undefined => byCode.get(withoutMark(code));
 

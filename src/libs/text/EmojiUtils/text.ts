@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {toEmojiLocale} from './data';
-import {areEmojisLoaded, emojiTries} from './emojiTrie';
-import {findEmojiByCode, getEmojiCodeWithSkinColor} from './records';
+import {emojiTries} from './emojiTrie';
+import {findEmojiByCode, findEmojiByName, getEmojiCodeWithSkinColor} from './records';
 import type {Emoji} from './reactions';
 
 /** Emoji in what people write. */
@@ -71,11 +71,11 @@ export function suggestEmojis(text: string, locale = 'en', limit = MAX_SUGGESTIO
     return [...found.values()].toSorted((a, b) => sortByName(a, match) - sortByName(b, match));
 }
 
-/** The emoji behind a code such as ":joy:". English codes work in every language. */
+/** The emoji behind a code such as ":joy:". English codes work in every language, and before any names have been loaded. */
 function findByCode(name: string, locale: string) {
     const own = emojiTries[toEmojiLocale(locale)]?.search(name)?.metaData;
-    const {code, types, name: foundName} = (own?.name ? own : emojiTries.en?.search(name)?.metaData) ?? {};
-    return code && foundName ? {name, code, types} : undefined;
+    const {code, types} = (own?.name ? own : findEmojiByName(name.toLowerCase())) ?? {};
+    return code ? {name, code, types} : undefined;
 }
 
 /** Turns complete codes into emoji. A caret at the last one goes behind it and a space; further on it stays with its words. */
@@ -89,7 +89,7 @@ export function replaceAndExtractEmojis(
     let newText = text;
     let cursorPosition = caret;
     let lastEnd = 0;
-    for (const match of areEmojisLoaded(locale) ? (text.match(CONST.REGEX.EMOJI_NAME) ?? []) : []) {
+    for (const match of text.match(CONST.REGEX.EMOJI_NAME) ?? []) {
         const emoji = findByCode(match.slice(1, -1), locale);
         if (emoji) {
             const code = getEmojiCodeWithSkinColor(emoji, preferredSkinTone);

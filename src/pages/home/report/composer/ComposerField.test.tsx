@@ -6,6 +6,8 @@ import Lodex from '@lodex';
 import type {TextInputElement, TextSelection} from '@src/components/controls/TextInput/types';
 import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+// Fetched here, so that the time it takes does not count as the time of a test
+import '@src/languages/es';
 import {addToComposer} from '@src/libs/actions/reports/ReportChatActions';
 import {loadEmojis} from '@src/libs/text/EmojiUtils';
 import {ComposerField} from './ComposerField';
@@ -43,12 +45,14 @@ beforeAll(() => {
     vi.stubGlobal('cancelIdleCallback', () => {});
 });
 
-test('a code that was typed before the emoji had loaded becomes one when they have', async () => {
+test('an English code becomes an emoji at once, so that no message goes without, and one in another language when its names are there', async () => {
+    await act(() => Lodex.set(LODEXKEYS.NVP_PREFERRED_LOCALE, 'es'));
     renderWithLayers(<Composer />);
     const field = await screen.findByRole<HTMLTextAreaElement>('textbox');
-    fireEvent.input(field, {target: {value: 'Well :joy:'}});
-    expect(field.value).toBe('Well :joy:');
-    await waitFor(() => expect(field.value).toBe('Well 😂 '));
+    fireEvent.input(field, {target: {value: ':fuego: :joy:'}});
+    expect(field.value).toBe(':fuego: 😂 ');
+    await waitFor(() => expect(field.value).toBe('🔥 😂 '));
+    await act(() => Lodex.set(LODEXKEYS.NVP_PREFERRED_LOCALE, 'en'));
 });
 
 test('a space typed behind a new emoji is the one that came with it, or keeps the next word apart', async () => {

@@ -9,8 +9,8 @@ import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
 const HAS_CODE = /:[^\s:]+:/;
 
 /**
- * Turns codes such as ":joy:" into emoji while somebody types. A text with codes that was typed before the emoji had loaded goes to
- * `onLateLoad` once they have.
+ * Turns codes such as ":joy:" into emoji while somebody types. Codes in other languages than English have to be loaded first; a text that
+ * was typed before goes to `onLateLoad` then.
  */
 export function useEmojiCodes(onLateLoad: (text: string) => void) {
     const {preferredLocale} = useLocalize();
@@ -32,12 +32,11 @@ export function useEmojiCodes(onLateLoad: (text: string) => void) {
         if (!HAS_CODE.test(text)) {
             return {text};
         }
-        if (!areEmojisLoaded(preferredLocale)) {
-            waitingText.current = text;
-            void waitForEmojis();
-            return {text};
-        }
         const replaced = replaceAndExtractEmojis(text, skinTone, preferredLocale, caret);
+        if (!areEmojisLoaded(preferredLocale)) {
+            waitingText.current = replaced.text;
+            void waitForEmojis();
+        }
         // Those that stood in the text already come last, and would count again at every key
         replaced.emojis.slice(0, replaced.emojis.length - extractEmojis(text).length).forEach(countEmojiUse);
         return replaced;
