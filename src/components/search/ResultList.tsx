@@ -25,7 +25,8 @@ import {getColumnsToShow, getWideAmountIndicators, shouldShowYear} from '@src/li
 import type {GroupRow, SearchRow, TransactionRow} from '@src/libs/search/SearchUIUtils';
 import {getSelectableExpenses, refreshSelection, toggleRows} from '@src/libs/search/selection';
 import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
-import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import type {SearchQueryJSON, SearchSortBy, SearchSortOrder} from '@src/types/lodex/Search';
+import {returnToControl} from './returningControl';
 import {ARROW_WIDTH} from './rows/GroupItems';
 import {ResultListItem} from './rows/ResultListItem';
 import {useSearchContext} from './SearchContext';
@@ -33,7 +34,7 @@ import type {ResultItem} from './types';
 import {useLeavingRows} from './useLeavingRows';
 import {useRule} from '@src/hooks/useRule';
 
-const {GROUP_BY, SYNTAX_FILTER_KEYS, SYNTAX_OPERATORS} = CONST.SEARCH;
+const {GROUP_BY, SYNTAX_FILTER_KEYS, SYNTAX_OPERATORS, SYNTAX_ROOT_KEYS} = CONST.SEARCH;
 const GAP = 12;
 const REFUSAL = 'common.genericErrorMessage';
 
@@ -104,6 +105,8 @@ interface ResultListProps {
     /** The metadata of the reports with which a step is under way or has failed, by its key. */
     steps: Record<string, ReportMetadata | undefined>;
     footer: ReactNode;
+    /** Whether the title of a column led here. */
+    isReordered: boolean;
     onSearch: (text: string) => void;
     /** Nothing while no further page can be asked for. */
     onEndReached?: () => void;
@@ -111,7 +114,7 @@ interface ResultListProps {
 }
 
 /** The rows of a search, ready to be opened or picked. */
-export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEndReached, onScroll}: ResultListProps) {
+export function ResultList({ref, queryJSON, rows, steps, footer, isReordered, onSearch, onEndReached, onScroll}: ResultListProps) {
     const styles = useThemeStyles();
     const route = useRoute();
     const {isSmallScreenWidth, isLargeScreenWidth} = useResponsiveLayout();
@@ -199,6 +202,11 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
         }
     };
     const kind = rows[0]?.kind;
+    const sort = (sortBy: SearchSortBy, sortOrder: SearchSortOrder) => {
+        const query = buildSearchQueryString({...queryJSON, sortBy, sortOrder});
+        returnToControl(SYNTAX_ROOT_KEYS.SORT_BY, query);
+        onSearch(query);
+    };
     const head = isLargeScreenWidth && kind !== 'chat' && kind !== 'group' && (
         <View
             style={[
@@ -206,15 +214,7 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
                 kind === 'report' && {paddingRight: ARROW_WIDTH + GAP},
             ]}
         >
-            <ResultTableHeader
-                table={table}
-                query={queryJSON}
-                onSort={
-                    kind === 'report'
-                        ? undefined
-                        : (sortBy, sortOrder) => onSearch(buildSearchQueryString({...queryJSON, sortBy, sortOrder}))
-                }
-            />
+            <ResultTableHeader table={table} query={queryJSON} isReordered={isReordered} onSort={kind === 'report' ? undefined : sort} />
         </View>
     );
     return (

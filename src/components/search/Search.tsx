@@ -27,6 +27,7 @@ import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {FullPageErrorView} from './FullPageErrorView';
 import {ResultList} from './ResultList';
+import {useReturningControl} from './returningControl';
 import {useNewResults} from './useNewResults';
 import {useSpokenOutcome} from './useSpokenOutcome';
 
@@ -88,6 +89,7 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
     const [steps = NO_STEPS] = useLodex(REPORT_METADATA, {selector: getSteps});
     const rows = useRows(queryJSON, searchKey, steps);
     const list = useRef<SelectionListHandle>(null);
+    const isReordered = useReturningControl(queryJSON) === CONST.SEARCH.SYNTAX_ROOT_KEYS.SORT_BY;
 
     const {isLoading = false, hasMoreResults = false, offset = 0} = snapshot?.search ?? {};
     const isLoaded = !!snapshot?.data && snapshot.search?.type !== undefined;
@@ -165,7 +167,7 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
         <>
             <ResultList
                 ref={list}
-                {...{queryJSON, rows, steps, onSearch, onScroll}}
+                {...{queryJSON, rows, steps, isReordered, onSearch, onScroll}}
                 footer={
                     canLoadMore &&
                     (errors ? <PageFailed onRetry={askForMore} /> : <TableListItemSkeleton shouldAnimate fixedNumItems={2} />)

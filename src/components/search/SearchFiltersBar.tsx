@@ -30,9 +30,9 @@ import CONST from '@src/constants/CONST';
 import {useRule} from '@src/hooks/useRule';
 import {DateSelectPopup} from './filters/DateSelectPopup';
 import {DropdownButton} from './filters/DropdownButton';
-import {returnToFilter, useReturningFilter} from './filters/returningFilter';
 import {SearchFiltersSkeleton} from './filters/SearchFiltersSkeleton';
 import {MultiSelectPopup, SingleSelectPopup} from './filters/SelectPopups';
+import {returnToControl, useReturningControl} from './returningControl';
 
 interface FilterPopupProps {
     filter: BarFilter;
@@ -85,17 +85,19 @@ export function SearchFiltersBar({queryJSON, onSearch, children}: SearchFiltersB
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const context = useFilterContext(buildFilterFormValuesFromQuery(queryJSON));
     const [, {status}] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const returningKey = useReturningFilter(queryJSON);
+    const returningKey = useReturningControl(queryJSON);
     const {form, translate} = context;
     const consult = useRule();
     if (status === 'loading') {
         return <SearchFiltersSkeleton />;
     }
     const filters = consult(() => getBarFilters(context));
-    const focusedKey = returningKey && (filters.find(({key}) => key === returningKey) ?? filters[0])?.key;
+    const isFilter = !!returningKey && returningKey !== CONST.SEARCH.SYNTAX_ROOT_KEYS.SORT_BY;
+    // The filter may have gone with the change
+    const focusedKey = isFilter && (filters.find(({key}) => key === returningKey) ?? filters[0])?.key;
     const change = (key: string, changes: FilterChanges) => {
         const query = buildQueryStringFromFilterFormValues({...form, ...changes});
-        returnToFilter(key, query);
+        returnToControl(key, query);
         onSearch(query);
     };
     const isAboutSpending = queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE || queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT;

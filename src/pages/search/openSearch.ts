@@ -1,4 +1,4 @@
-import {returnToFilter} from '@src/components/search/filters/returningFilter';
+import {returnToControl} from '@src/components/search/returningControl';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -11,6 +11,6 @@ export const openSearch = (query: string, name?: string) => Navigation.navigate(
 /** Shows all there is of a kind. The button that did this goes with its page, and the filters are where one goes on. */
 export function openSearchWithoutFilters(type?: SearchDataType) {
     const query = buildCannedSearchQuery({type});
-    returnToFilter(CONST.SEARCH.SYNTAX_ROOT_KEYS.TYPE, query);
+    returnToControl(CONST.SEARCH.SYNTAX_ROOT_KEYS.TYPE, query);
     openSearch(query);
 }

@@ -61,6 +61,14 @@ test('a search is typed with the keyboard alone, its results are opened and pick
         .click();
     await page.getByRole('menuitem', {name: 'Clear selection'}).click();
     await expect.poll(() => getTotal(page).textContent()).toMatch(/Expenses: 4/);
+
+    // The results come anew with each order, the last time from the store
+    const sort = getPage(page).getByRole('button', {name: 'Sort by Amount'});
+    await sort.focus();
+    for (const order of ['descending', 'ascending', 'descending']) {
+        await page.keyboard.press('Enter');
+        await expect.poll(() => sort.and(page.locator(':focus')).getAttribute('aria-label')).toBe(`Sort by Amount, ${order}`);
+    }
 });
 
 test('filters change the search, which can be kept under a name, renamed and deleted', async () => {

@@ -109,6 +109,7 @@ export const search = {
     selectAllMatching: 'Alle Treffer auswählen',
     showExpenses: 'Ausgaben anzeigen',
     sortBy: ({column}) => `Nach ${column} sortieren`,
+    sortOrder: {asc: 'aufsteigend', desc: 'absteigend'},
     tryAgain: 'Erneut versuchen',
     values: {
         pinned: 'Angeheftet',

@@ -108,6 +108,7 @@ export const search = {
     selectAllMatching: 'Select all matching',
     showExpenses: 'Show expenses',
     sortBy: ({column}: {column: string}) => `Sort by ${column}`,
+    sortOrder: {asc: 'ascending', desc: 'descending'},
     tryAgain: 'Try again',
     values: {
         pinned: 'Pinned',

@@ -110,6 +110,7 @@ export const search = {
     selectAllMatching: 'Seleccionar todos los resultados',
     showExpenses: 'Mostrar gastos',
     sortBy: ({column}) => `Ordenar por ${column}`,
+    sortOrder: {asc: 'ascendente', desc: 'descendente'},
     tryAgain: 'Reintentar',
     values: {
         pinned: 'Anclado',

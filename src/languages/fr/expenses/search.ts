@@ -110,6 +110,7 @@ export const search = {
     selectAllMatching: 'Sélectionner tous les résultats',
     showExpenses: 'Afficher les dépenses',
     sortBy: ({column}) => `Trier par ${column}`,
+    sortOrder: {asc: 'ordre croissant', desc: 'ordre décroissant'},
     tryAgain: 'Réessayer',
     values: {
         pinned: 'Épinglé',

@@ -109,6 +109,7 @@ export const search = {
     selectAllMatching: 'Seleziona tutti i risultati',
     showExpenses: 'Mostra spese',
     sortBy: ({column}) => `Ordina per ${column}`,
+    sortOrder: {asc: 'crescente', desc: 'decrescente'},
     tryAgain: 'Riprova',
     values: {
         pinned: 'Fissato',

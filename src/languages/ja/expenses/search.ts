@@ -110,6 +110,7 @@ export const search = {
     selectAllMatching: '一致する項目をすべて選択',
     showExpenses: '経費を表示',
     sortBy: ({column}) => `${column}で並べ替え`,
+    sortOrder: {asc: '昇順', desc: '降順'},
     tryAgain: '再試行',
     values: {
         pinned: 'ピン留め',

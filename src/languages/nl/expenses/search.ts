@@ -110,6 +110,7 @@ export const search = {
     selectAllMatching: 'Alle resultaten selecteren',
     showExpenses: 'Uitgaven tonen',
     sortBy: ({column}) => `Sorteren op ${column}`,
+    sortOrder: {asc: 'oplopend', desc: 'aflopend'},
     tryAgain: 'Probeer het opnieuw',
     values: {
         pinned: 'Vastgezet',

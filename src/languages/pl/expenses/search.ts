@@ -109,6 +109,7 @@ export const search = {
     selectAllMatching: 'Wybierz wszystkie pasujące',
     showExpenses: 'Pokaż wydatki',
     sortBy: ({column}) => `Sortuj według: ${column}`,
+    sortOrder: {asc: 'rosnąco', desc: 'malejąco'},
     tryAgain: 'Spróbuj ponownie',
     values: {
         pinned: 'Przypięte',

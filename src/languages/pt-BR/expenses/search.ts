@@ -110,6 +110,7 @@ export const search = {
     selectAllMatching: 'Selecionar todos os resultados',
     showExpenses: 'Mostrar despesas',
     sortBy: ({column}) => `Ordenar por ${column}`,
+    sortOrder: {asc: 'crescente', desc: 'decrescente'},
     tryAgain: 'Tente novamente',
     values: {
         pinned: 'Fixado',

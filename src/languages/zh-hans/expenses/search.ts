@@ -109,6 +109,7 @@ export const search = {
     selectAllMatching: '选择所有匹配项',
     showExpenses: '显示费用',
     sortBy: ({column}) => `按${column}排序`,
+    sortOrder: {asc: '升序', desc: '降序'},
     tryAgain: '重试',
     values: {
         pinned: '已置顶',

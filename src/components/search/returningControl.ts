@@ -2,16 +2,16 @@ import {useEffect, useState} from 'react';
 import {buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 
-/** The filter that was changed last, with the search that came of it. */
+/** The part of a search that was changed last, with the search that came of it. */
 const lastChange = {key: '', query: ''};
 
-/** Lets the button of a filter have the focus on the page of the search that is about to open; the first one if it has gone. */
-export function returnToFilter(key: string, query: string) {
+/** Lets the control of a filter, or of the order, have the focus on the page of the search that is about to open. */
+export function returnToControl(key: string, query: string) {
     Object.assign(lastChange, {key, query});
 }
 
-/** A new search is a new page: the button that was used on the page before gets its focus back there. */
-export function useReturningFilter(queryJSON: SearchQueryJSON) {
+/** A new search is a new page: the control that was used on the page before gets its focus back there. */
+export function useReturningControl(queryJSON: SearchQueryJSON) {
     const [key] = useState(() => (lastChange.query === buildSearchQueryString(queryJSON) ? lastChange.key : undefined));
     useEffect(() => {
         lastChange.query = '';
