@@ -1,5 +1,9 @@
+import {translateLocal} from '@src/libs/formats/Localize';
+
 /** As long as screen readers may take to get to a text. */
 const LIFETIME = 10_000;
+/** By then the focus has left a pane that closes. What it meets there would cut short what is being said. */
+const CLOSING_TIME = 500;
 
 let region: HTMLElement | null = null;
 
@@ -15,3 +19,6 @@ export function announce(text: string) {
     region?.append(line);
     window.setTimeout(() => line.remove(), LIFETIME);
 }
+
+/** For flows that end by closing their pane. To the eye that says enough. */
+export const announceDone = () => window.setTimeout(() => announce(translateLocal('common.done')), CLOSING_TIME);

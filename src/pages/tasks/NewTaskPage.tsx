@@ -85,7 +85,8 @@ export default function NewTaskPage() {
                     pressOnEnter
                     text={translate('quickAction.assignTask')}
                     onPress={() => {
-                        setTries(tries + 1);
+                        // The draft goes before the pane has, and lacks nothing then
+                        setTries(error ? tries + 1 : 0);
                         if (!error) {
                             createTask(task);
                         }

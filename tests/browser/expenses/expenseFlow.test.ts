@@ -174,6 +174,7 @@ test('a typed expense is made with the keyboard alone, twice, and the second sta
         await page.keyboard.press('Enter');
         await page.keyboard.press('Enter');
         await getPane(page).waitFor({state: 'hidden'});
+        await page.getByTestId('announcements').getByText('Done').first().waitFor();
     }
     const sent = await getAccepted('RequestMoney', 2);
     expect(sent).toMatchObject([

@@ -155,6 +155,9 @@ test('a task is written by keyboard, stands in its chat and is ticked off', asyn
     await form.getByText('#travel-desk').waitFor();
     await form.getByRole('button', {name: 'Assign task'}).focus();
     await page.keyboard.press('Enter');
+    const announcements = page.getByTestId('announcements');
+    await announcements.getByText('Done').waitFor();
+    expect(await announcements.getByText('Please enter a title').count(), 'once for the first try').toBeLessThan(2);
 
     const box = page.getByRole('checkbox', {name: /Book the night train/});
     client.service.faults.fail({jsonCode: 402}, {command: 'CompleteTask', times: 1});

@@ -12,6 +12,7 @@ import {useRule} from '@src/hooks/useRule';
 import {clearReviewDuplicatesDraft, resolveDuplicates} from '@src/libs/actions/expenses/duplicates';
 import {buildMergeDuplicatesParams, getKeptExpense} from '@src/libs/expenses/duplicates';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 import {useDuplicateReviewNavigation} from './useDuplicateReviewNavigation';
 import {useReview} from './useReview';
 import type {ReviewPageProps} from './useReview';
@@ -33,6 +34,7 @@ function ReviewConfirmationPage({route}: ReviewPageProps) {
         resolveDuplicates(params);
         clearReviewDuplicatesDraft();
         Navigation.dismissModal();
+        announceDone();
     };
     return (
         <ExpensePane

@@ -18,6 +18,7 @@ import {createTransactionThreadReport, openReport} from '@src/libs/actions/repor
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {buildMergedTransactionPreview, isMergeDecided} from '@src/libs/expenses/merge';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -94,6 +95,7 @@ export default function MergeConfirmationPage({route}: MergePageProps) {
         } else {
             Navigation.dismissModal();
         }
+        announceDone();
     };
     return (
         <ExpensePane

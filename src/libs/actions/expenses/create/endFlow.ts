@@ -1,4 +1,5 @@
 import {notifyNewAction} from '@src/libs/actions/reports/ReportChatActions';
+import {announceDone} from '@src/libs/platform/announce';
 import {playSound, SOUNDS} from '@src/libs/platform/Sound';
 import {getCurrentUserAccountID, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -15,6 +16,7 @@ export function getReportToShow(begunIn: Report | undefined, chatReport: Report,
 export function endFlow(reportID: string, shownReportID: string | undefined, {shouldHandleNavigation = true, backToReport}: FlowEnd = {}) {
     if (shouldHandleNavigation) {
         void playSound(SOUNDS.DONE);
+        announceDone();
         dismissModalAndOpenReportInInboxTab(backToReport ?? shownReportID);
         // The confirmation is drawn from the drafts until it has gone.
         queueMicrotask(() => void removeDraftTransactions());

@@ -2,6 +2,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {createNewReport} from '@src/libs/actions/expenses/create';
 import {isSearchTopmostFullScreenRoute} from '@src/libs/Navigation/helpers/routeNames';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 
 export function createAndOpenReport(policyID: string | undefined) {
     const reportID = createNewReport(policyID)?.reportID;
@@ -13,4 +14,5 @@ export function createAndOpenReport(policyID: string | undefined) {
         : ROUTES.REPORT_WITH_ID.getRoute(reportID);
     Navigation.dismissModal();
     Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.navigate(address));
+    announceDone();
 }

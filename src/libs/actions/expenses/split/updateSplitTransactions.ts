@@ -19,6 +19,7 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
 import {buildOptimisticIOUReportAction, getReport, isExpenseReport, isFinishedReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
@@ -244,6 +245,7 @@ export function updateSplitTransactionsFromSplitExpensesFlow(params: UpdateSplit
     } else {
         Navigation.dismissModalWithReport({reportID: expenseReportID});
     }
+    announceDone();
     requestAnimationFrame(() => {
         const key = Navigation.getReportRouteByID(params.firstIOU?.childReportID ?? '')?.key;
         if (key) {

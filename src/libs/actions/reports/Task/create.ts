@@ -6,6 +6,7 @@ import {rememberQuickAction} from '@src/libs/actions/interface/QuickAction';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 import {
     buildOptimisticCreatedReportAction,
     buildOptimisticTaskCommentReportAction,
@@ -94,5 +95,6 @@ export function createTask({
     rememberQuickAction(CONST.QUICK_ACTIONS.ASSIGN_TASK, shareDestination);
     clearTaskDraft();
     Navigation.dismissModalWithReport({reportID: shareDestination});
+    announceDone();
     notifyNewAction(shareDestination, accountID, reportAction);
 }
