@@ -14,11 +14,14 @@ export function hostAnnouncements(element: HTMLElement | null) {
 
 /** Lets a screen reader say what otherwise only the eye is told, as soon as it has finished its sentence. */
 export function announce(text: string) {
+    if (!region) {
+        return;
+    }
     const line = document.createElement('p');
     line.textContent = text;
-    region?.append(line);
+    region.append(line);
     window.setTimeout(() => line.remove(), LIFETIME);
 }
 
 /** For flows that end by closing their pane. To the eye that says enough. */
-export const announceDone = () => window.setTimeout(() => announce(translateLocal('common.done')), CLOSING_TIME);
+export const announceDone = () => setTimeout(() => announce(translateLocal('common.done')), CLOSING_TIME);
