@@ -9,7 +9,7 @@ import {readPhoneNumber} from '@src/libs/reports/OptionListUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {getMemberRows} from './getMemberRows';
-import {MemberRightIcon} from './MemberRightIcon';
+import {getMemberBadge} from './getMemberBadge';
 
 interface WorkspaceMembersSelectionListProps {
     policy: Policy | undefined;
@@ -36,10 +36,10 @@ export function WorkspaceMembersSelectionList({policy, selectedApprover, setAppr
             localeCompare,
         }),
     );
-    const rows = tokenizedSearch(members, (possible && number?.e164) || searchText, ({text, login}) => [text, login]).map((row) => ({
-        ...row,
-        isDisabledCheckbox: false,
-    }));
+    const rows = tokenizedSearch(members, (possible && number?.e164) || searchText, ({text, login}) => [text, login]).map((row) => {
+        const badge = getMemberBadge(row, policy?.owner);
+        return {...row, badge: badge && translate(badge), isDisabledCheckbox: false};
+    });
     return (
         <SelectionList
             data={rows}
@@ -52,7 +52,6 @@ export function WorkspaceMembersSelectionList({policy, selectedApprover, setAppr
                 onChangeText: setSearchText,
                 headerMessage: searchText && rows.length === 0 ? translate('common.noResultsFound') : '',
             }}
-            rightHandSideComponent={({role, login}) => <MemberRightIcon role={role} owner={policy?.owner} login={login} />}
             shouldSingleExecuteRowSelect
             onSelectRow={({login}) => setApprover(login)}
             addBottomSafeAreaPadding

@@ -24,9 +24,9 @@ export const toExpenseRow = (transaction: Transaction, isSelected: boolean): Exp
 export function ExpenseListItem(props: ListItemProps<ExpenseRow>) {
     const {item, canSelectMultiple, isDisabled} = props;
     const styles = useThemeStyles();
-    const text = useExpenseLabel(item.transaction, {shouldShowErrors: false});
+    const label = useExpenseLabel(item.transaction, {shouldShowErrors: false});
     return (
-        <SelectionRowBase {...props} item={{...item, text, alternateText: undefined}} wrapperStyle={styles.gap3}>
+        <SelectionRowBase {...props} item={{...item, ...label}} wrapperStyle={styles.gap3}>
             {canSelectMultiple && <RowCheckbox item={item} isDisabled={isDisabled} />}
             <TransactionItemRow
                 transactionItem={item.transaction}

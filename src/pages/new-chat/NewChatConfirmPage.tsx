@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
-import {Badge} from '@src/components/controls/Badge';
 import {Checkbox} from '@src/components/controls/Checkbox';
 import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
@@ -69,7 +68,16 @@ export default function NewChatConfirmPage() {
                 keyForList = login,
             } = getParticipantsOption({...participant, reportID: ''}, personalDetails);
             const isUser = participant.accountID === ownAccountID;
-            return {login, text, keyForList, icons, alternateText: login, isDisabled: isUser, isSelected: !isUser, isUser};
+            return {
+                login,
+                text,
+                keyForList,
+                icons,
+                alternateText: login,
+                badge: isUser ? translate('common.admin') : undefined,
+                isDisabled: isUser,
+                isSelected: !isUser,
+            };
         }),
     ).toSorted((a, b) => localeCompare(a.text.toLowerCase(), b.text.toLowerCase()));
     type Member = (typeof members)[number];
@@ -110,9 +118,7 @@ export default function NewChatConfirmPage() {
                 onSelectRow={removeMember}
                 shouldHighlightSelectedItem={false}
                 rightHandSideComponent={(member) =>
-                    member.isUser ? (
-                        <Badge text={translate('common.admin')} />
-                    ) : (
+                    member.isSelected && (
                         <Checkbox isChecked accessibilityLabel={member.text} tabIndex={-1} onPress={() => removeMember(member)} />
                     )
                 }

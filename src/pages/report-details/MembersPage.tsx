@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
-import {Badge} from '@src/components/controls/Badge';
 import {Button} from '@src/components/controls/Button';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -101,7 +100,6 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
                     onChangeText: updateUserSearchPhrase,
                     headerMessage: rows.length === 0 ? translate('common.noResultsFound') : '',
                 }}
-                rightHandSideComponent={({isAdmin}) => isAdmin && <Badge text={translate('common.admin')} />}
                 addBottomSafeAreaPadding
             />
         </ScreenWrapper>

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
+import {translateLocal} from '@src/libs/formats/Localize';
 import {findRowsByName} from '@src/libs/reports/OptionListUtils';
 import {getCurrentUserAccountID, getDisplayNameForParticipant, getParticipantsList} from '@src/libs/reports/ReportUtils';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -35,7 +36,7 @@ export function getMemberRows({report, people, reportMetadata, searchText, selec
                 isSelected: selectedIDs.has(accountID),
                 isDisabledCheckbox: accountID === getCurrentUserAccountID(),
                 isDisabled: pendingMember?.pendingAction === 'delete' || !!details.isOptimisticPersonalDetail,
-                isAdmin: participant?.role === CONST.REPORT.ROLE.ADMIN,
+                badge: participant?.role === CONST.REPORT.ROLE.ADMIN ? translateLocal('common.admin') : undefined,
                 pendingAction: pendingMember?.pendingAction ?? participant?.pendingAction,
                 errors: pendingMember?.errors ?? participant?.errors,
                 icons: [{source: details.avatarThumbnail || details.avatar, name: text, type: CONST.ICON_TYPE_AVATAR, id: accountID}],

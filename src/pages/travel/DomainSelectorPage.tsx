@@ -1,10 +1,7 @@
 import {useState} from 'react';
-import {Badge} from '@src/components/controls/Badge';
 import {Button} from '@src/components/controls/Button';
 import {Text} from '@src/components/controls/Text';
-import {View} from '@src/components/controls/View';
-import {ChoiceListItem, RowCheckbox, SelectionList} from '@src/components/lists/SelectionList';
-import type {ListItem, ListItemProps} from '@src/components/lists/SelectionList';
+import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -15,22 +12,6 @@ import {continueTravelSetup} from '@src/libs/actions/travel';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {getAdminsPrivateEmailDomains, getMostFrequentEmailDomain} from '@src/libs/workspaces/PolicyUtils';
-import {variables} from '@src/styles';
-
-type DomainItem = ListItem & {text: string; isRecommended: boolean};
-
-function TravelDomainListItem(props: ListItemProps<DomainItem>) {
-    const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const {item, isDisabled} = props;
-    const marks = (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
-            {item.isRecommended && <Badge text={translate('travel.domainSelector.recommended')} />}
-            <RowCheckbox {...{item, isDisabled}} containerBorderRadius={variables.componentBorderRadiusCard} />
-        </View>
-    );
-    return <ChoiceListItem {...props} rightHandSideComponent={marks} />;
-}
 
 /** For a workspace whose admins write from several companies' domains. */
 export default function DomainSelectorPage({route}: PageProps) {
@@ -49,13 +30,13 @@ export default function DomainSelectorPage({route}: PageProps) {
             />
             <Text style={[styles.ph5, styles.pb4, styles.textSupporting]}>{translate('travel.domainSelector.subtitle')}</Text>
             <SelectionList
-                data={domains.map((text): DomainItem => ({
+                data={domains.map((text) => ({
                     text,
                     keyForList: text,
+                    badge: text === recommended ? translate('travel.domainSelector.recommended') : undefined,
                     isSelected: text === domain,
-                    isRecommended: text === recommended,
                 }))}
-                ListItem={TravelDomainListItem}
+                ListItem={SingleSelectListItem}
                 initiallyFocusedItemKey={recommended}
                 onSelectRow={({text}) => setPicked(text)}
             />

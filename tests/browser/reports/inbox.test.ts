@@ -123,7 +123,7 @@ test('a group gathers people, loses one again, and begins under its own name', a
     await confirmation.getByRole('button', {name: 'Back'}).click();
     await selector.getByRole('checkbox', {name: 'Ngozi Adeyemi'}).waitFor({state: 'detached'});
     await selector.getByRole('button', {name: 'Next'}).click();
-    expect(await confirmation.getByRole('group', {name: 'Ilse Brandt'}).getAttribute('aria-disabled')).toBe('true');
+    expect(await confirmation.getByRole('group', {name: /^Ilse Brandt.*Admin$/}).getAttribute('aria-disabled')).toBe('true');
 
     await confirmation.getByRole('button', {name: 'Group name'}).click();
     await page.getByTestId('GroupNamePage').getByLabel('Group name').fill('Loft crew');

@@ -52,7 +52,7 @@ export function ReportExpenseRow({
         highlightColor: theme.messageHighlightBG,
     });
     const item = useExpenseItem(expense);
-    const label = useExpenseLabel(item);
+    const {text, alternateText} = useExpenseLabel(item);
     const isDeleted = isTransactionPendingDelete(expense);
     return (
         <OfflineWithFeedback pendingAction={pendingAction ?? Object.values(pendingFields ?? {}).find(Boolean)}>
@@ -60,7 +60,7 @@ export function ReportExpenseRow({
                 <View style={[styles.pAbsolute, {left: 12, right: 12, bottom: 0, height: 1, backgroundColor: theme.borderLighter}]} />
                 <BasePressable
                     role={CONST.ROLE.BUTTON}
-                    accessibilityLabel={label}
+                    accessibilityLabel={`${text}, ${alternateText}`}
                     className="focus-inside"
                     disabled={isDeleted}
                     style={({hovered, pressed}) => [
@@ -85,7 +85,7 @@ export function ReportExpenseRow({
                     ]}
                 >
                     <Checkbox
-                        accessibilityLabel={label}
+                        accessibilityLabel={text}
                         isChecked={isSelected}
                         disabled={isDeleted}
                         style={{margin: -2}}

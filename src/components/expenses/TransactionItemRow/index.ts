@@ -3,5 +3,6 @@ export {getFixedWidths, getResultColumns} from './columns';
 export type {ResultTable} from './columns';
 export {ResultTableHeader} from './ResultTableHeader';
 export {TransactionItemRow, useExpenseItem} from './TransactionItemRow';
-export {useExpenseLabel} from './useExpenseLabel';
+export {toRowLabel, useExpenseLabel} from './useExpenseLabel';
+export type {RowLabel} from './useExpenseLabel';
 export {useShownDay} from './useShownDay';

@@ -20,21 +20,33 @@ import type {ExpenseItem} from './types';
 import {useExpenseProblem} from './useExpenseProblem';
 import {useShownDay} from './useShownDay';
 
-/** Says what the row of an expense shows. What it was for comes first: there one row differs from the next. */
-export function useExpenseLabel(item: ExpenseItem | undefined, {shouldShowErrors = true} = {}): string {
+/** A row's name, which its checkbox bears too, and what else the row says. */
+export interface RowLabel {
+    text: string;
+    alternateText: string;
+}
+
+/** By its first two parts a row is told from the next. */
+export function toRowLabel(parts: ReadonlyArray<string | false | undefined>): RowLabel {
+    const said = parts.filter(Boolean);
+    return {text: said.slice(0, 2).join(', '), alternateText: said.slice(2).join(', ')};
+}
+
+/** Says what the row of an expense shows, and first what it was for. */
+export function useExpenseLabel(item: ExpenseItem | undefined, {shouldShowErrors = true} = {}): RowLabel {
     const {translate} = useLocalize();
     const consult = useRule();
     const formatDay = useShownDay();
     const problem = useExpenseProblem(shouldShowErrors ? item : undefined);
     if (!item) {
-        return '';
+        return toRowLabel([]);
     }
     const day = formatDay(DateUtils.extractDate(getCreated(item)));
     return consult(() => {
         const {report = getReport(item.reportID), formattedTotal = getShownAmount(item, report), from, to, category = ''} = item;
         const merchant = getMerchantToShow(item);
         const description = StringUtils.lineBreaksToSpaces(readWithNames(getDescription(item)));
-        return [
+        return toRowLabel([
             merchant || description || translate('iou.expense'),
             isScanning(item) ? translate('iou.receiptStatusTitle') : convertToDisplayString(formattedTotal, getCurrency(item)),
             day,
@@ -44,8 +56,6 @@ export function useExpenseLabel(item: ExpenseItem | undefined, {shouldShowErrors
             getTagForDisplay(item),
             merchant && description,
             Parser.htmlToText(problem),
-        ]
-            .filter(Boolean)
-            .join(', ');
+        ]);
     });
 }

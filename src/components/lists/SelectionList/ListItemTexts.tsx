@@ -1,5 +1,6 @@
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {Avatar} from '@src/components/media/Avatar';
+import {Badge} from '@src/components/controls/Badge';
 import {Text} from '@src/components/controls/Text';
 import {TextWithTooltip} from '@src/components/layers/Tooltip';
 import {View} from '@src/components/controls/View';
@@ -16,7 +17,7 @@ type ListItemTextsProps = Pick<
     | 'titleContainerStyles'
 >;
 
-/** The picture, name and second line of a row. */
+/** The picture, name and second line of a row, and its badge. */
 export function ListItemTexts({
     item,
     showTooltip,
@@ -60,6 +61,7 @@ export function ListItemTexts({
                     </Text>
                 )}
             </View>
+            {!!item.badge && <Badge text={item.badge} />}
         </>
     );
 }

@@ -43,6 +43,8 @@ export interface SelectionRowBaseProps<Item extends ListItem> extends SharedProp
     errors?: OfflineWithFeedbackProps['errors'];
     pendingAction?: OfflineWithFeedbackProps['pendingAction'];
     children: ReactNode | ((state: InteractionState) => ReactNode);
+    /** The element that says more of the row than its name. */
+    descriptionID?: string;
     containerStyle?: StyleProp;
 }
 
@@ -78,6 +80,7 @@ export function SelectionRowBase<Item extends ListItem>({
     errors = item.errors,
     pendingAction = item.pendingAction,
     wrapperStyle,
+    descriptionID,
     containerStyle,
     children,
 }: SelectionRowBaseProps<Item>) {
@@ -114,7 +117,8 @@ export function SelectionRowBase<Item extends ListItem>({
                 aria-posinset={rowRole === 'option' ? position : undefined}
                 aria-setsize={rowRole === 'option' ? rowCount : undefined}
                 nativeID={rowID}
-                accessibilityLabel={[item.text, item.alternateText].filter(Boolean).join(', ')}
+                accessibilityLabel={[item.text, item.alternateText, item.badge].filter(Boolean).join(', ')}
+                aria-describedby={descriptionID}
                 testID={keyForList}
                 tabIndex={isTabStop ? 0 : -1}
                 className="focus-inside"

@@ -5,16 +5,13 @@ import type {ListItem, ListItemProps} from './types';
 
 /** A row with a round mark at its end, for lists of which one row is chosen. */
 export function SingleSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
-    const {item, isDisabled, isFocused, rightHandSideComponent: marks} = props;
+    const {item, isDisabled} = props;
     return (
         <ChoiceListItem
             {...props}
             onLongPressRow={undefined}
             rightHandSideComponent={
-                <>
-                    {typeof marks === 'function' ? marks(item, isFocused) : marks}
-                    <RowCheckbox item={item} isDisabled={isDisabled} containerBorderRadius={variables.componentBorderRadiusRounded} />
-                </>
+                <RowCheckbox item={item} isDisabled={isDisabled} containerBorderRadius={variables.componentBorderRadiusRounded} />
             }
         />
     );

@@ -16,6 +16,8 @@ export interface ListItem {
     keyForList?: string;
     text?: string;
     alternateText?: string;
+    /** What somebody is, such as an admin, in a word after the texts. */
+    badge?: string;
     isSelected?: boolean;
     isDisabled?: boolean;
     /** Only the row's checkbox is disabled: the row opens, but select-all passes it over. */

@@ -11,17 +11,24 @@ type TableRowProps<Item extends ListItem> = {
     minHeight: number;
     /** The checkbox stands in the middle of the first line, whatever the row says below it. */
     isCheckboxInFirstLine?: boolean;
+    descriptionID?: string;
     children: ReactNode;
 };
 
 /** The frame of a table's row: its checkbox, where rows can be selected, and a line below it unless it joins its neighbour. */
-export function TableRow<Item extends ListItem>({row, minHeight, isCheckboxInFirstLine = false, children}: TableRowProps<Item>) {
+export function TableRow<Item extends ListItem>({
+    row,
+    minHeight,
+    isCheckboxInFirstLine = false,
+    descriptionID,
+    children,
+}: TableRowProps<Item>) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {item, isFocused, isDisabled, canSelectMultiple, isNextSelected, isLast, onCheckboxPress, onSelectRow} = row;
     const hasLine = !isLast && !isNextSelected && !item.isSelected && !isFocused;
     return (
-        <SelectionRowBase {...row} wrapperStyle={[{minHeight}, row.wrapperStyle]}>
+        <SelectionRowBase {...row} descriptionID={descriptionID} wrapperStyle={[{minHeight}, row.wrapperStyle]}>
             {canSelectMultiple && (
                 <View style={[styles.justifyContentCenter, isCheckboxInFirstLine && [styles.alignSelfStart, {height: minHeight}]]}>
                     <Checkbox

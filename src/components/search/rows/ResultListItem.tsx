@@ -59,7 +59,7 @@ export function ResultListItem(props: ListItemProps<ResultItem>) {
     const {row, isExpanded, isLeaving, isNested} = item;
     const {isLargeScreenWidth} = useResponsiveLayout();
     const [isHovered, setIsHovered] = useState(false);
-    const named = {...props, item: {...item, text: useResultLabel(item)}};
+    const named = {...props, item: {...item, ...useResultLabel(item)}};
     const handleKey = (event: KeyboardEvent<HTMLElement>) => {
         const isOnRow = event.target instanceof Element && event.target.role === 'group';
         const isTick = event.key === ' ' && !item.isDisabledCheckbox;

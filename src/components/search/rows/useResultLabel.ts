@@ -1,4 +1,5 @@
-import {useExpenseLabel, useShownDay} from '@src/components/expenses/TransactionItemRow';
+import {toRowLabel, useExpenseLabel, useShownDay} from '@src/components/expenses/TransactionItemRow';
+import type {RowLabel} from '@src/components/expenses/TransactionItemRow';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
@@ -9,17 +10,18 @@ import {getMessageText, getPersonName, getTotalOf} from '@src/libs/search/Search
 import type {ResultItem} from '../types';
 
 /** Says what a result shows, whatever was searched for. What tells it apart comes first. */
-export function useResultLabel({row, errors}: ResultItem): string {
+export function useResultLabel({row, errors}: ResultItem): RowLabel {
     const {translate} = useLocalize();
     const consult = useRule();
     const formatDay = useShownDay();
     // An error that stands below the row is said there
     const expense = useExpenseLabel(row.kind === 'expense' ? row : undefined, {shouldShowErrors: !errors});
     const countExpenses = (count: number) => translate('iou.expenseCount', {count});
+    if (row.kind === 'expense') {
+        return expense;
+    }
     const getParts = () => {
         switch (row.kind) {
-            case 'expense':
-                return [expense];
             case 'report': {
                 const {reportName, created = '', currency, from, to, transactions} = row;
                 const {totalDisplaySpend} = consult(() => getMoneyRequestSpendBreakdown(row));
@@ -60,5 +62,5 @@ export function useResultLabel({row, errors}: ResultItem): string {
             }
         }
     };
-    return getParts().filter(Boolean).join(', ');
+    return toRowLabel(getParts());
 }

@@ -1,8 +1,9 @@
 import {icons} from '@src/assets/icons';
+import {Badge} from '@src/components/controls/Badge';
 import {Text} from '@src/components/controls/Text';
 import {getMemberRows} from '@src/components/workspaces/getMemberRows';
 import type {MemberRow} from '@src/components/workspaces/getMemberRows';
-import {MemberRightIcon} from '@src/components/workspaces/MemberRightIcon';
+import {getMemberBadge} from '@src/components/workspaces/getMemberBadge';
 import {WorkspaceTable} from '@src/components/workspaces/WorkspaceTable';
 import type {BulkAction} from '@src/components/workspaces/WorkspaceTable';
 import CONST from '@src/constants/CONST';
@@ -90,12 +91,14 @@ export default function WorkspaceMembersPage() {
             columns={[
                 {
                     title: translate('common.role'),
-                    render: ({role = USER, login}) =>
-                        role === USER && login !== policy?.owner ? (
-                            <Text style={styles.textSupporting}>{translate('workspace.common.roleName', {role})}</Text>
+                    render: (member) => {
+                        const badge = getMemberBadge(member, policy?.owner);
+                        return badge ? (
+                            <Badge text={translate(badge)} />
                         ) : (
-                            <MemberRightIcon role={role} owner={policy?.owner} login={login} />
-                        ),
+                            <Text style={styles.textSupporting}>{translate('workspace.common.roleName', {role: USER})}</Text>
+                        );
+                    },
                     width: ROLE_WIDTH,
                     isAtEnd: true,
                 },
