@@ -48,7 +48,8 @@ export function FormHelpMessage({
     const getMessageText = useMessageText();
     const text = getMessageText(message);
     const isInForm = !!use(FormContext);
-    useAnnouncement(isAnswer || (!!nativeID && isError && !isInForm) ? text : undefined);
+    const spokenText = shouldRenderMessageAsHTML ? new DOMParser().parseFromString(text, 'text/html').body.textContent : text;
+    useAnnouncement(isAnswer || (!!nativeID && isError && !isInForm) ? spokenText : undefined);
     if (!text && !children) {
         return null;
     }

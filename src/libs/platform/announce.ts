@@ -2,8 +2,8 @@ import {translateLocal} from '@src/libs/formats/Localize';
 
 /** As long as screen readers may take to get to a text. */
 const LIFETIME = 10_000;
-/** By then the focus has left a pane that closes. What it meets there would cut short what is being said. */
-const CLOSING_TIME = 500;
+/** By then the focus is where it goes when a page or pane opens or closes. */
+const ARRIVAL_TIME = 500;
 
 let region: HTMLElement | null = null;
 
@@ -23,5 +23,8 @@ export function announce(text: string) {
     window.setTimeout(() => line.remove(), LIFETIME);
 }
 
+/** For what belongs to a page or pane that opens or closes: what the focus meets at its new place would cut it short. */
+export const announceOnArrival = (text: string) => setTimeout(() => announce(text), ARRIVAL_TIME);
+
 /** For flows that end by closing their pane. To the eye that says enough. */
-export const announceDone = () => setTimeout(() => announce(translateLocal('common.done')), CLOSING_TIME);
+export const announceDone = () => announceOnArrival(translateLocal('common.done'));

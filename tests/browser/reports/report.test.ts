@@ -57,6 +57,7 @@ test('a report is submitted, approved without its held expense, and paid', async
         .waitFor();
 
     const tomas = await open('tomas');
+    await tomas.getByTestId('announcements').getByText('Waiting for you to approve expenses.').waitFor();
     await expense(tomas, 'Paper mill').click();
     await header(tomas)
         .getByText(/^\d of 3$/)

@@ -70,6 +70,15 @@ test('a new admin switches every feature on and sets up two approvers, whom the 
     await chooseApprover(page, 'Priya');
     await press(page, 'Add workflow');
     await page.getByText('avoid a circular workflow').waitFor();
+    await page
+        .getByTestId('announcements')
+        .getByText(/^Priya Raman already approves/)
+        .waitFor();
+    await getPane(page).getByRole('link', {name: 'Show me'}).press('Enter');
+    await page
+        .getByRole('button', {name: /^Second approver/})
+        .and(page.locator(':focus'))
+        .waitFor();
     await press(page, /^Second approver/);
     await chooseApprover(page, 'Tomás');
     await press(page, 'Add workflow');

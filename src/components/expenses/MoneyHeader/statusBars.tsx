@@ -1,3 +1,4 @@
+import {useEffect, useRef} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
@@ -12,6 +13,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import type {ExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
 import {getNextStepHtml} from '@src/libs/expenses/NextStepBuilder';
+import {announceOnArrival} from '@src/libs/platform/announce';
 import {isProcessingReport} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -21,8 +23,14 @@ import {BrokenConnectionDescription} from '@src/components/expenses/violations/B
 function MoneyRequestHeaderStatusBar({icon, description}: {icon: ImageAsset; description: ReactNode}) {
     const theme = useTheme();
     const styles = useThemeStyles();
+    const bar = useRef<HTMLDivElement>(null);
+    // A status that comes together with its text goes unheard, and only its changes are said
+    useEffect(() => {
+        const timer = announceOnArrival(bar.current?.textContent ?? '');
+        return () => clearTimeout(timer);
+    }, []);
     return (
-        <View role="status" style={[styles.flexRow, styles.gap2, styles.w100, styles.overflowHidden]}>
+        <View ref={bar} role="status" style={[styles.flexRow, styles.gap2, styles.w100, styles.overflowHidden]}>
             <Icon src={icon} small fill={theme.icon} />
             <View style={[styles.flex1, {minWidth: 0}]}>
                 <Text style={styles.textLabelSupporting}>{description}</Text>

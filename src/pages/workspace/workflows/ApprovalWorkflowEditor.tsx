@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useId, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {ScrollView} from '@src/components/controls/ScrollView';
@@ -36,9 +36,16 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
     const consult = useRule();
     const {translate, translateHTML} = words;
     const {policyID, otherWorkflows} = useWorkflows();
-    const top = useRef<HTMLDivElement>(null);
+    const [tries, setTries] = useState(0);
+    const noteID = useId();
+    const firstFaultyRow = useRef<HTMLDivElement>(null);
     const {approvers, errors, isDefault} = draft;
     const places = Math.max(approvers.length, 1);
+    const [firstError] = Object.keys(errors ?? {});
+    const tieToNote = (field: string) => ({
+        ref: field === firstError ? firstFaultyRow : undefined,
+        'aria-describedby': errors?.[field] ? noteID + field : undefined,
+    });
 
     const openApprover = (index: number) =>
         Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_APPROVER.getRoute(policyID, index, Navigation.getActiveRoute()));
@@ -47,12 +54,13 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
 
     const renderNote = (index: number) => {
         const approver = approvers[index];
-        if (errors?.[`approver-${index}`]) {
+        const field = `approver-${index}`;
+        if (errors?.[field]) {
             const names = {name1: approver?.displayName ?? '', name2: approvers[index - 1]?.displayName ?? ''};
             const message = approver
                 ? translateHTML('workflowsPage.approverCircularReference', names)
                 : translateHTML('common.error.fieldRequired');
-            return <FormHelpMessage shouldRenderMessageAsHTML message={message} style={styles.ph5} />;
+            return <FormHelpMessage key={tries} nativeID={noteID + field} shouldRenderMessageAsHTML message={message} style={styles.ph5} />;
         }
         return (
             !!approver &&
@@ -67,18 +75,25 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
     return (
         <>
             <ScrollView style={styles.flex1}>
-                <View ref={top}>
-                    <SettingRow
-                        label={translate('workflowsExpensesFromPage.title')}
-                        value={describeSubmitters(translate, draft)}
-                        numberOfLinesTitle={4}
-                        onPress={isDefault ? undefined : openMembers}
+                <SettingRow
+                    {...tieToNote('members')}
+                    label={translate('workflowsExpensesFromPage.title')}
+                    value={describeSubmitters(translate, draft)}
+                    numberOfLinesTitle={4}
+                    onPress={isDefault ? undefined : openMembers}
+                />
+                {!!errors?.members && (
+                    <FormHelpMessage
+                        key={tries}
+                        nativeID={`${noteID}members`}
+                        message={translate('common.error.fieldRequired')}
+                        style={styles.ph5}
                     />
-                    {!!errors?.members && <FormHelpMessage isAnswer message={translate('common.error.fieldRequired')} style={styles.ph5} />}
-                </View>
+                )}
                 {Array.from({length: places}, (_, index) => (
                     <View key={index}>
                         <SettingRow
+                            {...tieToNote(`approver-${index}`)}
                             label={consult(() => describePlace(words, index, places))}
                             value={approvers[index]?.displayName}
                             onPress={() => openApprover(index)}
@@ -101,8 +116,8 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
                 enabledWhenOffline
                 isAlertVisible={hasErrors(draft)}
                 containerStyles={[styles.ph5, styles.pb5]}
-                onFixTheErrorsLinkPressed={() => top.current?.scrollIntoView({behavior: 'smooth'})}
-                onSubmit={() => validateApprovalWorkflow(draft) && onSubmit()}
+                onFixTheErrorsLinkPressed={() => firstFaultyRow.current?.focus()}
+                onSubmit={() => (validateApprovalWorkflow(draft) ? onSubmit() : setTries(tries + 1))}
             />
         </>
     );
