@@ -17,11 +17,11 @@ export const lostTagsOf = (world: World, policyID: string | undefined) =>
 /** Where the service notes the order of a workspace's tag lists, with those that are imported no more. */
 export const tagOrderNote = (policyID: string | undefined) => `tagOrder_${policyID}`;
 
-/** Lets a part of an expense get the same tags back as the whole would. */
-export function inheritLostTags({service: {world}, change}: Books, policyID: string | undefined, wholeID: string, partID: string) {
+/** Lets what an expense becomes get the same tags back as that would have. */
+export function inheritLostTags({service: {world}, change}: Books, policyID: string | undefined, fromID: string, toID: string) {
     const lostTags = lostTagsOf(world, policyID);
-    if (lostTags[wholeID]) {
-        change.note(lostTagsNote(policyID), {...lostTags, [partID]: lostTags[wholeID]});
+    if (lostTags[fromID]) {
+        change.note(lostTagsNote(policyID), {...lostTags, [toID]: {...lostTags[fromID], ...lostTags[toID]}});
     }
 }
 

@@ -5,19 +5,29 @@ import {textOf} from '../../store/records';
 
 export type ParameterOfTag = 'tag' | 'tagLists' | 'transactionID';
 
+interface Tagged {
+    transactionID: string;
+    policyID: string | undefined;
+    /** The tags that it has so far. */
+    before?: string;
+}
+
 /**
- * The tags that a command names. They go by the position of their lists, and some list may have come or gone since the sender chose them.
+ * Tags go by the position of their lists, and some list may have come or gone since the sender chose them, who knew the lists `sent`.
  * Then each follows its list, one whose list has gone is kept for its return, and what another list has given the expense meanwhile stays.
  */
-export function readTag({service: {world}, change, accountID, fields, text, json}: Call<ParameterOfTag>): string {
-    const [transactionID, sent] = [text('transactionID'), json('tagLists')];
-    const expense = expenseOf(world, transactionID);
-    const policyID = expense ? reportOf(world, expense.reportID)?.policyID : fields.get('policyID');
+export function placeTag(
+    {service: {world}, change, accountID}: Call,
+    {transactionID, policyID, before: tagBefore = ''}: Tagged,
+    tag: string,
+    sent: unknown,
+): string {
     const present = tagListsIn(world, policyID).map(({name}) => name);
-    if (!Array.isArray(sent) || isEqual(sent, present) || !world.canSee(accountID, `policy_${policyID}`)) {
-        return text('tag');
+    const isInPlace = !Array.isArray(sent) || isEqual(sent, present) || (!!tag && sent.length === 0);
+    if (isInPlace || !world.canSee(accountID, `policy_${policyID}`)) {
+        return tag;
     }
-    const [chosen, before] = [levelsOf(text('tag')), levelsOf(expense?.tag ?? '')];
+    const [chosen, before] = [levelsOf(tag), levelsOf(tagBefore)];
     const lasting = [...present, world.vault.read('service', tagOrderNote(policyID))].flat();
     // A list that is neither there nor to return has another name by now
     const known = sent.map(textOf).map((name, level) => (lasting.includes(name) ? name : (present[level] ?? name)));
@@ -25,8 +35,17 @@ export function readTag({service: {world}, change, accountID, fields, text, json
     const lost = {...lostTags[transactionID], ...Object.fromEntries(known.map((name, level) => [name, chosen[level] ?? '']))};
     change.note(lostTagsNote(policyID), {
         ...lostTags,
-        [transactionID]: pickBy(lost, (tag, name) => !!tag && !present.includes(name)),
+        [transactionID]: pickBy(lost, (lostTag, name) => !!lostTag && !present.includes(name)),
     });
     const placed = present.map((name, level) => (known.includes(name) ? chosen[known.indexOf(name)] : before[level]) ?? '');
-    return dropRightWhile(placed, (tag) => !tag).join(':');
+    return dropRightWhile(placed, (name) => !name).join(':');
+}
+
+/** The tags that a command names, each where its list is by now. */
+export function readTag(call: Call<ParameterOfTag>): string {
+    const {service, fields, text, json} = call;
+    const transactionID = text('transactionID');
+    const expense = expenseOf(service.world, transactionID);
+    const policyID = expense ? reportOf(service.world, expense.reportID)?.policyID : fields.get('policyID');
+    return placeTag(call, {transactionID, policyID, before: expense?.tag}, text('tag'), json('tagLists'));
 }

@@ -204,7 +204,7 @@ export interface ExpenseCommands {
     [WRITE_COMMANDS.SPLIT_BILL]: SplitExpense;
     [WRITE_COMMANDS.SPLIT_BILL_AND_OPEN_REPORT]: SplitExpense;
     [WRITE_COMMANDS.START_SPLIT_BILL]: SplitExpense;
-    [WRITE_COMMANDS.COMPLETE_SPLIT_BILL]: ExpenseParameters & {splits: JSONText};
+    [WRITE_COMMANDS.COMPLETE_SPLIT_BILL]: ExpenseParameters & Pick<SplitExpense, 'policyID' | 'splits'>;
     [WRITE_COMMANDS.CREATE_APP_REPORT]: {
         policyID?: string;
         chatReportID: string;

@@ -3,7 +3,18 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {KeptDuplicate} from '@src/types/commands/expenses';
 import {refuse} from '../../../access';
-import {currencyOf, dayOf, expenseOf, isCardCharge, isHeld, loginOf, settleReport, signOf, violationsOf} from '../../../books';
+import {
+    currencyOf,
+    dayOf,
+    expenseOf,
+    inheritLostTags,
+    isCardCharge,
+    isHeld,
+    loginOf,
+    settleReport,
+    signOf,
+    violationsOf,
+} from '../../../books';
 import type {Call, CallOf} from '../../../Command';
 import {amountIn, readDay} from '../creating/readExpense';
 import {holdExpense} from '../deciding/holding';
@@ -39,7 +50,10 @@ export function mergeExpenses(call: CallOf<typeof WRITE_COMMANDS.MERGE_TRANSACTI
     const {receipt} = withOwnReceipt(call, (text('receiptTransactionID') === text('sourceTransactionID') ? source : target).expense);
     deleteFiled(call, source);
     inheritReview(call, text('sourceTransactionID'), text('transactionID'));
-    const kept = home === target ? target : moveFiled(call, target, home.report);
+    inheritLostTags(call, home.report?.policyID, text('sourceTransactionID'), text('transactionID'));
+    // The tags of that report's own expense go by its lists
+    const moved = {...target, expense: {...target.expense, tag: source.expense.tag}};
+    const kept = home === target ? target : moveFiled(call, moved, home.report);
     const stored = signOf(kept.report) * amount || 0;
     changeFiled(call, kept, {
         ...NO_EDITS,

@@ -10,6 +10,7 @@ import {addEntry, expenseEntry, expenseWording} from '../creating/filing';
 import {amountIn, readDay} from '../creating/readExpense';
 import {ownExpenseOf} from '../creating/tracked';
 import {inheritReview} from '../deciding/review';
+import {placeTag} from '../readTag';
 import {changeFiled, findChangeable, findFiled, mayChangeReport, shownAmountOf, type Filed} from './filed';
 import {putExpense, restate} from './moving';
 import {withOwnReceipt} from './receipts';
@@ -49,9 +50,11 @@ function readParts(call: Call<'splits'>, present: Filed[]): Fields[] {
  * A part of a drive or per diem has a typed amount, so nothing is left of what the whole was worked out from. It comes back with the
  * whole amount when the split is undone.
  */
-function toPart({service}: Call, {expense, report, ownerID}: Filed, part: Fields, originalTransactionID: string | undefined): Fields {
+function toPart(call: Call, {expense, report, ownerID}: Filed, part: Fields, originalTransactionID: string | undefined): Fields {
+    const {world} = call.service;
+    const tagged = {transactionID: textOf(part.transactionID), policyID: report?.policyID, before: expense.tag};
     const amount = signOf(report) * Number(part.amount);
-    const source = originalTransactionID ? undefined : ownExpenseOf(service.world, ownerID, expense.comment?.originalTransactionID ?? '');
+    const source = originalTransactionID ? undefined : ownExpenseOf(world, ownerID, expense.comment?.originalTransactionID ?? '');
     const whole = source && amountOf(source) === part.amount && currencyOf(source) === currencyOf(expense) ? source : undefined;
     return {
         ...NO_EDITS,
@@ -62,7 +65,7 @@ function toPart({service}: Call, {expense, report, ownerID}: Filed, part: Fields
         created: readDay(textOf(part.created)),
         merchant: textOf(part.merchant) || merchantOf(expense),
         category: textOf(part.category),
-        tag: textOf(part.tag),
+        tag: placeTag(call, tagged, textOf(part.tag), part.tagLists),
         taxAmount: part.taxAmount === undefined ? (shareOfTax(expense, amount) ?? null) : signOf(report) * amountIn(part.taxAmount) || 0,
         comment: {
             type: whole?.comment?.type ?? null,
@@ -83,11 +86,11 @@ function addPart(call: Call, model: Filed, part: Fields, originalTransactionID: 
     if (ownExpenseOf(call.service.world, ownerID, transactionID)) {
         refuse('Not a new expense');
     }
+    inheritLostTags(call, report?.policyID, model.expense.transactionID, transactionID);
     const values = {...toPart(call, model, part, originalTransactionID), transactionID};
     const expense = merged(withOwnReceipt(call, model.expense), values) as Transaction;
     putExpense(call, expense, model);
     inheritReview(call, model.expense.transactionID, transactionID);
-    inheritLostTags(call, report?.policyID, model.expense.transactionID, transactionID);
     if (report) {
         const rejections = violationsOf(call.service.world, model.expense.transactionID).filter(({name}) => name === REJECTED);
         call.change.set(`${TRANSACTION_VIOLATIONS}${transactionID}`, rejections);

@@ -5,7 +5,7 @@ import type {ExpenseRecords, SplitExpense} from '@src/types/commands/expenses';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {ALREADY_EXISTS, refuse} from '../../../access';
-import {loginOf, reportOf, roundIn, smallestStep} from '../../../books';
+import {inheritLostTags, loginOf, reportOf, roundIn, smallestStep} from '../../../books';
 import {chatBetween, newID} from '../../../chats/chats';
 import type {Answer, Call, CallOf} from '../../../Command';
 import {fieldsAt, listOf, textOf} from '../../../store/records';
@@ -108,6 +108,9 @@ function shareOut(filer: Filer, chat: Report, bill: Transaction, shares: Share[]
                 taxAmount: roundIn(currency, (taxAmount * amount) / bill.amount),
             };
             const transactionID = ids('transactionID') || newID();
+            if (claimed) {
+                inheritLostTags(filer, chat.policyID, bill.transactionID, transactionID);
+            }
             fileExpense(
                 filer,
                 place.chat,

@@ -4,10 +4,11 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {buildMergedTransactionPreview, getMergeConflicts, getMergeValues} from '@src/libs/expenses/merge';
-import {isUnreported, toPlainParameters} from '@src/libs/expenses/TransactionUtils';
+import {getTag, isUnreported, toPlainParameters} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
+import {describeTagLists} from '@src/libs/workspaces/PolicyUtils';
 import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -53,11 +54,17 @@ export function sendTransactionMerge({
         ? []
         : recheckViolations(after, newPlace ? {} : {...rules, policyTagList: policyTags}, [CONST.VIOLATIONS.DUPLICATED_TRANSACTION]);
     const changes = [{before, after, violations}, {before: source}];
+    const policyID = getReport(after.reportID)?.policyID;
+    // A tag of another workspace belongs to none of these lists
+    const isTagOfPlace = [before, source].some(
+        (expense) => getTag(expense) === getTag(after) && getReport(expense.reportID)?.policyID === policyID,
+    );
     const receiptOwner = after.receipt?.source === before.receipt?.source ? before : source;
     void write(
         WRITE_COMMANDS.MERGE_TRANSACTION,
         {
             ...toPlainParameters(getMergeValues(after)),
+            tagLists: isTagOfPlace ? describeTagLists(policyID) : undefined,
             transactionID: before.transactionID,
             sourceTransactionID: source.transactionID,
             receiptTransactionID: receiptOwner.transactionID,

@@ -31,6 +31,7 @@ export function buildMergeDuplicatesParams(
         reimbursable: review?.reimbursable ?? false,
         category: review?.category ?? '',
         tag: review?.tag ?? '',
+        tagLists: review?.tagLists,
         merchant: review?.merchant ?? '',
         comment: review?.description ?? '',
         ...(review?.taxCode && {taxCode: review.taxCode, taxAmount}),

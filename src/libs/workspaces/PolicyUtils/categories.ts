@@ -32,9 +32,12 @@ export function getTagLists(lists: PolicyTagLists | null | undefined): PolicyTag
     return named.toSorted((one, other) => one.orderWeight - other.orderWeight);
 }
 
-/** For a command with tags, which go by the position of their lists: that may be another by the time it arrives. */
-export const describeTagLists = (policyID: string | undefined): string =>
-    JSON.stringify(getTagLists(Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`)).map(({name}) => name));
+/** Goes with tags that were chosen, which go by the position of their lists: that may be another by the time they arrive. */
+export const getTagListNames = (policyID: string | undefined): string[] =>
+    getTagLists(Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`)).map(({name}) => name);
+
+/** The same for a command. */
+export const describeTagLists = (policyID: string | undefined): string => JSON.stringify(getTagListNames(policyID));
 
 export const isMultiLevelTags = (lists: PolicyTagLists | undefined): boolean => getTagLists(lists).length > 1;
 

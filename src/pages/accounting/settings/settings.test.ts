@@ -14,14 +14,20 @@ import {updateSageIntacctUserDimension} from '@src/libs/actions/accounting/SageI
 import {clearConnectionError, removePolicyConnection} from '@src/libs/actions/accounting/PolicyConnectionActions';
 import {updateQuickbooksOnlineSyncTax} from '@src/libs/actions/accounting/QuickbooksOnlineActions';
 import {createRequestedExpense} from '@src/libs/actions/expenses/create';
+import {getReviewNavigationRoute, resolveDuplicates} from '@src/libs/actions/expenses/duplicates';
 import {updateMoneyRequestTag} from '@src/libs/actions/expenses/edit';
+import {sendTransactionMerge} from '@src/libs/actions/expenses/mergeTransaction';
+import {initSplitExpenseItemData, updateSplitTransactions} from '@src/libs/actions/expenses/split';
+import {splitBill} from '@src/libs/actions/expenses/splitBill';
 import {updateXeroMappings} from '@src/libs/actions/accounting/XeroActions';
 import {clearSettingErrors} from '@src/libs/actions/accounting/settings';
 import {reconnectApp} from '@src/libs/actions/platform/App';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {buildMergeDuplicatesParams} from '@src/libs/expenses/duplicates';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {marksUnder, present} from './entries';
 import type {Entries, Entry} from './entries';
@@ -279,6 +285,78 @@ test('tags that are chosen offline follow their lists, when an admin lets one go
         await untilAnswered();
         expect(readTags()).toEqual(tags);
     }
+});
+
+type Road = [name: string, expenses: number, take: (pair: [Transaction, Transaction], chatReportID: string) => void];
+
+test.each<Road>([
+    [
+        'that is split',
+        3,
+        ([whole]) => {
+            const splitExpenses = ['1', '2'].map((end) =>
+                initSplitExpenseItemData(whole, {transactionID: `${whole.transactionID}${end}`, amount: 250}),
+            );
+            const {transactionID: originalTransactionID, reportID = ''} = whole;
+            updateSplitTransactions({transactionData: {reportID, originalTransactionID, splitExpenses}});
+        },
+    ],
+    [
+        'that is merged with another',
+        1,
+        ([targetTransaction, sourceTransaction]) => {
+            const mergeTransactionID = targetTransaction.transactionID;
+            sendTransactionMerge({mergeTransactionID, mergeTransaction: {}, targetTransaction, sourceTransaction});
+        },
+    ],
+    [
+        'that is kept of two duplicates',
+        2,
+        ([kept, other]) => {
+            getReviewNavigationRoute(undefined, '', kept, [other]);
+            resolveDuplicates(buildMergeDuplicatesParams(Lodex.getCached(LODEXKEYS.REVIEW_DUPLICATES), [other], kept));
+        },
+    ],
+    [
+        'that is a share of a bill',
+        3,
+        ([{tag}], chatReportID) => {
+            const bill = {amount: 1000, currency: 'USD', created: '2026-12-01', merchant: 'Trial share', tag};
+            splitBill({...bill, participants: [{accountID: 0}], existingSplitChatReportID: chatReportID});
+        },
+    ],
+])('the tags of an expense %s offline follow their lists, too', async (name, count, take) => {
+    await connect('intacct');
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    const map = async (dimension: string, mapping: string) => {
+        await tomas.send(`UpdateSageIntacct${dimension}Mapping`, {policyID: HARBOR, mapping});
+        reconnectApp();
+        await untilAnswered();
+    };
+    await map('Departments', 'TAG');
+    await map('Locations', 'TAG');
+    const chatReportID = getReport('4200000000000002')?.chatReportID ?? '';
+    const known = new Set(Object.keys(Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {}));
+    const readNew = () =>
+        Object.entries(Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {}).flatMap(([key, expense]) =>
+            expense && !known.has(key) ? expense : [],
+        );
+    const transactionParams = {amount: 500, currency: 'USD', created: '2026-12-01', tag: 'Studio:Design:Workshop'};
+    const participantParams = {participant: {reportID: chatReportID, isPolicyExpenseChat: true}};
+    for (const merchant of [`${name} 1`, `${name} 2`]) {
+        createRequestedExpense({participantParams, transactionParams: {...transactionParams, merchant}});
+        await untilAnswered();
+    }
+    const pair = readNew() as [Transaction, Transaction];
+    await setIsOffline(true);
+    take(pair, chatReportID);
+    await tomas.send('UpdateSageIntacctDepartmentsMapping', {policyID: HARBOR, mapping: 'REPORT_FIELD'});
+    await setIsOffline(false);
+    await untilAnswered();
+    const readTags = () => readNew().flatMap(({reportID, tag}) => (getReport(reportID) ? tag : []));
+    expect(readTags()).toEqual(Array(count).fill('Studio:Workshop'));
+    await map('Departments', 'TAG');
+    expect(readTags()).toEqual(Array(count).fill('Studio:Design:Workshop'));
 });
 
 test('report fields that a workspace has of its own stay when Xero gives it none any more', async () => {

@@ -103,6 +103,8 @@ export interface SplitExpense {
     description?: string;
     category?: string;
     tags?: string[];
+    /** The names of the lists by whose position the tags go. */
+    tagLists?: string[];
     created: string;
     merchant?: string;
     statusNum?: number;
@@ -284,6 +286,8 @@ export interface ReviewDuplicates {
     merchant?: string;
     category?: string;
     tag?: string;
+    /** The names of the lists by whose position the tag goes, as JSON. */
+    tagLists?: string;
     description?: string;
     comment?: TransactionComment;
     taxCode?: string;

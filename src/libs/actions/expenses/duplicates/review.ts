@@ -11,6 +11,7 @@ import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport} from '@src/libs/reports/ReportUtils';
+import {describeTagLists} from '@src/libs/workspaces/PolicyUtils';
 
 /** The page on which each field is chosen. */
 export const DUPLICATE_REVIEW_ROUTES = {
@@ -28,7 +29,9 @@ export function clearReviewDuplicatesDraft() {
 }
 
 export function saveReviewDuplicatesChoice(choice: Partial<ReviewDuplicates>) {
-    void Lodex.merge(LODEXKEYS.REVIEW_DUPLICATES, choice);
+    const reportID = Lodex.getCached(LODEXKEYS.REVIEW_DUPLICATES)?.reportID;
+    const tagLists = 'tag' in choice && {tagLists: describeTagLists(getReport(reportID)?.policyID)};
+    void Lodex.merge(LODEXKEYS.REVIEW_DUPLICATES, {...choice, ...tagLists});
 }
 
 /** Begins a review in which one expense stays, in place of any earlier review, and gives the address of its first page. */
@@ -48,6 +51,7 @@ export function getReviewNavigationRoute(
         duplicates: duplicates.flatMap((duplicate) => duplicate?.transactionID || []),
         transactionID: kept?.transactionID ?? '',
         reportID: kept?.reportID,
+        tagLists: describeTagLists(getReport(kept?.reportID)?.policyID),
     });
     const firstField = CONST.REVIEW_DUPLICATES_ORDER.find((field) => field in change);
     return (firstField ? DUPLICATE_REVIEW_ROUTES[firstField] : ROUTES.TRANSACTION_DUPLICATE_CONFIRMATION_PAGE).getRoute(

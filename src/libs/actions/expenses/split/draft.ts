@@ -1,4 +1,4 @@
-import {sortBy, sumBy} from 'es-toolkit';
+import {isEqual, omit, sortBy, sumBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -20,6 +20,7 @@ import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import type {Reports} from '@src/libs/reports/ReportUtils';
+import {getTagListNames} from '@src/libs/workspaces/PolicyUtils';
 import type {SplitExpense, Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** The draft in which one expense is cut into parts. Its amounts are as people read them, whatever report the expense is on. */
@@ -35,15 +36,17 @@ export function initSplitExpenseItemData(
     {amount, transactionID, reportID}: Partial<Pick<SplitExpense, 'amount' | 'transactionID' | 'reportID'>> = {},
 ): SplitExpense {
     const details = getDetails(transaction);
+    const report = getReport(transaction?.reportID);
     return {
         transactionID: transactionID ?? transaction?.transactionID ?? NO_ID,
         amount: amount ?? details?.amount ?? 0,
         description: details?.comment,
         category: details?.category,
         tags: transaction?.tag ? [transaction.tag] : [],
+        tagLists: getTagListNames(report?.policyID),
         created: details?.created || DateUtils.extractDate(DateUtils.getStartOfToday()),
         merchant: getStoredMerchant(transaction),
-        statusNum: getReport(transaction?.reportID)?.statusNum ?? 0,
+        statusNum: report?.statusNum ?? 0,
         reportID: reportID ?? transaction?.reportID ?? NO_ID,
         reimbursable: details?.reimbursable,
     };
@@ -54,7 +57,9 @@ export function initSplitExpenseItemData(
  * the parts otherwise after a restart.
  */
 export const describeSplitSource = (expenses: readonly Transaction[]) =>
-    JSON.stringify(sortBy(expenses, ['transactionID']).map((expense) => [initSplitExpenseItemData(expense), getCurrency(expense)]));
+    JSON.stringify(
+        sortBy(expenses, ['transactionID']).map((expense) => [omit(initSplitExpenseItemData(expense), ['tagLists']), getCurrency(expense)]),
+    );
 
 function halve(transaction: Transaction): SplitExpense[] {
     const total = getDetails(transaction)?.amount ?? 0;
@@ -174,8 +179,11 @@ export function updateSplitExpenseField(
     partTransactionID: string | undefined,
 ) {
     if (workingCopy) {
-        const {description, category, created, tags} = initSplitExpenseItemData(workingCopy);
-        changePart(draft, partTransactionID, {description, category, created, tags});
+        const {description, category, created, tags, tagLists} = initSplitExpenseItemData(workingCopy);
+        const part = draft?.comment?.splitExpenses?.find(({transactionID}) => transactionID === partTransactionID);
+        // Tags that were left as they are still go by the lists of before
+        const chosen = !isEqual(tags, part?.tags) && {tags, tagLists};
+        changePart(draft, partTransactionID, {description, category, created, ...chosen});
     }
 }
 

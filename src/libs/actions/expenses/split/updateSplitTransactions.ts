@@ -197,7 +197,7 @@ export function updateSplitTransactions({
         ...dropped.map((before) => ({before, lists: removeExpense(before)})),
         ...(original ? [setAside(original)] : []),
     ];
-    const splits = parts.map(({transactionID, amount, description, category, tags, created, merchant}, position) => {
+    const splits = parts.map(({transactionID, amount, description, category, tags, tagLists, created, merchant}, position) => {
         return {
             transactionID,
             amount,
@@ -205,6 +205,7 @@ export function updateSplitTransactions({
             comment: description,
             category,
             tag: tags?.[0],
+            tagLists,
             created,
             merchant,
             reportActionID: steps[position]?.reportActionID,

@@ -14,6 +14,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
+import {describeTagLists} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -132,6 +133,7 @@ export function buildSplit({
     );
     const parameters = {
         ...getExpenseParameters(fields, transaction),
+        tagLists: describeTagLists(chatReport.policyID),
         description: fields.comment,
         splits: JSON.stringify(shares.splits),
         reportID: chatReport.reportID,

@@ -6,6 +6,7 @@ import {getAmount, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {describeTagLists} from '@src/libs/workspaces/PolicyUtils';
 import {mergeUpdate} from '@lodex';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -38,7 +39,12 @@ export function completeSplitBill(chatReportID: string, reportAction: ReportActi
     const errors = errorWithTranslationKey('iou.error.genericCreateFailureMessage');
     void write(
         WRITE_COMMANDS.COMPLETE_SPLIT_BILL,
-        {...getExpenseParameters(fields, filledIn), splits: JSON.stringify(shares.splits)},
+        {
+            ...getExpenseParameters(fields, filledIn),
+            splits: JSON.stringify(shares.splits),
+            policyID: chatReport.policyID,
+            tagLists: describeTagLists(chatReport.policyID),
+        },
         joinUpdates(optimisticMerge(`${TRANSACTION}${transactionID}`, completed), shares.lodexData, {
             failureData: [mergeUpdate(`${REPORT_ACTIONS}${chatReportID}`, {[reportAction.reportActionID]: {errors}})],
         }),
