@@ -107,7 +107,7 @@ export async function writeBesideReaders(readers: number) {
     await new Promise((resolve) => {
         setTimeout(resolve, 200);
     });
-    const WRITES = 300;
+    const WRITES = 5000;
     const taken = await time(async () => {
         for (let write = 0; write < WRITES; write += 1) {
             const told = new Promise<void>((resolve) => {
