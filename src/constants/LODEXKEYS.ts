@@ -262,9 +262,9 @@ const LODEXKEYS = {
         LAST_SELECTED_FEED: 'lastSelectedFeed_',
         LAST_SELECTED_TALLIVO_CARD_FEED: 'lastSelectedTallivoCardFeed_',
         NVP_TALLIVO_ON_CARD_WAITLIST: 'nvp_tallivo_onCardWaitlist_',
-        ISSUE_NEW_TALLIVO_CARD: 'issueNewTallivoCard_',
 
         // Window: `WINDOW_KEYS` names those of this one
+        ISSUE_NEW_TALLIVO_CARD: 'issueNewTallivoCard_',
         ASSIGN_CARD: 'assignCard_',
         IMPORTED_SPREADSHEET: 'importedSpreadsheet_',
         IMPORTED_SPREADSHEET_MEMBER_DATA: 'importedSpreadsheetMemberData_',

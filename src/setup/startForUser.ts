@@ -1,3 +1,4 @@
+import {forgetTypedCard} from '@src/libs/actions/cards/forgetTypedCard';
 import {clearNewGroupChatDraft} from '@src/libs/actions/reports/ReportChatActions';
 import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
 import {isOnlyWindow} from '@src/libs/server/ActiveClientManager';
@@ -14,8 +15,9 @@ export function startForUser() {
     void isOnlyWindow().then((isOnly) => {
         if (!isOnly) {
             if (!isContinued()) {
-                // Those that lie on disk are being gathered in another window
+                // What lies on disk is being gathered and typed in another window
                 clearNewGroupChatDraft();
+                forgetTypedCard();
             }
             return;
         }

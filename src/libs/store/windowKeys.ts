@@ -1,7 +1,7 @@
 import {Str} from '@commonkit/str';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 
-const {ASSIGN_CARD, IMPORTED_SPREADSHEET, IMPORTED_SPREADSHEET_MEMBER_DATA} = LODEXKEYS.DARUZUZION;
+const {ASSIGN_CARD, IMPORTED_SPREADSHEET, IMPORTED_SPREADSHEET_MEMBER_DATA, ISSUE_NEW_TALLIVO_CARD} = LODEXKEYS.DARUZUZION;
 const KEPT = 'windowID';
 
 const windowID = (typeof sessionStorage === 'undefined' ? undefined : sessionStorage.getItem(KEPT)) ?? Str.guid();
@@ -14,6 +14,8 @@ export const WINDOW_KEYS = {
     ASSIGN_CARD: `${ASSIGN_CARD}${windowID}`,
     IMPORTED_SPREADSHEET: `${IMPORTED_SPREADSHEET}${windowID}`,
     IMPORTED_SPREADSHEET_MEMBER_DATA: `${IMPORTED_SPREADSHEET_MEMBER_DATA}${windowID}`,
+    /** With the ID of a workspace behind it. */
+    ISSUE_NEW_TALLIVO_CARD: `${ISSUE_NEW_TALLIVO_CARD}${windowID}_`,
 } as const;
 
 /** After a reload the window goes on under its ID. Those that it opens begin with a copy of what the session holds, and must not find it. */

@@ -15,6 +15,8 @@ export interface NewCard {
     feedCountry?: string;
     validateCode: string;
     domainAccountID: number;
+    /** Where the sender wants to hear of a wrong code. */
+    draftID?: string;
 }
 
 export interface CardCommands {

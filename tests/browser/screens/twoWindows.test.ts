@@ -118,3 +118,43 @@ test('an import and the assigning of a card go on in their window, also over a r
         .poll(() => client.service.journal.of('AssignCard').map(({parameters}) => parameters.email))
         .toEqual(['david@harborandpine.studio']);
 });
+
+test('each of two windows issues the card that was described there', async () => {
+    const flow = 'IssueNewCardPage';
+    const limitIn = (page: Page) => page.getByTestId(flow).getByRole('textbox', {name: 'Card limit'});
+    const describeCard = async (page: Page, holder: string, limit: string) => {
+        await untilStarted(page);
+        await visit(page, `workspaces/${HARBOR}/tallivo-card/issue-new`);
+        await choose(page, flow, holder);
+        await choose(page, flow, 'Virtual card');
+        await choose(page, flow, 'Monthly');
+        await limitIn(page).waitFor();
+        expect(await limitIn(page).inputValue()).toBe('');
+        await limitIn(page).fill(limit);
+        return page;
+    };
+    const first = await describeCard(await client.signIn(), 'David Osei', '300');
+    const second = await describeCard(await client.open(), 'Elin Berg', '9000');
+    await first.reload();
+    await expect.poll(() => limitIn(first).inputValue()).toBe('300');
+    for (const page of [first, second]) {
+        await press(page, 'Next');
+        await press(page, 'Next');
+        await page.getByTestId(flow).getByRole('button', {name: 'Issue card'}).click();
+    }
+    const enterCode = async (page: Page, code: string) => {
+        await page.getByTestId('ValidateCodeActionContent').getByLabel('Magic code').focus();
+        await page.keyboard.type(code);
+    };
+    await enterCode(second, '000000');
+    await see(second, 'Incorrect or invalid magic code');
+    expect(await first.getByText('Incorrect or invalid magic code').count()).toBe(0);
+    // Both windows have asked for one, and the last counts
+    await enterCode(first, client.service.codes.get('ilse@harborandpine.studio') ?? '');
+    await first.getByTestId(flow).waitFor({state: 'detached'});
+    const {parameters} = client.service.journal.of('CreateAdminIssuedVirtualCard').at(-1) ?? {};
+    expect(parameters).toMatchObject({assigneeEmail: 'david@harborandpine.studio', limit: '30000'});
+    await second.keyboard.press('Escape');
+    await see(second, 'Elin Berg');
+    await see(second, '$9,000');
+});

@@ -64,7 +64,7 @@ function issue(call: Call<keyof NewCard>, isVirtual: boolean) {
             isVirtual,
         },
     };
-    takeMagicCode(call, (errors) => mergeUpdate(`${LODEXKEYS.DARUZUZION.ISSUE_NEW_TALLIVO_CARD}${policy.id}`, {errors}));
+    takeMagicCode(call, (errors) => mergeUpdate(`${LODEXKEYS.DARUZUZION.ISSUE_NEW_TALLIVO_CARD}${text('draftID') || policy.id}`, {errors}));
     issueCard(call, order);
 }
 

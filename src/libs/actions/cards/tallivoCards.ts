@@ -1,7 +1,5 @@
 /** What an admin does with the maker's own cards. */
-import {pickBy} from 'es-toolkit';
 import Lodex from '@lodex';
-import {isRecord} from '@lodex/values';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -12,10 +10,12 @@ import {getCardListKey} from '@src/libs/cards/CardUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
+import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Card, CardLimitType, CardNameValuePairs, IssueNewCard} from '@src/types/lodex/cards/Card';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {ValueOf} from '@src/types/utils/ValueOf';
+import {forgetTypedCard} from './forgetTypedCard';
 import {GENERIC_ERROR} from './GENERIC_ERROR';
 import {withoutDroppedInvitee} from './withoutDroppedInvitee';
 
@@ -23,7 +23,7 @@ const {CARD_LIST, DARUZUZION} = LODEXKEYS;
 const {BANK, CARD_TYPE, FREQUENCY_SETTING, STEP} = CONST.TALLIVO_CARD;
 
 const settingsKey = (fundID: number | undefined) => `${DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}` as const;
-const flowKey = (policyID: string) => `${DARUZUZION.ISSUE_NEW_TALLIVO_CARD}${policyID}` as const;
+const flowKey = (policyID: string) => `${WINDOW_KEYS.ISSUE_NEW_TALLIVO_CARD}${policyID}` as const;
 const failed = () => ({isLoading: false, errors: errorWithMessage(GENERIC_ERROR)});
 const whileSettingsWait = (fundID: number | undefined) =>
     requestStates(settingsKey(fundID), {optimistic: {isLoading: true, errors: null}, success: {isLoading: false}, failure: failed()});
@@ -157,7 +157,8 @@ export function issueTallivoCard(
         return;
     }
     const {assigneeEmail, limit, limitType, cardTitle} = data;
-    const parameters = {assigneeEmail, limit, limitType, cardTitle, validateCode, domainAccountID};
+    const draftID = flowKey(policyID).slice(DARUZUZION.ISSUE_NEW_TALLIVO_CARD.length);
+    const parameters = {assigneeEmail, limit, limitType, cardTitle, validateCode, domainAccountID, draftID};
     const marks = requestStates(flowKey(policyID), {
         optimistic: {isLoading: true, errors: null, isSuccessful: null},
         success: {isLoading: false, isSuccessful: true},
@@ -180,13 +181,6 @@ export function updateIssueNewCardFlow({policyID, step, data, ...flags}: FlowCha
     prepareIssueNewCardFlow(policyID);
     void Lodex.merge(flowKey(policyID), {...flags, currentStep: step, data: withoutDroppedInvitee(data)});
 }
-
-/** Forgets what was typed for an earlier card. The form's draft also holds refused limits of other cards, which stay. */
-export const forgetTypedCard = () =>
-    void Lodex.modify(
-        LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM_DRAFT,
-        (draft) => draft && pickBy(draft, (texts) => isRecord(texts) && 'refusedOver' in texts),
-    );
 
 /** Begins anew, with a holder who can't be changed. An order that is on its way is waited for instead. */
 export function startIssuingCardTo(policyID: string, assigneeEmail: string) {
