@@ -287,34 +287,45 @@ test('tags that are chosen offline follow their lists, when an admin lets one go
     }
 });
 
-type Road = [name: string, expenses: number, take: (pair: [Transaction, Transaction], chatReportID: string) => void];
+/** May leave the last step for when the client knows the new lists. */
+type Road = [name: string, expenses: number, take: (pair: [Transaction, Transaction], chatReportID: string) => (() => unknown) | undefined];
+
+function planSplit([whole]: [Transaction, Transaction]) {
+    const {transactionID: originalTransactionID, reportID = ''} = whole;
+    const splitExpenses = ['1', '2'].map((end) =>
+        initSplitExpenseItemData(whole, {transactionID: `${originalTransactionID}${end}`, amount: 250}),
+    );
+    return () => updateSplitTransactions({transactionData: {reportID, originalTransactionID, splitExpenses}});
+}
+
+function review([kept, other]: [Transaction, Transaction]) {
+    getReviewNavigationRoute(undefined, '', kept, [other]);
+    return () => resolveDuplicates(buildMergeDuplicatesParams(Lodex.getCached(LODEXKEYS.REVIEW_DUPLICATES), [other], kept));
+}
 
 test.each<Road>([
     [
         'that is split',
         3,
-        ([whole]) => {
-            const splitExpenses = ['1', '2'].map((end) =>
-                initSplitExpenseItemData(whole, {transactionID: `${whole.transactionID}${end}`, amount: 250}),
-            );
-            const {transactionID: originalTransactionID, reportID = ''} = whole;
-            updateSplitTransactions({transactionData: {reportID, originalTransactionID, splitExpenses}});
+        (pair) => {
+            planSplit(pair)();
         },
     ],
+    ['whose split is planned', 3, planSplit],
+    [
+        'that is kept of two duplicates',
+        2,
+        (pair) => {
+            review(pair)();
+        },
+    ],
+    ['that is reviewed as a duplicate', 2, review],
     [
         'that is merged with another',
         1,
         ([targetTransaction, sourceTransaction]) => {
             const mergeTransactionID = targetTransaction.transactionID;
             sendTransactionMerge({mergeTransactionID, mergeTransaction: {}, targetTransaction, sourceTransaction});
-        },
-    ],
-    [
-        'that is kept of two duplicates',
-        2,
-        ([kept, other]) => {
-            getReviewNavigationRoute(undefined, '', kept, [other]);
-            resolveDuplicates(buildMergeDuplicatesParams(Lodex.getCached(LODEXKEYS.REVIEW_DUPLICATES), [other], kept));
         },
     ],
     [
@@ -349,9 +360,12 @@ test.each<Road>([
     }
     const pair = readNew() as [Transaction, Transaction];
     await setIsOffline(true);
-    take(pair, chatReportID);
+    const finish = take(pair, chatReportID);
     await tomas.send('UpdateSageIntacctDepartmentsMapping', {policyID: HARBOR, mapping: 'REPORT_FIELD'});
     await setIsOffline(false);
+    reconnectApp();
+    await untilAnswered();
+    finish?.();
     await untilAnswered();
     const readTags = () => readNew().flatMap(({reportID, tag}) => (getReport(reportID) ? tag : []));
     expect(readTags()).toEqual(Array(count).fill('Studio:Workshop'));
