@@ -1,5 +1,6 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {expenseOf, policyOf, reportOf, violationsOf} from '../../books';
 import {sortedActions} from '../../chats/chats';
 import {startService, type RunningService} from '../../index';
@@ -193,6 +194,27 @@ test('a tag that is taken off by somebody who has not heard that its list is gon
     await send('UpdateMoneyRequestTag', {transactionID, tag: 'Studio', tagLists: JSON.stringify(['Project', 'Classes'])});
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
     expect(expenseOf(service.world, transactionID)?.tag).toBe('Studio');
+});
+
+test('the tags of a bill that waits for its amount follow their lists, also into the expense that comes of it', async () => {
+    const [transactionID, share] = ['71', '72'];
+    const bill = () => service.record(ILSE, `transactions_${transactionID}`) as Transaction;
+    const order = {transactionID, reportID: '4100000000000005', currency: 'USD', created: '2026-12-01', merchant: 'Ferry'};
+    const splits = (...amounts: [number, number]) =>
+        JSON.stringify(
+            [5101, 0].map((accountID, position) => ({accountID, amount: amounts[position], transactionID: position ? share : ''})),
+        );
+    await connect();
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    await send('UpdateSageIntacctLocationsMapping', {mapping: 'TAG'});
+    const receipt = {receipt: new File(['?'], 'blurred.png'), receiptState: 'SCANREADY'};
+    await ilse.send('StartSplitBill', {...order, ...receipt, amount: 0, splits: splits(0, 0), tag: 'Studio:Consulting:Workshop'});
+    await vi.waitUntil(() => bill().receipt?.state === 'SCANFAILED', {timeout: 30_000});
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
+    expect(bill().tag).toBe('Studio:Workshop');
+    expect(await send('CompleteSplitBill', {...order, amount: '1000', splits: splits(500, 500), tag: 'Studio:Workshop'})).toBe(200);
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    expect(expenseOf(service.world, share)?.tag).toBe('Studio:Consulting:Workshop');
 });
 
 test('each part of an expense that is split meanwhile gets the tag back with its list', async () => {

@@ -5,8 +5,10 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {expensesOf, isUndecided, levelsOf, lostTagsNote, lostTagsOf, tagOrderNote} from '../../books';
 import {fieldsAt, merged, type Fields} from '../../store/records';
+import {billsIn, keepBill} from '../expenses/creating/splits';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
 import {importNotesOf, namesIn} from '../workspaces/importNotes';
@@ -87,21 +89,31 @@ function realignExpenses(workspace: Workspace, before: readonly PolicyTagList[],
     const {world} = workspace.service;
     const lostTags = {...lostTagsOf(world, workspace.policyID)};
     const present = after.map(({name}) => name);
+    const realign = ({transactionID, tag = ''}: Transaction, isOpen: boolean) => {
+        const levels = levelsOf(tag);
+        const chosen = before.flatMap(({name}, level) => (levels[level] ? [[name, levels[level]]] : []));
+        const known: Record<string, string> = {...lostTags[transactionID], ...Object.fromEntries(chosen)};
+        const lost = omit(known, present);
+        lostTags[transactionID] = Object.keys(lost).length > 0 ? lost : undefined;
+        const placed = present.map((name) => known[name] ?? '');
+        const loose = levels.filter((name, level) => name && !present.includes(before[level]?.name ?? ''));
+        const waiting = isOpen ? [] : difference(loose, placed);
+        return dropRightWhile([...placed, ...waiting], (name) => !name).join(':');
+    };
     for (const report of reportsOf(workspace)) {
         const isOpen = report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report);
-        for (const {transactionID, tag = ''} of expensesOf(world, report.reportID)) {
-            const levels = levelsOf(tag);
-            const chosen = before.flatMap(({name}, level) => (levels[level] ? [[name, levels[level]]] : []));
-            const known: Record<string, string> = {...lostTags[transactionID], ...Object.fromEntries(chosen)};
-            const lost = omit(known, present);
-            lostTags[transactionID] = Object.keys(lost).length > 0 ? lost : undefined;
-            const placed = present.map((name) => known[name] ?? '');
-            const loose = levels.filter((name, level) => name && !present.includes(before[level]?.name ?? ''));
-            const waiting = isOpen ? [] : difference(loose, placed);
-            const realigned = dropRightWhile([...placed, ...waiting], (name) => !name).join(':');
-            if (realigned !== tag) {
-                workspace.change.merge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`, {tag: realigned});
+        for (const expense of expensesOf(world, report.reportID)) {
+            const tag = realign(expense, isOpen);
+            if (tag !== (expense.tag ?? '')) {
+                workspace.change.merge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, {tag});
             }
+        }
+    }
+    // Some wait for their amount, and become expenses only then
+    for (const {chat, bill} of billsIn(world, workspace.policyID)) {
+        const tag = realign(bill, true);
+        if (tag !== (bill.tag ?? '')) {
+            keepBill(workspace, chat, {...bill, tag});
         }
     }
     workspace.change.note(lostTagsNote(workspace.policyID), lostTags);

@@ -39,6 +39,15 @@ export function chatOfBill(world: World, accountID: number, transactionID: strin
     return payerID === accountID ? reportOf(world, textOf(chatID)) : undefined;
 }
 
+/** The bills in the chats of a workspace. */
+export const billsIn = (world: World, policyID: string) =>
+    world.vault.entries('service', noteOf('')).flatMap(([key, note]) => {
+        const {chatID, payerID} = fieldsAt(note);
+        const chat = reportOf(world, textOf(chatID));
+        const bill = chat?.policyID === policyID && ownExpenseOf(world, Number(payerID), key.slice(noteOf('').length));
+        return bill ? [{chat, bill}] : [];
+    });
+
 /** The bill is on no report, so everybody in its chat holds a copy. */
 export function keepBill({change}: Filer, chat: Report, bill: Transaction) {
     for (const accountID of peopleOf(chat)) {
