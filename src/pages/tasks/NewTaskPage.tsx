@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
@@ -38,6 +38,13 @@ export default function NewTaskPage() {
     const isChatWithAssignee = !!chat && chat.reportID === task.assigneeChatReport?.reportID;
     const error = !title ? translate('newTaskPage.pleaseEnterTaskName') : !chat ? translate('common.error.fieldRequired') : '';
     const required = translate('common.required');
+    const faultyRow = useRef<HTMLDivElement>(null);
+    // Whoever pressed the button puts this right next
+    useEffect(() => {
+        if (tries > 0) {
+            faultyRow.current?.focus();
+        }
+    }, [tries]);
     return (
         <ScreenWrapper testID="NewTaskPage" includeSafeAreaPaddingBottom={false}>
             <HeaderWithBackButton
@@ -46,6 +53,7 @@ export default function NewTaskPage() {
             />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <MenuItemWithTopDescription
+                    ref={title ? undefined : faultyRow}
                     title={title && consult(() => getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES))}
                     shouldRenderAsHTML
                     numberOfLinesTitle={3}
@@ -69,6 +77,7 @@ export default function NewTaskPage() {
                     onPress={open(ROUTES.NEW_TASK_ASSIGNEE)}
                 />
                 <MenuItemWithTopDescription
+                    ref={title && !chat ? faultyRow : undefined}
                     title={isChatWithAssignee ? assignee : chat && consult(() => getReportName(chat))}
                     description={translate('common.chat')}
                     rightLabel={chat ? undefined : required}
