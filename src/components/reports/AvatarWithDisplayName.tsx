@@ -10,7 +10,7 @@ import {useParentNavigationSubtitle} from '@src/hooks/reports/useParentNavigatio
 import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTheme} from '@src/hooks/theme/useTheme';
-import {usePaneTitleID} from '@src/hooks/navigation/PaneTitleContext';
+import {useScreenTitleID} from '@src/hooks/navigation/ScreenTitleContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
@@ -54,7 +54,7 @@ export function StatusBadge({report: {stateNum, statusNum}}: {report: Report}) {
 
 /** A report's picture and name, with its state and where it belongs below. */
 export function AvatarWithDisplayName({report, shouldDisplayStatus = false, avatarBorderColor, onParentPress}: AvatarWithDisplayNameProps) {
-    const titleID = usePaneTitleID();
+    const titleID = useScreenTitleID();
     const {reportID, parentReportID, parentReportActionID, policyID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {usePaneTitleID} from '@src/hooks/navigation/PaneTitleContext';
+import {useScreenTitleID} from '@src/hooks/navigation/ScreenTitleContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {Style, StyleProp} from '@src/styles';
 import {Text} from '@src/components/controls/Text';
@@ -18,7 +18,7 @@ const ROOM_BELOW: Style = {overflow: 'clip', overflowClipMargin: '3px'};
 /** The title of a page, pane or dialog. */
 export function Header({title, subtitle, textStyles, containerStyles}: HeaderProps) {
     const styles = useThemeStyles();
-    const titleID = usePaneTitleID();
+    const titleID = useScreenTitleID();
     return (
         <View style={[styles.flex1, styles.justifyContentCenter, containerStyles]}>
             {typeof title === 'string' && title ? (

@@ -25,6 +25,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {turnOffMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
+import {useScreenTitleID} from '@src/hooks/navigation/ScreenTitleContext';
 import {ModalFocusManager} from '@src/libs/focus/ModalFocusManager';
 import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -104,6 +105,7 @@ function SearchResultsPage() {
         return unregisterSearchPageInput;
     }, [registerSearchPageInput, unregisterSearchPageInput]);
 
+    const titleID = useScreenTitleID();
     const results = useRef<HTMLDivElement>(null);
     // The field in which the search was typed has gone with the page before, or with what lay over it
     useEffect(() => {
@@ -130,6 +132,8 @@ function SearchResultsPage() {
     return (
         <ScreenWrapper
             testID="SearchPage"
+            // The tab bar stays within reach of the keys, also where it lies below
+            focusTrapSettings={{active: false}}
             style={{isolation: 'isolate'}}
             shouldShowOfflineIndicatorInWideScreen
             includeSafeAreaPaddingBottom={false}
@@ -205,6 +209,7 @@ function SearchResultsPage() {
             {queryJSON ? (
                 <View
                     ref={results}
+                    nativeID={titleID}
                     role="region"
                     accessibilityLabel={translate('search.results')}
                     tabIndex={-1}

@@ -85,6 +85,35 @@ test('the create menu works by keyboard alone, opens its pane, and the tabs wait
     await page.keyboard.press('Enter');
     await expect.poll(() => new URL(page.url()).pathname).toBe('/new');
     await expect.poll(() => page.getByTestId('tab-bar').getAttribute('inert')).not.toBeNull();
+    await page.getByRole('textbox', {name: 'Name, email, or phone number'}).and(page.locator(':focus')).waitFor();
+    await page.keyboard.press('Escape');
+    await getTab(page, 'New').and(page.locator(':focus')).waitFor();
+});
+
+test('a page takes the focus when it is opened by key, and leads back to its row in the menu or to what was left', async () => {
+    const page = await client.signIn();
+    const untilFocused = (role: 'group' | 'button', name: string | RegExp) =>
+        page.getByRole(role, {name}).and(page.locator(':focus')).waitFor();
+    await getTab(page, 'Workspaces').click();
+    await page.getByRole('button', {name: /^Harbor & Pine/}).press('Enter');
+    await untilFocused('group', 'Overview');
+    await page.keyboard.press('Shift+Tab');
+    await untilFocused('button', 'Overview');
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+    await untilFocused('group', 'Members');
+    await page.keyboard.press('Shift+Tab');
+    await page.keyboard.press('Enter');
+    await untilFocused('group', 'Members');
+    await page.getByTestId('WorkspaceInitialPage').getByRole('button', {name: 'Back'}).press('Enter');
+    await untilFocused('group', 'Workspaces');
+    await page.keyboard.press('Tab');
+    await untilFocused('button', /^Harbor & Pine/);
+
+    await page.goto(new URL('/settings/profile/display-name', page.url()).href);
+    await page.getByRole('textbox', {name: 'First name'}).and(page.locator(':focus')).waitFor();
+    await page.keyboard.press('Escape');
+    await untilFocused('group', 'Profile');
 });
 
 test('what is typed right after a shortcut lands in the field that it opens', async () => {

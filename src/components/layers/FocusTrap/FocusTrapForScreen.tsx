@@ -6,13 +6,15 @@ import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {LastFocusContext} from '@src/hooks/focus/LastFocusContext';
-import {PaneTitleContext} from '@src/hooks/navigation/PaneTitleContext';
-import {endEarlyTyping} from '@src/libs/focus/earlyTyping';
+import {ScreenTitleContext} from '@src/hooks/navigation/ScreenTitleContext';
+import {isSplitNavigatorName} from '@src/libs/Navigation/helpers/routeNames';
 import {blurActiveElement, isField} from '@src/libs/focus/focusedElement';
 import type {FocusPlace} from '@src/libs/focus/FocusPlace';
+import {enterScreen} from './enterScreen';
 import {isTrappedScreen} from './trappedScreens';
 import {trapStack} from './trapStack';
 import {useLastFocus} from './useLastFocus';
+import {usePageArrival} from './usePageArrival';
 
 export interface FocusTrapForScreenProps {
     children?: ReactNode;
@@ -23,39 +25,6 @@ export interface FocusTrapForScreenProps {
         containerElements?: HTMLElement[];
         focusTrapOptions?: Options;
     };
-}
-
-/** Until the focus moves on, Tab leads to what had it when the screen was left, in place of the screen's first control. */
-function resumeWithTab(screen: HTMLElement, lastFocus: FocusPlace) {
-    const resume = (event: KeyboardEvent) => {
-        if (event.key !== 'Tab' || event.shiftKey) {
-            return;
-        }
-        lastFocus.find()?.focus();
-        if (document.activeElement !== screen) {
-            event.preventDefault();
-        }
-    };
-    screen.addEventListener('keydown', resume);
-    screen.addEventListener('blur', () => screen.removeEventListener('keydown', resume), {once: true});
-}
-
-/** A screen of a pane takes the focus itself when none of its fields has, and says its title then. */
-function enterPane(content: HTMLElement | undefined, lastFocus: FocusPlace | null, titleID = '') {
-    const screen = content?.closest('[role="dialog"]') && content.firstElementChild;
-    if (screen instanceof HTMLElement && document.activeElement === document.body) {
-        screen.tabIndex = -1;
-        screen.dataset.focusStart = 'true';
-        screen.role = 'group';
-        screen.setAttribute('aria-labelledby', titleID);
-        screen.focus({preventScroll: true});
-        // The pane has the same name, which would be heard twice with each of its controls
-        screen.addEventListener('blur', () => ['role', 'aria-labelledby'].forEach((name) => screen.removeAttribute(name)), {once: true});
-        endEarlyTyping();
-        if (lastFocus) {
-            resumeWithTab(screen, lastFocus);
-        }
-    }
 }
 
 function createScreenTrap(
@@ -71,7 +40,7 @@ function createScreenTrap(
                 blurActiveElement();
             }
         },
-        onPostActivate: () => enterPane(elements[0], lastFocus, titleID),
+        onPostActivate: () => enterScreen(elements[0], lastFocus, titleID),
         trapStack,
         allowOutsideClick: true,
         escapeDeactivates: false,
@@ -93,7 +62,7 @@ export function FocusTrapForScreen({children, focusTrapSettings = {}}: FocusTrap
     const content = useRef<HTMLDivElement>(null);
     const trap = useRef<FocusTrap>(null);
     const lastFocus = useLastFocus(content, isFocused);
-    const titleID = use(PaneTitleContext);
+    const titleID = use(ScreenTitleContext);
 
     const isActive = isFocused && (active ?? isTrappedScreen(name, shouldUseNarrowLayout));
     const getElements = useEffectEvent(() => (containerElements?.length ? containerElements : content.current ? [content.current] : []));
@@ -111,6 +80,8 @@ export function FocusTrapForScreen({children, focusTrapSettings = {}}: FocusTrap
             ownTrap.deactivate();
         };
     }, [isActive]);
+
+    usePageArrival(content, lastFocus, isFocused && !isActive && !isSplitNavigatorName(name));
 
     useEffect(() => {
         trap.current?.updateContainerElements(getElements());

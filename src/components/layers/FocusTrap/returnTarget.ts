@@ -21,3 +21,18 @@ export function findReturnTarget(trap: Element): HTMLElement | SVGElement | unde
     const outerTrap = opener?.isGone() && opener.control.closest(`[${TRAP_ATTRIBUTE}]`);
     return outerTrap ? findReturnTarget(outerTrap) : opener?.find();
 }
+
+/** The panes that are on their way out. Each gives the focus back once it has gone. */
+const closingPanes = new Set<Element>();
+
+export function announceReturn(pane: Element) {
+    closingPanes.add(pane);
+    return () => {
+        closingPanes.delete(pane);
+    };
+}
+
+/** Whether a closing pane is about to give the focus back. What lies beneath leaves it to that. */
+export function isFocusReturning({isByKey = false} = {}) {
+    return [...closingPanes].some((pane) => (!isByKey || openers.get(pane)?.isByKey) && !!findReturnTarget(pane));
+}

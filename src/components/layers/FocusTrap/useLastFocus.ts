@@ -33,18 +33,20 @@ export function useLastFocus(content: RefObject<HTMLElement | null>, isScreenFoc
                 }
             }, CONST.ANIMATED_TRANSITION);
         });
+        const watch = () => {
+            if (content.current && lastFocus.current?.isByKey && !isField(lastFocus.current.control)) {
+                observer.observe(content.current, {childList: true, subtree: true});
+            }
+        };
         const follow = (target: EventTarget | null) => {
             // A screen that comes back after it had to wait for its parts begins here anew, while the focus is nowhere
             if (!(target instanceof HTMLElement) || target === document.body || target.dataset.focusStart) {
                 return;
             }
-            const element = content.current;
-            if (element?.contains(target)) {
+            if (content.current?.contains(target)) {
                 observer.disconnect();
                 lastFocus.current = new FocusPlace(target);
-                if (lastFocus.current.isByKey && !isField(target)) {
-                    observer.observe(element, {childList: true, subtree: true});
-                }
+                watch();
             } else if (isInFront.current && !target.closest(LAYERS)) {
                 lastFocus.current = null;
             }
@@ -54,10 +56,13 @@ export function useLastFocus(content: RefObject<HTMLElement | null>, isScreenFoc
         const notePress = ({key, target}: KeyboardEvent) => {
             if (lastFocus.current?.control === target && (key === 'Enter' || key === ' ')) {
                 lastFocus.current.isByKey = true;
+                watch();
             }
         };
         const stopWatching = () => observer.disconnect();
-        follow(document.activeElement);
+        if (content.current?.contains(document.activeElement)) {
+            follow(document.activeElement);
+        }
         window.addEventListener('focusin', listen);
         window.addEventListener('keydown', notePress, true);
         window.addEventListener('pointerdown', stopWatching, true);

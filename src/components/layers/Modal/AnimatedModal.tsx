@@ -4,7 +4,7 @@ import {createPortal} from 'react-dom';
 import CONST from '@src/constants/CONST';
 import {LeavingContext} from '@src/hooks/layout/LeavingContext';
 import {LayerContext, useNewLayer} from '@src/hooks/layout/topLayer';
-import {PaneTitleContext} from '@src/hooks/navigation/PaneTitleContext';
+import {ScreenTitleContext} from '@src/hooks/navigation/ScreenTitleContext';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import type {RestoreFocusType} from '@src/libs/focus/ModalFocusManager';
 import {variables} from '@src/styles';
@@ -191,9 +191,9 @@ export function AnimatedModal({
                         dataSet={{focusStart: true}}
                     >
                         <LeavingContext value={!isVisible}>
-                            <PaneTitleContext value={undefined}>
+                            <ScreenTitleContext value={undefined}>
                                 <KeyLayer isVisible={isVisible}>{children}</KeyLayer>
-                            </PaneTitleContext>
+                            </ScreenTitleContext>
                         </LeavingContext>
                     </ModalContainer>
                 </FocusTrapForModal>

@@ -264,6 +264,7 @@ export function MenuItem(props: MenuItemProps) {
                 role={props.role ?? CONST.ROLE.BUTTON}
                 accessibilityLabel={props.accessibilityLabel}
                 aria-describedby={describedBy || undefined}
+                aria-current={props.isInSidebar && focused ? 'page' : undefined}
                 disabled={disabled}
                 interactive={interactive}
                 onPress={press}

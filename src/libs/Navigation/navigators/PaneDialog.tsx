@@ -1,9 +1,10 @@
-import {useEffect, useId, useRef, useState} from 'react';
+import {use, useEffect, useId, useLayoutEffect, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
-import {findReturnTarget, rememberOpener} from '@src/components/layers/FocusTrap/returnTarget';
+import {announceReturn, findReturnTarget, rememberOpener} from '@src/components/layers/FocusTrap/returnTarget';
+import {LeavingContext} from '@src/hooks/layout/LeavingContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {PaneTitleContext} from '@src/hooks/navigation/PaneTitleContext';
+import {ScreenTitleContext} from '@src/hooks/navigation/ScreenTitleContext';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {FocusPlace} from '@src/libs/focus/FocusPlace';
 
@@ -26,12 +27,14 @@ export function PaneDialog({children}: {children: ReactNode}) {
             }
         };
     }, [opener]);
+    const isLeaving = use(LeavingContext);
+    useLayoutEffect(() => (isLeaving && pane.current ? announceReturn(pane.current) : undefined), [isLeaving]);
     return (
         <View ref={pane} role="dialog" aria-labelledby={`${titleID} ${kindID}`} style={[styles.flex1, styles.h100]}>
             <span id={kindID} hidden>
                 {translate('common.sidePane')}
             </span>
-            <PaneTitleContext value={titleID}>{children}</PaneTitleContext>
+            <ScreenTitleContext value={titleID}>{children}</ScreenTitleContext>
         </View>
     );
 }

@@ -1,9 +1,10 @@
-import {use} from 'react';
+import {use, useId} from 'react';
 import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
 import {FullScreenBlockingViewContext} from '@src/hooks/layout/FullScreenBlockingViewContext';
 import {useSidePanelOffset} from '@src/hooks/layout/SidePanelOffsetContext';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {ScreenTitleContext} from '@src/hooks/navigation/ScreenTitleContext';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
@@ -25,6 +26,7 @@ export function SplitLayout({sidebar, children, isSidebarCovered = false}: Split
     const {isSmallScreenWidth} = useResponsiveLayout();
     const sidePanelOffset = useSidePanelOffset();
     const {isBlockingViewVisible} = use(FullScreenBlockingViewContext);
+    const [sidebarTitleID, pageTitleID] = [useId(), useId()];
 
     const column: Style = isSmallScreenWidth
         ? {position: 'absolute', inset: 0, backgroundColor: theme.appBG}
@@ -53,10 +55,12 @@ export function SplitLayout({sidebar, children, isSidebarCovered = false}: Split
         >
             {sidebar !== undefined && (
                 <View inert={isSidebarCovered} style={[column, isSidebarCovered && styles.visibilityHidden]}>
-                    {sidebar}
+                    <ScreenTitleContext value={sidebarTitleID}>{sidebar}</ScreenTitleContext>
                 </View>
             )}
-            <View style={[styles.flex1, styles.overflowHidden, sheet, !children && styles.dNone]}>{children}</View>
+            <View style={[styles.flex1, styles.overflowHidden, sheet, !children && styles.dNone]}>
+                <ScreenTitleContext value={pageTitleID}>{children}</ScreenTitleContext>
+            </View>
         </View>
     );
 }

@@ -16,7 +16,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
-import {usePaneTitleID} from '@src/hooks/navigation/PaneTitleContext';
+import {useScreenTitleID} from '@src/hooks/navigation/ScreenTitleContext';
 import {useParentNavigationSubtitle} from '@src/hooks/reports/useParentNavigationSubtitle';
 import {useTaskCompletion} from '@src/hooks/reports/useTaskCompletion';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -57,7 +57,7 @@ function TaskHeaderActionButton({report}: {report: Report}) {
 export function HeaderView({report, onBackButtonPress}: {report: Report; onBackButtonPress: () => void}) {
     const {reportID, parentReportID, parentReportActionID = '', isPinned = false} = report;
     const styles = useThemeStyles();
-    const titleID = usePaneTitleID();
+    const titleID = useScreenTitleID();
     const {translate} = useLocalize();
     const consult = useRule();
     const {shouldUseNarrowLayout} = useResponsiveLayout();

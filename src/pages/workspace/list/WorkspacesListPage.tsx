@@ -158,7 +158,8 @@ export default function WorkspacesListPage() {
         ];
     };
     return (
-        <ScreenWrapper testID="WorkspacesListPage" shouldShowOfflineIndicatorInWideScreen>
+        // The tab bar stays within reach of the keys, also where it lies below
+        <ScreenWrapper testID="WorkspacesListPage" focusTrapSettings={{active: false}} shouldShowOfflineIndicatorInWideScreen>
             <HeaderWithBackButton title={translate('common.workspaces')} shouldShowBackButton={false}>
                 {canCreate && policies.length > 0 && (
                     <Button success icon={icons.plus} text={translate('workspace.new.newWorkspace')} onPress={createWorkspace} />

@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/core';
 import {use, useEffect, useEffectEvent} from 'react';
 import type {RefObject} from 'react';
 import type {TextInputElement} from '@src/components/controls/TextInput/types';
+import {isFocusReturning} from '@src/components/layers/FocusTrap/returnTarget';
 import {LastFocusContext} from '@src/hooks/focus/LastFocusContext';
 import {areAllModalsHidden} from '@src/libs/actions/interface/ModalActions';
 import {focusComposerWithDelay} from '@src/libs/focus/composerFocus';
@@ -12,14 +13,14 @@ import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 export function useFocusOnArrival(input: RefObject<TextInputElement | null>) {
     const navigation = useNavigation();
     const lastFocus = use(LastFocusContext);
-    const takeFocus = useEffectEvent(() => {
+    const takeFocus = useEffectEvent((isTakenElsewhere = false) => {
         const element = input.current;
         ComposerFocusManager.composerRef.current = element;
         ComposerFocusManager.onComposerFocus(() => void focusComposerWithDelay(element)(true));
         if (!canUseTouchScreen() && areAllModalsHidden()) {
             // Whoever has opened something by key goes on from there
             const place = lastFocus.current?.isByKey ? lastFocus.current.find() : undefined;
-            (place ?? element)?.focus({preventScroll: true});
+            (place ?? (isTakenElsewhere ? undefined : element))?.focus({preventScroll: true});
         }
     });
     useEffect(() => {
@@ -27,7 +28,7 @@ export function useFocusOnArrival(input: RefObject<TextInputElement | null>) {
         if (navigation.isFocused()) {
             takeFocus();
         }
-        const stop = navigation.addListener('focus', () => takeFocus());
+        const stop = navigation.addListener('focus', () => takeFocus(isFocusReturning({isByKey: true})));
         return () => {
             stop();
             if (ComposerFocusManager.composerRef.current === element) {
