@@ -92,28 +92,28 @@ test('the create menu works by keyboard alone, opens its pane, and the tabs wait
 
 test('a page takes the focus when it is opened by key, and leads back to its row in the menu or to what was left', async () => {
     const page = await client.signIn();
-    const untilFocused = (role: 'group' | 'button', name: string | RegExp) =>
-        page.getByRole(role, {name}).and(page.locator(':focus')).waitFor();
+    const expectFocus = (role: 'group' | 'button' | 'textbox', name: string | RegExp) =>
+        expect.poll(() => page.getByRole(role, {name}).and(page.locator(':focus')).count()).toBe(1);
     await getTab(page, 'Workspaces').click();
     await page.getByRole('button', {name: /^Harbor & Pine/}).press('Enter');
-    await untilFocused('group', 'Overview');
+    await expectFocus('group', 'Overview');
     await page.keyboard.press('Shift+Tab');
-    await untilFocused('button', 'Overview');
+    await expectFocus('button', 'Overview');
     await page.keyboard.press('Tab');
     await page.keyboard.press('Enter');
-    await untilFocused('group', 'Members');
+    await expectFocus('group', 'Members');
     await page.keyboard.press('Shift+Tab');
     await page.keyboard.press('Enter');
-    await untilFocused('group', 'Members');
+    await expectFocus('group', 'Members');
     await page.getByTestId('WorkspaceInitialPage').getByRole('button', {name: 'Back'}).press('Enter');
-    await untilFocused('group', 'Workspaces');
+    await expectFocus('group', 'Workspaces');
     await page.keyboard.press('Tab');
-    await untilFocused('button', /^Harbor & Pine/);
+    await expectFocus('button', /^Harbor & Pine/);
 
     await page.goto(new URL('/settings/profile/display-name', page.url()).href);
-    await page.getByRole('textbox', {name: 'First name'}).and(page.locator(':focus')).waitFor();
+    await expectFocus('textbox', 'First name');
     await page.keyboard.press('Escape');
-    await untilFocused('group', 'Profile');
+    await expectFocus('group', 'Profile');
 });
 
 test('what is typed right after a shortcut lands in the field that it opens', async () => {
