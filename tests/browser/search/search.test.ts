@@ -113,6 +113,16 @@ test('the field over other screens finds people, and closes with the browser’s
         .waitFor();
     await expect.poll(() => router.count()).toBe(0);
 
+    // Enter opens a chat, and isn't typed into its composer
+    await page.keyboard.press('Control+k');
+    await page.keyboard.type('jonas');
+    await router.getByRole('option', {name: /jonas@/}).waitFor();
+    await page.keyboard.press('ArrowUp');
+    await page.keyboard.press('Enter');
+    await router.waitFor({state: 'detached'});
+    const composer = page.getByRole('textbox', {name: 'Write something...'}).and(page.locator(':focus'));
+    await expect.poll(() => composer.inputValue()).toBe('');
+
     const button = page.getByTestId('searchButton').filter({visible: true});
     await button.click();
     await router.waitFor();

@@ -162,7 +162,8 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
             return;
         }
         if (event.key === 'Enter') {
-            // Rows behind the list must not open with the same press
+            // Rows behind the list must not open with the same press, nor the composer of a chat that it opens begin a line
+            event.preventDefault();
             event.stopPropagation();
             if (focusedRow) {
                 choose(focusedRow.item);
