@@ -18,6 +18,7 @@ import {listenForReconnect} from '@src/libs/server/Network/connection';
 import {isOpeningRouteInDesktop, resetIsOpeningRouteInDesktop} from '@src/libs/platform/desktop/openRouteInDesktopApp';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {preloadForUser, wasSignedIn} from '@src/shell/loadForUser';
+import {followRefusals} from './followRefusals';
 import {keepOwnRecords} from './keepOwnRecords';
 import {storeOptions} from './storeOptions';
 import {watchRules} from './watchRules';
@@ -58,6 +59,7 @@ export function startClient() {
             return isHandingOver;
         },
     });
+    followRefusals();
     listenForReconnect();
     startDesktopMessages();
 }

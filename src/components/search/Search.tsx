@@ -30,6 +30,7 @@ import {ResultList} from './ResultList';
 import {useReturningControl} from './returningControl';
 import {useNewResults} from './useNewResults';
 import {useSpokenOutcome} from './useSpokenOutcome';
+import {useSpokenSteps} from './useSpokenSteps';
 
 const {SNAPSHOT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 type Steps = Record<string, ReportMetadata | undefined>;
@@ -87,6 +88,7 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
     const [snapshot] = useLodex(`${SNAPSHOT}${hash}`);
     const errors = searchResultsErrorSelector(snapshot);
     const [steps = NO_STEPS] = useLodex(REPORT_METADATA, {selector: getSteps});
+    useSpokenSteps(steps);
     const rows = useRows(queryJSON, searchKey, steps);
     const list = useRef<SelectionListHandle>(null);
     const isReordered = useReturningControl(queryJSON) === CONST.SEARCH.SYNTAX_ROOT_KEYS.SORT_BY;

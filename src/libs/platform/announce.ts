@@ -26,5 +26,12 @@ export function announce(text: string) {
 /** For what belongs to a page or pane that opens or closes: what the focus meets at its new place would cut it short. */
 export const announceOnArrival = (text: string) => setTimeout(() => announce(text), ARRIVAL_TIME);
 
+let confirmation: ReturnType<typeof setTimeout> | undefined;
+
 /** For flows that end by closing their pane. To the eye that says enough. */
-export const announceDone = () => announceOnArrival(translateLocal('common.done'));
+export function announceDone() {
+    confirmation = announceOnArrival(translateLocal('common.done'));
+}
+
+/** What has been refused by then isn't done, and its error is what was to be heard. */
+export const withdrawDone = () => clearTimeout(confirmation);

@@ -48,6 +48,7 @@ test('an approver approves reports together, pays them, and steps from report to
     expect(await page.getByTestId('SearchPageFooter').count(), 'the total of what has gone').toBe(0);
     release();
     await expect.poll(() => client.service.journal.of('ApproveMoneyRequestOnSearch')).toHaveLength(1);
+    await page.getByTestId('announcements').getByText('Done').waitFor();
     expect(waiting).toBeGreaterThan(1);
 
     await openMenuSearch(page, /^Pay/);

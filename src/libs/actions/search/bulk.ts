@@ -6,7 +6,6 @@ import {forgetRefusedEntries} from '@src/libs/actions/expenses/create/newRecords
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import Log from '@src/libs/diagnostics/Log';
-import {announceDone} from '@src/libs/platform/announce';
 import {playSound, SOUNDS} from '@src/libs/platform/Sound';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {buildOptimisticExportIntegrationAction, getTotalToApprove} from '@src/libs/reports/ReportUtils';
@@ -71,13 +70,11 @@ export function submitMoneyRequestOnSearch(
         };
         void write(WRITE_COMMANDS.SUBMIT_REPORT, parameters, getReportUpdates(hash, [report.reportID], currentSearchKey === SUBMIT));
     }
-    announceDone();
 }
 
 /** Takes the reports as the user sees them. The service leaves out, and marks, what has changed since. */
 export function approveMoneyRequestOnSearch(hash: number, reports: readonly Report[], currentSearchKey?: SearchKey) {
     void playSound(SOUNDS.SUCCESS);
-    announceDone();
     const reportIDs = reports.map(({reportID}) => reportID);
     const amounts = Object.fromEntries(reports.map((report) => [report.reportID, getTotalToApprove(report)]));
     void write(
@@ -105,7 +102,6 @@ export async function payMoneyRequestOnSearch(hash: number, paymentData: readonl
         const response = await makeRequestWithSideEffects(command, {hash, paymentData: JSON.stringify(paymentData)}, updates);
         if (response?.jsonCode === CONST.JSON_CODE.SUCCESS) {
             void playSound(SOUNDS.SUCCESS);
-            announceDone();
         } else if (!response) {
             await Lodex.update(updates.failureData);
         } else {
