@@ -1,3 +1,4 @@
+import {useEffect, useState} from 'react';
 import CONST from '@src/constants/CONST';
 import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -33,6 +34,16 @@ function save({source, filename}: ReceiptError) {
     }
 }
 
+/** The times of the errors that have been said aloud. */
+const heard = new Set<string>();
+
+/** Whether errors are new, and not those that show again because their chat has been opened anew. Some come without a time. */
+function useIsNews(times: readonly string[]) {
+    const [known] = useState(() => new Set(heard));
+    useEffect(() => times.forEach((time) => heard.add(time)), [times]);
+    return times.some((time) => time === '0' || !known.has(time));
+}
+
 /** Notices behind one dot, the oldest first. The same notice shows once. */
 export function DotMessageList({messages, type, dismissError, retryUpload, style, textStyles}: DotMessageListProps) {
     const styles = useThemeStyles();
@@ -52,11 +63,17 @@ export function DotMessageList({messages, type, dismissError, retryUpload, style
     }
     const isError = type === 'error';
     useAnnouncement(isError ? undefined : [...lines.keys()].join(' '));
+    const isAlert = useIsNews(Object.keys(messages)) && isError;
     if (lines.size === 0) {
         return null;
     }
     return (
-        <View role={isError ? 'alert' : undefined} style={[styles.flexRow, styles.alignItemsStart, styles.gap2, style]}>
+        <View
+            // Only what comes together with its role is said
+            key={isAlert ? 'alert' : undefined}
+            role={isAlert ? 'alert' : undefined}
+            style={[styles.flexRow, styles.alignItemsStart, styles.gap2, style]}
+        >
             <View style={[styles.dotIndicator, isError ? styles.dotIndicatorDanger : styles.dotIndicatorSuccess, {marginTop: 4}]} />
             <View style={[styles.flex1, styles.gap1]}>
                 {[...lines].map(([text, file]) => (

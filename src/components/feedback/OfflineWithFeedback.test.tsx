@@ -77,3 +77,18 @@ it('offers to save a receipt that could not be uploaded before it is given up', 
     await userEvent.click(screen.getByRole('link', {name: 'Dismiss error'}));
     expect(dismiss).toHaveBeenCalledOnce();
 });
+
+it('says an error aloud when it comes, and not each time it shows', () => {
+    const show = (...times: string[]) => {
+        const errors = Object.fromEntries(times.map((time) => [time, `refused at ${time}`]));
+        const {unmount} = renderInTheme(
+            <LocaleContextProvider>
+                <OfflineWithFeedback errors={errors} />
+            </LocaleContextProvider>,
+        );
+        const isSaid = !!screen.queryByRole('alert');
+        unmount();
+        return isSaid;
+    };
+    expect([show('20'), show('20'), show('20', '30'), show('20', '30')]).toEqual([true, false, true, false]);
+});
