@@ -196,8 +196,13 @@ test('a tag that is taken off by somebody who has not heard that its list is gon
     expect(expenseOf(service.world, transactionID)?.tag).toBe('Studio');
 });
 
-test('the tags of a bill that waits for its amount follow their lists, also into the expense that comes of it', async () => {
+test.each([
+    ['after', false],
+    ['before', true],
+])('the tags of a bill that waits for its amount follow their lists, also one that is back %s it is shared', async (_, isBackBefore) => {
     const [transactionID, share] = ['71', '72'];
+    const known = {policyID: HARBOR, tag: 'Studio:Workshop', tagLists: JSON.stringify(['Project', 'Locations'])};
+    const bringBack = () => send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
     const bill = () => service.record(ILSE, `transactions_${transactionID}`) as Transaction;
     const order = {transactionID, reportID: '4100000000000005', currency: 'USD', created: '2026-12-01', merchant: 'Ferry'};
     const splits = (...amounts: [number, number]) =>
@@ -212,8 +217,11 @@ test('the tags of a bill that waits for its amount follow their lists, also into
     await vi.waitUntil(() => bill().receipt?.state === 'SCANFAILED', {timeout: 30_000});
     await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
     expect(bill().tag).toBe('Studio:Workshop');
-    expect(await send('CompleteSplitBill', {...order, amount: '1000', splits: splits(500, 500), tag: 'Studio:Workshop'})).toBe(200);
-    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    if (isBackBefore) {
+        await bringBack();
+    }
+    expect(await send('CompleteSplitBill', {...order, ...known, amount: '1000', splits: splits(500, 500)})).toBe(200);
+    await bringBack();
     expect(expenseOf(service.world, share)?.tag).toBe('Studio:Consulting:Workshop');
 });
 

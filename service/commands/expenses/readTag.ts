@@ -1,7 +1,8 @@
 import {dropRightWhile, isEqual, pickBy} from 'es-toolkit';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {expenseOf, levelsOf, lostTagsNote, lostTagsOf, reportOf, tagListsIn, tagOrderNote} from '../../books';
 import type {Call} from '../../Command';
-import {textOf} from '../../store/records';
+import {fieldsAt, textOf} from '../../store/records';
 
 export type ParameterOfTag = 'tag' | 'tagLists' | 'transactionID';
 
@@ -43,9 +44,11 @@ export function placeTag(
 
 /** The tags that a command names, each where its list is by now. */
 export function readTag(call: Call<ParameterOfTag>): string {
-    const {service, fields, text, json} = call;
+    const {service, accountID, fields, text, json} = call;
     const transactionID = text('transactionID');
     const expense = expenseOf(service.world, transactionID);
     const policyID = expense ? reportOf(service.world, expense.reportID)?.policyID : fields.get('policyID');
-    return placeTag(call, {transactionID, policyID, before: expense?.tag}, text('tag'), json('tagLists'));
+    // A bill that waits for its amount is on no report
+    const {tag: before} = fieldsAt(service.world.view(accountID, `${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`));
+    return placeTag(call, {transactionID, policyID, before: textOf(before)}, text('tag'), json('tagLists'));
 }
