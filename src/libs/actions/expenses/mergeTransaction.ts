@@ -38,7 +38,7 @@ interface SendTransactionMergeParams extends Omit<WorkspaceRules, 'policyTagList
     policyTags?: PolicyTagLists;
 }
 
-/** Gives the target the chosen values, on the chosen report, and deletes the source. */
+/** Gives the target the chosen values, on the chosen report, and deletes the source. What needs no choice is as it is by now. */
 export function sendTransactionMerge({
     mergeTransactionID,
     mergeTransaction,
@@ -47,7 +47,7 @@ export function sendTransactionMerge({
     policyTags,
     ...rules
 }: SendTransactionMergeParams) {
-    const merged = buildMergedTransactionPreview(before, {...getMergeConflicts(before, source).mergeableData, ...mergeTransaction});
+    const merged = buildMergedTransactionPreview(before, {...mergeTransaction, ...getMergeConflicts(before, source).mergeableData});
     const after = isUnreported(merged) ? {...merged, comment: {...merged.comment, hold: undefined}} : merged;
     const newPlace = after.reportID === before.reportID ? undefined : getReport(getMoneyRequestActionsReportID(after));
     const violations = isUnreported(after)

@@ -24,6 +24,8 @@ import {clearSettingErrors} from '@src/libs/actions/accounting/settings';
 import {reconnectApp} from '@src/libs/actions/platform/App';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {buildMergeDuplicatesParams} from '@src/libs/expenses/duplicates';
+import {getMergeConflicts} from '@src/libs/expenses/merge';
+import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -303,6 +305,14 @@ function review([kept, other]: [Transaction, Transaction]) {
     return () => resolveDuplicates(buildMergeDuplicatesParams(Lodex.getCached(LODEXKEYS.REVIEW_DUPLICATES), [other], kept));
 }
 
+function planMerge([target, source]: [Transaction, Transaction]) {
+    const mergeTransaction = getMergeConflicts(target, source).mergeableData;
+    return () => {
+        const [targetTransaction = target, sourceTransaction = source] = [target, source].map((one) => getTransaction(one.transactionID));
+        sendTransactionMerge({mergeTransactionID: target.transactionID, mergeTransaction, targetTransaction, sourceTransaction});
+    };
+}
+
 test.each<Road>([
     [
         'that is split',
@@ -323,11 +333,11 @@ test.each<Road>([
     [
         'that is merged with another',
         1,
-        ([targetTransaction, sourceTransaction]) => {
-            const mergeTransactionID = targetTransaction.transactionID;
-            sendTransactionMerge({mergeTransactionID, mergeTransaction: {}, targetTransaction, sourceTransaction});
+        (pair) => {
+            planMerge(pair)();
         },
     ],
+    ['whose merge is planned', 1, planMerge],
     [
         'that is a share of a bill',
         3,

@@ -16,7 +16,7 @@ import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {sendTransactionMerge} from '@src/libs/actions/expenses/mergeTransaction';
 import {createTransactionThreadReport, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
-import {buildMergedTransactionPreview, isMergeDecided} from '@src/libs/expenses/merge';
+import {buildMergedTransactionPreview, getMergeConflicts, isMergeDecided} from '@src/libs/expenses/merge';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {announceDone} from '@src/libs/platform/announce';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
@@ -60,7 +60,9 @@ export default function MergeConfirmationPage({route}: MergePageProps) {
     const {translate} = useLocalize();
     const consult = useRule();
     const {isOffline} = useNetwork();
-    const {draft, pair, isLoading} = useMerge(transactionID);
+    const {draft: begun, pair, isLoading} = useMerge(transactionID);
+    // What needs no choice may have changed since
+    const draft = pair && begun && consult(() => ({...begun, ...getMergeConflicts(pair.target, pair.source).mergeableData}));
     const thread = useThread(pair?.target);
     const policy = usePolicy(thread?.policyID);
     const [policyTags] = useLodex(`${POLICY_TAGS}${thread?.policyID}`);
