@@ -32,7 +32,9 @@ import {ResultListItem} from './rows/ResultListItem';
 import {useSearchContext} from './SearchContext';
 import type {ResultItem} from './types';
 import {useLeavingRows} from './useLeavingRows';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
+import {announce} from '@src/libs/platform/announce';
 
 const {GROUP_BY, SYNTAX_FILTER_KEYS, SYNTAX_OPERATORS, SYNTAX_ROOT_KEYS} = CONST.SEARCH;
 const GAP = 12;
@@ -116,6 +118,7 @@ interface ResultListProps {
 /** The rows of a search, ready to be opened or picked. */
 export function ResultList({ref, queryJSON, rows, steps, footer, isReordered, onSearch, onEndReached, onScroll}: ResultListProps) {
     const styles = useThemeStyles();
+    const {translate} = useLocalize();
     const route = useRoute();
     const {isSmallScreenWidth, isLargeScreenWidth} = useResponsiveLayout();
     const isSelectionModeOn = useMobileSelectionMode();
@@ -171,6 +174,7 @@ export function ResultList({ref, queryJSON, rows, steps, footer, isReordered, on
             isIndeterminate: selectedCount > 0 && selectedCount < own.length,
             isDisabledCheckbox: own.length === 0,
             isDisabled: pendingAction === 'delete',
+            onTick: () => announce(translate('workspace.common.selected', {count: toggle([row])})),
             onToggleExpanded: () =>
                 setExpandedKeys(isExpanded ? expandedKeys.filter((key) => key !== keyForList) : [...expandedKeys, keyForList]),
         };
@@ -187,7 +191,9 @@ export function ResultList({ref, queryJSON, rows, steps, footer, isReordered, on
         selectAllMatchingItems(false);
         // What has left the results must not be deleted or exported along with what is picked now.
         const inSight = Object.fromEntries(Object.entries(selectedTransactions).filter(([key]) => shownKeys.has(key)));
-        setSelectedTransactions(toggleRows(inSight, toggled, outstanding), rows);
+        const selected = toggleRows(inSight, toggled, outstanding);
+        setSelectedTransactions(selected, rows);
+        return Object.keys(selected).length;
     };
     const open = ({row, keyForList}: ResultItem) => {
         if (isSmallScreenWidth && isSelectionModeOn) {

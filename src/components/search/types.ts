@@ -13,5 +13,7 @@ export interface ResultItem extends ListItem {
     isBusy: boolean;
     /** It is no result any more, and fades out. */
     isLeaving: boolean;
+    /** Ticks it by the row itself, whose state is no more than a colour. */
+    onTick: () => void;
     onToggleExpanded: () => void;
 }

@@ -82,6 +82,7 @@ test('expenses are ticked by keyboard, exported and held', async () => {
     await expect.poll(() => cafe.evaluate((row) => row === document.activeElement)).toBe(true);
 
     await page.keyboard.press('Space');
+    await page.getByTestId('announcements').getByText('1 selected').waitFor();
     const saved = page.waitForEvent('download');
     await chooseForSelection(page, 'Export', 'Basic export');
     const lines = fs

@@ -62,11 +62,11 @@ export function ResultListItem(props: ListItemProps<ResultItem>) {
     const named = {...props, item: {...item, ...useResultLabel(item)}};
     const handleKey = (event: KeyboardEvent<HTMLElement>) => {
         const isOnRow = event.target instanceof Element && event.target.role === 'group';
-        const isTick = event.key === ' ' && !item.isDisabledCheckbox;
+        const isTick = event.key === ' ' && !!onCheckboxPress && !item.isDisabledCheckbox;
         const isFold = 'transactions' in row && event.key === (isExpanded ? 'ArrowLeft' : 'ArrowRight');
         if (isOnRow && (isTick || isFold)) {
             event.preventDefault();
-            (isTick ? onCheckboxPress : item.onToggleExpanded)?.(item);
+            (isTick ? item.onTick : item.onToggleExpanded)();
         }
     };
     const isOneLine = row.kind === 'expense' || row.kind === 'task';

@@ -37,9 +37,12 @@ export function SecondaryRow({report}: {report: Report}) {
     const timeIn = (timezone?: string) => consult(() => DateUtils.formatToLocalTime(getLocalDateFromDatetime(undefined, timezone)));
     const hasAnotherTime = !!zone && timeIn(zone) !== timeIn();
     return (
-        <View aria-live="polite" style={[styles.flex1, styles.ph3]}>
-            <ReportTypingIndicator reportID={reportID} />
-            <QuorixProcessingRequestIndicator reportID={reportID} />
+        <View style={[styles.flex1, styles.ph3]}>
+            {/* The time isn't said each minute */}
+            <View aria-live="polite">
+                <ReportTypingIndicator reportID={reportID} />
+                <QuorixProcessingRequestIndicator reportID={reportID} />
+            </View>
             {!!recipient && hasAnotherTime && (isOffline || (!isSomebodyTyping && !isAssistantBusy)) && (
                 <ParticipantLocalTime key={recipientID} participant={recipient} />
             )}
