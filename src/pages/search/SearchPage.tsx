@@ -107,6 +107,7 @@ function SearchResultsPage() {
 
     const titleID = useScreenTitleID();
     const results = useRef<HTMLDivElement>(null);
+    const focusResults = () => results.current?.focus({preventScroll: true});
     // The field in which the search was typed has gone with the page before, or with what lay over it
     useEffect(() => {
         void ModalFocusManager.isReadyToFocus().then(() => {
@@ -160,7 +161,18 @@ function SearchResultsPage() {
                             </View>
                         )}
                         <View style={[styles.flex1, {minWidth: 0}]}>
-                            <SearchField ref={field} query={query} onSearch={openSearch} />
+                            <SearchField
+                                ref={field}
+                                query={query}
+                                onSearch={(newQuery) => {
+                                    openSearch(newQuery);
+                                    // The same search again opens no page that would take the focus
+                                    if (newQuery === query) {
+                                        focusResults();
+                                    }
+                                }}
+                                onDone={focusResults}
+                            />
                         </View>
                     </View>
                     {!!queryJSON && (

@@ -174,6 +174,7 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
             event.stopPropagation();
             forgetTyped();
             leave();
+            onDone?.();
         }
     };
 
