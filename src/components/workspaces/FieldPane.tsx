@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 import {WorkspacePane} from './WorkspacePane';
 import type {WorkspacePaneProps} from './WorkspacePane';
 
@@ -59,6 +60,9 @@ export function FieldPane({
                 onSubmit={({text}) => {
                     onSave(text.trim());
                     goBack(text.trim());
+                    if (isCreating) {
+                        announceDone();
+                    }
                 }}
             >
                 {children}

@@ -8,6 +8,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {inviteToRoom} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 import {canInviteToChat, getDetailsOfAccount, getParticipantsAccountIDsForDisplay, getReportName} from '@src/libs/reports/ReportUtils';
 import {getMemberRoutes} from './memberRoutes';
 
@@ -32,6 +33,7 @@ function InvitePage({report, isArchived, backTo}: ReportPageProps) {
                     onConfirm={(invitees) => {
                         inviteToRoom(report.reportID, invitees);
                         goBack();
+                        announceDone();
                     }}
                 />
             </FullPageNotFoundView>

@@ -1,3 +1,4 @@
+import {uniq} from 'es-toolkit';
 import {useRef} from 'react';
 import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
@@ -117,7 +118,7 @@ export function SelectionRowBase<Item extends ListItem>({
                 aria-posinset={rowRole === 'option' ? position : undefined}
                 aria-setsize={rowRole === 'option' ? rowCount : undefined}
                 nativeID={rowID}
-                accessibilityLabel={[item.text, item.alternateText, item.badge].filter(Boolean).join(', ')}
+                accessibilityLabel={uniq([item.text, item.alternateText, item.badge]).filter(Boolean).join(', ')}
                 aria-describedby={descriptionID}
                 testID={keyForList}
                 tabIndex={isTabStop ? 0 : -1}

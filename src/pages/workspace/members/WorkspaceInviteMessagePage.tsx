@@ -2,6 +2,7 @@ import {WorkspaceInviteMessage} from '@src/components/workspaces/WorkspaceInvite
 import ROUTES from '@src/constants/ROUTES';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 
 /** The second step of an invitation, which ends on the list of members. */
 export default function WorkspaceInviteMessagePage() {
@@ -13,6 +14,7 @@ export default function WorkspaceInviteMessagePage() {
             onInvited={() => {
                 Navigation.dismissModal();
                 Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.navigate(ROUTES.WORKSPACE_MEMBERS.getRoute(policyID)));
+                announceDone();
             }}
         />
     );

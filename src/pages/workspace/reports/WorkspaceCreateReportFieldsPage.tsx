@@ -15,6 +15,7 @@ import {setDraftValues} from '@src/libs/actions/interface/FormActions';
 import {createReportField, setInitialCreateReportFieldsForm} from '@src/libs/actions/workspaces';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 import {
     getReportFieldAlternativeTextTranslationKey,
     getReportFieldTypeTranslationKey,
@@ -49,6 +50,7 @@ export default function WorkspaceCreateReportFieldsPage() {
         const first = type === DATE ? DateUtils.extractDate(DateUtils.getStartOfToday()) : given;
         createReportField({policyID, name, type, initialValue: first, ...(type === LIST && {listValues, disabledListValues})});
         Navigation.goBack(listRoute);
+        announceDone();
         setInitialCreateReportFieldsForm();
     };
     const typeChoices = TYPES.map((value) => ({

@@ -7,6 +7,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {createPolicyTax} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 import {getNextTaxCode, getTaxValueWithPercentage, validateTaxName, validateTaxValue} from '@src/libs/workspaces/TaxUtils';
 import {AmountPicker} from './AmountPicker';
 import {TAXES_FEATURE, useTaxes} from './useTaxes';
@@ -35,6 +36,7 @@ export default function WorkspaceCreateTaxPage() {
                 onSubmit={({name, value}) => {
                     createPolicyTax(policyID, {name, value: getTaxValueWithPercentage(value), code: getNextTaxCode(name, taxRates?.taxes)});
                     Navigation.goBack();
+                    announceDone();
                 }}
             >
                 <InputWrapper formID={formID} inputID="name" InputComponent={TextInput} label={translate('common.name')} autoFocus />
