@@ -21,30 +21,29 @@ test.each([
     expect(await Lodex.get(ASSIGN_CARD)).toEqual(left);
 });
 
-test('a card that is being described goes on in its workspace, and one that has been ordered only when that was refused', async () => {
-    const NEW_CARD = WINDOW_KEYS.ISSUE_NEW_TALLIVO_CARD;
-    const [described, ordered, kept] = ['Ads', 'Fuel', 'Rent'].map((cardTitle) => ({data: {cardTitle}}));
+test('a card that is being issued goes on in its workspace, first of all one that has been ordered', async () => {
+    const [NEW_CARD, GONE] = [WINDOW_KEYS.ISSUE_NEW_TALLIVO_CARD, `${ISSUE_NEW_TALLIVO_CARD}gone_`] as const;
+    const [described, ordered, own] = ['Ads', 'Fuel', 'Rent'].map((cardTitle) => ({data: {cardTitle}}));
+    const waiting = {...ordered, isLoading: true};
     await Lodex.setDaruzuzion(ISSUE_NEW_TALLIVO_CARD, {
         // As an earlier version has left it
         [`${ISSUE_NEW_TALLIVO_CARD}A`]: described,
-        [`${ISSUE_NEW_TALLIVO_CARD}gone_B`]: {...ordered, isLoading: true},
-        [`${ISSUE_NEW_TALLIVO_CARD}gone_C`]: {...ordered, isLoading: true},
-        [`${ISSUE_NEW_TALLIVO_CARD}gone_D`]: described,
-        [`${NEW_CARD}D`]: kept,
+        [`${GONE}B`]: waiting,
+        [`${ISSUE_NEW_TALLIVO_CARD}other_B`]: described,
+        [`${GONE}C`]: {...ordered, isSuccessful: true},
+        [`${GONE}D`]: described,
+        [`${NEW_CARD}D`]: own,
+        [`${GONE}E`]: {goesOnAt: `${ISSUE_NEW_TALLIVO_CARD}other_E`},
+        [`${ISSUE_NEW_TALLIVO_CARD}other_E`]: described,
     });
     takeOverDrafts();
-    const shown = () => Lodex.getCached(ISSUE_NEW_TALLIVO_CARD);
-    await expect.poll(shown).toEqual({
-        [`${NEW_CARD}A`]: described,
-        [`${ISSUE_NEW_TALLIVO_CARD}gone_B`]: {...ordered, isLoading: true},
-        [`${ISSUE_NEW_TALLIVO_CARD}gone_C`]: {...ordered, isLoading: true},
-        [`${NEW_CARD}D`]: kept,
-    });
-    void Lodex.merge(`${ISSUE_NEW_TALLIVO_CARD}gone_B`, {isLoading: false, errors: {1: 'No'}});
-    void Lodex.merge(`${ISSUE_NEW_TALLIVO_CARD}gone_C`, {isLoading: false, isSuccessful: true});
-    await expect.poll(shown).toEqual({
-        [`${NEW_CARD}A`]: described,
-        [`${NEW_CARD}B`]: {...ordered, isLoading: false, errors: {1: 'No'}},
-        [`${NEW_CARD}D`]: kept,
+    expect(await Lodex.get(ISSUE_NEW_TALLIVO_CARD)).toEqual({
+        [`${NEW_CARD}A`]: {goesOnAt: `${ISSUE_NEW_TALLIVO_CARD}A`},
+        [`${ISSUE_NEW_TALLIVO_CARD}A`]: described,
+        [`${NEW_CARD}B`]: {goesOnAt: `${GONE}B`},
+        [`${GONE}B`]: waiting,
+        [`${NEW_CARD}D`]: own,
+        [`${NEW_CARD}E`]: {goesOnAt: `${ISSUE_NEW_TALLIVO_CARD}other_E`},
+        [`${ISSUE_NEW_TALLIVO_CARD}other_E`]: described,
     });
 });

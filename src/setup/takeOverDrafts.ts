@@ -1,3 +1,4 @@
+import {groupBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
@@ -11,20 +12,22 @@ function takeOver(family: typeof ASSIGN_CARD | typeof IMPORTED_SPREADSHEET | typ
     }
 }
 
-/** Each workspace has one. Where a card has been ordered, the answer is waited for, since it comes to the old place; a refused one goes on. */
+/**
+ * Each workspace has one, which goes on at its old place: an order that waits is answered there. It comes before a card that was only
+ * described, or it might be given again.
+ */
 function takeOverNewCards() {
-    const keys = Object.keys(Lodex.getCached(ISSUE_NEW_TALLIVO_CARD) ?? {}) as Array<`${typeof ISSUE_NEW_TALLIVO_CARD}${string}`>;
-    for (const key of keys.filter((name) => !name.startsWith(WINDOW_KEYS.ISSUE_NEW_TALLIVO_CARD))) {
-        const own = `${WINDOW_KEYS.ISSUE_NEW_TALLIVO_CARD}${key.slice(key.lastIndexOf('_') + 1)}` as const;
-        const connection = Lodex.connectWithoutView({
-            key,
-            callback: (draft) => {
-                if (draft && !draft.isLoading) {
-                    queueMicrotask(() => Lodex.disconnect(connection));
-                    void Lodex.multiSet({[key]: null, [own]: Lodex.getCached(own) ?? (draft.isSuccessful ? null : draft)});
-                }
-            },
-        });
+    const drafts = Object.entries(Lodex.getCached(ISSUE_NEW_TALLIVO_CARD) ?? {}).flatMap(([name, draft]) => {
+        const key = name as `${typeof ISSUE_NEW_TALLIVO_CARD}${string}`;
+        return draft && !key.startsWith(WINDOW_KEYS.ISSUE_NEW_TALLIVO_CARD) ? [{key, draft}] : [];
+    });
+    for (const [policyID, found] of Object.entries(groupBy(drafts, ({key}) => key.slice(key.lastIndexOf('_') + 1)))) {
+        const own = `${WINDOW_KEYS.ISSUE_NEW_TALLIVO_CARD}${policyID}` as const;
+        const open = found.filter(({draft}) => !draft.goesOnAt && !draft.isSuccessful);
+        const latest = open.find(({draft}) => draft.isLoading) ?? open.at(-1);
+        const goesOnAt = Lodex.getCached(own)?.data ? undefined : latest?.key;
+        const left = found.filter(({key, draft}) => key !== goesOnAt && !draft.isLoading);
+        void Lodex.multiSet({...Object.fromEntries(left.map(({key}) => [key, null])), ...(goesOnAt && {[own]: {goesOnAt}})});
     }
 }
 

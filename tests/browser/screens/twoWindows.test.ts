@@ -158,3 +158,33 @@ test('each of two windows issues the card that was described there', async () =>
     await see(second, 'Elin Berg');
     await see(second, '$9,000');
 });
+
+test('a card whose order waits when the last window closes is waited for in the next one, and goes on there when it is refused', async () => {
+    const [flow, path] = ['IssueNewCardPage', `workspaces/${HARBOR}/tallivo-card/issue-new`];
+    const first = await client.signIn();
+    await untilStarted(first);
+    await first.context().route('**/api/CreateAdminIssuedVirtualCard*', (route) => route.abort());
+    await visit(first, path);
+    for (const answer of ['David Osei', 'Virtual card', 'Monthly']) {
+        await choose(first, flow, answer);
+    }
+    await first.getByTestId(flow).getByRole('textbox', {name: 'Card limit'}).fill('300');
+    await press(first, 'Next');
+    await press(first, 'Next');
+    const issue = (page: Page) => page.getByTestId(flow).getByRole('button', {name: 'Issue card'});
+    await issue(first).click();
+    await first.getByTestId('ValidateCodeActionContent').getByLabel('Magic code').focus();
+    await first.keyboard.type('000000');
+    await expect.poll(() => issue(first).isDisabled()).toBe(true);
+    await first.close();
+
+    const second = await client.open(path);
+    await see(second, 'David Osei');
+    await expect.poll(() => issue(second).isDisabled()).toBe(true);
+    await second.reload();
+    await see(second, 'David Osei');
+    await expect.poll(() => issue(second).isDisabled()).toBe(true);
+    await second.context().unroute('**/api/CreateAdminIssuedVirtualCard*');
+    await expect.poll(() => issue(second).isDisabled()).toBe(false);
+    await see(second, "David's card");
+});

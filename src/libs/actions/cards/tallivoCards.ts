@@ -7,10 +7,10 @@ import {SPEND_ACTION_CODE} from '@src/libs/actions/people/UserAccountActions/val
 import {setWorkspaceInviteMembersDraft} from '@src/libs/actions/workspaces/members/invitation';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {getCardListKey} from '@src/libs/cards/CardUtils';
+import {getNewCardKey} from '@src/libs/cards/getNewCardKey';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
-import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Card, CardLimitType, CardNameValuePairs, IssueNewCard} from '@src/types/lodex/cards/Card';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
@@ -23,7 +23,6 @@ const {CARD_LIST, DARUZUZION} = LODEXKEYS;
 const {BANK, CARD_TYPE, FREQUENCY_SETTING, STEP} = CONST.TALLIVO_CARD;
 
 const settingsKey = (fundID: number | undefined) => `${DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}` as const;
-const flowKey = (policyID: string) => `${WINDOW_KEYS.ISSUE_NEW_TALLIVO_CARD}${policyID}` as const;
 const failed = () => ({isLoading: false, errors: errorWithMessage(GENERIC_ERROR)});
 const whileSettingsWait = (fundID: number | undefined) =>
     requestStates(settingsKey(fundID), {optimistic: {isLoading: true, errors: null}, success: {isLoading: false}, failure: failed()});
@@ -157,9 +156,9 @@ export function issueTallivoCard(
         return;
     }
     const {assigneeEmail, limit, limitType, cardTitle} = data;
-    const draftID = flowKey(policyID).slice(DARUZUZION.ISSUE_NEW_TALLIVO_CARD.length);
+    const draftID = getNewCardKey(policyID).slice(DARUZUZION.ISSUE_NEW_TALLIVO_CARD.length);
     const parameters = {assigneeEmail, limit, limitType, cardTitle, validateCode, domainAccountID, draftID};
-    const marks = requestStates(flowKey(policyID), {
+    const marks = requestStates(getNewCardKey(policyID), {
         optimistic: {isLoading: true, errors: null, isSuccessful: null},
         success: {isLoading: false, isSuccessful: true},
         failure: failed(),
@@ -179,21 +178,21 @@ type FlowChange = Pick<IssueNewCard, 'data' | 'isEditing' | 'isChangeAssigneeDis
 
 export function updateIssueNewCardFlow({policyID, step, data, ...flags}: FlowChange) {
     prepareIssueNewCardFlow(policyID);
-    void Lodex.merge(flowKey(policyID), {...flags, currentStep: step, data: withoutDroppedInvitee(data)});
+    void Lodex.merge(getNewCardKey(policyID), {...flags, currentStep: step, data: withoutDroppedInvitee(data)});
 }
 
 /** Begins anew, with a holder who can't be changed. An order that is on its way is waited for instead. */
 export function startIssuingCardTo(policyID: string, assigneeEmail: string) {
-    if (!Lodex.getCached(flowKey(policyID))?.isLoading) {
+    if (!Lodex.getCached(getNewCardKey(policyID))?.isLoading) {
         forgetTypedCard();
-        void Lodex.set(flowKey(policyID), {currentStep: STEP.CARD_TYPE, data: {assigneeEmail}, isChangeAssigneeDisabled: true});
+        void Lodex.set(getNewCardKey(policyID), {currentStep: STEP.CARD_TYPE, data: {assigneeEmail}, isChangeAssigneeDisabled: true});
     }
 }
 
 /** What was chosen stays until it has become a card, so that no card is issued twice. The last error does not. */
 export function prepareIssueNewCardFlow(policyID: string) {
-    if (Lodex.getCached(flowKey(policyID))?.isSuccessful) {
-        void Lodex.set(flowKey(policyID), null);
+    if (Lodex.getCached(getNewCardKey(policyID))?.isSuccessful) {
+        void Lodex.set(getNewCardKey(policyID), null);
         forgetTypedCard();
     } else {
         clearIssueNewCardError(policyID);
@@ -201,7 +200,7 @@ export function prepareIssueNewCardFlow(policyID: string) {
 }
 
 export function clearIssueNewCardError(policyID: string) {
-    void Lodex.merge(flowKey(policyID), {errors: null});
+    void Lodex.merge(getNewCardKey(policyID), {errors: null});
 }
 
 export function setCardholderInviteDraft(email: string, accountID: number | undefined, policyID: string) {

@@ -82,6 +82,8 @@ export interface TallivoCardBankAccountMetadata {
 
 /** How far the issuing of an own card has come. */
 export interface IssueNewCard {
+    /** The key of a card that a window which has gone began, and that goes on in place of this one. */
+    goesOnAt?: `issueNewTallivoCard_${string}`;
     currentStep?: ValueOf<typeof CONST.TALLIVO_CARD.STEP> | null;
     data?: {
         assigneeEmail?: string;

@@ -1,9 +1,10 @@
 import CONST from '@src/constants/CONST';
 import {useLodex} from '@src/hooks/useLodex';
+import {useRule} from '@src/hooks/useRule';
 import {updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
 import {buildCardNameForAssignee} from '@src/libs/cards/CardUtils/cards';
+import {getNewCardKey} from '@src/libs/cards/getNewCardKey';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import type {IssueNewCard} from '@src/types/lodex/cards/Card';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {useCardProgramme} from '../useCardProgramme';
@@ -17,9 +18,10 @@ const STEP_ORDER: readonly Step[] = [STEP.ASSIGNEE, STEP.CARD_TYPE, STEP.LIMIT_T
 
 /** Where the issuing of a card stands, and the ways on from there. */
 export function useIssueFlow() {
+    const consult = useRule();
     const programme = useCardProgramme();
     const {policyID, params, currency} = programme;
-    const [flow = {}, {status}] = useLodex(`${WINDOW_KEYS.ISSUE_NEW_TALLIVO_CARD}${policyID}`);
+    const [flow = {}, {status}] = useLodex(consult(() => getNewCardKey(policyID)));
     const {currentStep, data = {}, isEditing = false, isChangeAssigneeDisabled = false} = flow;
     const step = Object.values(STEP).find((known) => known === currentStep) ?? STEP.ASSIGNEE;
     const position = Math.max(STEP_ORDER.indexOf(step), 0);
