@@ -158,8 +158,10 @@ test('a new choice leaves out what has gone from the results, and a whole feed i
     // On a slow machine a row has folded up before it is taken out.
     await page.addStyleTag({content: '.result-row-leaving {animation-duration: 1ms !important}'});
     await visit.getByRole('checkbox').click();
-    await visit.getByRole('button', {name: 'Approve'}).click();
+    await visit.getByRole('button', {name: 'Approve'}).focus();
+    await page.keyboard.press('Enter');
     await getPage(page).locator('.result-row', {hasText: 'Site visit'}).waitFor({state: 'detached'});
+    await expect.poll(() => getRows(page).and(page.locator(':focus')).count(), {message: 'the keys go on in the next row'}).toBe(1);
     await getRows(page).filter({hasText: '8 expenses'}).getByRole('checkbox').click();
     await expect
         .poll(() =>
