@@ -130,10 +130,11 @@ test('a typed expense is made with the keyboard alone, twice, and the second sta
     const page = await client.signIn();
     // The chat takes the focus once it is open, also from a button
     await page.locator('#composer:focus').waitFor();
-    /** The confirmation says its title, and Tab goes on from the row that was left. */
+    /** The confirmation says its title and the row that was left, from which Tab goes on. */
     const untilBackAt = async (row: RegExp) => {
         const focused = page.locator(':focus');
-        await getPane(page).getByRole('group', {name: 'Confirm details'}).and(focused).waitFor();
+        const confirmation = getPane(page).getByRole('group', {name: 'Confirm details'}).and(focused);
+        await expect.poll(() => confirmation.getAttribute('aria-description')).toMatch(row);
         await page.keyboard.press('Tab');
         await getButton(page, row).and(focused).waitFor();
     };

@@ -32,12 +32,15 @@ function holdFocus(screen: HTMLElement, lastFocus: FocusPlace | null, titleID: s
     const leave = () => {
         screen.removeEventListener('keydown', leadOn);
         // The pane has the same name, which would be heard twice with each of its controls
-        ['role', 'aria-labelledby'].forEach((name) => screen.removeAttribute(name));
+        ['role', 'aria-labelledby', 'aria-description'].forEach((name) => screen.removeAttribute(name));
     };
     screen.tabIndex = -1;
     screen.dataset.focusStart = 'true';
     screen.role = 'group';
     screen.setAttribute('aria-labelledby', titleID);
+    // A row may have got the value for which it was left
+    const left = lastFocus?.find();
+    screen.setAttribute('aria-description', left instanceof HTMLElement ? (left.ariaLabel ?? left.innerText.replaceAll('\n', ' ')) : '');
     screen.focus({preventScroll: true});
     screen.addEventListener('keydown', leadOn);
     screen.addEventListener('blur', leave, {once: true});
