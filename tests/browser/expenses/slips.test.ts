@@ -81,7 +81,7 @@ test('what the service refuses of a report is said on its page and at its slip, 
         .waitFor();
 
     await go(page, `/r/${reportOf(client.service.world, FAIR)?.parentReportID}`);
-    const refusal = page.getByRole('alert').filter({hasText: /deleting.*editing/s});
+    const refusal = page.getByText(/error deleting.*error editing/s).filter({visible: true});
     await refusal.waitFor();
     await press(page, 'Close');
     await expect.poll(() => refusal.count()).toBe(0);
