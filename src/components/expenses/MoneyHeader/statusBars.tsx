@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
@@ -9,6 +9,7 @@ import {SkeletonViewContentLoader} from '@src/components/feedback/SkeletonViewCo
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import type {ExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
@@ -24,9 +25,11 @@ function MoneyRequestHeaderStatusBar({icon, description}: {icon: ImageAsset; des
     const theme = useTheme();
     const styles = useThemeStyles();
     const bar = useRef<HTMLDivElement>(null);
+    const isFocused = useIsScreenFocused();
     // A status that comes together with its text goes unheard, and only its changes are said
+    const announceText = useEffectEvent(() => (isFocused ? announceOnArrival(bar.current?.textContent ?? '') : undefined));
     useEffect(() => {
-        const timer = announceOnArrival(bar.current?.textContent ?? '');
+        const timer = announceText();
         return () => clearTimeout(timer);
     }, []);
     return (
