@@ -163,7 +163,6 @@ test('a card whose order waits when the last window closes is waited for in the 
     const [flow, path] = ['IssueNewCardPage', `workspaces/${HARBOR}/tallivo-card/issue-new`];
     const first = await client.signIn();
     await untilStarted(first);
-    await first.context().route('**/api/CreateAdminIssuedVirtualCard*', (route) => route.abort());
     await visit(first, path);
     for (const answer of ['David Osei', 'Virtual card', 'Monthly']) {
         await choose(first, flow, answer);
@@ -174,6 +173,7 @@ test('a card whose order waits when the last window closes is waited for in the 
     const issue = (page: Page) => page.getByTestId(flow).getByRole('button', {name: 'Issue card'});
     await issue(first).click();
     await first.getByTestId('ValidateCodeActionContent').getByLabel('Magic code').focus();
+    await client.context.route('**/api/**', (route) => route.abort());
     await first.keyboard.type('000000');
     await expect.poll(() => issue(first).isDisabled()).toBe(true);
     await first.close();
@@ -184,7 +184,7 @@ test('a card whose order waits when the last window closes is waited for in the 
     await second.reload();
     await see(second, 'David Osei');
     await expect.poll(() => issue(second).isDisabled()).toBe(true);
-    await second.context().unroute('**/api/CreateAdminIssuedVirtualCard*');
+    await client.context.unroute('**/api/**');
     await expect.poll(() => issue(second).isDisabled()).toBe(false);
     await see(second, "David's card");
 });
