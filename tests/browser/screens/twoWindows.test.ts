@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {setUpClient} from '../harness';
-import {readDisk} from '../pageState';
+import {readDisk, readSealed} from '../pageState';
 import {acknowledge, chooseFromMore, getRow, HARBOR, press, save, upload} from '../workspaces/workspacePage';
 import {DINNER, SHUTTLE, threadOf} from './records';
 import {untilStarted, visit} from './visit';
@@ -174,17 +174,19 @@ test('a card whose order waits when the last window closes is waited for in the 
     await issue(first).click();
     await first.getByTestId('ValidateCodeActionContent').getByLabel('Magic code').focus();
     await client.context.route('**/api/**', (route) => route.abort());
+    const readQueue = () => readSealed(first, 'networkRequestQueue');
+    const {length} = await readQueue();
     await first.keyboard.type('000000');
-    await expect.poll(() => issue(first).isDisabled()).toBe(true);
+    await expect.poll(async () => (await readQueue()).length).toBeGreaterThan(length);
     await first.close();
 
     const second = await client.open(path);
     await see(second, 'David Osei');
-    await expect.poll(() => issue(second).isDisabled()).toBe(true);
+    await expect.poll(() => issue(second).getAttribute('aria-busy')).toBe('true');
     await second.reload();
     await see(second, 'David Osei');
-    await expect.poll(() => issue(second).isDisabled()).toBe(true);
+    await expect.poll(() => issue(second).getAttribute('aria-busy')).toBe('true');
     await client.context.unroute('**/api/**');
-    await expect.poll(() => issue(second).isDisabled()).toBe(false);
+    await see(second, 'Incorrect or invalid magic code');
     await see(second, "David's card");
 });
