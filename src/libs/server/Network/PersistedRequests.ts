@@ -98,11 +98,15 @@ function toStorable({checkAndFixConflictingRequest: _check, resolve: _resolve, r
     return request;
 }
 
-/** A waiting write that now says what a new one says too: it goes by the new one's name. */
-function absorb(changed: Request, {writeID, shown}: Request): Request {
+/**
+ * A waiting write that now says what a new one says too: it goes by the new one's name, also to the service. On a full disk another window
+ * may have sent it as it was, without a word of that here, and the service would answer what it knows already with no more than before.
+ */
+function absorb(changed: Request, {writeID, shown, data}: Request): Request {
     return {
         ...toStorable(changed),
         writeID,
+        data: {...changed.data, idempotencyKey: data?.idempotencyKey},
         shown: [...(changed.shown ?? []), ...(shown ?? [])],
         absorbedIDs: [...(changed.absorbedIDs ?? []), changed.writeID ?? ''],
     };
