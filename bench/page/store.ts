@@ -98,15 +98,18 @@ export async function writeRaw(count: number) {
 /** One write until its own reader knows of it, on average of many, while others read other keys. */
 export async function writeBesideReaders(readers: number) {
     const store = await openStore();
-    for (let reader = 0; reader < readers; reader += 1) {
-        store.connect({key: `${FAMILY}${reader}`, callback: () => undefined});
-    }
     const key = LODEXKEYS.NETWORK;
     let tell: () => void = () => undefined;
-    store.connect({key, callback: () => tell()});
-    await new Promise((resolve) => {
-        setTimeout(resolve, 200);
-    });
+    const connect = (name: string, onCall: () => void) =>
+        new Promise<void>((resolve) => {
+            const callback = () => {
+                resolve();
+                onCall();
+            };
+            store.connect({key: name, callback});
+        });
+    const others = Array.from({length: readers}, (_, reader) => connect(`${FAMILY}${reader}`, () => undefined));
+    await Promise.all([...others, connect(key, () => tell())]);
     const WRITES = 5000;
     const taken = await time(async () => {
         for (let write = 0; write < WRITES; write += 1) {
