@@ -110,7 +110,11 @@ export async function writeBesideReaders(readers: number) {
         });
     const others = Array.from({length: readers}, (_, reader) => connect(`${FAMILY}${reader}`, () => undefined));
     await Promise.all([...others, connect(key, () => tell())]);
-    const WRITES = 5000;
+    // What the readers have left behind is cleared away first.
+    await new Promise((resolve) => {
+        setTimeout(resolve, 1000);
+    });
+    const WRITES = 20_000;
     const taken = await time(async () => {
         for (let write = 0; write < WRITES; write += 1) {
             const told = new Promise<void>((resolve) => {
