@@ -3,7 +3,7 @@ import Log from '@src/libs/diagnostics/Log';
 import type {FormDraftID, FormID, FormState} from '@src/types/lodex/Form';
 import type {ErrorFields, Errors} from '@src/types/lodex/OfflineFeedback';
 
-const getDraftID = (formID: FormID) => `${formID}Draft` as FormDraftID;
+const getDraftID = (formID: FormID): FormDraftID => `${formID}Draft` as const;
 
 function mergeState(formID: FormID, change: {[Field in keyof FormState]?: FormState[Field] | null}) {
     Lodex.merge(formID, change).catch((error: unknown) => Log.warn('[FormActions] A form was not stored', {formID, error: String(error)}));
