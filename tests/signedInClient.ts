@@ -1,5 +1,5 @@
 import {afterAll, afterEach, assert, vi} from 'vitest';
-import Lodex, {createCipher} from '@lodex';
+import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isReady} from '@src/libs/server/ActiveClientManager';
 import {openApp} from '@src/libs/actions/platform/App';
@@ -74,9 +74,7 @@ export async function startTestService() {
 
 /** Starts the client on whatever the store holds. */
 export async function startClient() {
-    // As users have it, but for the key: a test has no device to keep one.
-    const cipher = createCipher(() => crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']));
-    Lodex.init({...storeOptions, cipher});
+    Lodex.init(storeOptions);
     startReportChat();
     startAPI({...startSession(), ...WITHOUT_SCREENS});
     addMiddleware((response) => {

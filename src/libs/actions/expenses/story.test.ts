@@ -47,9 +47,10 @@ async function createOfflineInAnotherProcess(amounts: Record<string, number>) {
     const {openApp} = await import('@src/libs/actions/platform/App');
     const {getPolicyExpenseChat} = await import('@src/libs/reports/ReportUtils');
     const {startRoad} = await import('@src/libs/server/API/start');
+    const {storeOptions} = await import('@src/setup/storeOptions');
     const {waitForIdle} = await import('@src/libs/server/Network/SequentialQueue');
     const {authToken} = await TestClient.signIn(getService(), loginOf('omar'));
-    store.init({keys: LODEXKEYS});
+    store.init(storeOptions);
     await store.clear();
     await store.set(LODEXKEYS.SESSION, {authToken, accountID: OMAR, email: loginOf('omar')});
     startRoad();

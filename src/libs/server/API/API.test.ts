@@ -26,6 +26,7 @@ import {
 import {Growl} from '@src/libs/platform/Growl';
 import * as MainQueue from '@src/libs/server/Network/MainQueue';
 import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
+import {readableStore} from '../../../../tests/readableStore';
 import {WITHOUT_SCREENS} from '../../../../tests/withoutScreens';
 import {startRoad} from './start';
 import {makeRequestWithSideEffects, optimisticMerge, read, write, writeFeatureSwitch, writeReplacingMatch} from '.';
@@ -60,7 +61,7 @@ vi.stubGlobal('fetch', async (url: string, {body, signal}: {body: FormData; sign
 });
 
 beforeAll(async () => {
-    Lodex.init({keys: LODEXKEYS});
+    Lodex.init(readableStore);
     startRoad();
     await isReady();
 });
@@ -248,7 +249,7 @@ test.each<[string, 'AddComment' | 'ResendValidateCode' | 'OpenApp', () => Reply,
     expect(commands().filter((name) => name === command)).toHaveLength(tries);
     expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBe(countryCode);
     expect(await Lodex.get(LODEXKEYS.COUNTRY)).toBe('NO');
-    expect(await Lodex.get(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN)).toBe(command === 'OpenApp' ? true : null);
+    expect(await Lodex.get(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN)).toBe(command === 'OpenApp');
 });
 
 test('requests that meet an expired token share one sign-in and go again with the new one', async () => {

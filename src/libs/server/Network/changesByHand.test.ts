@@ -7,6 +7,7 @@ import {isReady} from '@src/libs/server/ActiveClientManager';
 import {write} from '@src/libs/server/API';
 import {startRoad} from '@src/libs/server/API/start';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {readableStore} from '../../../../tests/readableStore';
 import {seeded} from '../../../../tests/seeded';
 import {waitForIdle} from './SequentialQueue';
 
@@ -20,7 +21,7 @@ beforeAll(async () => {
         await new Promise((resolve) => setTimeout(resolve, 5));
         return Response.json({jsonCode});
     });
-    Lodex.init({keys: LODEXKEYS});
+    Lodex.init(readableStore);
     startRoad();
     await isReady();
     await Lodex.set(LODEXKEYS.SESSION, {accountID: 1, email: 'ilse@harborandpine.studio', authToken: 'token'});

@@ -53,7 +53,6 @@ export async function openWindow<More extends object>(name: string, loadMore: ()
         },
     }));
     const {default: Lodex} = await import('@lodex');
-    const {default: LODEXKEYS} = await import('@src/constants/LODEXKEYS');
     const API = await import('@src/libs/server/API');
     const {startRoad} = await import('@src/libs/server/API/start');
     const ActiveClientManager = await import('@src/libs/server/ActiveClientManager');
@@ -61,14 +60,9 @@ export async function openWindow<More extends object>(name: string, loadMore: ()
     const SequentialQueue = await import('@src/libs/server/Network/SequentialQueue');
     const {subscribeToUserEvents} = await import('@src/libs/server/Pusher/userEvents');
     const {fetchPendingUpdates} = await import('@src/libs/server/ServerUpdates');
-    const {handleLostWrite} = await import('@src/libs/server/Network/lostWrites');
+    const {readableStore} = await import('../../../../tests/readableStore');
     const more = await loadMore();
-    Lodex.init({
-        keys: LODEXKEYS,
-        listKeys: [LODEXKEYS.PERSISTED_REQUESTS],
-        onWriteLost: handleLostWrite,
-        ownKeys: [LODEXKEYS.FORMS.MONEY_REQUEST_MERCHANT_FORM_DRAFT],
-    });
+    Lodex.init(readableStore);
     startRoad();
     await ActiveClientManager.isReady();
     return {

@@ -3,6 +3,7 @@ import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {storeOptions} from '@src/setup/storeOptions';
 import {isReady} from '@src/libs/server/ActiveClientManager';
 import {clearLodexAndResetApp, openApp, setUpPoliciesAndNavigate} from '@src/libs/actions/platform/App';
 import {addDelegate, connect, disconnect} from '@src/libs/actions/people/Delegate';
@@ -74,7 +75,7 @@ async function enter(login: string) {
 
 beforeAll(async () => {
     service = await startService({quiet: true});
-    Lodex.init({keys: LODEXKEYS});
+    Lodex.init(storeOptions);
     startAPI({...startSession(), ...WITHOUT_SCREENS});
     await isReady();
 });
@@ -118,7 +119,10 @@ test('a new address gets an account, and nothing of it stays after signing out',
     await Lodex.set(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}1`, 'Typed in a window that did not know yet');
     cleanupSession();
     const kept: string[] = [LODEXKEYS.ACTIVE_CLIENTS, LODEXKEYS.DEVICE_ID, LODEXKEYS.NVP_PREFERRED_LOCALE, LODEXKEYS.PREFERRED_THEME];
-    await vi.waitFor(async () => expect([...(await Lodex.getAllKeys())].filter((key) => !kept.includes(key))).toEqual([]));
+    await vi.waitFor(async () => {
+        const left = [...(await Lodex.getAllKeys())].filter((key) => !kept.includes(key));
+        expect(Object.fromEntries(left.map((key) => [key, Lodex.getCached(key as typeof ACCOUNT)]))).toEqual(storeOptions.initialKeyStates);
+    });
 });
 
 test.each([
