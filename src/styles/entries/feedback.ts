@@ -45,6 +45,4 @@ export const createFeedbackStyles = (theme: ThemeColors) =>
             borderRadius: variables.componentBorderRadius,
             backgroundColor: theme.highlightBG,
         },
-        justSignedInModalAnimation: {width: '100%', maxWidth: 375, alignSelf: 'center'},
-        loadingVBAAnimation: {width: 140, height: 140},
     });

@@ -73,12 +73,10 @@ export const createRowStyles = (theme: ThemeColors) =>
         renderHTML: {maxWidth: '100%', overflowWrap: 'anywhere'},
 
         border: {borderWidth: 1, borderStyle: 'solid', borderColor: theme.border},
-        borderNone: {borderWidth: 0},
         borderTop: {borderTopWidth: 1, borderTopStyle: 'solid', borderTopColor: theme.border},
         borderRight: {borderRightWidth: 1, borderRightStyle: 'solid', borderRightColor: theme.border},
         borderBottom: {borderBottomWidth: 1, borderBottomStyle: 'solid', borderBottomColor: theme.border},
         borderLeft: {borderLeftWidth: 1, borderLeftStyle: 'solid', borderLeftColor: theme.border},
-        borderRadiusSmall: {borderRadius: variables.componentBorderRadiusSmall},
         borderRadiusNormal: {borderRadius: variables.componentBorderRadius},
         borderRadiusComponentNormal: {borderRadius: variables.componentBorderRadius},
         borderRadiusComponentLarge: {borderRadius: variables.componentBorderRadiusLarge},

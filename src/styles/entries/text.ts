@@ -13,7 +13,6 @@ export const createTextStyles = (theme: ThemeColors) =>
     defineStyles({
         link: {color: theme.link, textDecoration: 'none', cursor: 'pointer'},
         linkHovered: {color: theme.linkHover},
-        linkMuted: {color: theme.textSupporting},
         emailLink: {color: theme.textSupporting, fontWeight: FontUtils.fontWeight.bold},
         reportDetailsLink: {color: theme.link},
 
@@ -44,8 +43,6 @@ export const createTextStyles = (theme: ThemeColors) =>
         textWhite: {color: theme.textLight},
         textReversed: {color: theme.textReversed},
         textDanger: {color: theme.danger},
-        textSuccess: {color: theme.success},
-        textWarning: {color: theme.warning},
         textSupporting: {color: theme.textSupporting},
         textLabelSupporting: {...label, color: theme.textSupporting},
         textLabelError: {...label, color: theme.danger},

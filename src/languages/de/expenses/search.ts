@@ -114,7 +114,6 @@ export const search = {
     values: {
         pinned: 'Angeheftet',
         read: 'Gelesen',
-        report: 'Bericht',
         unread: 'Ungelesen',
     },
     withdrawalType: 'Abbuchungsart',

@@ -113,7 +113,6 @@ export const search = {
     values: {
         pinned: 'Pinned',
         read: 'Read',
-        report: 'Report',
         unread: 'Unread',
     },
     withdrawalType: 'Withdrawal type',

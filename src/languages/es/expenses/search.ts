@@ -115,7 +115,6 @@ export const search = {
     values: {
         pinned: 'Anclado',
         read: 'Leído',
-        report: 'Informe',
         unread: 'No leído',
     },
     withdrawalType: 'Tipo de retiro',

@@ -115,7 +115,6 @@ export const search = {
     values: {
         pinned: 'Épinglé',
         read: 'Lu',
-        report: 'Rapport',
         unread: 'Non lu',
     },
     withdrawalType: 'Type de prélèvement',

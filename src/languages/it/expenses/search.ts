@@ -114,7 +114,6 @@ export const search = {
     values: {
         pinned: 'Fissato',
         read: 'Letto',
-        report: 'Report',
         unread: 'Non letto',
     },
     withdrawalType: 'Tipo di prelievo',

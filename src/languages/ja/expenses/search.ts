@@ -115,7 +115,6 @@ export const search = {
     values: {
         pinned: 'ピン留め',
         read: '既読',
-        report: 'レポート',
         unread: '未読',
     },
     withdrawalType: '引き落としの種類',

@@ -115,7 +115,6 @@ export const search = {
     values: {
         pinned: 'Vastgezet',
         read: 'Gelezen',
-        report: 'Rapport',
         unread: 'Ongelezen',
     },
     withdrawalType: 'Type opname',

@@ -114,7 +114,6 @@ export const search = {
     values: {
         pinned: 'Przypięte',
         read: 'Przeczytane',
-        report: 'Raport',
         unread: 'Nieprzeczytane',
     },
     withdrawalType: 'Typ wypłaty',

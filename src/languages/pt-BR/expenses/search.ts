@@ -115,7 +115,6 @@ export const search = {
     values: {
         pinned: 'Fixado',
         read: 'Lido',
-        report: 'Relatório',
         unread: 'Não lido',
     },
     withdrawalType: 'Tipo de retirada',

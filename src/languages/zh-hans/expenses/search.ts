@@ -114,7 +114,6 @@ export const search = {
     values: {
         pinned: '已置顶',
         read: '已读',
-        report: '报告',
         unread: '未读',
     },
     withdrawalType: '扣款类型',

@@ -3,7 +3,7 @@ import SCREENS from '@src/constants/SCREENS';
 import {navigationRef} from '../navigationRef';
 import type {AnyState} from '../types';
 
-/** Each split navigator by the screen that stands in its sidebar. @public */
+/** Each split navigator by the screen that stands in its sidebar. */
 export const SIDEBAR_TO_SPLIT = {
     [SCREENS.HOME]: NAVIGATORS.REPORTS_SPLIT_NAVIGATOR,
     [SCREENS.SETTINGS.ROOT]: NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR,
