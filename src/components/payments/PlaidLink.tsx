@@ -23,8 +23,9 @@ interface PlaidLinkProps {
     onError?: (error: unknown) => void;
     /** The user has left without logging in. */
     onExit?: () => void;
-    onEvent: (event: string, metadata: Partial<PlaidMetadata>) => void;
 }
+
+const noteEvent = (event: string, metadata: Partial<PlaidMetadata> = {}) => Log.info('[PlaidLink] Event: ', false, {event, metadata});
 
 export function BankLoginSpinner() {
     const styles = useThemeStyles();
@@ -36,22 +37,18 @@ export function BankLoginSpinner() {
 }
 
 /** The login at a bank. No provider can be reached, so the service plays it as a trial. */
-export function PlaidLink({token, receivedRedirectURI, onSuccess, onError, onExit, onEvent}: PlaidLinkProps) {
+export function PlaidLink({token, receivedRedirectURI, onSuccess, onError, onExit}: PlaidLinkProps) {
     const {translate} = useLocalize();
     const [banks, setBanks] = useState<Institution[]>();
 
-    const tell = (event: string, metadata: Partial<PlaidMetadata> = {}) => {
-        Log.info('[PlaidLink] Event: ', false, {event, metadata});
-        onEvent(event, metadata);
-    };
     const fail = (error: unknown) => {
         Log.info('[PlaidLink] Error: ', false, {error: String(error)});
-        tell(EVENT.ERROR);
+        noteEvent(EVENT.ERROR);
         onError?.(error);
     };
     const open = useEffectEvent((found: Institution[]) => {
         setBanks(found);
-        tell(EVENT.OPEN);
+        noteEvent(EVENT.OPEN);
     });
     const failToOpen = useEffectEvent(fail);
     useEffect(() => {
@@ -71,12 +68,12 @@ export function PlaidLink({token, receivedRedirectURI, onSuccess, onError, onExi
     const logIn = async (institutionID: string) => {
         const publicToken = await logInAtTrialBank(token, institutionID);
         const metadata = {institution: {institutionID, name: banks.find((bank) => bank.institutionID === institutionID)?.name ?? ''}};
-        tell(EVENT.HANDOFF, metadata);
+        noteEvent(EVENT.HANDOFF, metadata);
         onSuccess?.({publicToken, metadata});
     };
     const leave = () => {
         Log.info('[PlaidLink] Exit: ', false, {exitError: null, metadata: {}});
-        tell(EVENT.EXIT);
+        noteEvent(EVENT.EXIT);
         onExit?.();
     };
     return (
