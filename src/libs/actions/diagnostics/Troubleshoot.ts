@@ -57,8 +57,7 @@ export function invalidateAuthTokenWithDelay() {
 
 /** Lets the connection come and go every few seconds, or ends that. */
 export async function setIsConnectionPoor(isPoor: boolean) {
-    // The check keeps its own timer: a stored one may be another window's
-    await setShouldSimulatePoorConnection(isPoor, undefined);
+    await setShouldSimulatePoorConnection(isPoor);
     await recheckConnection();
 }
 
