@@ -4,18 +4,9 @@ export const APP_ORIGIN = 'app://-';
 /** Where the window finds the pages: always the same, whatever port the page server listens on, since storage belongs to an origin. */
 export const PAGE_ORIGIN = 'http://app.localhost';
 
-function replaceOrigin(address: string, from: string, to: string): string {
-    return address === from || address.startsWith(`${from}/`) || address.startsWith(`${from}?`) ? to + address.slice(from.length) : address;
-}
-
 /** "app://-/settings" as the window loads it. */
 export function toPageAddress(address: string): string {
-    return replaceOrigin(address, APP_ORIGIN, PAGE_ORIGIN);
-}
-
-/** What the window shows, as an address of the client; outside addresses stay as they are. */
-export function toAppAddress(address: string): string {
-    return replaceOrigin(address, PAGE_ORIGIN, APP_ORIGIN);
+    return address.replace(APP_ORIGIN, PAGE_ORIGIN);
 }
 
 /** The client's address for a link that the system handed over; nothing for a text that is no link of the client. */

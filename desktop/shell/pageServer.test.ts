@@ -4,7 +4,7 @@ import http from 'node:http';
 import {tmpdir} from 'node:os';
 import path from 'node:path';
 import {afterAll, beforeAll, expect, it} from 'vitest';
-import {linkToAppAddress, PAGE_ORIGIN, toAppAddress, toPageAddress} from './addresses';
+import {linkToAppAddress, PAGE_ORIGIN, toPageAddress} from './addresses';
 import {startPageServer} from './pageServer';
 import type {PageServer} from './pageServer';
 
@@ -78,10 +78,8 @@ it('needs a folder', async () => {
     await expect(startPageServer({directory: ''})).rejects.toThrow('The `directory` option is required');
 });
 
-it('maps addresses of the client in both directions, and links onto them', () => {
+it('turns addresses of the client into those of its pages, and links into addresses of the client', () => {
     expect(toPageAddress('app://-/r/1?a=b')).toBe('http://app.localhost/r/1?a=b');
-    expect(toAppAddress('http://app.localhost/r/1?a=b')).toBe('app://-/r/1?a=b');
-    expect(toAppAddress('http://app.localhost.elsewhere.example/')).toBe('http://app.localhost.elsewhere.example/');
     expect(linkToAppAddress('new-tallivo://new.tallivo.example/transition?exitTo=%2Fr%2F1#end')).toBe(
         'app://-/transition?exitTo=%2Fr%2F1#end',
     );
