@@ -1,9 +1,11 @@
-import {dropRightWhile} from 'es-toolkit';
+import {difference, dropRightWhile, omit} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {fieldsAt} from '../store/records';
 import type {World} from '../store/World';
-import {expensesOf, levelsOf, type Books} from './records';
+import {expensesOf, isUndecided, levelsOf, tagListsIn, type Books} from './records';
 
 const {POLICY_TAGS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
@@ -16,6 +18,71 @@ export const lostTagsOf = (world: World, policyID: string | undefined) =>
 
 /** Where the service notes the order of a workspace's tag lists, with those that are imported no more. */
 export const tagOrderNote = (policyID: string | undefined) => `tagOrder_${policyID}`;
+
+/** A workspace may begin with a list that has none, which counts for nothing. */
+const hasTags = ({tags}: PolicyTagList) => Object.keys(tags).length > 0;
+
+/**
+ * Tags go by the position of their lists. These were chosen when the lists were `known`: gives each with its list's name, which may be
+ * another by now. Unless the list is to return, a new one in its place that has the tag too is the same.
+ */
+export function namedTags(world: World, policyID: string | undefined, tag: string, known: readonly string[]): Array<[string, string]> {
+    const lists = tagListsIn(world, policyID);
+    const lasting = [...lists.map(({name}) => name), world.vault.read('service', tagOrderNote(policyID))].flat();
+    const levels = levelsOf(tag);
+    return known.map((name, level) => {
+        const [chosen = '', inPlace] = [levels[level], lists[level]];
+        const isSame =
+            !!inPlace && !lasting.includes(name) && !known.includes(inPlace.name) && (!chosen || Object.hasOwn(inPlace.tags, chosen));
+        return [isSame ? inPlace.name : name, chosen];
+    });
+}
+
+/**
+ * The tags of an expense by the present lists, when they went by those that were `known`. One whose list has gone is kept aside, and takes
+ * its place again when the list comes back. What was approved loses nothing: there it also stays in sight, behind the others.
+ */
+export function realignTag(
+    world: World,
+    {policyID, known, lostTags}: {policyID: string | undefined; known: readonly string[]; lostTags: LostTags},
+    {transactionID, tag = ''}: Transaction,
+    isOpen: boolean,
+): string {
+    const lists = tagListsIn(world, policyID);
+    const present = lists.some(hasTags) ? lists.map(({name}) => name) : [];
+    const chosen = namedTags(world, policyID, tag, known).filter(([, name]) => name);
+    const all: Record<string, string> = {...lostTags[transactionID], ...Object.fromEntries(chosen)};
+    const lost = omit(all, present);
+    lostTags[transactionID] = Object.keys(lost).length > 0 ? lost : undefined;
+    const placed = present.map((name) => all[name] ?? '');
+    const loose = [...chosen.flatMap(([list, name]) => (present.includes(list) ? [] : name)), ...levelsOf(tag).slice(known.length)];
+    const waiting = isOpen ? [] : difference(loose, ['', ...placed]);
+    return dropRightWhile([...placed, ...waiting], (name) => !name).join(':');
+}
+
+/** Takes the tags of expenses that have come from another workspace's report to the lists of this one's, if both have any. */
+export function moveTags(
+    {service: {world}, change}: Books,
+    {policyID, ...report}: Report,
+    fromPolicyID: string | undefined,
+    expenses: Transaction[],
+) {
+    const known = tagListsIn(world, fromPolicyID).map(({name}) => name);
+    if (policyID === fromPolicyID || known.length === 0 || !tagListsIn(world, policyID).some(hasTags)) {
+        return;
+    }
+    const [left, lostTags] = [{...lostTagsOf(world, fromPolicyID)}, {...lostTagsOf(world, policyID)}];
+    for (const expense of expenses) {
+        lostTags[expense.transactionID] = left[expense.transactionID];
+        left[expense.transactionID] = undefined;
+        const tag = realignTag(world, {policyID, known, lostTags}, expense, isUndecided(report));
+        if (tag !== (expense.tag ?? '')) {
+            change.merge(`${TRANSACTION}${expense.transactionID}`, {tag});
+        }
+    }
+    change.note(lostTagsNote(fromPolicyID), left);
+    change.note(lostTagsNote(policyID), lostTags);
+}
 
 /** Lets what an expense becomes get the same tags back as that would have. */
 export function inheritLostTags({service: {world}, change}: Books, policyID: string | undefined, fromID: string, toID: string) {

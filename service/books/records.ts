@@ -31,6 +31,10 @@ export const allPolicies = (world: World) =>
     world.vault.entries('shared', POLICY).flatMap(([key]) => policyOf(world, key.slice(POLICY.length)) ?? []);
 export const expenseOf = (world: World, transactionID: string | undefined) => stored<Transaction>(world, `${TRANSACTION}${transactionID}`);
 
+/** An expense that is on no report, as one account holds it. The service wrote it itself, so its type is trusted. */
+export const ownExpenseOf = (world: World, accountID: number, transactionID: string) =>
+    (world.vault.read(`${accountID}`, `${TRANSACTION}${transactionID}`) ?? undefined) as Transaction | undefined;
+
 /** A category that a workspace means to give by itself, as long as its members could choose it too. */
 export const offeredCategory = (world: World, policyID: string | undefined, name = ''): string =>
     fieldsAt(world.shared(`${POLICY_CATEGORIES}${policyID}`), name).enabled ? name : '';

@@ -1,8 +1,8 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {expenseOf, violationsOf} from '../books';
-import {ownExpenseOf, workspaceOfTracked} from '../commands/expenses/creating/tracked';
+import {expenseOf, ownExpenseOf, violationsOf} from '../books';
+import {workspaceOfTracked} from '../commands/expenses/creating/tracked';
 import {startService, type RunningService} from '../index';
 import {TestClient} from '../TestClient';
 import {finishScan} from './finishScan';

@@ -18,7 +18,8 @@ import {
 } from '../books';
 import {refreshLastMessage} from '../chats/chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
-import {chatOfBill, completeBill, keepBill} from '../commands/expenses/creating/splits';
+import {chatOfBill, keepBill} from '../commands/expenses/creating/bills';
+import {completeBill} from '../commands/expenses/creating/splits';
 import {entryOfExpense, forgetWorkspaceOfTracked, ownChatOf, workspaceOfTracked} from '../commands/expenses/creating/tracked';
 import {handBack} from '../commands/expenses/deciding/setAside';
 import {textOf} from '../store/records';

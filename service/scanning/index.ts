@@ -1,8 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {expenseOf} from '../books';
-import {chatOfBill} from '../commands/expenses/creating/splits';
-import {ownExpenseOf} from '../commands/expenses/creating/tracked';
+import {expenseOf, ownExpenseOf} from '../books';
+import {chatOfBill} from '../commands/expenses/creating/bills';
 import {fieldsAt} from '../store/records';
 import type {Service} from '../Service';
 import {finishScan} from './finishScan';

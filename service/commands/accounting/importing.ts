@@ -1,14 +1,11 @@
-import {difference, dropRightWhile, intersection, keyBy, omit, sortBy, union} from 'es-toolkit';
+import {difference, intersection, keyBy, sortBy, union} from 'es-toolkit';
 import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
-import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
-import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {expensesOf, isUndecided, levelsOf, lostTagsNote, lostTagsOf, tagOrderNote} from '../../books';
+import {tagOrderNote} from '../../books';
 import {fieldsAt, merged, type Fields} from '../../store/records';
-import {billsIn, keepBill} from '../expenses/creating/splits';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
 import {importNotesOf, namesIn} from '../workspaces/importNotes';
@@ -16,8 +13,9 @@ import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
 import {changeField} from '../workspaces/reportFields';
 import {changeTagLists, tagListsOf} from '../workspaces/tags';
+import {realignExpenses} from '../workspaces/realignExpenses';
 import {entryOf, forAll} from '../workspaces/values';
-import {reportsOf, undecidedReportsOf, type StoredPolicy, type Workspace} from '../workspaces/workspace';
+import {undecidedReportsOf, type StoredPolicy, type Workspace} from '../workspaces/workspace';
 import {DIMENSIONS, EMPLOYEES, EXPENSE_ACCOUNTS, TAX_RATES} from './trialCompany';
 
 /** Brings into a workspace what its connection's settings ask for, and takes back what they no longer do. */
@@ -81,44 +79,6 @@ function placeLists(workspace: Workspace, present: string[], added: string[]): s
     return places;
 }
 
-/**
- * An expense's tags go by the position of their lists, so they move with them. One whose list has gone is kept aside, and takes its place
- * again when the list comes back. What was approved loses nothing: there it also stays in sight, behind the others.
- */
-function realignExpenses(workspace: Workspace, before: readonly PolicyTagList[], after: readonly PolicyTagList[]) {
-    const {world} = workspace.service;
-    const lostTags = {...lostTagsOf(world, workspace.policyID)};
-    const present = after.map(({name}) => name);
-    const realign = ({transactionID, tag = ''}: Transaction, isOpen: boolean) => {
-        const levels = levelsOf(tag);
-        const chosen = before.flatMap(({name}, level) => (levels[level] ? [[name, levels[level]]] : []));
-        const known: Record<string, string> = {...lostTags[transactionID], ...Object.fromEntries(chosen)};
-        const lost = omit(known, present);
-        lostTags[transactionID] = Object.keys(lost).length > 0 ? lost : undefined;
-        const placed = present.map((name) => known[name] ?? '');
-        const loose = levels.filter((name, level) => name && !present.includes(before[level]?.name ?? ''));
-        const waiting = isOpen ? [] : difference(loose, placed);
-        return dropRightWhile([...placed, ...waiting], (name) => !name).join(':');
-    };
-    for (const report of reportsOf(workspace)) {
-        const isOpen = report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report);
-        for (const expense of expensesOf(world, report.reportID)) {
-            const tag = realign(expense, isOpen);
-            if (tag !== (expense.tag ?? '')) {
-                workspace.change.merge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, {tag});
-            }
-        }
-    }
-    // Some wait for their amount, and become expenses only then
-    for (const {chat, bill} of billsIn(world, workspace.policyID)) {
-        const tag = realign(bill, true);
-        if (tag !== (bill.tag ?? '')) {
-            keepBill(workspace, chat, {...bill, tag});
-        }
-    }
-    workspace.change.note(lostTagsNote(workspace.policyID), lostTags);
-}
-
 function importTags(workspace: Workspace) {
     const before = tagListsOf(workspace);
     const {added, removed} = exchange(
@@ -149,7 +109,7 @@ function importTags(workspace: Workspace) {
         requiresTag: !!workspace.policy.requiresTag && lists.some(({required}) => required),
         ...(added.length > 0 && {areTagsEnabled: true}),
     });
-    realignExpenses(workspace, before, lists);
+    realignExpenses(workspace, before);
 }
 
 function importReportFields(workspace: Workspace, origin: ConnectionName) {

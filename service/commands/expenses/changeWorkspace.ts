@@ -10,6 +10,7 @@ import {
     followFormula,
     formulaOfWorkspace,
     loginOf,
+    moveTags,
     payersOf,
     policyOf,
     presentApprovers,
@@ -229,6 +230,7 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
         convertDebt(call, report, policy.id);
     }
     reroute(call, report);
+    moveTags(call, reportOf(world, reportID) ?? report, report.policyID, expensesOf(world, reportID));
     tellOfMove(call, report, chatID);
     settleReport(call, reportID);
     settleChat(call, report.parentReportID);

@@ -1,6 +1,6 @@
 import {dropRightWhile, isEqual, pickBy} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {expenseOf, levelsOf, lostTagsNote, lostTagsOf, reportOf, tagListsIn, tagOrderNote} from '../../books';
+import {expenseOf, levelsOf, lostTagsNote, lostTagsOf, namedTags, reportOf, tagListsIn} from '../../books';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 
@@ -28,17 +28,15 @@ export function placeTag(
     if (isInPlace || !world.canSee(accountID, `policy_${policyID}`)) {
         return tag;
     }
-    const [chosen, before] = [levelsOf(tag), levelsOf(tagBefore)];
-    const lasting = [...present, world.vault.read('service', tagOrderNote(policyID))].flat();
-    // A list that is neither there nor to return has another name by now
-    const known = sent.map(textOf).map((name, level) => (lasting.includes(name) ? name : (present[level] ?? name)));
+    const before = levelsOf(tagBefore);
+    const chosen = Object.fromEntries(namedTags(world, policyID, tag, sent.map(textOf)));
     const lostTags = lostTagsOf(world, policyID);
-    const lost = {...lostTags[transactionID], ...Object.fromEntries(known.map((name, level) => [name, chosen[level] ?? '']))};
+    const lost = {...lostTags[transactionID], ...chosen};
     change.note(lostTagsNote(policyID), {
         ...lostTags,
         [transactionID]: pickBy(lost, (lostTag, name) => !!lostTag && !present.includes(name)),
     });
-    const placed = present.map((name, level) => (known.includes(name) ? chosen[known.indexOf(name)] : before[level]) ?? '');
+    const placed = present.map((name, level) => chosen[name] ?? before[level] ?? '');
     return dropRightWhile(placed, (name) => !name).join(':');
 }
 

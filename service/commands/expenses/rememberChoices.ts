@@ -4,11 +4,11 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {QuickAction} from '@src/types/lodex/people/Profile';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {expenseOf, levelsOf, policyOf, reportOf, tagListsIn} from '../../books';
+import {expenseOf, levelsOf, ownExpenseOf, policyOf, reportOf, tagListsIn} from '../../books';
 import type {Call, Handler, Work, Works} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
-import {chatOfBill} from './creating/splits';
-import {ownChatOf, ownExpenseOf} from './creating/tracked';
+import {chatOfBill} from './creating/bills';
+import {ownChatOf} from './creating/tracked';
 
 /** What people chose last, which their clients offer first. */
 

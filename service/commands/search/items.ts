@@ -2,13 +2,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, dayOf, expensesOf, reportOf, signOf} from '../../books';
+import {amountOf, dayOf, expensesOf, ownExpenseOf, reportOf, signOf} from '../../books';
 import {isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {whisperedTo} from '../../store/reading';
 import type {World} from '../../store/World';
-import {ownExpenseOf} from '../expenses/creating/tracked';
 
 const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {DATA_TYPES} = CONST.SEARCH;

@@ -7,6 +7,7 @@ import {levelsOf, stored, tagListsIn, tagOrderNote} from '../../books';
 import {listOf, mergeUpdate, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {importNotesOf, namesIn} from './importNotes';
+import {realignExpenses} from './realignExpenses';
 import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
 
@@ -34,7 +35,8 @@ export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagL
     for (const note of [...Object.values(importNotesOf(workspace, 'tags')), tagOrderNote(workspace.policyID)]) {
         workspace.change.note(note, null);
     }
-    const names = tagListsOf(workspace).flatMap(({tags}) => Object.keys(tags));
+    const before = tagListsOf(workspace);
+    const names = before.flatMap(({tags}) => Object.keys(tags));
     checkApproversOf(workspace, 'tag', names);
     dropRules(
         workspace,
@@ -43,6 +45,7 @@ export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagL
     );
     workspace.change.set(tagsKeyOf(workspace), Object.fromEntries(lists.map((list) => [list.name, list])));
     workspace.update({hasMultipleTagLists: lists.length > 1, requiresTag: lists.some(({required}) => required)});
+    realignExpenses(workspace, before);
 }
 
 /** One of the tags that a command changes. */

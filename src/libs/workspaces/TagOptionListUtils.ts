@@ -1,11 +1,15 @@
+import {dropRightWhile, isEqual} from 'es-toolkit';
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyTag, PolicyTagList, PolicyTagLists, PolicyTags} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {getCleanedTagName, getTagLists, hasDependentTags, hasEnabledOptions, isMultiLevelTags} from './PolicyUtils';
+import {getCleanedTagName, getTagListNames, getTagLists, hasDependentTags, hasEnabledOptions, isMultiLevelTags} from './PolicyUtils';
 
 /** The tags that a member is offered for an expense, and which levels an expense shows. */
 
@@ -98,6 +102,36 @@ export function getTagVisibility({shouldShowTags, policy, policyTags, transactio
         const isOffered = isDependent ? level === 0 || !!chosen[level - 1] : !isMultiLevelTags(policyTags) || hasEnabledOptions(tags);
         return {isTagRequired: !!required, shouldShow: shouldShowTags && isOffered};
     });
+}
+
+/**
+ * Tags that were chosen when the lists were `known`, by the workspace's present ones. One whose list has gone goes, unless another in its
+ * place has it too, as after a new name. What the expense has from lists that were not known then is in `before`.
+ */
+export function placeTag(tag = '', known: readonly string[] = [], policyID: string | undefined, before = ''): string {
+    const lists = getTagLists(Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`));
+    const names = lists.map(({name}) => name);
+    if (known.length === 0 || isEqual(known, names) || lists.every(({tags}) => isEmptyObject(tags))) {
+        return tag;
+    }
+    const [levels, present] = [getTagArrayFromName(tag), getTagArrayFromName(before)];
+    const chosen = Object.fromEntries(
+        known.map((name, level) => {
+            const [value = '', inPlace] = [levels[level], lists[level]];
+            const isSame = !!inPlace && !names.includes(name) && !known.includes(inPlace.name) && Object.hasOwn(inPlace.tags, value);
+            return [isSame ? inPlace.name : name, value];
+        }),
+    );
+    return dropRightWhile(
+        names.map((name, level) => chosen[name] ?? present[level] ?? ''),
+        (value) => !value,
+    ).join(':');
+}
+
+/** A draft with its tags where their lists are by now. */
+export function withPlacedTag(draft: Transaction, policyID: string | undefined, before?: string): Transaction {
+    const tagLists = getTagListNames(policyID);
+    return draft.tagLists && tagLists.length > 0 ? {...draft, tag: placeTag(draft.tag, draft.tagLists, policyID, before), tagLists} : draft;
 }
 
 /** Whether any level of an expense's tag can be chosen in the workspace. */

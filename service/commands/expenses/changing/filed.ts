@@ -3,13 +3,23 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isAdminOf, refuse} from '../../../access';
-import {amountOf, expenseOf, isCardCharge, isPastFirstApprover, isUndecided, policyOf, reportOf, signOf} from '../../../books';
+import {
+    amountOf,
+    expenseOf,
+    isCardCharge,
+    isPastFirstApprover,
+    isUndecided,
+    ownExpenseOf,
+    policyOf,
+    reportOf,
+    signOf,
+} from '../../../books';
 import {comment, newID} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {isFields, merged, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {addEntry, expenseWording} from '../creating/filing';
-import {entryOfExpense, ownChatOf, ownExpenseOf} from '../creating/tracked';
+import {entryOfExpense, ownChatOf} from '../creating/tracked';
 import {isPresentOwner, type Entry} from '../deciding/shared';
 import {plainFieldsOf} from '../plainFields';
 

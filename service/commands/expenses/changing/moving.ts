@@ -4,7 +4,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {escapeText} from '@commonkit/escapeText';
 import {canSeeReport, isAdminOf, refuse} from '../../../access';
-import {amountOf, expensesOf, isMoneyReport, noteFormerReport, reportOf, settleReport, signOf} from '../../../books';
+import {amountOf, expensesOf, isMoneyReport, moveTags, noteFormerReport, reportOf, settleReport, signOf} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {fieldsAt, merged, textOf} from '../../../store/records';
@@ -126,7 +126,10 @@ function moveListed(
         if (fromReportID === target?.reportID) {
             continue;
         }
-        const {threadID} = moveFiled(call, filed, target);
+        const {threadID, expense} = moveFiled(call, filed, target);
+        if (target) {
+            moveTags(call, target, filed.report?.policyID, [expense]);
+        }
         const reportActionID = entryIDs[position];
         if (target) {
             tell(call, threadID, `moved this expense to ${escapeText(target.reportName ?? '')}`, {

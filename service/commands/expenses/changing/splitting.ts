@@ -3,12 +3,21 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {amountOf, currencyOf, expensesOf, inheritLostTags, merchantOf, signOf, smallestStep, violationsOf} from '../../../books';
+import {
+    amountOf,
+    currencyOf,
+    expensesOf,
+    inheritLostTags,
+    merchantOf,
+    ownExpenseOf,
+    signOf,
+    smallestStep,
+    violationsOf,
+} from '../../../books';
 import type {Call} from '../../../Command';
 import {listOf, merged, textOf, type Fields} from '../../../store/records';
 import {addEntry, expenseEntry, expenseWording} from '../creating/filing';
 import {amountIn, readDay} from '../creating/readExpense';
-import {ownExpenseOf} from '../creating/tracked';
 import {inheritReview} from '../deciding/review';
 import {placeTag} from '../readTag';
 import {changeFiled, findChangeable, findFiled, mayChangeReport, shownAmountOf, type Filed} from './filed';

@@ -5,19 +5,19 @@ import type {ExpenseRecords, SplitExpense} from '@src/types/commands/expenses';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {ALREADY_EXISTS, refuse} from '../../../access';
-import {inheritLostTags, loginOf, reportOf, roundIn, smallestStep} from '../../../books';
+import {inheritLostTags, loginOf, ownExpenseOf, roundIn, smallestStep} from '../../../books';
 import {chatBetween, newID} from '../../../chats/chats';
 import type {Answer, Call, CallOf} from '../../../Command';
-import {fieldsAt, listOf, textOf} from '../../../store/records';
-import type {World} from '../../../store/World';
+import {listOf, textOf} from '../../../store/records';
+import {billNote, chatOfBill, keepBill, peopleOf} from './bills';
 import {addEntry, expenseEntry, expenseWording, fileExpense, type Filer, type SentIDs} from './filing';
 import {accountNamed, chatWith, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
 import {plainFieldsOf} from '../plainFields';
 import {amountIn, readExpense, readTypedFields} from './readExpense';
 import {workspaceOf} from './request';
-import {entryOfExpense, ownExpenseOf} from './tracked';
+import {entryOfExpense} from './tracked';
 
-const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {CHAT_TYPE, SPLIT_REPORT_ID} = CONST.REPORT;
 const {SPLIT} = CONST.IOU.REPORT_ACTION_TYPE;
 /** Stands for the workspace among those who share a bill. */
@@ -28,31 +28,6 @@ interface Share {
     accountID: number;
     amount: number;
     ids: SentIDs<keyof ExpenseRecords | 'transactionID'>;
-}
-
-const noteOf = (transactionID: string) => `bill_${transactionID}`;
-const peopleOf = (chat: Report) => Object.keys(chat.participants ?? {}).map(Number);
-
-/** The chat of a bill that this account has paid. */
-export function chatOfBill(world: World, accountID: number, transactionID: string): Report | undefined {
-    const {chatID, payerID} = fieldsAt(world.vault.read('service', noteOf(transactionID)));
-    return payerID === accountID ? reportOf(world, textOf(chatID)) : undefined;
-}
-
-/** The bills in the chats of a workspace. */
-export const billsIn = (world: World, policyID: string) =>
-    world.vault.entries('service', noteOf('')).flatMap(([key, note]) => {
-        const {chatID, payerID} = fieldsAt(note);
-        const chat = reportOf(world, textOf(chatID));
-        const bill = chat?.policyID === policyID && ownExpenseOf(world, Number(payerID), key.slice(noteOf('').length));
-        return bill ? [{chat, bill}] : [];
-    });
-
-/** The bill is on no report, so everybody in its chat holds a copy. */
-export function keepBill({change}: Filer, chat: Report, bill: Transaction) {
-    for (const accountID of peopleOf(chat)) {
-        change.setOwn(accountID, `${TRANSACTION}${bill.transactionID}`, bill);
-    }
 }
 
 /** The shares of the others. All that were sent, the payer's too, must add up to the amount that was sent. */
@@ -145,12 +120,12 @@ export function splitBill(call: Call<keyof SplitExpense>): Answer {
     const {transactionID} = bill;
     change.claimIDs(transactionID);
     if (
-        service.world.vault.read('service', noteOf(transactionID)) ||
+        service.world.vault.read('service', billNote(transactionID)) ||
         peopleOf(chat).some((id) => ownExpenseOf(service.world, id, transactionID))
     ) {
         refuse(ALREADY_EXISTS);
     }
-    change.note(noteOf(transactionID), {chatID: chat.reportID, payerID: accountID});
+    change.note(billNote(transactionID), {chatID: chat.reportID, payerID: accountID});
     const others = sent.map((share) => share.accountID);
     const participantAccountIDs = [accountID, ...others.filter((id) => id !== WORKSPACE)];
     addEntry(call, chat.reportID, expenseEntry(call, SPLIT, bill, text('reportActionID'), {participantAccountIDs}));

@@ -2,9 +2,8 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {MovedExpense, TrackedInWorkspace} from '@src/types/commands/expenses';
-import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {ALREADY_EXISTS, refuse, roleIn} from '../../../access';
-import {isCardCharge, policyOf, reportOf} from '../../../books';
+import {isCardCharge, ownExpenseOf, policyOf, reportOf} from '../../../books';
 import {comment, newID, refreshLastMessage} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Answer, Call, Work} from '../../../Command';
@@ -20,10 +19,6 @@ import {advanceIfSubmitted, requestMoney} from './request';
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {ADMIN} = CONST.POLICY.ROLE;
-
-/** An expense that is on no report, as one account holds it. The service wrote it itself, so its type is trusted. */
-export const ownExpenseOf = (world: World, accountID: number, transactionID: string) =>
-    (world.vault.read(`${accountID}`, `${TRANSACTION}${transactionID}`) ?? undefined) as Transaction | undefined;
 
 const noteOf = (transactionID: string) => `tracked_${transactionID}`;
 

@@ -40,7 +40,8 @@ import {
     populateOptimisticReportFormula,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import {getSubmitToAccountID, isPolicyAdmin, isPolicyMember, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
+import {getSubmitToAccountID, getTagListNames, isPolicyAdmin, isPolicyMember, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
+import {placeTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -114,6 +115,14 @@ function convertExpenses(report: Report, {outputCurrency}: Policy): LodexData[] 
         return optimisticMerge(`${TRANSACTION}${expense.transactionID}`, {
             convertedAmount: currency === outputCurrency ? null : toStored(convertCurrency(amount, currency, outputCurrency)),
         });
+    });
+}
+
+/** The tags follow their lists, where the workspace has them too. */
+function moveTags({reportID, policyID}: Report, policy: Policy): LodexData[] {
+    return getReportTransactions(reportID).flatMap(({transactionID, tag = ''}) => {
+        const placed = placeTag(tag, getTagListNames(policyID), policy.id);
+        return placed === tag ? [] : optimisticMerge(`${TRANSACTION}${transactionID}`, {tag: placed});
     });
 }
 
@@ -245,6 +254,7 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
         told.updates,
         ...(isIOU ? negateExpenses(reportID) : []),
         ...(isConverted ? convertExpenses(report, policy) : []),
+        ...(isReportApproved(moved) || isClosedReport(moved) || isSettled(moved) ? [] : moveTags(report, policy)),
         ...moveThreads(reportID, policy.id),
     );
     void write(

@@ -12,6 +12,7 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {getDistanceRateCustomUnit, getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
+import {withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
@@ -74,7 +75,7 @@ function countInUnitOfRate(draft: Transaction, policy: Policy | undefined): Tran
 
 /** A draft as it will be sent: what the user has not chosen follows from its rates and its workspace. */
 export function completeDraft(stored: Transaction, policy: Policy | undefined): Transaction {
-    const draft = countInUnitOfRate(stored, policy);
+    const draft = withPlacedTag(countInUnitOfRate(stored, policy), policy?.id);
     const priced = {...draft, ...getPrice(draft, policy)};
     const taxCode = isTaxTracked(policy, draft) ? draft.taxCode || getDefaultTaxCode(policy, priced) : undefined;
     return {

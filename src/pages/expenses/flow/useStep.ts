@@ -11,6 +11,7 @@ import {completeDraft} from '@src/libs/expenses/flow';
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport, isExpenseReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
+import {withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {useRule} from '@src/hooks/useRule';
 
@@ -42,11 +43,15 @@ export function useStep({route: {name, params}, report, reportDraft, transaction
     };
 
     const consult = useRule();
+    const readDraft = (draft: Transaction) =>
+        isEditingSplit
+            ? withPlacedTag(draft, workspace.policy?.id, iouType === SPLIT ? transaction?.tag : undefined)
+            : completeDraft(draft, workspace.policy);
     return {
         ...workspace,
         name,
         params,
-        expense: stored && !isEditing ? consult(() => completeDraft(stored, workspace.policy)) : stored,
+        expense: stored && (!isEditing || isEditingSplit) ? consult(() => readDraft(stored)) : stored,
         isEditing,
         isEditingSplit,
         /** Its amounts are stored with the other sign. */

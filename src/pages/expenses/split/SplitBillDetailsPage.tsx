@@ -39,7 +39,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {getLinkedTransactionID, getOriginalMessage, isMoneyRequestAction, isSplitBillAction} from '@src/libs/reports/ReportActionsUtils';
 import {getDisplayNameForParticipant, isActionCreator, isPolicyExpenseChat, readWithNames} from '@src/libs/reports/ReportUtils';
 import {getDecodedCategoryName, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
-import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
+import {getTagVisibility, hasEnabledTags, withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 
 interface SplitBillDetailsPageProps {
     route: {params: {reportID: string; reportActionID: string; backTo?: string}};
@@ -82,7 +82,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
     }
 
     const isOpen = getAmount(bill) === 0 && consult(() => isActionCreator(reportAction));
-    const shown = (isOpen && edited) || bill;
+    const shown = (isOpen && edited && consult(() => withPlacedTag(edited, policy?.id, bill.tag))) || bill;
     const [amount, currency] = [getAmount(shown), getCurrency(shown)];
     const shares = consult(() =>
         getBillShares(shown, getOriginalMessage(reportAction)?.participantAccountIDs ?? [], reportAction.actorAccountID),

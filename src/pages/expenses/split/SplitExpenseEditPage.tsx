@@ -14,7 +14,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {readWithNames} from '@src/libs/reports/ReportUtils';
 import {getDecodedCategoryName, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
-import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
+import {getTagVisibility, hasEnabledTags, withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import {isLockedPart, useSplitDraft} from './useSplitDraft';
 import type {SplitPageProps} from './useSplitDraft';
 
@@ -27,7 +27,8 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
     const {translate} = useLocalize();
     const consult = useRule();
     const {draft, parts, policy, isLoading} = useSplitDraft(params);
-    const [copy, {status}] = useLodex(`${SPLIT_TRANSACTION_DRAFT}${COPY_ID}`);
+    const [stored, {status}] = useLodex(`${SPLIT_TRANSACTION_DRAFT}${COPY_ID}`);
+    const copy = stored && consult(() => withPlacedTag(stored, policy?.id));
     const [categories] = useLodex(`${POLICY_CATEGORIES}${policy?.id}`);
     const [policyTags] = useLodex(`${POLICY_TAGS}${policy?.id}`);
     const part = parts.find(({transactionID}) => transactionID === partID);
@@ -51,7 +52,7 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
         () =>
             Navigation.navigate(step.getRoute(...kind, COPY_ID, reportID, undefined, Navigation.getActiveRoute()));
     const save = () => {
-        updateSplitExpenseField(copy, draft, partID);
+        updateSplitExpenseField(stored, draft, partID);
         goBack();
     };
     const remove = () => {

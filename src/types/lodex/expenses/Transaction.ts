@@ -236,6 +236,8 @@ export interface Transaction extends Partial<Omit<PlainFields, 'merchant' | keyo
     routes?: Routes;
 
     // On a draft
+    /** The names of the lists by whose position its tags go. */
+    tagLists?: string[];
     iouRequestType?: IOURequestType;
     /** Begun from the button that creates anything, not from a chat. */
     isFromGlobalCreate?: boolean;

@@ -2,7 +2,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getCategoryTaxCodeAndAmount, isUnreported} from '@src/libs/expenses/TransactionUtils';
-import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, getTagListNames} from '@src/libs/workspaces/PolicyUtils';
 import type {PendingFields} from '@src/types/lodex/OfflineFeedback';
 import type {Accountant, Attendee} from '@src/types/lodex/expenses/Transaction';
 import {mergeDraft} from './mergeDraft';
@@ -31,8 +31,8 @@ export function setMoneyRequestDescription(transactionID: string, description: s
     void mergeDraft(transactionID, {comment: {comment: description.trim()}}, isDraft);
 }
 
-export function setDraftTag(transactionID: string, tag: string) {
-    void mergeDraft(transactionID, {tag});
+export function setDraftTag(transactionID: string, tag: string, policyID?: string) {
+    void mergeDraft(transactionID, {tag, tagLists: getTagListNames(policyID)});
 }
 
 export function setMoneyRequestBillable(transactionID: string, billable: boolean) {

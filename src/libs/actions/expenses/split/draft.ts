@@ -1,4 +1,4 @@
-import {isEqual, omit, sortBy, sumBy} from 'es-toolkit';
+import {omit, sortBy, sumBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -119,7 +119,7 @@ export function initDraftSplitExpenseDataForEdit(draft: Transaction | undefined,
     if (!draft || !originalTransactionID || !part) {
         return;
     }
-    const {amount, description, tags, merchant, created, category} = part;
+    const {amount, description, tags, tagLists, merchant, created, category} = part;
     const {currency, participants} = draft;
     const workingCopy = buildOptimisticTransaction({
         existingTransactionID: CONST.IOU.OPTIMISTIC_TRANSACTION_ID,
@@ -137,7 +137,7 @@ export function initDraftSplitExpenseDataForEdit(draft: Transaction | undefined,
             category,
         },
     });
-    void Lodex.set(getDraftKey(CONST.IOU.OPTIMISTIC_TRANSACTION_ID), workingCopy);
+    void Lodex.set(getDraftKey(CONST.IOU.OPTIMISTIC_TRANSACTION_ID), {...workingCopy, tagLists});
     Navigation.navigate(
         ROUTES.SPLIT_EXPENSE_EDIT.getRoute(reportID, originalTransactionID, part.transactionID, Navigation.getActiveRoute()),
     );
@@ -179,11 +179,8 @@ export function updateSplitExpenseField(
     partTransactionID: string | undefined,
 ) {
     if (workingCopy) {
-        const {description, category, created, tags, tagLists} = initSplitExpenseItemData(workingCopy);
-        const part = draft?.comment?.splitExpenses?.find(({transactionID}) => transactionID === partTransactionID);
-        // Tags that were left as they are still go by the lists of before
-        const chosen = !isEqual(tags, part?.tags) && {tags, tagLists};
-        changePart(draft, partTransactionID, {description, category, created, ...chosen});
+        const {description, category, created, tags} = initSplitExpenseItemData(workingCopy);
+        changePart(draft, partTransactionID, {description, category, created, tags, tagLists: workingCopy.tagLists});
     }
 }
 

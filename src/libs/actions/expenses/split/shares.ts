@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {splitShareAmount} from '@src/libs/expenses/splits/splitShareAmount';
 import {getTransaction, getUpdatedTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
+import {getTagListNames} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
@@ -49,6 +50,8 @@ export function setDraftSplitTransaction(
         shouldUpdateReceiptState: false,
         policy,
     });
+    // Tags that are left as they are go on by the lists of before
+    const tagLists = splitDraft && changes.tag === undefined ? splitDraft.tagLists : getTagListNames(policy?.id);
     // Nothing is on its way to the service yet.
-    void Lodex.set(`${SPLIT_TRANSACTION_DRAFT}${transactionID}`, {...updated, pendingFields: transaction.pendingFields});
+    void Lodex.set(`${SPLIT_TRANSACTION_DRAFT}${transactionID}`, {...updated, tagLists, pendingFields: transaction.pendingFields});
 }

@@ -23,6 +23,7 @@ import {announceDone} from '@src/libs/platform/announce';
 import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
 import {buildOptimisticIOUReportAction, getReport, isExpenseReport, isFinishedReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {placeTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {SplitExpense, Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -97,7 +98,7 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
         modifiedWaypoints: whole?.modifiedWaypoints,
         routes: whole?.routes,
         category: part.category ?? '',
-        tag: part.tags?.[0] ?? '',
+        tag: placeTag(part.tags?.[0], part.tagLists, report?.policyID, model.tag),
         taxAmount: tax === undefined ? getTaxOfAmount(model, amount) : toStoredAmount(tax, report),
         comment: {
             ...model.comment,

@@ -7,6 +7,7 @@ import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {describeTagLists} from '@src/libs/workspaces/PolicyUtils';
+import {withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import {mergeUpdate} from '@lodex';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -22,7 +23,8 @@ const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 export function completeSplitBill(chatReportID: string, reportAction: ReportAction, edited: Transaction | undefined) {
     const chatReport = getReport(chatReportID);
     const bill = getTransaction(getLinkedTransactionID(reportAction));
-    const filledIn = bill && {...bill, ...edited, comment: {...bill.comment, ...edited?.comment}};
+    const merged = bill && {...bill, ...edited, comment: {...bill.comment, ...edited?.comment}};
+    const filledIn = merged && withPlacedTag(merged, chatReport?.policyID, bill.tag);
     if (!chatReport || !bill || !filledIn || getAmount(bill) !== 0 || getAmount(filledIn) === 0) {
         return;
     }

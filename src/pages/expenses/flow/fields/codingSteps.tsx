@@ -100,7 +100,7 @@ function TagStep({step}: StepBodyProps) {
         const value = name === current ? '' : name;
         // The levels below a dependent one may not fit the new choice.
         const tag = hasLevels ? insertTagIntoTransactionTagsString(isDependent ? parents : getTag(expense), value, level) : value;
-        save({tag}, {toDraft: (id) => setDraftTag(id, tag), toExpense: (...ids) => updateMoneyRequestTag(...ids, tag, policy)});
+        save({tag}, {toDraft: (id) => setDraftTag(id, tag, policy?.id), toExpense: (...ids) => updateMoneyRequestTag(...ids, tag, policy)});
     };
     const getSections = (searchValue: string) =>
         getTagListSections({
