@@ -57,7 +57,8 @@ export function invalidateAuthTokenWithDelay() {
 
 /** Lets the connection come and go every few seconds, or ends that. */
 export async function setIsConnectionPoor(isPoor: boolean) {
-    await setShouldSimulatePoorConnection(isPoor);
+    // The check keeps its own timer: a stored one may be another window's
+    await setShouldSimulatePoorConnection(isPoor, undefined);
     await recheckConnection();
 }
 

@@ -35,8 +35,12 @@ export function setPoorConnectionTimeoutID(poorConnectionTimeoutID: number | und
     return Lodex.merge(LODEXKEYS.NETWORK, {poorConnectionTimeoutID: poorConnectionTimeoutID ?? null});
 }
 
-export function setShouldSimulatePoorConnection(shouldSimulatePoorConnection: boolean) {
-    return Lodex.merge(LODEXKEYS.NETWORK, {shouldSimulatePoorConnection});
+export function setShouldSimulatePoorConnection(shouldSimulatePoorConnection: boolean, timeoutID: number | undefined) {
+    if (shouldSimulatePoorConnection) {
+        return Lodex.merge(LODEXKEYS.NETWORK, {shouldSimulatePoorConnection});
+    }
+    clearTimeout(timeoutID);
+    return Lodex.merge(LODEXKEYS.NETWORK, {shouldSimulatePoorConnection, poorConnectionTimeoutID: null});
 }
 
 /** @public */
