@@ -16,7 +16,6 @@ const ignore = () => {};
 const NO_SIDE_PANEL: SidePanelContextValue = {
     shouldHideSidePanel: true,
     isSidePanelTransitionEnded: true,
-    sidePanelOffset: 0,
     shouldHideSidePanelBackdrop: true,
     shouldHideToolTip: false,
     openSidePanel: ignore,

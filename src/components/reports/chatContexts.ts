@@ -6,41 +6,16 @@ import type {ListHandle} from '@src/components/lists/FlatList';
 
 /** What the screens of a chat hand down to everything drawn in them. Which report is open tells `useCurrentReportID`. */
 
-export interface ShowContextMenu {
-    anchor: HTMLElement | null;
-    onShowContextMenu: (callback: () => void) => void;
-    report?: Report;
-    isReportArchived: boolean;
-    action?: ReportAction;
-    transactionThreadReport?: Report;
-    checkIfContextMenuActive: () => void;
-    isDisabled: boolean;
-    shouldDisplayContextMenu: boolean;
-}
-
-/** The entry that a piece of content belongs to, and the way to its menu. Outside an entry there is none. */
-export const ShowContextMenuContext = createContext<ShowContextMenu>({
-    anchor: null,
-    onShowContextMenu: (callback) => callback(),
-    isReportArchived: false,
-    checkIfContextMenuActive: () => {},
-    isDisabled: true,
-    shouldDisplayContextMenu: true,
-});
+/** The entry that a piece of content belongs to. Outside an entry there is none. */
+export const ShowContextMenuContext = createContext<{report?: Report; action?: ReportAction}>({});
 
 /** Whether previews open their report in the right-hand pane. */
 export const ShouldOpenReportInRHPContext = createContext<{shouldOpenReportInRHP: boolean; onPreviewPressed?: (reportID: string) => void}>({
     shouldOpenReportInRHP: false,
 });
 
-export interface ActionList {
-    flatListRef: RefObject<ListHandle | null> | null;
-    scrollPosition: {offset: number} | null;
-    setScrollPosition: (position: {offset: number}) => void;
-}
-
 /** The list of a chat's entries. */
-export const ActionListContext = createContext<ActionList>({flatListRef: null, scrollPosition: null, setScrollPosition: () => {}});
+export const ActionListContext = createContext<{flatListRef: RefObject<ListHandle | null> | null}>({flatListRef: null});
 
 export interface ReactionList {
     showReactionList: (

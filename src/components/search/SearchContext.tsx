@@ -7,7 +7,7 @@ import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
 import type {SearchKey, SearchRow} from '@src/libs/search/SearchUIUtils/types';
 import {findSelectedReports} from '@src/libs/search/selection';
 import type {SelectedReport, SelectedTransactions} from '@src/libs/search/selection';
-import type {SearchDataType, SearchQueryJSON} from '@src/types/lodex/Search';
+import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {aroundScreens} from '@src/libs/Navigation/aroundScreens';
 
 interface SearchContextValue {
@@ -15,8 +15,6 @@ interface SearchContextValue {
     currentSearchQueryJSON?: SearchQueryJSON;
     currentSearchHash?: number;
     currentSearchKey?: SearchKey;
-    lastSearchType?: SearchDataType;
-    setLastSearchType: (type: SearchDataType | undefined) => void;
     selectedTransactions: SelectedTransactions;
     selectedReports: SelectedReport[];
     /** The rows tell which reports are selected as a whole. */
@@ -34,7 +32,6 @@ const nothing = () => {};
 
 const SearchContext = aroundScreens(
     createContext<SearchContextValue>({
-        setLastSearchType: nothing,
         selectedTransactions: {},
         selectedReports: [],
         setSelectedTransactions: nothing,
@@ -54,7 +51,6 @@ export function SearchContextProvider({children}: {children: ReactNode}) {
     const shownQuery = useSyncExternalStore(subscribeToNavigation, readShownQuery);
     const currentSearchQueryJSON = buildSearchQueryJSON(shownQuery ?? buildCannedSearchQuery());
     const currentSearchHash = currentSearchQueryJSON?.hash;
-    const [lastSearchType, setLastSearchType] = useState<SearchDataType>();
     const [selection, setSelection] = useState<{transactions: SelectedTransactions; reports: SelectedReport[]}>({
         transactions: {},
         reports: [],
@@ -76,8 +72,6 @@ export function SearchContextProvider({children}: {children: ReactNode}) {
         currentSearchQueryJSON,
         currentSearchHash,
         currentSearchKey: getSearchKey(currentSearchQueryJSON),
-        lastSearchType,
-        setLastSearchType,
         selectedTransactions: selection.transactions,
         selectedReports: selection.reports,
         setSelectedTransactions: (transactions, rows) => setSelection({transactions, reports: findSelectedReports(transactions, rows)}),

@@ -5,8 +5,6 @@ export interface SidePanelContextValue {
     sidePanelNVP?: {open?: boolean};
     shouldHideSidePanel: boolean;
     isSidePanelTransitionEnded: boolean;
-    /** The width that the screens make room for. */
-    sidePanelOffset: number;
     shouldHideSidePanelBackdrop: boolean;
     /** The panel moves, or lies over the screens. */
     shouldHideToolTip: boolean;
@@ -19,7 +17,6 @@ export const SidePanelContext = aroundScreens(
     createContext<SidePanelContextValue>({
         shouldHideSidePanel: true,
         isSidePanelTransitionEnded: true,
-        sidePanelOffset: 0,
         shouldHideSidePanelBackdrop: true,
         shouldHideToolTip: false,
         openSidePanel: () => {},

@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
@@ -116,7 +116,7 @@ function SavedRow({title, query, pendingAction, errors, onDelete, onDismissError
 export default function SearchSidebar() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {currentSearchHash, setLastSearchType} = useSearchContext();
+    const {currentSearchHash} = useSearchContext();
     const {sections, counts, saved, activeKey} = useSearchMenu();
     const {showDeleteModal, deleteModal} = useDeleteSavedSearch();
     const {isOffline} = useNetwork();
@@ -124,12 +124,6 @@ export default function SearchSidebar() {
     // A search that has only its query for a name
     const unnamedHash = saved.find(({isUnnamed}) => isUnnamed)?.hash;
     const isReportShown = useRootNavigationState((state) => getFocusedRoute(state)?.name === SCREENS.SEARCH.MONEY_REQUEST_REPORT);
-    const type = search?.type;
-    useEffect(() => {
-        if (type) {
-            setLastSearchType(type);
-        }
-    }, [type, setLastSearchType]);
 
     return (
         <View testID="SearchSidebar" style={[styles.flex1, {minHeight: 0}]}>

@@ -44,7 +44,6 @@ export function SidePanelProvider({children}: {children: ReactNode}) {
                 sidePanelNVP,
                 shouldHideSidePanel,
                 isSidePanelTransitionEnded: settledState === shouldHideSidePanel,
-                sidePanelOffset,
                 shouldHideSidePanelBackdrop: isExtraLargeScreenWidth || shouldHideSidePanel,
                 shouldHideToolTip: settledState !== shouldHideSidePanel || (!isExtraLargeScreenWidth && !shouldHideSidePanel),
                 openSidePanel: change(true),

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useRef} from 'react';
 import {ErrorMessageRow} from '@src/components/feedback/ErrorMessageRow';
 import {ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
 import type {ListHandle} from '@src/components/lists/FlatList';
@@ -66,7 +66,6 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
     const isArchived = useReportIsArchived(reportID);
     const parentAction = useParentReportAction(report);
     const flatListRef = useRef<ListHandle>(null);
-    const [scrollPosition, setScrollPosition] = useState<{offset: number} | null>(null);
     const metadata = {...DEFAULT_METADATA, ...storedMetadata};
 
     const isOnlyHere = isUnknownToService(report);
@@ -102,7 +101,7 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
         </>
     );
     return (
-        <ActionListContext value={{flatListRef, scrollPosition, setScrollPosition}}>
+        <ActionListContext value={{flatListRef}}>
             <ReactionListWrapper>
                 <DragAndDropProvider>
                     {isAboutMoney ? (

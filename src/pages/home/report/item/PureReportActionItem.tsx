@@ -224,18 +224,7 @@ export function PureReportActionItem({
         );
     };
     return (
-        <ShowContextMenuContext
-            value={{
-                anchor: null,
-                report,
-                action,
-                isReportArchived: isArchivedRoom,
-                checkIfContextMenuActive,
-                onShowContextMenu: (callback) => callback(),
-                isDisabled: false,
-                shouldDisplayContextMenu,
-            }}
-        >
+        <ShowContextMenuContext value={{report, action}}>
             {shouldDisplayNewMarker && (
                 <UnreadActionIndicator reportActionID={reportActionID} shouldHideThreadDividerLine={shouldHideThreadDividerLine} />
             )}
