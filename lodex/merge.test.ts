@@ -27,6 +27,12 @@ describe('mergeChanges', () => {
             {Food: {enabled: true}, Ink: {enabled: true}},
         ],
         ['a list that has gone meanwhile holds only what it has gained', [differenceBetween(['a'], ['a', 'b'])], undefined, ['b']],
+        [
+            'what is for members that have gone leaves no mark where their record has gone too',
+            [{a: {x: 1, [EDIT_MARK]: true}, b: differenceBetween(['a'], ['a', 'b'])}],
+            undefined,
+            {b: ['b']},
+        ],
         ['a file is a value', [{receipt: file}], {receipt: {name: 'old'}}, {receipt: file}],
     ])('%s', (_name, changes, existing, expected) => {
         expect(mergeChanges(changes, existing).result).toStrictEqual(expected);

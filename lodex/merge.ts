@@ -105,7 +105,7 @@ function isAsStored(record: StoreRecord): boolean {
         if (
             member === null ||
             member === undefined ||
-            name === REPLACE_MARK ||
+            MARKS.includes(name) ||
             name === RESERVED_NAME ||
             (isRecord(member) && !isAsStored(member))
         ) {

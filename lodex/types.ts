@@ -78,7 +78,7 @@ export interface InitOptions {
     /** Sees every value that comes from storage, and gives what is usable of it. */
     repair?: (key: string, value: unknown) => unknown;
 
-    /** Called when a write was given up: its completion has succeeded, but a restart will not find the value. */
+    /** Called when a write was given up: memory has the values, but a restart will not find them. */
     onWriteLost?: (write: LostWrite) => void;
 
     /**

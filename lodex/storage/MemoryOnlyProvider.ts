@@ -2,7 +2,7 @@ import {mergeChanges} from '../merge';
 import {listKeyOf} from './ListParts';
 import type {StorageProvider} from './StorageProvider';
 
-/** Keeps values for as long as the process lives: in the desktop process, and where the database can't be used. */
+/** Keeps values for as long as the process lives, where there is no database or it can't be used. */
 export function createMemoryOnlyProvider(): StorageProvider {
     const values = new Map<string, unknown>();
     const provider: StorageProvider = {
