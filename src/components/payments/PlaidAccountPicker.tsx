@@ -12,7 +12,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {handlePlaidError, openPlaidBankAccountSelector, openPlaidBankLogin} from '@src/libs/actions/payments/PlaidActions';
+import {handlePlaidError, openPlaidBankAccountSelector, openPlaidBankLogin, setPlaidEvent} from '@src/libs/actions/payments/PlaidActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getBankLinkOAuthRedirectURL} from '@src/libs/payments/bankLink';
 import {BankLoginSpinner, PlaidLink} from './PlaidLink';
@@ -136,6 +136,7 @@ export function PlaidAccountPicker({
                         handlePlaidError(bankAccountID, cause);
                     }}
                     onExit={onExitPlaid}
+                    onEvent={(event) => void setPlaidEvent(event)}
                 />
             )}
         </FullPageOfflineBlockingView>

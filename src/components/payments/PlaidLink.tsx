@@ -23,9 +23,8 @@ interface PlaidLinkProps {
     onError?: (error: unknown) => void;
     /** The user has left without logging in. */
     onExit?: () => void;
+    onEvent: (event: string, metadata: Partial<PlaidMetadata>) => void;
 }
-
-const noteEvent = (event: string, metadata: Partial<PlaidMetadata> = {}) => Log.info('[PlaidLink] Event: ', false, {event, metadata});
 
 export function BankLoginSpinner() {
     const styles = useThemeStyles();
@@ -37,18 +36,22 @@ export function BankLoginSpinner() {
 }
 
 /** The login at a bank. No provider can be reached, so the service plays it as a trial. */
-export function PlaidLink({token, receivedRedirectURI, onSuccess, onError, onExit}: PlaidLinkProps) {
+export function PlaidLink({token, receivedRedirectURI, onSuccess, onError, onExit, onEvent}: PlaidLinkProps) {
     const {translate} = useLocalize();
     const [banks, setBanks] = useState<Institution[]>();
 
+    const tell = (event: string, metadata: Partial<PlaidMetadata> = {}) => {
+        Log.info('[PlaidLink] Event: ', false, {event, metadata});
+        onEvent(event, metadata);
+    };
     const fail = (error: unknown) => {
         Log.info('[PlaidLink] Error: ', false, {error: String(error)});
-        noteEvent(EVENT.ERROR);
+        tell(EVENT.ERROR);
         onError?.(error);
     };
     const open = useEffectEvent((found: Institution[]) => {
         setBanks(found);
-        noteEvent(EVENT.OPEN);
+        tell(EVENT.OPEN);
     });
     const failToOpen = useEffectEvent(fail);
     useEffect(() => {
@@ -68,12 +71,12 @@ export function PlaidLink({token, receivedRedirectURI, onSuccess, onError, onExi
     const logIn = async (institutionID: string) => {
         const publicToken = await logInAtTrialBank(token, institutionID);
         const metadata = {institution: {institutionID, name: banks.find((bank) => bank.institutionID === institutionID)?.name ?? ''}};
-        noteEvent(EVENT.HANDOFF, metadata);
+        tell(EVENT.HANDOFF, metadata);
         onSuccess?.({publicToken, metadata});
     };
     const leave = () => {
         Log.info('[PlaidLink] Exit: ', false, {exitError: null, metadata: {}});
-        noteEvent(EVENT.EXIT);
+        tell(EVENT.EXIT);
         onExit?.();
     };
     return (

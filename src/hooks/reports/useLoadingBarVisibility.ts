@@ -10,12 +10,13 @@ const LOADING_COMMANDS = new Set<string>([
     WRITE_COMMANDS.OPEN_REPORT,
     WRITE_COMMANDS.READ_NEWEST_ACTION,
 ]);
-const isWaiting = (requests?: Request[]) =>
-    !!requests?.some(({command, initiatedOffline}) => LOADING_COMMANDS.has(command) && !initiatedOffline);
+const isLoading = (request?: Request) => !!request && LOADING_COMMANDS.has(request.command);
+const isWaiting = (requests?: Request[]) => !!requests?.some((request) => isLoading(request) && !request.initiatedOffline);
 
 /** Whether the newest state of what is shown is on its way. */
 export function useLoadingBarVisibility(): boolean {
     const {isOffline} = useNetwork();
     const [isQueued = false] = useLodex(LODEXKEYS.PERSISTED_REQUESTS, {selector: isWaiting});
-    return !isOffline && isQueued;
+    const [isOngoing = false] = useLodex(LODEXKEYS.PERSISTED_ONGOING_REQUESTS, {selector: isLoading});
+    return !isOffline && (isQueued || isOngoing);
 }

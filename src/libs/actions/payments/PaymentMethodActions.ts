@@ -30,7 +30,11 @@ export interface InterruptedPayment extends KYCWallHandle {
 }
 
 export function getPaymentMethods() {
-    read(READ_COMMANDS.OPEN_PAYMENTS_PAGE, {});
+    read(
+        READ_COMMANDS.OPEN_PAYMENTS_PAGE,
+        {},
+        requestStates(LODEXKEYS.IS_LOADING_PAYMENT_METHODS, {optimistic: true, success: false, failure: false}),
+    );
 }
 
 /** Links the wallet to a method. Without `isOptimisticData` the two "default" marks are swapped back. */

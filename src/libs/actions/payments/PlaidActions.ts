@@ -9,7 +9,7 @@ import {read, write} from '@src/libs/server/API';
 import type {PlaidData} from '@src/types/lodex/payments/BankAccount';
 import {requestStates} from '@src/libs/server/API/requestStates';
 
-const {PLAID_DATA, PLAID_LINK_TOKEN, FORMS} = LODEXKEYS;
+const {PLAID_DATA, PLAID_LINK_TOKEN, PLAID_CURRENT_EVENT, FORMS} = LODEXKEYS;
 const NO_LOGIN: PlaidData = {...CONST.PLAID.DEFAULT_DATA, bankAccounts: []};
 
 const failed = () => ({isLoading: false, errors: errorWithMessage('common.genericErrorMessage')});
@@ -88,8 +88,10 @@ export function handlePlaidError(bankAccountID: number | undefined, error: unkno
     void write(WRITE_COMMANDS.BANK_ACCOUNT_HANDLE_PLAID_ERROR, {bankAccountID, error: String(error)});
 }
 
+export const setPlaidEvent = (eventName: string | null) => Lodex.set(PLAID_CURRENT_EVENT, eventName);
+
 export async function clearPlaid() {
-    await Promise.all([Lodex.set(PLAID_LINK_TOKEN, ''), Lodex.set(PLAID_DATA, NO_LOGIN)]);
+    await Promise.all([Lodex.set(PLAID_LINK_TOKEN, ''), setPlaidEvent(null), Lodex.set(PLAID_DATA, NO_LOGIN)]);
 }
 
 /** The last page that has begun a login at a bank. */

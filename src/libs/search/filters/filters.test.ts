@@ -165,6 +165,8 @@ test('a chat that the store lacks is found by the service', async () => {
     for (const policyID of [undefined, room?.policyID]) {
         await Lodex.set(`${LODEXKEYS.DARUZUZION.REPORT}${room?.reportID}`, null);
         searchInServer(room?.reportName?.toUpperCase() ?? '', policyID);
-        await expect.poll(() => getAllReports()[key ?? '']?.reportName).toBe(room?.reportName);
+        expect(Lodex.getCached(LODEXKEYS.IS_SEARCHING_FOR_REPORTS)).toBe(true);
+        await expect.poll(() => Lodex.getCached(LODEXKEYS.IS_SEARCHING_FOR_REPORTS)).toBe(false);
+        expect(getAllReports()[key ?? '']?.reportName).toBe(room?.reportName);
     }
 });

@@ -21,5 +21,6 @@ export function setIsOpenAppFailureModalOpen(isOpen: boolean) {
 
 /** Called when the first row of the Inbox has been drawn. */
 export function setSidebarLoaded() {
+    void Lodex.merge(LODEXKEYS.IS_SIDEBAR_LOADED, true);
     Performance.markEnd(CONST.TIMING.SIDEBAR_LOADED);
 }

@@ -10,7 +10,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {setAddNewCompanyCardStepAndData} from '@src/libs/actions/cards/companyCardFeeds';
-import {holdPlaidLogin, openPlaidCompanyCardLogin} from '@src/libs/actions/payments/PlaidActions';
+import {holdPlaidLogin, openPlaidCompanyCardLogin, setPlaidEvent} from '@src/libs/actions/payments/PlaidActions';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getDomainNameForPolicy} from '@src/libs/cards/CardUtils';
@@ -69,6 +69,7 @@ function Login({policyID, feed, onBack, onLoggedIn}: PlaidConnectionStepProps) {
         <View style={[styles.flexGrow1, styles.ph5]}>
             <PlaidLink
                 token={token}
+                onEvent={(event) => void setPlaidEvent(event)}
                 onError={() => setHasFailed(true)}
                 onExit={() => void leave()}
                 onSuccess={({publicToken, metadata: {institution}}) => {
