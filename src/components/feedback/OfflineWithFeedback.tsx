@@ -35,6 +35,7 @@ export function OfflineWithFeedback({
     errors,
     canDismissError = true,
     onClose,
+    closeLabel,
     dismissError,
     retryUpload,
     errorRowStyles,
@@ -64,6 +65,7 @@ export function OfflineWithFeedback({
             errors={errors}
             errorRowStyles={errorRowStyles}
             onClose={onClose}
+            closeLabel={closeLabel}
             canDismissError={canDismissError}
             dismissError={dismissError}
             retryUpload={retryUpload}

@@ -12,11 +12,13 @@ interface ExpenseErrorsProps {
     errors: Transaction['errors'];
     /** Called just before an expense that never arrived goes, and its thread with it. */
     onRemove?: () => void;
+    /** Tells it from others whose errors stand beside it. */
+    name?: string;
     style?: ErrorMessageRowProps['errorRowStyles'];
 }
 
 /** What the service refused of an expense. A receipt that did not arrive can be saved, sent again or given up. */
-export function ExpenseErrors({transaction, errors, onRemove, style}: ExpenseErrorsProps) {
+export function ExpenseErrors({transaction, errors, onRemove, name, style}: ExpenseErrorsProps) {
     const {translate} = useLocalize();
     const {ask, tell} = useConfirmModal();
 
@@ -43,7 +45,7 @@ export function ExpenseErrors({transaction, errors, onRemove, style}: ExpenseErr
             errorRowStyles={style}
             canDismissError={!isBill}
             onClose={() => void dismiss()}
-            closeLabel={isLost ? title : undefined}
+            closeLabel={isLost || name ? [isLost ? title : translate('common.close'), name].filter(Boolean).join(', ') : undefined}
             retryUpload={isBill ? undefined : (error) => void retry(error)}
         />
     );

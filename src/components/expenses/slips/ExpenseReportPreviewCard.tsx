@@ -19,7 +19,7 @@ import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
 import {getSlipLines} from '@src/libs/expenses/slips/getSlipLines';
 import {hasReceipt, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
-import {getExpenseErrors, hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
+import {getExpenseErrors} from '@src/libs/expenses/TransactionViolationUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {findTransactionMoneyRequestAction, getFailedActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getReportPreviewAction} from '@src/libs/reports/PrimaryReportActionUtils';
@@ -112,12 +112,12 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
     const size = translate('iou.expenseCount', {count});
     const status = getReportStatusTranslation({...report, translate}) || translate('common.outstanding');
     const held = expenses.filter(isOnHold).length;
-    // A report that was refused as a whole says so itself.
+    // A report that was refused as a whole says so itself, or its expenses do.
     const isRefused = !isEmptyObject(action.errors);
     const entryOf = ({transactionID}: Transaction) => findTransactionMoneyRequestAction(failedEntries, transactionID);
     const failed = expenses.flatMap((expense) => {
-        const errors = isRefused ? hasReceiptError(expense) && expense.errors : getExpenseErrors(expense, entryOf(expense));
-        return errors && !isEmptyObject(errors) ? {expense, errors} : [];
+        const errors = getExpenseErrors(expense, entryOf(expense));
+        return isEmptyObject(errors) ? [] : {expense, errors};
     });
     const ofExpenses = new Set<ReportAction | undefined>(expenses.map(entryOf));
     // Refused comments are put right in the report, where their words go back into the composer.
@@ -156,9 +156,16 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
                 />
                 {!!problem && <FormHelpMessage message={problem} />}
             </Slip>
-            {failed.map(({expense, errors}) => (
-                <ExpenseErrors key={expense.transactionID} transaction={expense} errors={errors} style={styles.mt2} />
-            ))}
+            {failed.map(({expense, errors}) => {
+                const [line] = failed.length > 1 ? consult(() => getSlipLines(report, [expense], translate)) : [];
+                const which = line && `${line.label}, ${line.amount}`;
+                return (
+                    <View key={expense.transactionID} style={styles.mt2}>
+                        {!!which && <Text style={styles.textLabelSupporting}>{which}</Text>}
+                        <ExpenseErrors transaction={expense} errors={errors} name={which} />
+                    </View>
+                );
+            })}
             <ErrorMessageRow
                 errors={Object.assign({}, ...failedSteps.map(({errors}) => errors))}
                 errorRowStyles={styles.mt2}

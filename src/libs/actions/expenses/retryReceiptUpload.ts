@@ -3,11 +3,10 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
 import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/getMoneyRequestParticipantsFromReport';
 import {getReportTransactions, getTransactionDetails, isUnreported} from '@src/libs/expenses/TransactionUtils';
-import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {readFileFromUri} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import {getAllReportActions, getReport, getSelfDMReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getParentReportAction, getReport, getSelfDMReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -32,9 +31,16 @@ export function dismissExpenseErrors(transaction: Transaction, onRemove?: () => 
             dismissError(key, {fields});
         }
     }
-    // A refused report would go too, and take the other receipts with it that still wait there.
-    const isNeeded = getReportTransactions(holderID).some((other) => other.transactionID !== transactionID && hasReceiptError(other));
-    clearAllRelatedReportActionErrors(holderID, entry, isNeeded ? 'parent' : undefined);
+    const preview = getParentReportAction(getHolder(transaction));
+    if (preview?.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) {
+        clearAllRelatedReportActionErrors(holderID, entry);
+    } else if (getReportTransactions(holderID).some((other) => other.transactionID !== transactionID)) {
+        // The report has never arrived either, and would take its other expenses along
+        clearAllRelatedReportActionErrors(holderID, entry, 'parent');
+    } else {
+        const errors = Object.keys({...preview.errors, ...entry?.errors});
+        clearAllRelatedReportActionErrors(getHolder(transaction)?.parentReportID, preview, undefined, errors);
+    }
 }
 
 /** Sends a receipt again that did not arrive, with its expense if that did not arrive either. False when the file is gone. */

@@ -20,7 +20,7 @@ import {
 } from '@src/libs/actions/reports/ReportChatActions';
 import {keepCaretOnRightPress} from '@src/libs/focus/focusedElement';
 import {getEntryErrors} from '@src/libs/reports/getEntryErrors';
-import {isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
+import {getLinkedTransactionID, isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {
     getCurrentUserAccountID,
     getDisplayNameForParticipant,
@@ -111,12 +111,13 @@ export function PureReportActionItem({
         }
     };
     const errors = linkedTransactionRouteError ?? consult(() => getEntryErrors(action));
+    const isLostExpense = action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !!getLinkedTransactionID(action);
+    const title = translate('reportActionContextMenu.deleteAction', {action});
     const dismissErrors = async () => {
-        // Words go back into the composer, but a file would be lost
+        // Words go back into the composer, but a file or an expense would be lost
         const hasFile = Object.values(errors ?? {}).some((error) => typeof error === 'object' && !!error);
-        const title = translate('reportActionContextMenu.deleteAction', {action});
         const prompt = translate('reportActionContextMenu.deleteConfirmation', {action});
-        if (hasFile && !(await ask({title, prompt, confirmText: translate('common.delete'), danger: true}))) {
+        if ((hasFile || isLostExpense) && !(await ask({title, prompt, confirmText: translate('common.delete'), danger: true}))) {
             return;
         }
         returnUnsentCommentToDraft(shownReportID, action);
@@ -207,6 +208,7 @@ export function PureReportActionItem({
                         errors={errors}
                         errorRowStyles={[{marginLeft: TEXT_INDENT + variables.pageGutter}, styles.mr5, styles.mb2]}
                         onClose={() => void dismissErrors()}
+                        closeLabel={isLostExpense ? title : undefined}
                         retryUpload={(file) => void resend(file)}
                     >
                         {displayAsGroup ? (
