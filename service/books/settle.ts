@@ -268,9 +268,10 @@ export function settleReport(books: Books, reportID: string | undefined) {
         hideLostTags(books, before);
     }
     writeTotals(books, before);
-    const counted = reportOf(world, reportID) ?? before;
-    if (hasOtherManager(world, counted)) {
-        books.change.merge(`${REPORT}${reportID}`, {managerID: managerFor(world, counted)});
+    const managerID = managerFor(world, reportOf(world, reportID) ?? before);
+    if (managerID) {
+        // Also when it stays the same, since a client has guessed it
+        books.change.merge(`${REPORT}${reportID}`, {managerID});
     }
     const report = reportOf(world, reportID) ?? before;
     share(books, report);

@@ -107,15 +107,24 @@ const isUnderWay = (report: Report | undefined) => ReportUtils.isOpenReport(repo
 /** Whoever has left a workspace settles nothing there any more. */
 const isPresentOwner = (report: Report | undefined) => ReportUtils.isReportOwner(report) && !ReportUtils.hasLeftWorkspaceOf(report);
 
+/** Those whom the expenses of a report still concern. */
+const isConcerned = (report: Report | undefined, policy: Policy | undefined) =>
+    isPresentOwner(report) || ReportUtils.isReportManager(report) || isPolicyAdmin(policy);
+
 /** Whether it is the user's own matter to end a hold: they began it, or it stands in the way of their draft. */
-export function isOwnHold(report: Report | undefined, transaction: Transaction, threadReportID: string | undefined): boolean {
+export function isOwnHold(
+    report: Report | undefined,
+    policy: Policy | undefined,
+    transaction: Transaction,
+    threadReportID: string | undefined,
+): boolean {
     const hold = ReportUtils.getReportActionByID(threadReportID, transaction.comment?.hold ?? undefined);
-    return ReportUtils.isActionCreator(hold) || (ReportUtils.isOpenReport(report) && isPresentOwner(report));
+    // Whoever approves a report may have passed it on since
+    const isHolder = ReportUtils.isActionCreator(hold) && (ReportUtils.isIOUReport(report) || isConcerned(report, policy));
+    return isHolder || (ReportUtils.isOpenReport(report) && isPresentOwner(report));
 }
 
-function maySettleDoubts(report: Report | undefined, policy: Policy | undefined): boolean {
-    return isUnderWay(report) && (isPresentOwner(report) || ReportUtils.isReportManager(report) || isPolicyAdmin(policy));
-}
+const maySettleDoubts = (report: Report | undefined, policy: Policy | undefined) => isUnderWay(report) && isConcerned(report, policy);
 
 /** A receipt that waits for its card transaction, or can't meet it, can be declared as paid in cash. */
 function mayMarkAsCash(report: Report | undefined, policy: Policy | undefined, violations: TransactionViolations): boolean {
@@ -140,7 +149,7 @@ export function getTransactionThreadPrimaryAction(
     transaction: Transaction,
     {threadReportID, report, policy, violations, isFromReviewDuplicates}: ThreadContext,
 ): ValueOf<typeof TRANSACTION_PRIMARY_ACTIONS> | undefined {
-    if (isOnHold(transaction) && !ReportUtils.isFinishedReport(report) && isOwnHold(report, transaction, threadReportID)) {
+    if (isOnHold(transaction) && !ReportUtils.isFinishedReport(report) && isOwnHold(report, policy, transaction, threadReportID)) {
         return TRANSACTION_PRIMARY_ACTIONS.REMOVE_HOLD;
     }
     const hasChoice = !isFromReviewDuplicates || canBeKept(transaction, violations);
@@ -191,18 +200,14 @@ export function getReportPrimaryAction(given: ReportContext): ValueOf<typeof PRI
 /** Whether a report that is still under way has something to look at for its submitter or its approver. */
 export function canReviewReport(given: ReportContext): boolean {
     const {report, policy, transactions, violations, isArchived} = readReportContext(given);
-    const isConcerned =
-        ReportUtils.isReportOwner(report) || (ReportUtils.isReportManager(report) && ReportUtils.isProcessingReport(report));
+    const hasTurn = ReportUtils.isReportOwner(report) || (ReportUtils.isReportManager(report) && ReportUtils.isProcessingReport(report));
     const needsLook = (transaction: Transaction) =>
         hasMissingScanFields(transaction, report) ||
         getTransactionViolations(transaction, violations, report, policy).some(
             ({type, showInReview}) => showInReview ?? type !== CONST.VIOLATION_TYPES.NOTICE,
         );
     return (
-        !isArchived &&
-        isUnderWay(report) &&
-        isConcerned &&
-        (ReportUtils.hasReportViolations(report.reportID) || transactions.some(needsLook))
+        !isArchived && isUnderWay(report) && hasTurn && (ReportUtils.hasReportViolations(report.reportID) || transactions.some(needsLook))
     );
 }
 

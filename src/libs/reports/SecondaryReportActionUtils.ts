@@ -142,7 +142,7 @@ export function getSecondaryTransactionThreadActions(
 ): Array<ValueOf<typeof TRANSACTION_SECONDARY_ACTIONS>> {
     const {DELETE, HOLD, MERGE, REJECT, REMOVE_HOLD, SPLIT, VIEW_DETAILS} = TRANSACTION_SECONDARY_ACTIONS;
     // Whose own matter the hold is finds its removal on the main button.
-    const isHeldByOther = !!threadReport && isOnHold(transaction) && !isOwnHold(report, transaction, threadReport.reportID);
+    const isHeldByOther = !!threadReport && isOnHold(transaction) && !isOwnHold(report, policy, transaction, threadReport.reportID);
     return offered([
         [HOLD, isHoldAction(report, transaction, reportAction, policy)],
         [REMOVE_HOLD, isHeldByOther && isPolicyAdmin(policy)],

@@ -10,7 +10,12 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {countToDos} from '@src/libs/search/SearchUIUtils/typeMenu';
-import {getReportPreviewAction, getReportPrimaryAction, readReportContext} from './PrimaryReportActionUtils';
+import {
+    getReportPreviewAction,
+    getReportPrimaryAction,
+    getTransactionThreadPrimaryAction,
+    readReportContext,
+} from './PrimaryReportActionUtils';
 import {isDeletedAction} from './ReportActionsUtils';
 import * as ReportUtils from './ReportUtils';
 import {getSecondaryReportActions, isSplitAction} from './SecondaryReportActionUtils';
@@ -82,6 +87,26 @@ test.each<[Person, [number, number], string | undefined, string[]]>([
     expect(getReportPreviewAction(context)).toBe(primary ?? 'view');
     expect(getSecondaryReportActions(context).filter((action) => !ALWAYS.has(action))).toEqual(secondary);
 });
+
+test.each<[Person, number, string, string | undefined]>([
+    ['approver', PEOPLE.approver, '', 'removeHold'],
+    ['approver', PEOPLE.admin, '', undefined],
+    ['member', PEOPLE.approver, '', 'removeHold'],
+    ['member', PEOPLE.approver, '2026-03-05 09:00:00.000', undefined],
+])(
+    'the %s who held an expense, on a report that is with %d in a chat closed "%s", is offered: %s',
+    async (person, managerID, closed, offer) => {
+        await signInAs(person);
+        await Lodex.multiSet({
+            reportNameValuePairs_5: {private_isArchived: closed},
+            reportActions_8: {6: entry('HOLD', undefined, {reportActionID: '6', actorAccountID: PEOPLE[person]})},
+        });
+        const held = {...expense, comment: {hold: '6'}};
+        const submitted: Report = {...report, parentReportID: '5', stateNum: 1, statusNum: 1, managerID};
+        expect(getTransactionThreadPrimaryAction(held, {threadReportID: '8', report: submitted, policy, violations: []})).toBe(offer);
+        await Lodex.multiSet({reportNameValuePairs_5: null, reportActions_8: null});
+    },
+);
 
 test('the parts of an expense are spread anew only while all have one currency', async () => {
     await signInAs('member');

@@ -58,6 +58,18 @@ test('an expense that comes twice is filed once', async () => {
     expect(reportOf(service.world, report?.reportID)).toEqual(report);
 });
 
+test('who adds to a report hears who has it, also when it stays with them: the client may have guessed otherwise', async () => {
+    const moneyRequestReportID = newID();
+    await ilse.send('RequestMoney', {...expense(), moneyRequestReportID});
+    const {lodexData} = await ilse.send('RequestMoney', {...expense(), moneyRequestReportID});
+    const {managerID} = reportOf(service.world, moneyRequestReportID) ?? {};
+    expect(lodexData).toContainEqual({
+        lodexMethod: 'merge',
+        key: `report_${moneyRequestReportID}`,
+        value: expect.objectContaining({managerID}),
+    });
+});
+
 test('nobody asks for money under the ID of a bill that the other one has', async () => {
     const bill = {...expense(), ...split([ILSE, 500], [NGOZI, 500])};
     expect((await ilse.send('SplitBill', bill)).jsonCode).toBe(200);
