@@ -189,6 +189,8 @@ test('a client that was closed offline sends its message at the next start', asy
     await client.context.route('**/api/**', (route) => route.abort());
     await say(page, 'From the train');
     await page.getByText('You appear to be offline').first().waitFor();
+    const message = page.getByRole('article', {name: /From the train/}).and(page.locator('[aria-describedby]'));
+    await message.getByText('Pending').waitFor({state: 'attached'});
     await expect.poll(() => readSealed(page, LODEXKEYS.PERSISTED_REQUESTS)).toContain('From the train');
     await page.close();
     await client.context.unroute('**/api/**');

@@ -159,7 +159,7 @@ test('a task is written by keyboard, stands in its chat and is ticked off', asyn
     await announcements.getByText('Done').waitFor();
     expect(await announcements.getByText('Please enter a title').count(), 'once for the first try').toBeLessThan(2);
 
-    const box = page.getByRole('checkbox', {name: /Book the night train/});
+    const box = page.getByRole('checkbox', {name: 'Completed: Book the night train'});
     client.service.faults.fail({jsonCode: 402}, {command: 'CompleteTask', times: 1});
     await box.click();
     const refusal = page.getByText("You don't have permission to do this");

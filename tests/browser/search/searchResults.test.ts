@@ -34,7 +34,12 @@ test('an approver approves reports together, pays them, and steps from report to
     await getTab(page, 'Reports').click();
     await getRows(page).first().waitFor();
     await openMenuSearch(page, /^Reports/);
-    await getRows(page).first().getByRole('button', {name: 'Show expenses'}).click();
+    await getRows(page).first().press('ArrowRight');
+    await page
+        .getByTestId('announcements')
+        .getByText(/^\d+ expenses?$/)
+        .waitFor();
+    await getRows(page).first().getByRole('button', {name: 'Hide expenses'}).waitFor();
     await openMenuSearch(page, /^Approve/);
     await getPage(page)
         .getByRole('button', {name: /^Approve$|^Review$/})

@@ -7,6 +7,8 @@ import type {ListItemProps} from '@src/components/lists/SelectionList';
 import {TableRow} from '@src/components/lists/SelectionListWithSections';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {announce} from '@src/libs/platform/announce';
 import {variables} from '@src/styles';
 import type {ResultItem} from '../types';
 import {ActionButton} from './ActionButton';
@@ -58,15 +60,19 @@ export function ResultListItem(props: ListItemProps<ResultItem>) {
     const {item, isFocused, onSelectRow, onCheckboxPress} = props;
     const {row, isExpanded, isLeaving, isNested} = item;
     const {isLargeScreenWidth} = useResponsiveLayout();
+    const {translate} = useLocalize();
     const [isHovered, setIsHovered] = useState(false);
     const named = {...props, item: {...item, ...useResultLabel(item)}};
     const handleKey = (event: KeyboardEvent<HTMLElement>) => {
         const isOnRow = event.target instanceof Element && event.target.role === 'group';
         const isTick = event.key === ' ' && !!onCheckboxPress && !item.isDisabledCheckbox;
-        const isFold = 'transactions' in row && event.key === (isExpanded ? 'ArrowLeft' : 'ArrowRight');
+        const isFold = 'transactions' in row && row.transactions.length > 0 && event.key === (isExpanded ? 'ArrowLeft' : 'ArrowRight');
         if (isOnRow && (isTick || isFold)) {
             event.preventDefault();
             (isTick ? item.onTick : item.onToggleExpanded)();
+            if (isFold) {
+                announce(isExpanded ? translate('common.hidden') : translate('iou.expenseCount', {count: row.transactions.length}));
+            }
         }
     };
     const isOneLine = row.kind === 'expense' || row.kind === 'task';

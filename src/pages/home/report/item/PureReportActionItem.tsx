@@ -9,6 +9,7 @@ import {MiniReportActionContextMenu} from '@src/components/reports/ReportActionC
 import {View} from '@src/components/controls/View';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -84,7 +85,7 @@ export function PureReportActionItem({
     const {shouldUseNarrowLayout, isSmallScreenWidth} = useResponsiveLayout();
     const {translate} = useLocalize();
     const {ask, tell} = useConfirmModal();
-    const [rowID, contentID] = [useId(), useId()];
+    const [rowID, contentID, waitingID] = [useId(), useId(), useId()];
     const row = useRef<HTMLDivElement>(null);
     const [isKeptOpen, setIsKeptOpen] = useState(false);
     const {reportActionID, actorAccountID} = action;
@@ -98,6 +99,9 @@ export function PureReportActionItem({
     const hasThread = !!action.childVisibleActionCount && !!action.childReportID && !isReportPreviewAction(action);
 
     const consult = useRule();
+    const {isOffline} = useNetwork();
+    const pendingAction = draftMessage === undefined ? action.pendingAction : undefined;
+    const isWaiting = isOffline && !!pendingAction;
     const isHorolo = consult(() => isOneOnOneChat(report)) && getParticipantAccountIDs(report).includes(CONST.ACCOUNT_ID.HOROLO);
     const {isMenuActive, checkIfContextMenuActive, showMenu} = useEntryMenu(row, hasMenu, {
         report: {reportID: shownReportID, originalReportID, isArchivedRoom, isHorolo},
@@ -174,6 +178,7 @@ export function PureReportActionItem({
                 // All that it says, with its buttons. Of neighbours from one sender only the first shows the name
                 accessibilityLabel={displayAsGroup ? consult(() => getDisplayNameForParticipant({accountID: actorAccountID})) : undefined}
                 aria-labelledby={displayAsGroup ? `${rowID} ${contentID}` : contentID}
+                aria-describedby={isWaiting ? waitingID : undefined}
                 tabIndex={isEditing ? -1 : 0}
                 className="focus-inside"
                 dataSet={{reportActionId: reportActionID}}
@@ -202,9 +207,15 @@ export function PureReportActionItem({
                         setIsEmojiPickerActive={setIsKeptOpen}
                     />
                 )}
+                {/* To the eye it is pale */}
+                {isWaiting && (
+                    <View nativeID={waitingID} style={{display: 'none'}}>
+                        {translate('iou.pending')}
+                    </View>
+                )}
                 <View nativeID={contentID}>
                     <OfflineWithFeedback
-                        pendingAction={draftMessage === undefined ? action.pendingAction : undefined}
+                        pendingAction={pendingAction}
                         errors={errors}
                         errorRowStyles={[{marginLeft: TEXT_INDENT + variables.pageGutter}, styles.mr5, styles.mb2]}
                         onClose={() => void dismissErrors()}

@@ -71,9 +71,7 @@ export function TaskPreview({action}: {action: ReportAction}) {
                             <Checkbox
                                 isChecked={isDone}
                                 disabled={!canAct}
-                                accessibilityLabel={consult(() =>
-                                    formatLabel(translate(isDone ? 'task.markAsIncomplete' : 'task.markAsComplete'), title),
-                                )}
+                                accessibilityLabel={consult(() => formatLabel(translate('task.completed'), title))}
                                 onPress={toggle}
                             />
                         </View>

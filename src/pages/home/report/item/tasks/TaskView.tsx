@@ -46,7 +46,7 @@ export function TaskView({report}: {report: Report}) {
                         <Checkbox
                             isChecked={isCompleted}
                             disabled={!canAct}
-                            accessibilityLabel={translate(isCompleted ? 'task.markAsIncomplete' : 'task.markAsComplete')}
+                            accessibilityLabel={translate('task.completed')}
                             onPress={toggle}
                         />
                         <MenuItemWithTopDescription
