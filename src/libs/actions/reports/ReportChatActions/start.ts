@@ -8,7 +8,7 @@ import {getCurrentUserAccountID, getReport, getReportNotificationPreference, get
 import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {joinParts} from '@src/libs/server/clientParts';
 import {showWaiting} from '@src/libs/server/Network/PersistedRequests';
-import {moveDraftComment, moveDraftOfClosedChat, moveEditsOfDeletedMessages, moveUnsentComments} from './messages/drafts';
+import {moveDraftComment, moveDraftOfClosedChat, moveEditsOfDeletedMessages, moveUnsentComments, moveUnsentEdits} from './messages/drafts';
 import {showReportActionNotification} from './notifications';
 import {handlePreexistingReport} from './preexisting';
 
@@ -38,18 +38,21 @@ export function keepUnsentComments(removedKeys: readonly string[], restoredKeys:
         }
         place ??= getSelfDMReport();
         // Of a chat that the user has left only a shell is stored. What was begun there, or below it, is given up.
-        if (report?.reportID && place?.reportID) {
-            moveUnsentComments(report.reportID, place.reportID);
-            const from = report.reportID;
-            const to = place.reportID;
-            const isTyping = readUnstoredDraft(`${getCurrentUserAccountID()}_${from}`) !== undefined;
-            if (isTyping && to !== from) {
-                // On its way to the chat above, or to the user's own, the screen on which somebody is typing takes the text along itself,
-                // newer than the draft. Its window may also have gone just after the typing.
-                setTimeout(() => moveDraftComment(from, to), TIME_TO_LEAVE);
-            } else if (to !== from) {
-                moveDraftComment(from, to);
-            }
+        const [from, to] = [report?.reportID, place?.reportID];
+        if (!from || !to) {
+            continue;
+        }
+        moveUnsentComments(from, to);
+        if (from === to) {
+            continue;
+        }
+        moveUnsentEdits(from, to);
+        if (readUnstoredDraft(`${getCurrentUserAccountID()}_${from}`) === undefined) {
+            moveDraftComment(from, to);
+        } else {
+            // On its way to the chat above, or to the user's own, the screen on which somebody is typing takes the text along itself,
+            // newer than the draft. Its window may also have gone just after the typing.
+            setTimeout(() => moveDraftComment(from, to), TIME_TO_LEAVE);
         }
     }
 }

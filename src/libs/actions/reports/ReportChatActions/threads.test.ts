@@ -6,11 +6,12 @@ import {getAllReportActions, getOptimisticDataForParentReportAction, getReport} 
 import {noteUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {addToComposer, APPEND_TO_COMPOSER_EVENT, clearAllRelatedReportActionErrors, deleteReport} from '.';
+import {addToComposer, APPEND_TO_COMPOSER_EVENT, clearAllRelatedReportActionErrors, deleteReport, setReportActionEditDraft} from '.';
 import type {AppendToComposer} from '.';
 import {startReportChat} from './start';
 
-const {POLICY, REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {POLICY, REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS, TRANSACTION} =
+    LODEXKEYS.DARUZUZION;
 
 const ARCHIVED = {private_isArchived: '2026-01-02 10:00:00.000'};
 
@@ -94,6 +95,29 @@ test('what was said in vain in a room goes on in the own chat when somebody remo
     });
     await applyNews({updates: [setUpdate(`${REPORT}5`, null)], isForAnother: () => false});
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Hi'));
+});
+
+test('new texts for older messages in a room go on in the own chat, too, whether they are typed, waiting or refused', async () => {
+    startReportChat();
+    await Lodex.multiSet({
+        [LODEXKEYS.SESSION]: {accountID: 9, email: 'me@example.com'},
+        [`${REPORT}5`]: {reportID: '5', type: 'chat', chatType: 'policyRoom'},
+        [`${REPORT}6`]: {reportID: '6', type: 'chat', chatType: 'selfDM', participants: {9: {notificationPreference: 'always'}}},
+        [`${REPORT_ACTIONS}5`]: {...say('50'), ...say('51')},
+        [`${REPORT_ACTIONS_DRAFTS}5`]: {50: {message: 'Half a thought'}},
+    });
+    noteUnstoredDraft('9_edit_50', 'Half a thought more');
+    const [html, text] = ['Hello', 'Hello'];
+    await Lodex.layOver([
+        [mergeUpdate(`${REPORT_ACTIONS}5`, say('51', {pendingAction: 'update', message: [{type: 'COMMENT', html, text, isEdited: true}]}))],
+    ]);
+    onTestFinished(() => Lodex.layOver([]));
+    const typed = getAllReportActions('5')['50'];
+    await applyNews({updates: [setUpdate(`${REPORT}5`, null), setUpdate(`${REPORT_ACTIONS}5`, null)], isForAnother: () => false});
+    await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Hello\nHalf a thought more'));
+    // The field in which somebody was typing stores its last text as it goes
+    await setReportActionEditDraft('5', typed!, 'Half a thought more');
+    expect(Lodex.getCached(`${REPORT_ACTIONS_DRAFTS}5`)).toEqual({});
 });
 
 test('what was typed in a thread goes on above it also when its window closed before it was stored', async () => {

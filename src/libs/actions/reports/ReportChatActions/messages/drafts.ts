@@ -17,7 +17,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {PubSub} from '@commonkit/PubSub';
 import CONST from '@src/constants/CONST';
 import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
-import {getReportActionHtml, isActionOfType, isDeletedAction} from '@src/libs/reports/ReportActionsUtils';
+import {getReportActionHtml, getReportActionMessage, isActionOfType, isDeletedAction} from '@src/libs/reports/ReportActionsUtils';
 import {Parser} from '@src/libs/text/Parser';
 
 /** What people have typed and not sent. */
@@ -45,10 +45,11 @@ const isGone = (action: ReportAction | undefined) => !!action && !action.pending
 /** The name under which the field of an edited message notes what the store may not have yet. */
 export const getEditDraftID = (reportActionID: string) => `edit_${reportActionID}`;
 
-/** Opens a message for editing, or keeps the text while it is edited. That of a deleted one has moved on. */
+/** Opens a message for editing, or keeps the text while it is edited. That of one that is gone, maybe with its chat, has moved on. */
 export async function setReportActionEditDraft(reportID: string | undefined, reportAction: ReportAction, message: string): Promise<void> {
     const originalReportID = getOriginalReportID(reportID, reportAction);
-    if (isGone(getAllReportActions(originalReportID)[reportAction.reportActionID])) {
+    const known = getAllReportActions(originalReportID)[reportAction.reportActionID];
+    if (!known || isGone(known)) {
         return;
     }
     await Lodex.merge(`${REPORT_ACTIONS_DRAFTS}${originalReportID}`, {[reportAction.reportActionID]: {message}});
@@ -108,21 +109,25 @@ export function addToComposer(reportID: string, text: string) {
     }
 }
 
+/** What was typed into messages that can't be edited any more goes on in a composer. */
+function moveEdits(fromReportID: string, actionIDs: readonly string[], toReportID: string) {
+    const newest = new Map(actionIDs.map((id) => [id, readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(id)}`)]));
+    // Every window hears of the end of a message, and one of them finds the drafts.
+    void Lodex.modify(`${REPORT_ACTIONS_DRAFTS}${fromReportID}`, (drafts) => {
+        const texts = actionIDs.flatMap((id) => (drafts?.[id] ? [newest.get(id) ?? drafts[id].message ?? ''] : []));
+        texts.filter((text) => text.trim()).forEach((text) => addToComposer(toReportID, text));
+        return texts.length > 0 ? omit(drafts ?? {}, actionIDs) : undefined;
+    });
+}
+
 /** A message may be deleted elsewhere while it is edited here. What was typed goes on in the composer. */
 export function moveEditsOfDeletedMessages(reportID: string) {
-    const draftsKey = `${REPORT_ACTIONS_DRAFTS}${reportID}` as const;
     const actions = getAllReportActions(reportID);
-    const deletedIDs = Object.keys(Lodex.getCached(draftsKey) ?? {}).filter((id) => isGone(actions[id]));
+    const deletedIDs = Object.keys(Lodex.getCached(`${REPORT_ACTIONS_DRAFTS}${reportID}`) ?? {}).filter((id) => isGone(actions[id]));
     if (deletedIDs.length === 0) {
         return;
     }
-    const newest = new Map(deletedIDs.map((id) => [id, readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(id)}`)]));
-    // Every window hears of the deletion, and one of them finds the drafts.
-    void Lodex.modify(draftsKey, (drafts) => {
-        const texts = deletedIDs.flatMap((id) => (drafts?.[id] ? [newest.get(id) ?? drafts[id].message ?? ''] : []));
-        texts.filter((text) => text.trim()).forEach((text) => addToComposer(reportID, text));
-        return texts.length > 0 ? omit(drafts ?? {}, deletedIDs) : undefined;
-    });
+    moveEdits(reportID, deletedIDs, reportID);
     void Lodex.merge(`${REPORT_ACTIONS}${reportID}`, Object.fromEntries(deletedIDs.map((id) => [id, {errors: null}])));
 }
 
@@ -186,4 +191,14 @@ export function moveUnsentComments(fromReportID: string, toReportID: string) {
     for (const action of sortBy(actions, ['created'])) {
         returnUnsentCommentToDraft(toReportID, action);
     }
+}
+
+/** The same for what was typed into older messages: they were being edited, or their new text still waits. */
+export function moveUnsentEdits(fromReportID: string, toReportID: string) {
+    for (const action of sortBy(Object.values(getAllReportActions(fromReportID)), ['created'])) {
+        if (action.pendingAction === 'update' && getReportActionMessage(action)?.isEdited) {
+            addToComposer(toReportID, getTypedText(action));
+        }
+    }
+    moveEdits(fromReportID, Object.keys(Lodex.getCached(`${REPORT_ACTIONS_DRAFTS}${fromReportID}`) ?? {}), toReportID);
 }
