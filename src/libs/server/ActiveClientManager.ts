@@ -9,6 +9,7 @@ import {getClientParts} from '@src/libs/server/clientParts';
  * Each window holds a lock of its own for as long as it lives; the others wait for the leader's, and so learn at once when it is gone,
  * however it went.
  */
+
 const MAX_CLIENTS = 19;
 
 const clientID = Str.guid();

@@ -28,8 +28,7 @@ const KEYS_ALLOWED_WHILE_SIGNED_OUT = new Set<string>([
 ]);
 
 /**
- * Holds back changes that would show too early what a write on its way is about to change, until no write is left. They are stored, so that
- * a crash can't lose them.
+ * Holds back what is true only once no write is left, such as that everything has loaded. It is stored, so that a crash can't lose it.
  */
 export const queueLodexUpdates = (updates: readonly LodexUpdate[]): Promise<void> =>
     Lodex.modify(QUEUE_FLUSHED_DATA, (waiting) => [...(waiting ?? []), ...updates]);

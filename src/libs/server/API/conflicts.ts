@@ -6,6 +6,7 @@ import type {ParametersOf} from '@src/types/commands';
  * What becomes of a new write when writes on the same thing are still waiting. A waiting write marked `isRollback` may have reached the
  * service although no answer came, so it counts as done when a later one would undo or change it.
  */
+
 type Requests = readonly Request[];
 
 const PUSH: ConflictActionData = {conflictAction: {type: 'push'}};

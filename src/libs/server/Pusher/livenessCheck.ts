@@ -57,6 +57,7 @@ function pingPusher() {
     Timing.start(CONST.TIMING.PUSHER_PING_PONG);
 }
 
+/** For the log alone, in words that others search it for: nothing goes offline. It is the ping that gives up a silent connection. */
 function checkForLatePongReplies() {
     if (isOffline()) {
         Log.info('[Pusher PINGPONG] Skipping checkForLatePongReplies because the client is offline');
