@@ -6,7 +6,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {getLastMessageTextForReport} from '@src/libs/reports/OptionListUtils';
 import type {OptionData} from '@src/libs/reports/OptionListUtils';
-import {findOneTransactionThreadReportID, getLastVisibleAction, getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
+import {findOneTransactionThreadReportID, getLastVisibleAction} from '@src/libs/reports/ReportActionsUtils';
 import {canUserPerformWriteAction, getReport, isArchivedReport} from '@src/libs/reports/ReportUtils';
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import type {ReportAttributes} from '@src/types/lodex/Derived';
@@ -15,13 +15,11 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
-import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
-const {POLICY, REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {POLICY, REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 
 interface RowRecords {
     report: Report;
-    reportActions: ReportActions | undefined;
     lastAction: ReportAction | undefined;
     reportNameValuePairs: ReportNameValuePairs | undefined;
     reportAttributes: ReportAttributes | undefined;
@@ -30,9 +28,6 @@ interface RowRecords {
     policy: Policy | undefined;
     invoiceReceiverPolicy: Policy | undefined;
     personalDetails: PersonalDetailsList;
-    /** The texts look these up by themselves; they stand here so that the row follows them. */
-    lastTransaction: Transaction | undefined;
-    lastChildReport: Report | undefined;
     localeCompare: (a: string, b: string) => number;
 }
 
@@ -49,7 +44,7 @@ function getOptionItem({report, lastAction, ...records}: RowRecords): OptionData
 }
 
 /** The newest entry that may speak for its chat. */
-function getLastAction(report: Report | undefined, nameValuePairs: ReportNameValuePairs | undefined, _actions: ReportActions | undefined) {
+function getLastAction(report: Report | undefined, nameValuePairs: ReportNameValuePairs | undefined) {
     return report && getLastVisibleAction(report.reportID, canUserPerformWriteAction(report, isArchivedReport(nameValuePairs)));
 }
 
@@ -88,21 +83,17 @@ export function useOptionItem(reportID: string) {
         [report?.parentReportActionID],
     );
 
-    const lastAction = consult(() => getLastAction(report, reportNameValuePairs, reportActions));
+    const lastAction = consult(() => getLastAction(report, reportNameValuePairs));
     const threadID = consult(() => getThreadID(report, reportActions));
     const receiverPolicyID = consult(() => getReceiverPolicyID(report));
-    const lastTransactionID = getLinkedTransactionID(lastAction);
     const [oneTransactionThreadReport] = useLodex(threadID ? `${REPORT}${threadID}` : undefined, DYNAMIC);
     const [invoiceReceiverPolicy] = useLodex(receiverPolicyID ? `${POLICY}${receiverPolicyID}` : undefined, DYNAMIC);
-    const [lastTransaction] = useLodex(lastTransactionID ? `${TRANSACTION}${lastTransactionID}` : undefined, DYNAMIC);
-    const [lastChildReport] = useLodex(lastAction?.childReportID ? `${REPORT}${lastAction.childReportID}` : undefined, DYNAMIC);
 
     const optionItem = useDeepCompareRef(
         report &&
             consult(() =>
                 getOptionItem({
                     report,
-                    reportActions,
                     lastAction,
                     reportNameValuePairs,
                     reportAttributes,
@@ -111,8 +102,6 @@ export function useOptionItem(reportID: string) {
                     policy,
                     invoiceReceiverPolicy,
                     personalDetails,
-                    lastTransaction,
-                    lastChildReport,
                     localeCompare,
                 }),
             ),
