@@ -19,8 +19,8 @@ const ROOMS = [
     {folder: 'src/components/', level: 6},
     {folder: 'src/pages/', level: 7},
     {folder: 'src/', level: 8},
-    {folder: 'desktop/', level: 8, only: ['commonkit/', 'src/constants/', 'src/types/', 'src/languages/', 'desktop/']},
-    {folder: 'service/', level: 8, only: ['commonkit/', 'src/constants/', 'src/types/', 'service/']},
+    {folder: 'desktop/', level: 9, only: ['commonkit/', 'src/constants/', 'src/types/', 'src/languages/', 'desktop/']},
+    {folder: 'service/', level: 10, only: ['commonkit/', 'src/constants/', 'src/types/', 'service/']},
 ];
 
 const ALIASES = {'@commonkit/': 'commonkit/', '@lodex/': 'lodex/', '@src/': 'src/'};
