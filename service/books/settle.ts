@@ -41,6 +41,7 @@ import {
     violationsOf,
 } from './records';
 import type {Books} from './records';
+import {followRenames} from './renames';
 import {findViolations} from './violations';
 
 const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -266,6 +267,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
     }
     if (before.type === TYPE.EXPENSE && isUndecided(before)) {
         hideLostTags(books, before);
+        followRenames(books, before);
     }
     writeTotals(books, before);
     const managerID = managerFor(world, reportOf(world, reportID) ?? before);

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import {adminOf, allow, refuse} from '../../access';
-import {stored} from '../../books';
+import {noteRename, stored} from '../../books';
 import type {Handlers, ParameterName} from '../../Command';
 import {fieldsAt, listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {taskHandlers} from '../reports/tasks';
@@ -90,6 +90,7 @@ function rename(workspace: Workspace<'categories'>) {
     const newName = freeName(categoriesOf(workspace), sentName, getCorrections);
     changeCategories(workspace, {[oldName]: null, [newName]: {...category, name: newName, previousCategoryName: null}});
     renameInRules(workspace, 'category', oldName, newName);
+    noteRename(workspace, workspace.policyID, 'category', oldName, newName);
     for (const {groupID} of Object.values(policy.mccGroup ?? {}).filter(({category}) => category === oldName)) {
         update({mccGroup: {[groupID]: {category: newName}}});
     }

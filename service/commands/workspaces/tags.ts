@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {refuse} from '../../access';
-import {levelsOf, stored, tagListsIn, tagOrderNote} from '../../books';
+import {levelsOf, noteRename, stored, tagListsIn, tagOrderNote} from '../../books';
 import {listOf, mergeUpdate, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {importNotesOf, namesIn} from './importNotes';
@@ -115,6 +115,7 @@ function rename(workspace: Workspace<'newName' | 'oldName' | 'tagListIndex'>) {
         );
     }
     renameInRules(workspace, 'tag', oldName, newName);
+    noteRename(workspace, workspace.policyID, 'tag', oldName, newName);
     changeOpenExpenses(workspace, ({tag = ''}) => hasOldName(tag) && {tag: renamed(tag)});
     log('UPDATE_TAG_NAME', `renamed the tag "${oldName}" to "${newName}"`, {tagListName: list.name, oldName, newName});
 }

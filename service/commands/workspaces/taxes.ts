@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
+import {noteRename} from '../../books';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {setting} from './settings';
 import {entryOf, flag, nameOf, standingEntries} from './values';
@@ -81,6 +82,7 @@ function recode(workspace: Workspace<'newTaxCode' | 'oldTaxCode'>) {
     changeTaxes(workspace, {[oldCode]: null, [newCode]: {...rate, code: newCode, previousTaxCode: null}});
     workspace.update({taxRates: Object.fromEntries(defaults.map((field) => [field, newCode]))});
     replaceCode(workspace, oldCode, newCode);
+    noteRename(workspace, workspace.policyID, 'taxCode', oldCode, newCode);
     changeOpenExpenses(workspace, ({taxCode}) => taxCode === oldCode && {taxCode: newCode});
     workspace.log('UPDATE_TAX', `changed the code of the tax "${rate.name}"`, {
         taxName: rate.name,

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import {beforeAll, describe, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
+import {updateMoneyRequestCategory, updateMoneyRequestTag, updateMoneyRequestTaxRate} from '@src/libs/actions/expenses/edit';
 import {openApp, reconnectApp} from '@src/libs/actions/platform/App';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
@@ -424,4 +425,30 @@ test.each([
     await untilShown();
     const left = [theirs === mine ? undefined : {name: mine}, {name, enabled: true}];
     expect(find()).toMatchObject([left, left]);
+});
+
+test('a category, a tag and a tax rate that are chosen offline keep up with their names', async () => {
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    const send = (command: string, parameters: Record<string, string>) =>
+        tomas.send(command, {policyID: ID, tagListIndex: 0, ...parameters});
+    const added = JSON.stringify([{name: 'First'}]);
+    await send('CreateWorkspaceCategories', {categories: added});
+    await send('CreatePolicyTag', {tags: added});
+    await openApp();
+    await untilAnswered();
+    await setIsOffline(true);
+    updateMoneyRequestCategory(EXPENSE, undefined, 'First');
+    updateMoneyRequestTag(EXPENSE, undefined, 'First');
+    updateMoneyRequestTaxRate({transactionID: EXPENSE, optimisticReportActionID: undefined, taxCode: 'id_FOOD', taxAmount: 0});
+    for (const [before, after] of [
+        ['First', 'Second'],
+        ['Second', 'Third'],
+    ] as const) {
+        await send('RenameWorkspaceCategory', {categories: JSON.stringify({[before]: after})});
+        await send('RenamePolicyTag', {oldName: before, newName: after});
+    }
+    await send('UpdatePolicyTaxCode', {oldTaxCode: 'id_FOOD', newTaxCode: 'id_MEAL'});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(Lodex.getCached(`transactions_${EXPENSE}`)).toMatchObject({category: 'Third', tag: 'Third', taxCode: 'id_MEAL'});
 });

@@ -1,0 +1,59 @@
+import {pickBy} from 'es-toolkit';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/reports/Report';
+import {fieldsAt, textOf} from '../store/records';
+import {expensesOf, levelsOf, policyOf, tagListsIn, type Books} from './records';
+
+const {POLICY_CATEGORIES, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+const noteOf = (policyID: string | undefined) => `renamed_${policyID}`;
+
+/** Keeps the former name of what expenses are coded with: somebody may still choose it before they hear of the new one. */
+export function noteRename(
+    {service: {world}, change}: Books,
+    policyID: string,
+    field: 'category' | 'tag' | 'taxCode',
+    oldName: string,
+    newName: string,
+) {
+    const noted = fieldsAt(world.vault.read('service', noteOf(policyID)));
+    change.note(noteOf(policyID), {...noted, [field]: {...fieldsAt(noted, field), [oldName]: newName}});
+}
+
+/** What is there under a name is meant by it, whatever had that name before. */
+function presentName(entries: object, renames: Record<string, unknown>, name = ''): string {
+    const names = [name];
+    for (const one of names) {
+        if (Object.hasOwn(entries, one)) {
+            return one;
+        }
+        const next = Object.hasOwn(renames, one) ? textOf(renames[one]) : '';
+        names.push(...(next && !names.includes(next) ? [next] : []));
+    }
+    return name;
+}
+
+/** Gives the expenses of a report the present names of what they are coded with. */
+export function followRenames({service: {world}, change}: Books, {reportID, policyID}: Report) {
+    const renames = fieldsAt(world.vault.read('service', noteOf(policyID)));
+    if (Object.keys(renames).length === 0) {
+        return;
+    }
+    const categories = world.shared(`${POLICY_CATEGORIES}${policyID}`);
+    const taxes = policyOf(world, policyID)?.taxRates?.taxes ?? {};
+    const lists = tagListsIn(world, policyID);
+    for (const {transactionID, category, tag = '', taxCode} of expensesOf(world, reportID)) {
+        const before = {category, tag, taxCode};
+        const codes = {
+            category: presentName(categories, fieldsAt(renames, 'category'), category),
+            tag: levelsOf(tag)
+                .map((name, level) => presentName(lists[level]?.tags ?? {}, fieldsAt(renames, 'tag'), name))
+                .join(':'),
+            taxCode: presentName(taxes, fieldsAt(renames, 'taxCode'), taxCode),
+        };
+        const changed = pickBy(codes, (name, field) => name !== (before[field] ?? ''));
+        if (Object.keys(changed).length > 0) {
+            change.merge(`${TRANSACTION}${transactionID}`, changed);
+        }
+    }
+}
