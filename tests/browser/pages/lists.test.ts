@@ -69,6 +69,26 @@ test('what one reads stays in its place, whatever comes in around it', async () 
     expect(await readFoot()).toEqual(foot);
 });
 
+test('a chat fills its view at the very top, also when older messages came in on the way there', async () => {
+    await open();
+    await show(1000, 981);
+    await readFoot();
+    await page.evaluate(async () => {
+        const {chat} = window as unknown as ListsWindow;
+        const list = document.querySelector('[aria-label=Messages]');
+        // Shorter than those before, and so than the list expects
+        Array.from({length: 40}, (_, index) => chat.grow(941 + index, 30));
+        chat.show(1000, 941);
+        for (let moves = 0; moves < 5; moves += 1) {
+            await new Promise(requestAnimationFrame);
+            list?.scrollTo(0, 0);
+        }
+    });
+    const [lowest, hidden] = await readFoot();
+    expect(lowest).toBeLessThan(970);
+    expect(hidden).toBeGreaterThanOrEqual(0);
+});
+
 test('a chat opens at a linked message and uncovers newer ones below it', async () => {
     await open('700');
     expect(await readFoot()).toEqual([700, 0]);

@@ -31,7 +31,7 @@ function Chat() {
     const [heights, setHeights] = useState<Record<number, number>>({});
     const chat: ListsWindow['chat'] = {
         show: (first, last) => setRange([first, last]),
-        grow: (id, height) => setHeights({...heights, [id]: height}),
+        grow: (id, height) => setHeights((known) => ({...known, [id]: height})),
         goTo: (place) =>
             'index' in place
                 ? list.current?.scrollToIndex({...place, animated: false})

@@ -34,6 +34,8 @@ export class BottomAnchor {
         if (scrollTop < 0) {
             // At the top the row could only give way when others above it shrank; from now on it belongs where it is
             this.hidden += scrollTop;
+            // The virtualizer draws no other rows until a scroll confirms what it has corrected, and here nothing is left to scroll
+            element.dispatchEvent(new Event('scroll'));
         }
     }
 }
