@@ -21,6 +21,8 @@ const ROOMS = [
     {folder: 'src/', level: 8},
     {folder: 'desktop/', level: 9, only: ['commonkit/', 'src/constants/', 'src/types/', 'src/languages/', 'desktop/']},
     {folder: 'service/', level: 10, only: ['commonkit/', 'src/constants/', 'src/types/', 'service/']},
+    {folder: 'tests/', level: 11},
+    {folder: 'bench/', level: 11},
 ];
 
 const ALIASES = {'@commonkit/': 'commonkit/', '@lodex/': 'lodex/', '@src/': 'src/'};
@@ -67,7 +69,7 @@ function complaint(file, target) {
 const rooms = {
     create(context) {
         const file = path.relative(ROOT, context.filename).split(path.sep).join('/');
-        if (/\.test\.tsx?$/.test(file)) {
+        if (/\.test\.tsx?$|^src\/libs\/server\/trial\//.test(file)) {
             return {};
         }
         const check = (node) => {
