@@ -91,33 +91,36 @@ test('what was said in vain in a room goes on in the own chat when somebody remo
         [LODEXKEYS.SESSION]: {accountID: 9, email: 'me@example.com'},
         [`${REPORT}5`]: {reportID: '5', type: 'chat', chatType: 'policyRoom'},
         [`${REPORT}6`]: {reportID: '6', type: 'chat', chatType: 'selfDM', participants: {9: {notificationPreference: 'always'}}},
-        [`${REPORT_ACTIONS}5`]: say('50', {pendingAction: 'add', errors: {5: 'a'}}),
+        [`${REPORT_ACTIONS}5`]: say('55', {pendingAction: 'add', errors: {5: 'a'}}),
     });
     await applyNews({updates: [setUpdate(`${REPORT}5`, null)], isForAnother: () => false});
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Hi'));
 });
 
-test('new texts for older messages in a room go on in the own chat, too, whether they are typed, waiting or refused', async () => {
+test('new texts for older messages in a room go on in the own chat, once, whether they are typed or still wait', async () => {
     startReportChat();
     await Lodex.multiSet({
         [LODEXKEYS.SESSION]: {accountID: 9, email: 'me@example.com'},
         [`${REPORT}5`]: {reportID: '5', type: 'chat', chatType: 'policyRoom'},
         [`${REPORT}6`]: {reportID: '6', type: 'chat', chatType: 'selfDM', participants: {9: {notificationPreference: 'always'}}},
-        [`${REPORT_ACTIONS}5`]: {...say('50'), ...say('51')},
-        [`${REPORT_ACTIONS_DRAFTS}5`]: {50: {message: 'Half a thought'}},
+        [`${REPORT_ACTIONS}5`]: {...say('52'), ...say('53')},
+        [`${REPORT_ACTIONS_DRAFTS}5`]: {52: {message: 'Half a thought'}},
     });
-    noteUnstoredDraft('9_edit_50', 'Half a thought more');
-    const [html, text] = ['Hello', 'Hello'];
+    noteUnstoredDraft('9_edit_52', 'Half a thought more');
+    const message = [{type: 'COMMENT', html: 'Hello', text: 'Hello', isEdited: true}];
     await Lodex.layOver([
-        [mergeUpdate(`${REPORT_ACTIONS}5`, say('51', {pendingAction: 'update', message: [{type: 'COMMENT', html, text, isEdited: true}]}))],
+        [mergeUpdate(`${REPORT}5`, {reportID: '5'}), mergeUpdate(`${REPORT_ACTIONS}5`, say('53', {pendingAction: 'update', message}))],
     ]);
     onTestFinished(() => Lodex.layOver([]));
-    const typed = getAllReportActions('5')['50'];
-    await applyNews({updates: [setUpdate(`${REPORT}5`, null), setUpdate(`${REPORT_ACTIONS}5`, null)], isForAnother: () => false});
+    const typed = getAllReportActions('5')['52']!;
+    const removal = {updates: [setUpdate(`${REPORT}5`, null), setUpdate(`${REPORT_ACTIONS}5`, null)], isForAnother: () => false};
+    await applyNews(removal);
+    // The field in which somebody was typing stores its last text as it goes, and the refusal opens the other message for editing
+    await setReportActionEditDraft('5', typed, 'Half a thought more');
+    await Lodex.merge(`${REPORT_ACTIONS_DRAFTS}5`, {53: {message: 'Hello'}});
+    await applyNews(removal);
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Hello\nHalf a thought more'));
-    // The field in which somebody was typing stores its last text as it goes
-    await setReportActionEditDraft('5', typed!, 'Half a thought more');
-    expect(Lodex.getCached(`${REPORT_ACTIONS_DRAFTS}5`)).toEqual({});
+    expect(Lodex.getCached(`${REPORT_ACTIONS_DRAFTS}5`)).toBeUndefined();
 });
 
 test('what was typed in a thread goes on above it also when its window closed before it was stored', async () => {

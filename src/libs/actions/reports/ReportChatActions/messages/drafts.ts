@@ -109,25 +109,21 @@ export function addToComposer(reportID: string, text: string) {
     }
 }
 
-/** What was typed into messages that can't be edited any more goes on in a composer. */
-function moveEdits(fromReportID: string, actionIDs: readonly string[], toReportID: string) {
-    const newest = new Map(actionIDs.map((id) => [id, readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(id)}`)]));
-    // Every window hears of the end of a message, and one of them finds the drafts.
-    void Lodex.modify(`${REPORT_ACTIONS_DRAFTS}${fromReportID}`, (drafts) => {
-        const texts = actionIDs.flatMap((id) => (drafts?.[id] ? [newest.get(id) ?? drafts[id].message ?? ''] : []));
-        texts.filter((text) => text.trim()).forEach((text) => addToComposer(toReportID, text));
-        return texts.length > 0 ? omit(drafts ?? {}, actionIDs) : undefined;
-    });
-}
-
 /** A message may be deleted elsewhere while it is edited here. What was typed goes on in the composer. */
 export function moveEditsOfDeletedMessages(reportID: string) {
+    const draftsKey = `${REPORT_ACTIONS_DRAFTS}${reportID}` as const;
     const actions = getAllReportActions(reportID);
-    const deletedIDs = Object.keys(Lodex.getCached(`${REPORT_ACTIONS_DRAFTS}${reportID}`) ?? {}).filter((id) => isGone(actions[id]));
+    const deletedIDs = Object.keys(Lodex.getCached(draftsKey) ?? {}).filter((id) => isGone(actions[id]));
     if (deletedIDs.length === 0) {
         return;
     }
-    moveEdits(reportID, deletedIDs, reportID);
+    const newest = new Map(deletedIDs.map((id) => [id, readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(id)}`)]));
+    // Every window hears of the deletion, and one of them finds the drafts.
+    void Lodex.modify(draftsKey, (drafts) => {
+        const texts = deletedIDs.flatMap((id) => (drafts?.[id] ? [newest.get(id) ?? drafts[id].message ?? ''] : []));
+        texts.filter((text) => text.trim()).forEach((text) => addToComposer(reportID, text));
+        return texts.length > 0 ? omit(drafts ?? {}, deletedIDs) : undefined;
+    });
     void Lodex.merge(`${REPORT_ACTIONS}${reportID}`, Object.fromEntries(deletedIDs.map((id) => [id, {errors: null}])));
 }
 
@@ -139,11 +135,15 @@ export function getTypedText(action: ReportAction): string {
         : Parser.htmlToMarkdown(action.isAttachmentWithText ? html.slice(0, html.lastIndexOf('<br /><br />')) : html);
 }
 
-/** Puts the words of a message that never reached the service back into a report's composer, behind what stands there. */
-export function returnUnsentCommentToDraft(reportID: string | undefined, action: ReportAction) {
+function isUnsentComment(action: ReportAction): boolean {
     const isUnsent = action.pendingAction === 'add' || !!action.isOptimisticAction;
     const isComment = isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT) && !isCreatedTaskReportAction(action);
-    if (reportID && isUnsent && isComment && !action.isAttachmentOnly) {
+    return isUnsent && isComment && !action.isAttachmentOnly;
+}
+
+/** Puts the words of a message that never reached the service back into a report's composer, behind what stands there. */
+export function returnUnsentCommentToDraft(reportID: string | undefined, action: ReportAction) {
+    if (reportID && isUnsentComment(action)) {
         addToComposer(reportID, getTypedText(action));
     }
 }
@@ -180,6 +180,18 @@ export function moveDraftOfClosedChat(reportID: string) {
     }
 }
 
+/** What has moved on, with the IDs of its messages. */
+const movedWords = new Set<string>();
+
+/** Puts what was typed of a message into another composer, once: the end of a chat may be told again while its messages wait. */
+function moveWords(reportActionID: string, text: string, toReportID: string) {
+    const words = `${reportActionID} ${text}`;
+    if (text.trim() && !movedWords.has(words)) {
+        movedWords.add(words);
+        addToComposer(toReportID, text);
+    }
+}
+
 /**
  * The words of all messages in a report that never reached the service go on in the composer of another one. In that of the same report
  * only refused ones do, which alone are stored: the others still wait, and will be sent.
@@ -188,17 +200,25 @@ export function moveUnsentComments(fromReportID: string, toReportID: string) {
     const isSame = fromReportID === toReportID;
     const actions = Object.values((isSame ? Lodex.getStored(`${REPORT_ACTIONS}${fromReportID}`) : getAllReportActions(fromReportID)) ?? {});
     // A refusal may have left an entry that holds nothing but its error
-    for (const action of sortBy(actions, ['created'])) {
-        returnUnsentCommentToDraft(toReportID, action);
+    for (const action of sortBy(actions.filter(isUnsentComment), ['created'])) {
+        moveWords(action.reportActionID, getTypedText(action), toReportID);
     }
 }
 
-/** The same for what was typed into older messages: they were being edited, or their new text still waits. */
+/** What was typed into older messages of a report that has gone goes on too: their new text still waits, or they were being edited. */
 export function moveUnsentEdits(fromReportID: string, toReportID: string) {
     for (const action of sortBy(Object.values(getAllReportActions(fromReportID)), ['created'])) {
         if (action.pendingAction === 'update' && getReportActionMessage(action)?.isEdited) {
-            addToComposer(toReportID, getTypedText(action));
+            moveWords(action.reportActionID, getTypedText(action), toReportID);
         }
     }
-    moveEdits(fromReportID, Object.keys(Lodex.getCached(`${REPORT_ACTIONS_DRAFTS}${fromReportID}`) ?? {}), toReportID);
+    const draftsKey = `${REPORT_ACTIONS_DRAFTS}${fromReportID}` as const;
+    const drafts = Object.entries(Lodex.getCached(draftsKey) ?? {});
+    for (const [id, draft] of drafts) {
+        const newest = readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(id)}`);
+        moveWords(id, newest ?? draft?.message ?? '', toReportID);
+    }
+    if (drafts.length > 0) {
+        void Lodex.set(draftsKey, null);
+    }
 }
