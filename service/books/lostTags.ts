@@ -1,4 +1,4 @@
-import {difference, dropRightWhile, omit} from 'es-toolkit';
+import {difference, dropRightWhile, keyBy, omit} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -6,6 +6,7 @@ import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {fieldsAt} from '../store/records';
 import type {World} from '../store/World';
 import {expensesOf, isUndecided, levelsOf, tagListsIn, type Books} from './records';
+import {presentName} from './renames';
 
 const {POLICY_TAGS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
@@ -28,9 +29,11 @@ const hasTags = ({tags}: PolicyTagList) => Object.keys(tags).length > 0;
  */
 export function namedTags(world: World, policyID: string | undefined, tag: string, known: readonly string[]): Array<[string, string]> {
     const lists = tagListsIn(world, policyID);
-    const lasting = [...lists.map(({name}) => name), world.vault.read('service', tagOrderNote(policyID))].flat();
+    const present = keyBy(lists, ({name}) => name);
+    const lasting = [...Object.keys(present), world.vault.read('service', tagOrderNote(policyID))].flat();
     const levels = levelsOf(tag);
-    return known.map((name, level) => {
+    return known.map((former, level) => {
+        const name = presentName(world, policyID, 'tagList', present, former);
         const [chosen = '', inPlace] = [levels[level], lists[level]];
         const isSame =
             !!inPlace && !lasting.includes(name) && !known.includes(inPlace.name) && (!chosen || Object.hasOwn(inPlace.tags, chosen));

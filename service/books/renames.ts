@@ -2,27 +2,27 @@ import {pickBy} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {fieldsAt, textOf} from '../store/records';
+import type {World} from '../store/World';
 import {expensesOf, levelsOf, policyOf, tagListsIn, type Books} from './records';
 
 const {POLICY_CATEGORIES, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 const noteOf = (policyID: string | undefined) => `renamed_${policyID}`;
 
-/** Keeps the former name of what expenses are coded with: somebody may still choose it before they hear of the new one. */
-export function noteRename(
-    {service: {world}, change}: Books,
-    policyID: string,
-    field: 'category' | 'tag' | 'taxCode',
-    oldName: string,
-    newName: string,
-) {
+type Named = 'category' | 'tag' | 'tagList' | 'taxCode';
+
+const renamesIn = (world: World, policyID: string | undefined, kind: Named) =>
+    fieldsAt(world.vault.read('service', noteOf(policyID)), kind);
+
+/** Keeps the former name of what expenses are coded with: somebody may still use it before they hear of the new one. */
+export function noteRename({service: {world}, change}: Books, policyID: string, kind: Named, oldName: string, newName: string) {
     const noted = fieldsAt(world.vault.read('service', noteOf(policyID)));
-    change.note(noteOf(policyID), {...noted, [field]: {...fieldsAt(noted, field), [oldName]: newName}});
+    change.note(noteOf(policyID), {...noted, [kind]: {...fieldsAt(noted, kind), [oldName]: newName}});
 }
 
 /** What is there under a name is meant by it, whatever had that name before. */
-function presentName(entries: object, renames: Record<string, unknown>, name = ''): string {
-    const names = [name];
+export function presentName(world: World, policyID: string | undefined, kind: Named, entries: object, name = ''): string {
+    const [renames, names] = [renamesIn(world, policyID, kind), [name]];
     for (const one of names) {
         if (Object.hasOwn(entries, one)) {
             return one;
@@ -35,8 +35,7 @@ function presentName(entries: object, renames: Record<string, unknown>, name = '
 
 /** Gives the expenses of a report the present names of what they are coded with. */
 export function followRenames({service: {world}, change}: Books, {reportID, policyID}: Report) {
-    const renames = fieldsAt(world.vault.read('service', noteOf(policyID)));
-    if (Object.keys(renames).length === 0) {
+    if (!world.vault.read('service', noteOf(policyID))) {
         return;
     }
     const categories = world.shared(`${POLICY_CATEGORIES}${policyID}`);
@@ -45,11 +44,11 @@ export function followRenames({service: {world}, change}: Books, {reportID, poli
     for (const {transactionID, category, tag = '', taxCode} of expensesOf(world, reportID)) {
         const before = {category, tag, taxCode};
         const codes = {
-            category: presentName(categories, fieldsAt(renames, 'category'), category),
+            category: presentName(world, policyID, 'category', categories, category),
             tag: levelsOf(tag)
-                .map((name, level) => presentName(lists[level]?.tags ?? {}, fieldsAt(renames, 'tag'), name))
+                .map((name, level) => presentName(world, policyID, 'tag', lists[level]?.tags ?? {}, name))
                 .join(':'),
-            taxCode: presentName(taxes, fieldsAt(renames, 'taxCode'), taxCode),
+            taxCode: presentName(world, policyID, 'taxCode', taxes, taxCode),
         };
         const changed = pickBy(codes, (name, field) => name !== (before[field] ?? ''));
         if (Object.keys(changed).length > 0) {

@@ -20,7 +20,7 @@ const escape = (name: string) => name.replaceAll(':', String.raw`\:`);
 const unescape = (name: string) => name.replaceAll(String.raw`\:`, ':');
 
 /** Adds to the one list there is, or takes the place of several: in one step, so that a refused file costs no tags. */
-function importList(workspace: Workspace<'tagListIndex' | 'tags'>) {
+function importList(workspace: Workspace<'tagListIndex' | 'tagLists' | 'tags'>) {
     if (tagListsOf(workspace).length > 1) {
         replaceTagLists(workspace, [{...CONST.POLICY.DEFAULT_TAG_LIST.Tag, tags: readCodes(workspace.json('tags'), {}, escape)}]);
     } else {

@@ -3,8 +3,8 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {refuse} from '../../access';
-import {levelsOf, noteRename, stored, tagListsIn, tagOrderNote} from '../../books';
-import {listOf, mergeUpdate, type Fields} from '../../store/records';
+import {levelsOf, noteRename, presentName, stored, tagListsIn, tagOrderNote} from '../../books';
+import {listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {importNotesOf, namesIn} from './importNotes';
 import {realignExpenses} from './realignExpenses';
@@ -20,14 +20,22 @@ export const tagListsOf = ({service, policyID}: Workspace) => tagListsIn(service
 export const changeTagLists = (workspace: Workspace, change: Fields) => workspace.change.merge(tagsKeyOf(workspace), change);
 export const changeTags = (workspace: Workspace, {name}: PolicyTagList, tags: Fields) => changeTagLists(workspace, {[name]: {tags}});
 
-const levelNamed = ({text}: Workspace<'tagListIndex'>) => Number(text('tagListIndex'));
+/** The list that had a place when the sender knew all lists. It may have another by now, and another name. */
+function listAt(workspace: Workspace<'tagLists'>, place: number): PolicyTagList | undefined {
+    const known = workspace.json('tagLists');
+    const name = Array.isArray(known) ? textOf(known[place]) : '';
+    const lists = recordOf(workspace);
+    return name
+        ? entryOf(lists, presentName(workspace.service.world, workspace.policyID, 'tagList', lists, name))
+        : tagListsOf(workspace)[place];
+}
 
 /** The list whose place the command names, or the first. A workspace without one gets it now. */
-export function listNamed(workspace: Workspace<'tagListIndex'>): PolicyTagList {
+export function listNamed(workspace: Workspace<'tagListIndex' | 'tagLists'>): PolicyTagList {
     if (tagListsOf(workspace).length === 0) {
         changeTagLists(workspace, DEFAULT_TAG_LIST);
     }
-    return tagListsOf(workspace)[levelNamed(workspace)] ?? refuse('No such list of tags');
+    return listAt(workspace, Number(workspace.text('tagListIndex'))) ?? refuse('No such list of tags');
 }
 
 /** Puts other lists, made by hand, in the place of all present ones. A tag that none of them holds loses its approver. */
@@ -53,7 +61,7 @@ const changedTag = (workspace: Workspace, {name, tags}: PolicyTagList, tagName: 
     entryOf(tags, tagName) ??
     refuse('No such tag', () => [mergeUpdate(tagsKeyOf(workspace), {[name]: {tags: goneEntries(tags, tagNames)}})]);
 
-function create(workspace: Workspace<'tagListIndex' | 'tags'>) {
+function create(workspace: Workspace<'tagListIndex' | 'tagLists' | 'tags'>) {
     const list = listNamed(workspace);
     for (const sent of listOf(workspace.json('tags'))) {
         const name = nameOf(sent.name);
@@ -62,7 +70,7 @@ function create(workspace: Workspace<'tagListIndex' | 'tags'>) {
     }
 }
 
-function enable(workspace: Workspace<'tagListIndex' | 'tags'>) {
+function enable(workspace: Workspace<'tagListIndex' | 'tagLists' | 'tags'>) {
     const list = listNamed(workspace);
     const sent = listOf(workspace.json('tags'));
     const names = sent.map(({name}) => String(name));
@@ -79,7 +87,7 @@ function enable(workspace: Workspace<'tagListIndex' | 'tags'>) {
     logAll(workspace, lines, ['UPDATE_TAG_LIST', `updated ${lines.length} tags of the list "${list.name}"`]);
 }
 
-function remove(workspace: Workspace<'tagListIndex' | 'tags'>) {
+function remove(workspace: Workspace<'tagListIndex' | 'tagLists' | 'tags'>) {
     const list = listNamed(workspace);
     const names = workspace.list('tags');
     const [tagName] = names;
@@ -95,9 +103,10 @@ function remove(workspace: Workspace<'tagListIndex' | 'tags'>) {
     }
 }
 
-function rename(workspace: Workspace<'newName' | 'oldName' | 'tagListIndex'>) {
+function rename(workspace: Workspace<'newName' | 'oldName' | 'tagListIndex' | 'tagLists'>) {
     const {text, log} = workspace;
-    const [list, level, oldName] = [listNamed(workspace), levelNamed(workspace), text('oldName')];
+    const [list, oldName] = [listNamed(workspace), text('oldName')];
+    const level = tagListsOf(workspace).findIndex(({name}) => name === list.name);
     const getCorrections = () => [
         mergeUpdate(tagsKeyOf(workspace), {[list.name]: {tags: entriesAfterRename(list.tags, oldName, text('newName'))}}),
     ];
@@ -157,6 +166,7 @@ export const tagHandlers = forAdmins({
         const newName = freeName(recordOf(workspace), workspace.text('newName'));
         const order = tagOrderNote(workspace.policyID);
         changeTagLists(workspace, {[list.name]: null, [newName]: {...list, name: newName}});
+        noteRename(workspace, workspace.policyID, 'tagList', list.name, newName);
         workspace.change.note(
             order,
             namesIn(workspace, order).map((name) => (name === list.name ? newName : name)),
@@ -168,10 +178,10 @@ export const tagHandlers = forAdmins({
     [WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED]: (workspace) =>
         requireLists(workspace, [listNamed(workspace)], flag(workspace.text('requireTagList'))),
     [WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED]: (workspace) => {
-        const weights = workspace.text('tagListIndexes').split(',');
+        const places = workspace.text('tagListIndexes').split(',').map(Number);
         requireLists(
             workspace,
-            tagListsOf(workspace).filter(({orderWeight}) => weights.includes(String(orderWeight))),
+            places.flatMap((place) => listAt(workspace, place) ?? []),
             flag(workspace.text('isRequired')),
         );
     },

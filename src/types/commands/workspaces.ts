@@ -64,10 +64,15 @@ export interface DistanceRates extends Workspace {
     customUnitRateArray: JSONText;
 }
 
-/** Without a place, of the first list. */
-interface TagsOfList extends Workspace {
-    tags: JSONText;
+/** Names a list by its place, or by none for the first. */
+interface OfTagList extends Workspace {
     tagListIndex?: number;
+    /** The names of all lists, one of which may have another place by now. */
+    tagLists?: JSONText;
+}
+
+interface TagsOfList extends OfTagList {
+    tags: JSONText;
 }
 
 interface Joining extends Workspace {
@@ -184,9 +189,9 @@ export interface WorkspaceCommands {
     [WRITE_COMMANDS.CREATE_POLICY_TAG]: TagsOfList;
     [WRITE_COMMANDS.SET_POLICY_TAGS_ENABLED]: TagsOfList & {tagListIndex: number};
     [WRITE_COMMANDS.DELETE_POLICY_TAGS]: TagsOfList;
-    [WRITE_COMMANDS.RENAME_POLICY_TAG]: Workspace & {oldName: string; newName: string; tagListIndex: number};
-    [WRITE_COMMANDS.RENAME_POLICY_TAG_LIST]: Workspace & {oldName: string; newName: string; tagListIndex: number};
-    [WRITE_COMMANDS.UPDATE_POLICY_TAG_GL_CODE]: Workspace & {
+    [WRITE_COMMANDS.RENAME_POLICY_TAG]: OfTagList & {oldName: string; newName: string; tagListIndex: number};
+    [WRITE_COMMANDS.RENAME_POLICY_TAG_LIST]: OfTagList & {oldName: string; newName: string; tagListIndex: number};
+    [WRITE_COMMANDS.UPDATE_POLICY_TAG_GL_CODE]: OfTagList & {
         tagName: string;
         tagListName: string;
         tagListIndex: number;
@@ -194,8 +199,8 @@ export interface WorkspaceCommands {
     };
     [WRITE_COMMANDS.SET_POLICY_TAG_APPROVER]: Workspace & {tagName: string; approver: string | null};
     [WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG]: Workspace & {requiresTag: boolean};
-    [WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED]: Workspace & {tagListIndexes: JSONText; isRequired: boolean};
-    [WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED]: Workspace & {tagListIndex: number; requireTagList: boolean};
+    [WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED]: Omit<OfTagList, 'tagListIndex'> & {tagListIndexes: JSONText; isRequired: boolean};
+    [WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED]: OfTagList & {tagListIndex: number; requireTagList: boolean};
     [WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET]: TagsOfList;
     [WRITE_COMMANDS.IMPORT_MULTI_LEVEL_TAGS]: Workspace & {
         isFirstLineHeader?: boolean;

@@ -7,11 +7,12 @@ import {reconnectApp} from '@src/libs/actions/platform/App';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
-import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, getTagLists} from '@src/libs/workspaces/PolicyUtils';
 import {withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
+import {createPolicyTag, renamePolicyTag, renamePolicyTagList, setPolicyTagsRequired, setWorkspaceTagRequired} from '../workspaces';
 import {changeReportWorkspace} from '../reports/changeReportWorkspace';
 import {createRequestedExpense} from './create';
 import {initMoneyRequest, setDraftTag, setMoneyRequestAmount, setMoneyRequestMerchant} from './draft';
@@ -171,4 +172,23 @@ test('tags follow their lists into another workspace, also those that somebody c
 test('a bill that somebody fills in keeps the tag of a list that has come back meanwhile', () => {
     const edited = {tag: 'Studio:Ink', tagLists: ['Project', 'Team']} as Transaction;
     expect(withPlacedTag(edited, HARBOR, 'Archive:Oslo:Paper').tag).toBe('Studio:Oslo:Ink');
+});
+
+test('what an admin changes offline in a list of tags reaches that list, wherever another one has put it meanwhile', async () => {
+    await setIsOffline(true);
+    createPolicyTag(HARBOR, 'Attic');
+    setPolicyTagsRequired(HARBOR, true, 0);
+    setWorkspaceTagRequired(HARBOR, [2], true);
+    renamePolicyTag(HARBOR, 'Ink', 'Pen', 2);
+    renamePolicyTagList(HARBOR, 'City', 'Town');
+    renamePolicyTagList(HARBOR, 'Team', 'Crew');
+    await untilShown();
+    await importLists(SECOND);
+    await catchUp();
+    const lists = getTagLists(Lodex.getCached(`policyTags_${HARBOR}`));
+    expect(lists.map(({name, required, tags}) => [name, required, Object.keys(tags).sort().join()])).toEqual([
+        ['Crew', true, 'Paper,Pen'],
+        ['Project', true, 'Archive,Attic,Studio'],
+        ['Region', false, 'North,South'],
+    ]);
 });

@@ -7,7 +7,7 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getLiveAddress} from '@src/libs/files/FileUtils/keptFiles';
 import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {goBackWhenEnableFeature} from '@src/libs/workspaces/featureNavigation';
-import {escapeTagName, getPolicy, getTagLists} from '@src/libs/workspaces/PolicyUtils';
+import {describeTagLists, escapeTagName, getPolicy, getTagLists} from '@src/libs/workspaces/PolicyUtils';
 import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {chooseApprover, renameInRules} from './approverRules';
@@ -24,6 +24,8 @@ const FAILURE = 'workspace.tags.genericFailureMessage';
 
 const tagsKey = (policyID: string) => `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}` as const;
 const getLists = (policyID: string) => getTagLists(Lodex.getCached(tagsKey(policyID)));
+/** A list's index may be that of another one by the time a command arrives. */
+const place = (policyID: string) => ({policyID, tagLists: describeTagLists(policyID)});
 const buildRefusal = () => ({errors: errorWithTranslationKey(FAILURE)});
 
 /** The same change for several tags of a list. */
@@ -39,7 +41,7 @@ export function createPolicyTag(policyID: string, tagName: string): void {
     );
     void write(
         WRITE_COMMANDS.CREATE_POLICY_TAG,
-        {policyID, tags: JSON.stringify([{name}])},
+        {...place(policyID), tags: JSON.stringify([{name}])},
         withViolations(updates, policyID, {}, {}, change),
     );
 }
@@ -53,7 +55,7 @@ export function setWorkspaceTagEnabled(policyID: string, names: readonly string[
     const change = changeTags(list, names, {enabled, errors: null, pendingAction: UPDATE, pendingFields: {enabled: UPDATE}});
     void write(
         WRITE_COMMANDS.SET_POLICY_TAGS_ENABLED,
-        {policyID, tags: JSON.stringify(names.map((name) => ({name, enabled}))), tagListIndex},
+        {...place(policyID), tags: JSON.stringify(names.map((name) => ({name, enabled}))), tagListIndex},
         withViolations(optimisticMerge(tagsKey(policyID), change, {error: FAILURE}), policyID, {}, {}, change),
     );
 }
@@ -68,7 +70,7 @@ export function deletePolicyTags(policyID: string, names: readonly string[]): vo
     const updates = optimisticMerge(tagsKey(policyID), change, {error: 'workspace.tags.deleteFailureMessage'});
     void write(
         WRITE_COMMANDS.DELETE_POLICY_TAGS,
-        {policyID, tags: JSON.stringify(names)},
+        {...place(policyID), tags: JSON.stringify(names)},
         withViolations(updates, policyID, {}, {}, change),
     );
 }
@@ -99,7 +101,7 @@ export function renamePolicyTag(policyID: string, oldName: string, name: string,
     );
     void write(
         WRITE_COMMANDS.RENAME_POLICY_TAG,
-        {policyID, oldName, newName, tagListIndex},
+        {...place(policyID), oldName, newName, tagListIndex},
         withViolations(updates, policyID, {}, {}, {[list.name]: {tags: {[oldName]: null, [newName]: {...tag, ...change}}}}),
     );
 }
@@ -112,7 +114,7 @@ export function setPolicyTagGLCode(policyID: string, tagName: string, tagListInd
     const change = changeTags(list, [tagName], {'GL Code': glCode, pendingAction: UPDATE, pendingFields: {'GL Code': UPDATE}});
     void write(
         WRITE_COMMANDS.UPDATE_POLICY_TAG_GL_CODE,
-        {policyID, tagName, tagListName: list.name, tagListIndex, glCode},
+        {...place(policyID), tagName, tagListName: list.name, tagListIndex, glCode},
         optimisticMerge(tagsKey(policyID), change, {error: 'workspace.tags.updateGLCodeFailureMessage'}),
     );
 }
@@ -132,7 +134,7 @@ export function renamePolicyTagList(policyID: string, oldName: string, newName: 
         const staying = Object.fromEntries(Object.entries(tags).filter(([name]) => list.tags[name]?.pendingAction !== DELETE));
         void write(
             WRITE_COMMANDS.RENAME_POLICY_TAG_LIST,
-            {policyID, oldName, newName, tagListIndex: lists.indexOf(list)},
+            {...place(policyID), oldName, newName, tagListIndex: lists.indexOf(list)},
             buildMove(tagsKey(policyID), {
                 from: oldName,
                 to: newName,
@@ -178,7 +180,11 @@ export function setWorkspaceTagRequired(policyID: string, orderWeights: readonly
     const names = getLists(policyID).flatMap(({name, orderWeight}) => (orderWeights.includes(orderWeight) ? name : []));
     if (names.length > 0) {
         const updates = buildRequiredLists(policyID, names, isRequired, {pendingAction: UPDATE});
-        void write(WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED, {policyID, tagListIndexes: orderWeights.join(), isRequired}, updates);
+        void write(
+            WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED,
+            {...place(policyID), tagListIndexes: orderWeights.join(), isRequired},
+            updates,
+        );
     }
 }
 
@@ -188,7 +194,7 @@ export function setPolicyTagsRequired(policyID: string, requireTagList: boolean,
     if (name) {
         void write(
             WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED,
-            {policyID, tagListIndex, requireTagList},
+            {...place(policyID), tagListIndex, requireTagList},
             buildRequiredLists(policyID, [name], requireTagList, {}),
         );
     }
