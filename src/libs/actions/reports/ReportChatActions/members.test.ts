@@ -12,6 +12,7 @@ import type {RunningService} from '../../../../../service';
 import {TestClient} from '../../../../../service/TestClient';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
 import {
+    addActions,
     clearChatMemberError,
     inviteToRoom,
     leaveGroupChat,
@@ -270,4 +271,16 @@ test('what somebody has begun to write in a room that they are removed from goes
     await expect
         .poll(() => Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${getSelfDMReport()?.reportID ?? ''}`))
         .toBe('Half a thought');
+});
+
+test('what somebody has sent into a chat that turns out not to be there goes on in their own', async () => {
+    await setIsOffline(true);
+    openReport('987');
+    await addActions('987', '987', CONST.DEFAULT_TIME_ZONE, 'Anybody here?');
+    await setIsOffline(false);
+    await waitForIdle();
+    await expect
+        .poll(() => Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${getSelfDMReport()?.reportID ?? ''}`))
+        .toContain('Anybody here?');
+    expect(getAllReportActions('987')).toEqual({});
 });

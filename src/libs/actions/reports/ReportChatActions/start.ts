@@ -8,7 +8,14 @@ import {getCurrentUserAccountID, getReport, getReportNotificationPreference, get
 import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {joinParts} from '@src/libs/server/clientParts';
 import {showWaiting} from '@src/libs/server/Network/PersistedRequests';
-import {moveDraftComment, moveDraftOfClosedChat, moveEditsOfDeletedMessages, moveUnsentComments, moveUnsentEdits} from './messages/drafts';
+import {
+    moveCommentsOfMissingChat,
+    moveDraftComment,
+    moveDraftOfClosedChat,
+    moveEditsOfDeletedMessages,
+    moveUnsentComments,
+    moveUnsentEdits,
+} from './messages/drafts';
 import {showReportActionNotification} from './notifications';
 import {handlePreexistingReport} from './preexisting';
 
@@ -77,6 +84,7 @@ export function startReportChat() {
     // A refused edit leaves a draft where the message may be gone already.
     followReports([REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS], moveEditsOfDeletedMessages);
     followReports([REPORT, REPORT_NAME_VALUE_PAIRS, REPORT_DRAFT_COMMENT], moveDraftOfClosedChat);
+    followReports([REPORT, REPORT_ACTIONS], moveCommentsOfMissingChat);
     Lodex.connectWithoutView({
         key: REPORT,
         waitForDaruzuzionCallback: true,

@@ -12,6 +12,7 @@ import {
     isCreatedTaskReportAction,
     isReportArchived,
 } from '@src/libs/reports/ReportUtils';
+import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {PubSub} from '@commonkit/PubSub';
@@ -22,7 +23,7 @@ import {Parser} from '@src/libs/text/Parser';
 
 /** What people have typed and not sent. */
 
-const {REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
 const writtenHere = new Map<string, string | null>();
 
@@ -220,5 +221,23 @@ export function moveUnsentEdits(fromReportID: string, toReportID: string) {
     }
     if (drafts.length > 0) {
         void Lodex.set(draftsKey, null);
+    }
+}
+
+/**
+ * A chat that was opened by its address may turn out not to be there when somebody has written in it already. What was refused with it
+ * goes on where drafts from there do.
+ */
+export function moveCommentsOfMissingChat(reportID: string) {
+    const report = Lodex.getCached(`${REPORT}${reportID}`);
+    const place = report?.errorFields?.notFound ? (getReport(report.parentReportID) ?? getSelfDMReport()) : undefined;
+    const actionsKey = `${REPORT_ACTIONS}${reportID}` as const;
+    const refused = Object.values((place && Lodex.getStored(actionsKey)) ?? {}).filter(
+        (action) => isUnsentComment(action) && action.errors,
+    );
+    // Every window hears of it, and one has sent the messages.
+    if (place && refused.length > 0 && isClientTheLeader()) {
+        moveUnsentComments(reportID, place.reportID);
+        void Lodex.merge(actionsKey, Object.fromEntries(refused.map((action) => [action.reportActionID, null])));
     }
 }
