@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -123,10 +124,12 @@ export class World {
 
     /** Everything that an account needs when a report or workspace comes into its sight. */
     introduction(accountID: number, home: Home): LodexUpdate[] {
-        const updates = this.keysWith(home)
-            .map((key) => setUpdate(key, this.view(accountID, key)))
-            .filter((update) => update.value !== undefined);
         const report = this.shared(home);
+        // Whoever has begun a report has guessed its next step, also where nothing follows
+        const [nextStepKey, hasGuess] = [home.replace(REPORT, NEXT_STEP), report.type === CONST.REPORT.TYPE.EXPENSE];
+        const updates = this.keysWith(home)
+            .map((key) => setUpdate(key, this.view(accountID, key) ?? (hasGuess && key === nextStepKey ? null : undefined)))
+            .filter((update) => update.value !== undefined);
         const isGuest = !!report.parentReportID && !this.canSee(accountID, `report_${textOf(report.parentReportID)}`);
         return [
             mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, this.peopleSeeing([home])),

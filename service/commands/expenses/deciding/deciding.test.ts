@@ -245,3 +245,17 @@ test('whoever would approve does not see a report that is submitted at once whil
     expect([service.service.accounts.loginOf(managerID), statusNum]).toEqual([policy.approver, 1]);
     expect(service.world.canSee(managerID, `report_${reportID}`)).toBe(false);
 });
+
+test('whoever submits what somebody has left in the workspace hears that nothing follows on the held part of it', async () => {
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {approvalMode: 'BASIC', autoReporting: false}));
+    const [reportID, asideReportID, chatReportID = ''] = ['92', '93', reportOf(service.world, WITH_TOMAS)?.parentReportID];
+    for (const transactionID of ['94', '95']) {
+        const fields = {transactionID, merchant: transactionID, amount: '400', currency: 'USD', created: '2026-03-04'};
+        await send('jonas', 'RequestMoney', {...fields, chatReportID, moneyRequestReportID: reportID});
+    }
+    await send('jonas', 'HoldRequest', {transactionIDList: '95', comment: 'Wait'});
+    await send('jonas', 'LeavePolicy', {policyID: HARBOR, email: 'jonas@harborandpine.studio'});
+    const reply = await clients.get('ilse')?.send('SubmitReport', {reportID, asideReportID, asideTransactionIDList: '95'});
+    expect(reply).toMatchObject({jsonCode: 200});
+    expect(reply?.lodexData).toContainEqual({lodexMethod: 'set', key: `reportNextStep_${asideReportID}`, value: null});
+});

@@ -417,6 +417,10 @@ test('the expenses of one turn share a new chat and report, also when the first 
     expect(previews).toMatchObject([{childMoneyRequestCount: 2}]);
     expect(previews[0]?.errors).toBeUndefined();
     expect(reportOf('Batch')?.total).toBe(600);
+    // The first one can still be seen, and put away
+    expect(expensesAt('Batch')).toHaveLength(3);
+    await dismiss();
+    expect(expensesAt('Batch')).toHaveLength(2);
 });
 
 test('a refused report stays with what was put on it, until it is dismissed', async () => {

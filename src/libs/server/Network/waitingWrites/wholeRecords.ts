@@ -15,7 +15,7 @@ import {spreadByKey} from './spreadByKey';
 type Fields = Record<string, unknown>;
 type Entries = Record<string, Fields>;
 
-const {MULTI_SET, MERGE, SET_DARUZUZION} = LODEX_METHOD;
+const {MULTI_SET, MERGE, SET, SET_DARUZUZION} = LODEX_METHOD;
 const {POLICY, REPORT, REPORT_ACTIONS, REPORT_ACTIONS_PAGES, REPORT_DRAFT_COMMENT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 type PagesKey = `${typeof REPORT_ACTIONS_PAGES}${string}`;
@@ -140,6 +140,15 @@ function findEntriesOfGone(updates: readonly LodexUpdate[], isLeft: (id: string)
     });
 }
 
+/** The entries of a chat that is new to the service, with those for which it has refused to begin the same chat before. */
+function withRefusedEntries(update: LodexUpdate): LodexUpdate {
+    const {lodexMethod, key, value} = update;
+    if (lodexMethod !== SET || !key.startsWith(REPORT_ACTIONS) || !isRecord(value)) {
+        return update;
+    }
+    return {...update, value: {...pickBy(Lodex.getStored(key as `${typeof REPORT_ACTIONS}1`) ?? {}, isRefused), ...value}};
+}
+
 /**
  * When the service can't tell what a client has missed, it answers with whole records: some, or all of a family. This turns them into
  * changes of what is stored, which name what has gone.
@@ -147,7 +156,7 @@ function findEntriesOfGone(updates: readonly LodexUpdate[], isLeft: (id: string)
 export function resolveWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[] {
     const given = updates.flatMap((update) => {
         if (!isWhole(update) || !isRecord(update.value)) {
-            return [update];
+            return [withRefusedEntries(update)];
         }
         return Object.entries(update.value).map(([key, whole]): LodexUpdate => {
             const known: unknown = Lodex.getStored(key as LodexKey);
