@@ -7,7 +7,7 @@ import {repairStored} from '@src/libs/store/repairRecord';
 
 const {DARUZUZION, FORMS} = LODEXKEYS;
 
-/** Encrypted on disk: who is signed in, what waits to be sent, and what people type about cards, identity and bank logins. */
+/** Encrypted on disk: who is signed in, what waits to be sent or taken in, and what people type about cards, identity and bank logins. */
 const SECRET_KEYS = [
     LODEXKEYS.SESSION,
     LODEXKEYS.ACCOUNT,
@@ -18,6 +18,7 @@ const SECRET_KEYS = [
     LODEXKEYS.PERSISTED_REQUESTS,
     LODEXKEYS.PERSISTED_ONGOING_REQUESTS,
     LODEXKEYS.SET_ASIDE_REQUESTS,
+    LODEXKEYS.LODEX_UPDATES_FROM_SERVER,
     LODEXKEYS.PRIVATE_PERSONAL_DETAILS,
     LODEXKEYS.REIMBURSEMENT_ACCOUNT,
     LODEXKEYS.REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS,
