@@ -63,6 +63,11 @@ const DO_ENTRIES_RETURN: Record<SharedEntries, boolean> = {
     fieldList: true,
     employeeList: false,
     employees: false,
+
+    // Within reports and card feeds
+    participants: false,
+    privateNotes: false,
+    companyCards: false,
 };
 
 /** Takes keys, prefixes of families and names of fields, and says whether a key or a field is one of them. */

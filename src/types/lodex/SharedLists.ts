@@ -1,4 +1,6 @@
 import type {FamilyRecords, SingleRecords} from '@lodex/records';
+import type {CardFeeds} from './cards/CardFeeds';
+import type {Report} from './reports/Report';
 import type {Policy} from './workspaces/Policy';
 import type {PolicyTagList} from './workspaces/PolicyTag';
 
@@ -32,4 +34,7 @@ type KeysOfLists<Table> = Values<{[Key in keyof Table]: IsList<Table[Key]> exten
 export type SharedList = KeysOfLists<FamilyRecords> | ListIn<Policy>;
 
 /** The same for entries that stand by name or ID in a record. */
-export type SharedEntries = KeysOfEntries<FamilyRecords> | KeysOfEntries<SingleRecords> | EntriesIn<Policy | PolicyTagList>;
+export type SharedEntries =
+    | KeysOfEntries<FamilyRecords>
+    | KeysOfEntries<SingleRecords>
+    | EntriesIn<Policy | PolicyTagList | Report | CardFeeds>;
