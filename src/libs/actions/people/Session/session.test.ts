@@ -322,14 +322,15 @@ test('a delegate acts for somebody, and comes back by choice or when the token r
     const letOpen = service.faults.hold('OpenApp');
     // What is done before the other account has loaded is done there, also while the store is still being emptied for it.
     const {clear} = Lodex;
+    const writeEarly = vi.fn<() => Promise<void>>(() => write('UpdatePronouns', {pronouns: 'early'}));
     vi.spyOn(Lodex, 'clear').mockImplementationOnce(async (keys) => {
         const cleared = clear.call(Lodex, keys);
         await untilNextTurn();
-        void write('UpdatePronouns', {pronouns: 'early'});
+        void writeEarly();
         await cleared;
     });
     const moving = act();
-    await vi.waitFor(() => expect(get(SESSION)?.email).toBe(ILSE));
+    await vi.waitFor(() => expect([get(SESSION)?.email, writeEarly.mock.calls.length]).toEqual([ILSE, 1]));
     await write('UpdatePronouns', {pronouns: 'later'});
     letOpen();
     expect(await moving).toBe(true);
