@@ -1,6 +1,6 @@
 /**
- * Every key of the local store. Code names a constant of this table, or forms a member key from a prefix of `DARUZUZION`. What somebody is
- * still writing has DRAFT in its name: a refusal gives texts back only there.
+ * Every key of the local store. Code names a constant of this table, or forms a member key from a prefix of `DARUZUZION`. A refusal gives
+ * typed texts back only where the name of the constant has DRAFT in it.
  */
 const LODEXKEYS = {
     // Sign-in, session and account

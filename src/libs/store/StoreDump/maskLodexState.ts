@@ -1,4 +1,5 @@
 import {redact} from '@commonkit/redact';
+import {isDraft} from '@src/constants/keyFacts';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {maskFragileData} from './maskFragileData';
 import {maskValuePreservingLength} from './maskValues';
@@ -24,7 +25,11 @@ const RULES: Partial<Record<string, MaskingRule>> = {
     [LODEXKEYS.CARD_LIST]: {maskList: ['lastFourPAN'], allowList: ['cardID', 'fraud', 'bank', ...MARKS]},
     [LODEXKEYS.PERSISTED_REQUESTS]: REQUEST_RULE,
     [LODEXKEYS.PERSISTED_ONGOING_REQUESTS]: REQUEST_RULE,
+    [LODEXKEYS.SET_ASIDE_REQUESTS]: REQUEST_RULE,
+    [LODEXKEYS.LODEX_UPDATES_FROM_SERVER]: REQUEST_RULE,
     [LODEXKEYS.REIMBURSEMENT_ACCOUNT_OTHER_DRAFTS]: MASK_ALL,
+    [LODEXKEYS.CUSTOM_STATUS_DRAFT]: MASK_ALL,
+    [LODEXKEYS.TASK]: MASK_ALL,
     [LODEXKEYS.CREDENTIALS]: MASK_ALL,
     [LODEXKEYS.STASHED_CREDENTIALS]: MASK_ALL,
 };
@@ -38,16 +43,10 @@ const SECRET_KEYS = new Set<string>([
 ]);
 
 const {DARUZUZION} = LODEXKEYS;
-const TYPED_FAMILIES = [
-    DARUZUZION.REPORT_DRAFT_COMMENT,
-    DARUZUZION.REPORT_ACTIONS_DRAFTS,
-    DARUZUZION.PRIVATE_NOTES_DRAFT,
-    DARUZUZION.IMPORTED_SPREADSHEET,
-    DARUZUZION.IMPORTED_SPREADSHEET_MEMBER_DATA,
-];
+const TYPED_FAMILIES = [DARUZUZION.REPORT_ACTIONS_DRAFTS, DARUZUZION.IMPORTED_SPREADSHEET, DARUZUZION.IMPORTED_SPREADSHEET_MEMBER_DATA];
 const isTyped = (key: string) => TYPED_FAMILIES.some((prefix) => key.startsWith(prefix));
 
-const isDraftOfForm = (key: string) => key.endsWith('Draft') && Object.values<string>(LODEXKEYS.FORMS).includes(key);
+const isDraftOfForm = (key: string) => isDraft(key) && Object.values<string>(LODEXKEYS.FORMS).includes(key);
 
 /** The store as it may leave this computer. Tokens and passwords never do, the rest only where the user wants it unmasked. */
 export function maskLodexState(state: StoreDump, shouldMask: boolean): StoreDump {
@@ -59,7 +58,7 @@ export function maskLodexState(state: StoreDump, shouldMask: boolean): StoreDump
             if (!shouldMask) {
                 return [key, value];
             }
-            if (isTyped(key) && typeof value === 'string') {
+            if (isDraft(key) && typeof value === 'string') {
                 return [key, maskValuePreservingLength(value)];
             }
             const rule = isDraftOfForm(key) || isTyped(key) ? MASK_ALL : RULES[key];
