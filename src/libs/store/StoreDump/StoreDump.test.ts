@@ -10,7 +10,6 @@ const dump = {
     [LODEXKEYS.ACTIVATED_CARD_PIN]: 'very-secret',
     [LODEXKEYS.MAPBOX_ACCESS_TOKEN]: {token: 'very-secret'},
     [LODEXKEYS.PERSISTED_REQUESTS]: [{command: 'AddComment', data: {reportComment: 'a surprise'}}],
-    [LODEXKEYS.SET_ASIDE_REQUESTS]: {5101: [{request: {command: 'AddComment', data: {reportComment: 'a surprise'}}}]},
     [LODEXKEYS.LODEX_UPDATES_FROM_SERVER]: {updates: [{data: [{key: 'private_personalDetails', value: {legalFirstName: 'Ilse Brandt'}}]}]},
     [`${LODEXKEYS.DARUZUZION.IMPORTED_SPREADSHEET}1`]: {data: [['Name', 'a surprise']], fileName: 'Lund.csv'},
     [`${LODEXKEYS.DARUZUZION.IMPORTED_SPREADSHEET_MEMBER_DATA}1`]: [{email: '+4712345', role: 'admin'}],
