@@ -222,16 +222,14 @@ function writeDots({service: {world}, change}: Books, chatID: string | undefined
     }
 }
 
-const formerNoteOf = (transactionID: string) => `formerReports_${transactionID}`;
+const formerNoteOf = (id: string) => `formerReports_${id}`;
 
-function formerReportsOf(world: World, transactionID: string): string[] {
-    return Object.keys(fieldsAt(world.vault.read('service', formerNoteOf(transactionID))));
-}
+const formerReportsOf = (world: World, id: string) => Object.keys(fieldsAt(world.vault.read('service', formerNoteOf(id))));
 
-/** Notes a report on which a client may still believe an expense to be. */
-export function noteFormerReport({service: {world}, change}: Books, transactionID: string, reportID: string | undefined) {
+/** Notes a report on which a client may still believe an expense to be, or the chat in which it may look for a report. */
+export function noteFormerReport({service: {world}, change}: Books, id: string, reportID: string | undefined) {
     if (reportID) {
-        change.note(formerNoteOf(transactionID), {...fieldsAt(world.vault.read('service', formerNoteOf(transactionID))), [reportID]: true});
+        change.note(formerNoteOf(id), {...fieldsAt(world.vault.read('service', formerNoteOf(id))), [reportID]: true});
     }
 }
 
@@ -284,7 +282,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
     settleViolations(books, [report, ...others]);
     writeNextStep(books, report);
     letGo(books, report.parentReportID);
-    writeDots(books, report.parentReportID);
+    new Set([...formerReportsOf(world, report.reportID), report.parentReportID]).forEach((chatID) => writeDots(books, chatID));
     countSpendOn(books, expensesOf(world, report.reportID));
 }
 

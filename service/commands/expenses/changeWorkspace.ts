@@ -11,6 +11,7 @@ import {
     formulaOfWorkspace,
     loginOf,
     moveTags,
+    noteFormerReport,
     payersOf,
     policyOf,
     presentApprovers,
@@ -179,6 +180,7 @@ function movePreview(call: Call<'reportPreviewReportActionID'>, report: Report, 
     const preview = fieldsAt(world.shared(`${REPORT_ACTIONS}${oldChatID}`), oldPreviewID);
     const previewID = text('reportPreviewReportActionID') || oldPreviewID;
     stopCollecting(call, report);
+    noteFormerReport(call, reportID, oldChatID);
     change.merge(`${REPORT_ACTIONS}${oldChatID}`, {[oldPreviewID]: null});
     refreshLastMessage(world, change, oldChatID);
     change.merge(`${REPORT}${reportID}`, {chatReportID: chatID, parentReportID: chatID, parentReportActionID: previewID});

@@ -259,3 +259,16 @@ test('whoever submits what somebody has left in the workspace hears that nothing
     expect(reply).toMatchObject({jsonCode: 200});
     expect(reply?.lodexData).toContainEqual({lodexMethod: 'set', key: `reportNextStep_${asideReportID}`, value: null});
 });
+
+test('whoever submits a report also hears whether anything waits for them where it stood before, as they may not know of its move', async () => {
+    const [chatReportID, reportID, currency] = ['4100000000000005', '96', 'USD'];
+    const fields = {transactionID: '97', merchant: 'Tram', amount: '400', currency, created: '2026-03-04'};
+    expect([
+        await send('ilse', 'RequestMoney', {...fields, chatReportID, moneyRequestReportID: reportID}),
+        await send('ilse', 'ChangeReportPolicy', {reportID, policyID: '7A10C0FFEE0D1E02'}),
+    ]).toEqual([200, 200]);
+    const reply = await clients.get('ilse')?.send('SubmitReport', {reportID});
+    expect(reply).toMatchObject({jsonCode: 200});
+    const dot = {hasOutstandingChildRequest: expect.any(Boolean)};
+    expect(reply?.lodexData).toContainEqual({lodexMethod: 'merge', key: `report_${chatReportID}`, value: dot});
+});
