@@ -186,8 +186,16 @@ test('several levels of tags replace one after a warning, and members come from 
     await page.getByRole('menuitem', {name: 'Require tag'}).click();
     await expect.poll(() => stored('policyTags')).toMatchObject({Region: {required: false}, Team: {required: true}});
 
-    const phoneLogin = '+12025550144@tallivo.sms';
     const ilse = await TestClient.signIn(client.service, ILSE);
+    await visit(page, 'tags/name/1');
+    await page.getByRole('textbox', {name: 'Custom tag name'}).waitFor();
+    const file = new File(['Team,Region\nDesign,North\nBuild,South\n'], 'turned.csv');
+    await ilse.send('ImportMultiLevelTags', {policyID: HARBOR, file, isFirstLineHeader: 'true', isIndependent: 'true'});
+    await expect.poll(() => readDisk(page, `policyTags_${HARBOR}`)).toMatchObject({Team: {orderWeight: 0}});
+    await save(page, 'Custom tag name', 'Crew');
+    await expect.poll(() => stored('policyTags')).toMatchObject({Region: {tags: {North: {}}}, Crew: {tags: {Design: {}}}});
+
+    const phoneLogin = '+12025550144@tallivo.sms';
     await ilse.send('AddMembersToWorkspace', {policyID: HARBOR, employees: JSON.stringify([{email: phoneLogin, role: 'admin'}])});
     await visit(page, 'members/import');
     await upload(page, 'people.csv', `Email\nNora@Example.com\n${ILSE}\n+12025550144\n`);

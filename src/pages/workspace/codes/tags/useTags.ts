@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -7,12 +8,31 @@ import {deletePolicyTags, downloadMultiLevelTagsCSV, downloadTagsCSV, setWorkspa
 import {getTagLists, hasAccountingConnection, hasDependentTags, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
 import type {EntryActions} from '@src/pages/workspace/entries/EntryActions';
 import {useAddressedEntry} from '@src/pages/workspace/entries/useAddressedEntry';
+import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {tagTexts} from '../texts';
 import {useApproverGuard} from '../useApproverGuard';
 import {useCodeRoutes} from '../useCodeRoutes';
 import {wordActions} from '../wordActions';
 
 export const TAGS_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_TAGS_ENABLED;
+
+/**
+ * Where the list is that had this place when its pane was opened. Another admin may have moved it since, or have given it another name: then
+ * the place has a list that was not there before.
+ */
+function useListIndex(lists: readonly PolicyTagList[], orderWeight: string | undefined): number {
+    const names = lists.map(({name}) => name);
+    const index = orderWeight === undefined ? 0 : lists.findIndex((list) => list.orderWeight === Number(orderWeight));
+    const [opened, setOpened] = useState<{name: string | undefined; names: readonly string[]}>();
+    if (!opened && names.length > 0) {
+        setOpened({name: names[index], names});
+    }
+    if (!opened?.name || orderWeight === undefined) {
+        return index;
+    }
+    const isOther = opened.names.includes(names[index] ?? '');
+    return names.includes(opened.name) || isOther ? names.indexOf(opened.name) : index;
+}
 
 /** The tag lists of the workspace that the address names, with the list and the tag that it names: the first list unless it says so. */
 export function useTags() {
@@ -21,7 +41,7 @@ export function useTags() {
     const routes = useCodeRoutes();
     const [tagLists, {status}] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`, {allowDynamicKey: true});
     const lists = getTagLists(tagLists);
-    const listIndex = params.orderWeight === undefined ? 0 : lists.findIndex((list) => list.orderWeight === Number(params.orderWeight));
+    const listIndex = useListIndex(lists, params.orderWeight);
     const list = lists[listIndex];
     const tags = list?.tags ?? {};
     const orderWeight = list?.orderWeight ?? 0;
