@@ -453,6 +453,29 @@ test('a confirmation that is come back to shows no bill of another chat', async 
     expect(await getButton(page, /^Create/).count()).toBe(0);
 });
 
+test('an expense that is refused with its new chat does not go with that unasked', async () => {
+    const page = await signInAndLoad();
+    client.service.faults.fail({jsonCode: 400}, {command: 'RequestMoney'});
+    await chooseFromCreateMenu(page, 'Create expense');
+    await typeAmount(page, '5');
+    await getButton(page, /^To\b/).click();
+    await getPane(page).getByRole('textbox').fill('Ruth');
+    await getPane(page).getByRole('option', {name: /^Ruth/}).first().click();
+    await getButton(page, 'Create $5.00 expense').click();
+    const notice = page.getByRole('alert').filter({hasText: 'Unexpected error creating this chat'}).locator('..');
+    const question = page.getByRole('dialog', {name: 'Delete expense'});
+    const card = page.getByTestId('report-screen').getByText('Ruth Keller owes $5.00').filter({visible: true});
+    for (const [answer, count] of [
+        ['Cancel', 1],
+        ['Delete expense', 0],
+    ] as const) {
+        await notice.getByRole('button', {name: 'Delete expense'}).click();
+        await question.getByRole('button', {name: answer}).click();
+        await question.waitFor({state: 'detached'});
+        await expect.poll(() => card.count()).toBe(count);
+    }
+});
+
 test('what was typed for one chat does not reach another, and a refused expense says so in its chat', async () => {
     const page = await client.signIn();
     await chooseFromCreateMenu(page, 'Create expense');
