@@ -98,10 +98,12 @@ test('messages written without a connection survive a restart and arrive once, i
 test('older messages come in above what is read, and nothing jumps', async () => {
     await letPriyaSay(...Array.from({length: 130}, (_, index) => `Line ${String(index + 1)}.`));
     const page = await client.signIn();
-    // The chat may ask for them as soon as it is open
     const release = client.service.faults.hold('GetOlderActions');
     await openChat(page, PRIYAS_CHAT);
     await getList(page).getByText('Line 130.').waitFor();
+    await expect.poll(() => client.service.journal.of('OpenReport').length).toBeGreaterThan(0);
+    await untilAtRest(getList(page));
+    expect(client.service.journal.of('GetOlderActions').length, 'nobody has scrolled there yet').toBe(0);
     expect(await getList(page).getByText('Line 1.', {exact: true}).count()).toBe(0);
 
     // While older ones load, the message in the middle of the list must stay under the eyes of the reader

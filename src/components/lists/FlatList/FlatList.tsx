@@ -114,17 +114,18 @@ export function FlatList<Item>({
         return <Row key={`item ${getKey(index)}`} item={items[index]} index={index} renderItem={renderItem} />;
     };
 
-    const getPosition = (): ListScrollEvent => {
+    const getPosition = (scrollOffset = virtualizer.current?.scrollOffset ?? 0): ListScrollEvent => {
         const list = virtualizer.current;
         if (!list?.viewportSize) {
             return NOWHERE;
         }
-        const {scrollOffset} = list;
         const contentSize = list.scrollSize + padding;
         // The virtualizer measures the room inside the padding
         const viewportSize = list.viewportSize + padding;
         return {offset: inverted ? Math.max(0, contentSize - viewportSize - scrollOffset) : scrollOffset, contentSize, viewportSize};
     };
+    /** Of a place that has just been held the virtualizer hears only by the next event. */
+    const getHeldPosition = () => getPosition(inverted ? scroller.current?.scrollTop : undefined);
     const goToBottom = () => {
         if (scroller.current) {
             scroller.current.scrollTop = scroller.current.scrollHeight;
@@ -190,8 +191,8 @@ export function FlatList<Item>({
         if (isFollowing.current) {
             recordAnchor(scroller.current?.scrollTop ?? 0);
         }
-        const position = getPosition();
-        reportEdges(isFollowing.current ? {...position, offset: 0} : position);
+        const position = getHeldPosition();
+        reportEdges(position);
         reportViewable(position);
     };
 
@@ -218,7 +219,7 @@ export function FlatList<Item>({
         }
         holdPlace();
         if (isMeasured.current) {
-            const position = getPosition();
+            const position = getHeldPosition();
             reportEdges(position);
             reportViewable(position);
         }
