@@ -66,6 +66,7 @@ const MEMORY_ONLY_KEYS = [
     LODEXKEYS.MOBILE_SELECTION_MODE,
     LODEXKEYS.FULLSCREEN_VISIBILITY,
     LODEXKEYS.INPUT_FOCUSED,
+    LODEXKEYS.SHOULD_SHOW_COMPOSE_INPUT,
     LODEXKEYS.IS_SIDEBAR_LOADED,
     LODEXKEYS.ARE_TRANSLATIONS_LOADING,
     // Over in a moment. A chat that closes with its account would leave its ID behind.
@@ -120,7 +121,6 @@ export const storeOptions: InitOptions = {
     initialKeyStates: {
         // A form that waited for its answer when the window closed must not wait for ever.
         [LODEXKEYS.ACCOUNT]: {isLoading: false},
-        [LODEXKEYS.SHOULD_SHOW_COMPOSE_INPUT]: true,
         [LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN]: false,
         [LODEXKEYS.UPDATE_REQUIRED]: false,
         [LODEXKEYS.UPDATE_AVAILABLE]: false,

@@ -2,7 +2,7 @@ import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
 import {getComposer, getList, openChat, pick, PRIYAS_CHAT, say} from './chatPage';
-import {setUpClient} from '../harness';
+import {NARROW, setUpClient} from '../harness';
 import {readDisk} from '../pageState';
 
 const client = setUpClient();
@@ -94,6 +94,20 @@ test('a message that is changed in two windows has one text in both', async () =
     await expect.poll(() => there!.inputValue()).toBe('Dinner was split');
     await there!.fill('Dinner was split, and good');
     await expect.poll(() => here!.inputValue()).toBe('Dinner was split, and good');
+});
+
+test('a narrow window keeps its composer while a message is edited in another one', async () => {
+    const page = await client.signIn(undefined, NARROW);
+    const other = await client.open(`r/${ROOM}`, NARROW);
+    await getComposer(other).waitFor();
+    await openChat(page, GROUP);
+    await getEntry(page, 'Dinner is split').click({button: 'right'});
+    await page.getByText('Edit message').click();
+    await getComposer(page).waitFor({state: 'detached'});
+    // Comes after all that the other window hears of this one
+    await getComposer(other).fill('Bring a coat');
+    await expect.poll(() => readDisk(page, `reportDraftComment_${ROOM}`)).toBe('Bring a coat');
+    await getComposer(other).waitFor();
 });
 
 test('a description outlives its closed pane and a refusal', async () => {
