@@ -63,15 +63,19 @@ export function realignTag(
     return dropRightWhile([...placed, ...waiting], (name) => !name).join(':');
 }
 
-/** Takes the tags of expenses that have come from another workspace's report to the lists of this one's, if both have any. */
+/**
+ * Takes the tags of expenses that have come from another workspace's report to the lists of this one's, if both have any. Between two that
+ * have one list each, a tag stays, also where it isn't offered: somebody has chosen it, and can still see that.
+ */
 export function moveTags(
     {service: {world}, change}: Books,
     {policyID, ...report}: Report,
     fromPolicyID: string | undefined,
     expenses: Transaction[],
 ) {
-    const known = tagListsIn(world, fromPolicyID).map(({name}) => name);
-    if (policyID === fromPolicyID || known.length === 0 || !tagListsIn(world, policyID).some(hasTags)) {
+    const [known, lists] = [tagListsIn(world, fromPolicyID).map(({name}) => name), tagListsIn(world, policyID)];
+    const hasOneEach = known.length === 1 && lists.length === 1;
+    if (policyID === fromPolicyID || known.length === 0 || hasOneEach || !lists.some(hasTags)) {
         return;
     }
     const [left, lostTags] = [{...lostTagsOf(world, fromPolicyID)}, {...lostTagsOf(world, policyID)}];

@@ -128,6 +128,13 @@ export function placeTag(tag = '', known: readonly string[] = [], policyID: stri
     ).join(':');
 }
 
+/** The tags of an expense that moves to another workspace. Where each has one list, a tag stays, also when it isn't offered there. */
+export function getMovedTag(tag: string | undefined, fromPolicyID: string | undefined, toPolicyID: string | undefined): string {
+    const known = getTagListNames(fromPolicyID);
+    const hasOneEach = known.length === 1 && getTagListNames(toPolicyID).length === 1;
+    return placeTag(tag, hasOneEach ? [] : known, toPolicyID);
+}
+
 /** A draft with its tags where their lists are by now. */
 export function withPlacedTag(draft: Transaction, policyID: string | undefined, before?: string): Transaction {
     const tagLists = getTagListNames(policyID);

@@ -32,6 +32,7 @@ const FIRST = ['Project,City,Team', 'Studio,Oslo,Ink', 'Archive,Bergen,Paper'];
 const SECOND = ['Team,Project,Region', 'Ink,Studio,North', 'Paper,Archive,South'];
 
 let tomas: TestClient;
+let ilse: TestClient;
 
 async function importLists(lines: string[], policyID = HARBOR) {
     const file = new File([lines.join('\n')], 'tags.csv', {type: 'text/csv'});
@@ -69,6 +70,9 @@ async function fileExpense(merchant: string, tag: string) {
 beforeAll(async () => {
     const service = await startSignedInClient();
     tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    ilse = await TestClient.signIn(getService(), loginOf('ilse'));
+    const ids = {policyID: OTHER, adminsChatReportID: '91', expenseChatReportID: '92'};
+    await ilse.send('DuplicatePolicy', {...ids, sourcePolicyID: HARBOR, policyName: 'Copy', parts: 'members,tags'});
     return () => service.stop();
 });
 beforeEach(async () => {
@@ -145,9 +149,6 @@ test('the parts of a planned split have their tags where their lists are by now,
 });
 
 test('tags follow their lists into another workspace, also those that somebody chooses before they hear of it', async () => {
-    const ilse = await TestClient.signIn(getService(), loginOf('ilse'));
-    const ids = {policyID: OTHER, adminsChatReportID: '91', expenseChatReportID: '92'};
-    await ilse.send('DuplicatePolicy', {...ids, sourcePolicyID: HARBOR, policyName: 'Copy', parts: 'members,tags'});
     await importLists(SECOND, OTHER);
     await catchUp();
     const moved = await fileExpense('Moved', 'Archive:Bergen:Paper');
@@ -167,6 +168,21 @@ test('tags follow their lists into another workspace, also those that somebody c
     expect(readTags('Moved')).toEqual(['Studio::Ink']);
     await untilAnswered();
     expect(readTags('Moved')).toEqual(['Studio:Oslo:Ink']);
+});
+
+test('a tag stays with an expense that moves between workspaces with one list each, also when it is not there', async () => {
+    await importLists(['Project', 'Studio']);
+    await importLists(['Department', 'Sales'], OTHER);
+    await catchUp();
+    const moved = await fileExpense('Lone', 'Studio');
+    const [report, policy] = [getReport(moved.reportID), getPolicy(OTHER)];
+    if (report && policy) {
+        changeReportWorkspace(report, policy);
+    }
+    await untilShown();
+    expect(readTags('Lone')).toEqual(['Studio']);
+    await untilAnswered();
+    expect([getReport(moved.reportID)?.policyID, ...readTags('Lone')]).toEqual([OTHER, 'Studio']);
 });
 
 test('a bill that somebody fills in keeps the tag of a list that has come back meanwhile', () => {

@@ -40,8 +40,8 @@ import {
     populateOptimisticReportFormula,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import {getSubmitToAccountID, getTagListNames, isPolicyAdmin, isPolicyMember, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
-import {placeTag} from '@src/libs/workspaces/TagOptionListUtils';
+import {getSubmitToAccountID, isPolicyAdmin, isPolicyMember, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
+import {getMovedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -121,7 +121,7 @@ function convertExpenses(report: Report, {outputCurrency}: Policy): LodexData[] 
 /** The tags follow their lists, where the workspace has them too. */
 function moveTags({reportID, policyID}: Report, policy: Policy): LodexData[] {
     return getReportTransactions(reportID).flatMap(({transactionID, tag = ''}) => {
-        const placed = placeTag(tag, getTagListNames(policyID), policy.id);
+        const placed = getMovedTag(tag, policyID, policy.id);
         return placed === tag ? [] : optimisticMerge(`${TRANSACTION}${transactionID}`, {tag: placed});
     });
 }

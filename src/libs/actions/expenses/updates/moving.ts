@@ -5,8 +5,7 @@ import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expens
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {getReport, isSelfDM} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
-import {getTagListNames} from '@src/libs/workspaces/PolicyUtils';
-import {placeTag} from '@src/libs/workspaces/TagOptionListUtils';
+import {getMovedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -27,7 +26,7 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
         modifiedAmount: modifiedAmount && restate(modifiedAmount),
         taxAmount: taxAmount && restate(taxAmount),
         convertedAmount: convertedAmount && report?.currency === target?.currency ? restate(convertedAmount) : undefined,
-        tag: target && expense.tag ? placeTag(expense.tag, getTagListNames(report?.policyID), target.policyID) : expense.tag,
+        tag: target && expense.tag ? getMovedTag(expense.tag, report?.policyID, target.policyID) : expense.tag,
         comment: target ? comment : {...comment, hold: undefined},
     };
 }
