@@ -6,6 +6,6 @@ export * from './lostTags';
 export * from './money';
 export * from './naming';
 export * from './records';
-export {noteRename, presentName} from './renames';
+export {noteRename, presentName, tagsOf} from './renames';
 export * from './settle';
 export * from './tax';

@@ -9,7 +9,10 @@ const {POLICY_CATEGORIES, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 const noteOf = (policyID: string | undefined) => `renamed_${policyID}`;
 
-type Named = 'category' | 'tag' | 'tagList' | 'taxCode';
+/** Each list has tags of its own, of which two may be called the same. */
+export const tagsOf = (listName: string) => `tags_${listName}` as const;
+
+type Named = 'category' | 'tagList' | 'taxCode' | ReturnType<typeof tagsOf>;
 
 const renamesIn = (world: World, policyID: string | undefined, kind: Named) =>
     fieldsAt(world.vault.read('service', noteOf(policyID)), kind);
@@ -17,7 +20,8 @@ const renamesIn = (world: World, policyID: string | undefined, kind: Named) =>
 /** Keeps the former name of what expenses are coded with: somebody may still use it before they hear of the new one. */
 export function noteRename({service: {world}, change}: Books, policyID: string, kind: Named, oldName: string, newName: string) {
     const noted = fieldsAt(world.vault.read('service', noteOf(policyID)));
-    change.note(noteOf(policyID), {...noted, [kind]: {...fieldsAt(noted, kind), [oldName]: newName}});
+    const tags = kind === 'tagList' && {[tagsOf(newName)]: fieldsAt(noted, tagsOf(oldName)), [tagsOf(oldName)]: undefined};
+    change.note(noteOf(policyID), {...noted, ...tags, [kind]: {...fieldsAt(noted, kind), [oldName]: newName}});
 }
 
 /** What is there under a name is meant by it, whatever had that name before. */
@@ -46,7 +50,10 @@ export function followRenames({service: {world}, change}: Books, {reportID, poli
         const codes = {
             category: presentName(world, policyID, 'category', categories, category),
             tag: levelsOf(tag)
-                .map((name, level) => presentName(world, policyID, 'tag', lists[level]?.tags ?? {}, name))
+                .map((name, level) => {
+                    const list = lists[level];
+                    return list ? presentName(world, policyID, tagsOf(list.name), list.tags, name) : name;
+                })
                 .join(':'),
             taxCode: presentName(world, policyID, 'taxCode', taxes, taxCode),
         };

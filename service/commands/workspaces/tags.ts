@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {refuse} from '../../access';
-import {levelsOf, noteRename, presentName, stored, tagListsIn, tagOrderNote} from '../../books';
+import {levelsOf, noteRename, presentName, stored, tagListsIn, tagOrderNote, tagsOf} from '../../books';
 import {listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {importNotesOf, namesIn} from './importNotes';
@@ -124,7 +124,7 @@ function rename(workspace: Workspace<'newName' | 'oldName' | 'tagListIndex' | 't
         );
     }
     renameInRules(workspace, 'tag', oldName, newName);
-    noteRename(workspace, workspace.policyID, 'tag', oldName, newName);
+    noteRename(workspace, workspace.policyID, tagsOf(list.name), oldName, newName);
     changeOpenExpenses(workspace, ({tag = ''}) => hasOldName(tag) && {tag: renamed(tag)});
     log('UPDATE_TAG_NAME', `renamed the tag "${oldName}" to "${newName}"`, {tagListName: list.name, oldName, newName});
 }

@@ -100,6 +100,22 @@ test('tags that are chosen offline follow their lists through an import', async 
     expect(readTags(merchant)).toEqual(['Ink:Studio']);
 });
 
+test('tags that are chosen offline keep up with their names, each in its own list', async () => {
+    const {merchant, transactionID} = await fileExpense('Renamed', 'Studio');
+    const send = (command: string, tagListIndex: number, fields: Record<string, string>) =>
+        tomas.send(command, {policyID: HARBOR, tagListIndex, ...fields});
+    await send('CreatePolicyTag', 1, {tags: '[{"name":"Other"}]'});
+    await send('CreatePolicyTag', 2, {tags: '[{"name":"Other"}]'});
+    await catchUp();
+    await setIsOffline(true);
+    updateMoneyRequestTag(transactionID, undefined, 'Studio:Other:Other');
+    await send('RenamePolicyTag', 1, {oldName: 'Other', newName: 'Elsewhere'});
+    await send('RenamePolicyTag', 2, {oldName: 'Other', newName: 'Others'});
+    await send('RenamePolicyTaglist', 1, {oldName: 'City', newName: 'Town'});
+    await catchUp();
+    expect(readTags(merchant)).toEqual(['Studio:Elsewhere:Others']);
+});
+
 test('a new expense has the tags of its draft where their lists are by now', async () => {
     initMoneyRequest({reportID: getChat()?.reportID ?? '', newIouRequestType: 'manual', policy: getPolicy(HARBOR)});
     const id = CONST.IOU.OPTIMISTIC_TRANSACTION_ID;

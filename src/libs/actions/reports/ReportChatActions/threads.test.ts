@@ -109,7 +109,12 @@ test('new texts for older messages in a room go on in the own chat, once, whethe
     noteUnstoredDraft('9_edit_52', 'Half a thought more');
     const message = [{type: 'COMMENT', html: 'Hello', text: 'Hello', isEdited: true}];
     await Lodex.layOver([
-        [mergeUpdate(`${REPORT}5`, {reportID: '5'}), mergeUpdate(`${REPORT_ACTIONS}5`, say('53', {pendingAction: 'update', message}))],
+        [
+            mergeUpdate(`${REPORT}5`, {reportID: '5'}),
+            mergeUpdate(`${REPORT_ACTIONS}5`, say('53', {actorAccountID: 9, pendingAction: 'update', message})),
+        ],
+        // Somebody else's message, which the user has flagged
+        [mergeUpdate(`${REPORT_ACTIONS}5`, say('54', {actorAccountID: 3, pendingAction: 'update', message}))],
     ]);
     onTestFinished(() => Lodex.layOver([]));
     const typed = getAllReportActions('5')['52']!;

@@ -7,6 +7,7 @@ import {
     getOriginalReportID,
     getReport,
     getSelfDMReport,
+    isActionCreator,
     isAllowedToComment,
     isArchivedNonExpenseReport,
     isCreatedTaskReportAction,
@@ -209,7 +210,8 @@ export function moveUnsentComments(fromReportID: string, toReportID: string) {
 /** What was typed into older messages of a report that has gone goes on too: their new text still waits, or they were being edited. */
 export function moveUnsentEdits(fromReportID: string, toReportID: string) {
     for (const action of sortBy(Object.values(getAllReportActions(fromReportID)), ['created'])) {
-        if (action.pendingAction === 'update' && getReportActionMessage(action)?.isEdited) {
+        // A message of somebody else waits too, once the user has flagged it
+        if (action.pendingAction === 'update' && isActionCreator(action) && getReportActionMessage(action)?.isEdited) {
             moveWords(action.reportActionID, getTypedText(action), toReportID);
         }
     }
