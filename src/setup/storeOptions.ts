@@ -77,8 +77,8 @@ const MEMORY_ONLY_KEYS = [
 ];
 
 /**
- * Two windows may each make an expense, or show other cards: what is done in one must never end up in the other's. What is large or secret,
- * or what the service answers to, has a place in `WINDOW_KEYS`.
+ * Two windows may each make an expense, or step through another report: what is done in one must never end up in the other's. What is
+ * large or secret, or what the service answers to, has a place in `WINDOW_KEYS`.
  */
 export const OWN_KEYS = [
     DARUZUZION.TRANSACTION_DRAFT,
@@ -96,6 +96,11 @@ export const OWN_KEYS = [
     DARUZUZION.SELECTED_TAB,
     DARUZUZION.LAST_SELECTED_FEED,
     DARUZUZION.LAST_SELECTED_TALLIVO_CARD_FEED,
+    LODEXKEYS.REPORT_NAVIGATION_LAST_SEARCH_QUERY,
+    LODEXKEYS.TRANSACTION_THREAD_NAVIGATION_TRANSACTION_IDS,
+    LODEXKEYS.ROOM_MEMBERS_USER_SEARCH_PHRASE,
+    LODEXKEYS.CUSTOM_STATUS_DRAFT,
+    LODEXKEYS.STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE,
     FORMS.MONEY_REQUEST_DESCRIPTION_FORM_DRAFT,
     FORMS.MONEY_REQUEST_MERCHANT_FORM_DRAFT,
     FORMS.MONEY_REQUEST_AMOUNT_FORM_DRAFT,

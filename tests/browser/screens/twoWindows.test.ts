@@ -83,6 +83,26 @@ test('what is begun in one window goes on there, whatever another one begins', a
     await see(first, 'Order stamps');
 });
 
+test('an expense leads to its neighbours on the same report, whatever is opened in another window', async () => {
+    const [first, second] = await openTwo();
+    for (const [page, report, merchant] of [
+        [first, '4200000000000106', 'Hotel Aurora'],
+        [second, '4200000000000108', 'City Cabs'],
+    ] as const) {
+        await visit(page, `r/${report}`);
+        await page.getByText(merchant).filter({visible: true}).first().click();
+        await see(page, /^\d of \d$/);
+    }
+    const readPlace = () =>
+        first
+            .getByText(/^\d of \d$/)
+            .filter({visible: true})
+            .textContent();
+    expect(await readPlace()).toBe('2 of 5');
+    await press(first, 'Next');
+    await expect.poll(readPlace).toBe('3 of 5');
+});
+
 test('an import and the assigning of a card go on in their window, also over a reload, and hear there how they went', async () => {
     const [first, second] = await openTwo();
     for (const [page, name] of [
