@@ -20,8 +20,9 @@ export const lostTagsOf = (world: World, policyID: string | undefined) =>
 /** Where the service notes the order of a workspace's tag lists, with those that are imported no more. */
 export const tagOrderNote = (policyID: string | undefined) => `tagOrder_${policyID}`;
 
-/** A workspace may begin with a list that has none, which counts for nothing. */
-const hasTags = ({tags}: PolicyTagList) => Object.keys(tags).length > 0;
+/** The names of the lists by which tags go. A workspace may begin with a single one that has none, which counts for nothing. */
+const namesInUse = (lists: readonly PolicyTagList[]) =>
+    lists.length > 1 || lists.some(({tags}) => Object.keys(tags).length > 0) ? lists.map(({name}) => name) : [];
 
 /**
  * Tags go by the position of their lists. These were chosen when the lists were `known`: gives each with its list's name, which may be
@@ -42,17 +43,20 @@ export function namedTags(world: World, policyID: string | undefined, tag: strin
 }
 
 /**
- * The tags of an expense by the present lists, when they went by those that were `known`. One whose list has gone is kept aside, and takes
- * its place again when the list comes back. What was approved loses nothing: there it also stays in sight, behind the others.
+ * The tags of an expense by the present lists, when they went by those of `before`. One whose list has gone is kept aside, and takes its
+ * place again when the list comes back. What was approved loses nothing: there it also stays in sight, behind the others. Tags that went by
+ * no list go by the first that come.
  */
 export function realignTag(
     world: World,
-    {policyID, known, lostTags}: {policyID: string | undefined; known: readonly string[]; lostTags: LostTags},
+    {policyID, before, lostTags}: {policyID: string | undefined; before: readonly PolicyTagList[]; lostTags: LostTags},
     {transactionID, tag = ''}: Transaction,
     isOpen: boolean,
 ): string {
-    const lists = tagListsIn(world, policyID);
-    const present = lists.some(hasTags) ? lists.map(({name}) => name) : [];
+    const [known, present] = [before, tagListsIn(world, policyID)].map(namesInUse) as [string[], string[]];
+    if (known.length === 0 && !lostTags[transactionID]) {
+        return tag;
+    }
     const chosen = namedTags(world, policyID, tag, known).filter(([, name]) => name);
     const all: Record<string, string> = {...lostTags[transactionID], ...Object.fromEntries(chosen)};
     const lost = omit(all, present);
@@ -73,16 +77,16 @@ export function moveTags(
     fromPolicyID: string | undefined,
     expenses: Transaction[],
 ) {
-    const [known, lists] = [tagListsIn(world, fromPolicyID).map(({name}) => name), tagListsIn(world, policyID)];
-    const hasOneEach = known.length === 1 && lists.length === 1;
-    if (policyID === fromPolicyID || known.length === 0 || hasOneEach || !lists.some(hasTags)) {
+    const before = tagListsIn(world, fromPolicyID);
+    const [known, present] = [before, tagListsIn(world, policyID)].map((lists) => namesInUse(lists).length);
+    if (policyID === fromPolicyID || !known || !present || (known === 1 && present === 1)) {
         return;
     }
     const [left, lostTags] = [{...lostTagsOf(world, fromPolicyID)}, {...lostTagsOf(world, policyID)}];
     for (const expense of expenses) {
         lostTags[expense.transactionID] = left[expense.transactionID];
         left[expense.transactionID] = undefined;
-        const tag = realignTag(world, {policyID, known, lostTags}, expense, isUndecided(report));
+        const tag = realignTag(world, {policyID, before, lostTags}, expense, isUndecided(report));
         if (tag !== (expense.tag ?? '')) {
             change.merge(`${TRANSACTION}${expense.transactionID}`, {tag});
         }

@@ -13,7 +13,7 @@ export function realignExpenses(workspace: Workspace, before: readonly PolicyTag
         change,
     } = workspace;
     const lostTags = {...lostTagsOf(world, policyID)};
-    const lists = {policyID, known: before.map(({name}) => name), lostTags};
+    const lists = {policyID, before, lostTags};
     for (const report of reportsOf(workspace)) {
         const isOpen = report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report);
         for (const expense of expensesOf(world, report.reportID)) {

@@ -104,6 +104,9 @@ export function getTagVisibility({shouldShowTags, policy, policyTags, transactio
     });
 }
 
+/** A workspace may begin with a single list that has none, which counts for nothing. */
+const hasNoTags = (lists: readonly PolicyTagList[]) => lists.length < 2 && lists.every(({tags}) => isEmptyObject(tags));
+
 /**
  * Tags that were chosen when the lists were `known`, by the workspace's present ones. One whose list has gone goes, unless another in its
  * place has it too, as after a new name. What the expense has from lists that were not known then is in `before`.
@@ -111,7 +114,7 @@ export function getTagVisibility({shouldShowTags, policy, policyTags, transactio
 export function placeTag(tag = '', known: readonly string[] = [], policyID: string | undefined, before = ''): string {
     const lists = getTagLists(Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`));
     const names = lists.map(({name}) => name);
-    if (known.length === 0 || isEqual(known, names) || lists.every(({tags}) => isEmptyObject(tags))) {
+    if (known.length === 0 || isEqual(known, names) || hasNoTags(lists)) {
         return tag;
     }
     const [levels, present] = [getTagArrayFromName(tag), getTagArrayFromName(before)];
@@ -130,9 +133,9 @@ export function placeTag(tag = '', known: readonly string[] = [], policyID: stri
 
 /** The tags of an expense that moves to another workspace. Where each has one list, a tag stays, also when it isn't offered there. */
 export function getMovedTag(tag: string | undefined, fromPolicyID: string | undefined, toPolicyID: string | undefined): string {
-    const known = getTagListNames(fromPolicyID);
-    const hasOneEach = known.length === 1 && getTagListNames(toPolicyID).length === 1;
-    return placeTag(tag, hasOneEach ? [] : known, toPolicyID);
+    const lists = getTagLists(Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_TAGS}${fromPolicyID}`));
+    const hasOneEach = lists.length === 1 && getTagListNames(toPolicyID).length === 1;
+    return placeTag(tag, hasOneEach || hasNoTags(lists) ? [] : lists.map(({name}) => name), toPolicyID);
 }
 
 /** A draft with its tags where their lists are by now. */

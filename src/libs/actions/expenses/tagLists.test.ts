@@ -186,19 +186,40 @@ test('tags follow their lists into another workspace, also those that somebody c
     expect(readTags('Moved')).toEqual(['Studio:Oslo:Ink']);
 });
 
+function move({reportID}: Transaction, policyID: string) {
+    const [report, policy] = [getReport(reportID), getPolicy(policyID)];
+    if (report && policy) {
+        changeReportWorkspace(report, policy);
+    }
+}
+
 test('a tag stays with an expense that moves between workspaces with one list each, also when it is not there', async () => {
     await importLists(['Project', 'Studio']);
     await importLists(['Department', 'Sales'], OTHER);
     await catchUp();
     const moved = await fileExpense('Lone', 'Studio');
-    const [report, policy] = [getReport(moved.reportID), getPolicy(OTHER)];
-    if (report && policy) {
-        changeReportWorkspace(report, policy);
-    }
+    move(moved, OTHER);
     await untilShown();
     expect(readTags('Lone')).toEqual(['Studio']);
     await untilAnswered();
     expect([getReport(moved.reportID)?.policyID, ...readTags('Lone')]).toEqual([OTHER, 'Studio']);
+});
+
+test('tags outlast a workspace that has none, and go by the lists that it gets', async () => {
+    await importLists(['Tag', 'Lone'], OTHER);
+    expect(await tomas.send('DeletePolicyTags', {policyID: OTHER, tags: '["Lone"]'})).toMatchObject({jsonCode: 200});
+    await catchUp();
+    const moved = await fileExpense('Passing', 'Studio:Oslo:Ink');
+    for (const policyID of [OTHER, HARBOR, OTHER]) {
+        move(moved, policyID);
+        await untilShown();
+        expect(readTags('Passing')).toEqual(['Studio:Oslo:Ink']);
+        await untilAnswered();
+        expect([getReport(moved.reportID)?.policyID, ...readTags('Passing')]).toEqual([policyID, 'Studio:Oslo:Ink']);
+    }
+    await importLists(FIRST, OTHER);
+    await catchUp();
+    expect(readTags('Passing')).toEqual(['Studio:Oslo:Ink']);
 });
 
 test('a bill that somebody fills in keeps the tag of a list that has come back meanwhile', () => {
