@@ -157,7 +157,7 @@ function findCleared(updates: Updates): {gone: string[]; restored: string[]} {
 /** Begins with all changes in one turn. Resolves once they are on the disk. */
 async function takeIn({updates, request, answer, missing = [], since, later}: News): Promise<void> {
     const before = resolveWholeRecords(missing);
-    const told = resolveWholeRecords(updates);
+    const told = resolveWholeRecords(updates, missing);
     const known = since?.flat() ?? [];
     const news = [...told.map((update) => renewResults(update, known)), ...pickTouched(known, findTouched(told))];
     const {gone, restored} = findCleared([...before, ...news, ...(later ?? [])]);
@@ -171,7 +171,7 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
     const isTold = answer?.jsonCode === CONST.JSON_CODE.SUCCESS && !!answer.isRepeated && !!later;
     // Two steps of one turn: the copies that searches keep of a record take on what the service says of it, and not what was shown.
     const first = applyUpdates([before, isTold ? [] : settled], {isBeneath: true});
-    const after = resolveWholeRecords(later ?? []);
+    const after = resolveWholeRecords(later ?? [], [...missing, ...updates]);
     getClientParts().keepUnsentComments(findCleared(after).gone.filter((key) => !cleared.has(key)));
     const second = applyUpdates([news, followUp, after], {isBeneath: true});
     if (request?.writeID) {

@@ -167,8 +167,10 @@ test('who was removed from a room and invited again, before this client hears of
     await Lodex.layOver([[mergeUpdate(`${REPORT_ACTIONS}5`, say('51', {pendingAction: 'add'}))]]);
     onTestFinished(() => Lodex.layOver([]));
     const removal = [setUpdate(`${REPORT}5`, null), setUpdate(`${REPORT_ACTIONS}5`, null)];
-    await applyNews({updates: removal, later: [...removal, setUpdate(`${REPORT}5`, room)], isForAnother: () => false});
+    const invitation = [setUpdate(`${REPORT}5`, room), setUpdate(`${REPORT_ACTIONS}5`, say('40'))];
+    await applyNews({updates: removal, later: [...removal, ...invitation], isForAnother: () => false});
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}5`)).toBe('Half a thought\nHi'));
+    expect(Object.keys(getAllReportActions('5'))).toEqual(['40', '51']);
     expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBeUndefined();
 });
 

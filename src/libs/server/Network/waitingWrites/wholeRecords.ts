@@ -140,10 +140,13 @@ function findEntriesOfGone(updates: readonly LodexUpdate[], isLeft: (id: string)
     });
 }
 
-/** The entries of a chat that is new to the service, with those for which it has refused to begin the same chat before. */
-function withRefusedEntries(update: LodexUpdate): LodexUpdate {
+/**
+ * The entries of a chat that is new to the service, with those for which it has refused to begin the same chat before. Of a chat that went
+ * and comes back at once they have moved on.
+ */
+function withRefusedEntries(update: LodexUpdate, gone: ReadonlySet<string>): LodexUpdate {
     const {lodexMethod, key, value} = update;
-    if (lodexMethod !== SET || !key.startsWith(REPORT_ACTIONS) || !isRecord(value)) {
+    if (lodexMethod !== SET || !key.startsWith(REPORT_ACTIONS) || !isRecord(value) || gone.has(key)) {
         return update;
     }
     return {...update, value: {...pickBy(Lodex.getStored(key as `${typeof REPORT_ACTIONS}1`) ?? {}, isRefused), ...value}};
@@ -151,12 +154,14 @@ function withRefusedEntries(update: LodexUpdate): LodexUpdate {
 
 /**
  * When the service can't tell what a client has missed, it answers with whole records: some, or all of a family. This turns them into
- * changes of what is stored, which name what has gone.
+ * changes of what is stored, which name what has gone. What comes in just before them is in `earlier`.
  */
-export function resolveWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[] {
+export function resolveWholeRecords(updates: readonly LodexUpdate[], earlier: readonly LodexUpdate[] = []): LodexUpdate[] {
+    const ends = spreadByKey([...earlier, ...updates]).filter(({value}) => value === null);
+    const endedKeys = new Set(ends.map(({key}) => key));
     const given = updates.flatMap((update) => {
         if (!isWhole(update) || !isRecord(update.value)) {
-            return [withRefusedEntries(update)];
+            return [withRefusedEntries(update, endedKeys)];
         }
         return Object.entries(update.value).map(([key, whole]): LodexUpdate => {
             const known: unknown = Lodex.getStored(key as LodexKey);
