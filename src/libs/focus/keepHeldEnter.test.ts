@@ -27,3 +27,22 @@ test('a held Enter is heard once, except where it goes on with the lines of the 
         countHeard('[contenteditable]', '[contenteditable]'),
     ]).toEqual([1, 1, 1, 2, 2]);
 });
+
+test('the second press of a double Enter is not heard in the field that takes the place of the first, unless something was typed there', () => {
+    onTestFinished(keepHeldEnter());
+    const press = (field: Element) => field.dispatchEvent(new KeyboardEvent('keydown', {key: 'Enter', bubbles: true, cancelable: true}));
+    const pressTwice = (between: (first: Element, second: Element) => void) => {
+        document.body.innerHTML = '<textarea></textarea><textarea></textarea>';
+        const [first, second] = document.querySelectorAll('textarea');
+        press(first!);
+        between(first!, second!);
+        return press(second!);
+    };
+    expect(pressTwice((first) => first.remove())).toBe(false);
+    expect(pressTwice(() => {})).toBe(true);
+    const isHeard = pressTwice((first, second) => {
+        first.remove();
+        second.dispatchEvent(new Event('input', {bubbles: true}));
+    });
+    expect(isHeard).toBe(true);
+});
