@@ -96,6 +96,14 @@ test.each([
     expect(reportOf(service.world, reportID)?.managerID).toBe(5101);
 });
 
+test('an admin who invites somebody in another role than a second admin did before hears which one they have', async () => {
+    const ilse = await TestClient.signIn(service, ILSE);
+    const employees = JSON.stringify([{email: NGOZI, role: 'admin'}]);
+    const {lodexData} = await ilse.send('AddMembersToWorkspace', {policyID: HARBOR, employees, reportCreationData: '{}'});
+    const told = lodexData.filter(({key}) => key === `policy_${HARBOR}`).map(({value}) => value);
+    expect(told).toContainEqual({employeeList: {[NGOZI]: expect.objectContaining({role: 'user'})}});
+});
+
 test('without rules nothing is approved or paid by itself', async () => {
     await send(ILSE, 'EnablePolicyAutoApprovalOptions', {enabled: 'true'});
     await send(ILSE, 'EnablePolicyAutoReimbursementLimit', {enabled: 'true'});

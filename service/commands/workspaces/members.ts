@@ -58,14 +58,11 @@ function invite(
             primaryLoginsInvited: Object.fromEntries(secondary),
         });
     }
-    // A client shows people under the address that was typed, which may be a second one of theirs
+    // A client shows people under the address that was typed, which may be a second one of theirs, and in the role that was chosen, though
+    // somebody else may have invited them in another meanwhile
     const typed = listOf(json('employees')).map(({email}) => textOf(email));
-    workspace.update({
-        employeeList: forAll(
-            typed.filter((login) => !entryOf(workspace.policy.employeeList, login)),
-            null,
-        ),
-    });
+    const {employeeList} = workspace.policy;
+    workspace.update({employeeList: Object.fromEntries(typed.map((login) => [login, entryOf(employeeList, login) ?? null]))});
 }
 
 /** Adds the people of a sheet and the approvers it names, and brings those who are members up to date. An empty cell changes nothing. */
