@@ -1,4 +1,4 @@
-import {pickBy} from 'es-toolkit';
+import {omit, pickBy} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {fieldsAt, textOf} from '../store/records';
@@ -22,6 +22,12 @@ export function noteRename({service: {world}, change}: Books, policyID: string, 
     const noted = fieldsAt(world.vault.read('service', noteOf(policyID)));
     const tags = kind === 'tagList' && {[tagsOf(newName)]: fieldsAt(noted, tagsOf(oldName)), [tagsOf(oldName)]: undefined};
     change.note(noteOf(policyID), {...noted, ...tags, [kind]: {...fieldsAt(noted, kind), [oldName]: newName}});
+}
+
+/** What is deleted has no other name any more, although something else may once have been called the same. */
+export function forgetRenames({service: {world}, change}: Books, policyID: string, kind: Named, names: readonly string[]) {
+    const noted = fieldsAt(world.vault.read('service', noteOf(policyID)));
+    change.note(noteOf(policyID), {...noted, [kind]: omit(fieldsAt(noted, kind), names)});
 }
 
 /** What is there under a name is meant by it, whatever had that name before. */

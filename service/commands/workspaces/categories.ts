@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import {adminOf, allow, refuse} from '../../access';
-import {noteRename, stored} from '../../books';
+import {forgetRenames, noteRename, stored} from '../../books';
 import type {Handlers, ParameterName} from '../../Command';
 import {fieldsAt, listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {taskHandlers} from '../reports/tasks';
@@ -65,6 +65,7 @@ function remove(workspace: Workspace<'categories'>) {
         .filter((name) => entryOf(categoriesOf(workspace), name))
         .map((name): LogLine => ['DELETE_CATEGORY', `removed the category "${name}"`, {categoryName: name}]);
     changeCategories(workspace, forAll(names, null));
+    forgetRenames(workspace, workspace.policyID, 'category', names);
     dropRules(workspace, 'category', names);
     for (const {customUnitID, defaultCategory = ''} of Object.values(workspace.policy.customUnits ?? {})) {
         if (names.includes(defaultCategory)) {

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {refuse} from '../../access';
-import {levelsOf, noteRename, presentName, stored, tagListsIn, tagOrderNote, tagsOf} from '../../books';
+import {forgetRenames, levelsOf, noteRename, presentName, stored, tagListsIn, tagOrderNote, tagsOf} from '../../books';
 import {listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {importNotesOf, namesIn} from './importNotes';
@@ -92,6 +92,7 @@ function remove(workspace: Workspace<'tagListIndex' | 'tagLists' | 'tags'>) {
     const names = workspace.list('tags');
     const [tagName] = names;
     changeTags(workspace, list, forAll(names, null));
+    forgetRenames(workspace, workspace.policyID, tagsOf(list.name), names);
     dropRules(workspace, 'tag', names);
     if (names.length === 1) {
         workspace.log('DELETE_TAG', `removed the tag "${tagName}" from the list "${list.name}"`, {tagListName: list.name, tagName});

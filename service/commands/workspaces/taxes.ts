@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
-import {noteRename} from '../../books';
+import {forgetRenames, noteRename} from '../../books';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {setting} from './settings';
 import {entryOf, flag, nameOf, standingEntries} from './values';
@@ -70,6 +70,7 @@ function remove(workspace: Workspace<'taxNames'>) {
         }
         workspace.update({taxRates: {taxes: {[code]: null}, ...(code === foreignTaxDefault && {foreignTaxDefault: defaultExternalID})}});
         replaceCode(workspace, code, null);
+        forgetRenames(workspace, workspace.policyID, 'taxCode', [code]);
         workspace.log('DELETE_TAX', `removed the tax "${name}"`, {taxName: name});
     }
 }

@@ -452,3 +452,27 @@ test('a category, a tag and a tax rate that are chosen offline keep up with thei
     await untilAnswered();
     expect(Lodex.getCached(`transactions_${EXPENSE}`)).toMatchObject({category: 'Third', tag: 'Third', taxCode: 'id_MEAL'});
 });
+
+test('an expense keeps a category and a tag that are deleted, also where others had the same names before them', async () => {
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    const send = (command: string, parameters: Record<string, string>) =>
+        tomas.send(command, {policyID: ID, tagListIndex: 0, ...parameters});
+    for (const isFormer of [true, false]) {
+        await send('CreateWorkspaceCategories', {categories: JSON.stringify([{name: 'Once'}])});
+        await send('CreatePolicyTag', {tags: JSON.stringify([{name: 'Once'}])});
+        if (isFormer) {
+            await send('RenameWorkspaceCategory', {categories: JSON.stringify({Once: 'Twice'})});
+            await send('RenamePolicyTag', {oldName: 'Once', newName: 'Twice'});
+        }
+    }
+    await openApp();
+    await untilAnswered();
+    updateMoneyRequestCategory(EXPENSE, undefined, 'Once');
+    updateMoneyRequestTag(EXPENSE, undefined, 'Once');
+    await untilAnswered();
+    await send('DeleteWorkspaceCategories', {categories: JSON.stringify(['Once'])});
+    await send('DeletePolicyTags', {tags: JSON.stringify(['Once'])});
+    updateMoneyRequestTaxRate({transactionID: EXPENSE, optimisticReportActionID: undefined, taxCode: 'id_MEAL', taxAmount: 0});
+    await untilAnswered();
+    expect(Lodex.getCached(`transactions_${EXPENSE}`)).toMatchObject({category: 'Once', tag: 'Once'});
+});
