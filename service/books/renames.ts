@@ -24,7 +24,7 @@ export function noteRename({service: {world}, change}: Books, policyID: string, 
     change.note(noteOf(policyID), {...noted, ...tags, [kind]: {...fieldsAt(noted, kind), [oldName]: newName}});
 }
 
-/** What is deleted has no other name any more, although something else may once have been called the same. */
+/** What was there until now and goes has no other name, although something else may once have been called the same. */
 export function forgetRenames({service: {world}, change}: Books, policyID: string, kind: Named, names: readonly string[]) {
     const noted = fieldsAt(world.vault.read('service', noteOf(policyID)));
     change.note(noteOf(policyID), {...noted, [kind]: omit(fieldsAt(noted, kind), names)});

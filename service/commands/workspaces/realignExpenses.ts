@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
-import {expensesOf, isUndecided, lostTagsNote, lostTagsOf, realignTag} from '../../books';
+import {expensesOf, forgetRenames, isUndecided, lostTagsNote, lostTagsOf, realignTag, tagsOf} from '../../books';
 import {billsIn, keepBill} from '../expenses/creating/bills';
 import {reportsOf, type Workspace} from './workspace';
 
@@ -12,6 +12,13 @@ export function realignExpenses(workspace: Workspace, before: readonly PolicyTag
         policyID,
         change,
     } = workspace;
+    forgetRenames(
+        workspace,
+        policyID,
+        'tagList',
+        before.map(({name}) => name),
+    );
+    before.forEach(({name, tags}) => forgetRenames(workspace, policyID, tagsOf(name), Object.keys(tags)));
     const lostTags = {...lostTagsOf(world, policyID)};
     const lists = {policyID, before, lostTags};
     for (const report of reportsOf(workspace)) {

@@ -116,6 +116,16 @@ test('tags that are chosen offline keep up with their names, each in its own lis
     expect(readTags(merchant)).toEqual(['Studio:Elsewhere:Others']);
 });
 
+test('the tags of a list that goes leave the others alone, although one of them once had its name', async () => {
+    await tomas.send('RenamePolicyTaglist', {policyID: HARBOR, tagListIndex: 0, oldName: 'Project', newName: 'Field'});
+    await importLists(['Project,Field', 'Studio,North']);
+    await catchUp();
+    const {merchant} = await fileExpense('Bare', 'Studio');
+    await importLists(['Field,Team', 'North,Ink']);
+    await catchUp();
+    expect(readTags(merchant)).toEqual(['']);
+});
+
 test('a new expense has the tags of its draft where their lists are by now', async () => {
     initMoneyRequest({reportID: getChat()?.reportID ?? '', newIouRequestType: 'manual', policy: getPolicy(HARBOR)});
     const id = CONST.IOU.OPTIMISTIC_TRANSACTION_ID;
