@@ -13,7 +13,7 @@ import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSig
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {storeOptions} from '@src/setup/storeOptions';
 import {startService} from '../service';
-import type {RunningService} from '../service';
+import type {RunningService, ServiceOptions} from '../service';
 import {people} from '../service/seed/people';
 import {expectNoUnhandledCommands} from './unhandledCommands';
 import {WITHOUT_SCREENS} from './withoutScreens';
@@ -56,8 +56,8 @@ export async function startSignedInClient(person = 'ilse') {
 }
 
 /** A service, and as much of a page as a client needs to reach it. */
-export async function startTestService() {
-    const service = await startService({quiet: true});
+export async function startTestService(options: ServiceOptions = {}) {
+    const service = await startService({quiet: true, ...options});
     const page = Object.assign(new EventTarget(), {location: new URL(PAGE), open: () => null});
     vi.stubGlobal('window', page);
     vi.stubGlobal('location', page.location);
