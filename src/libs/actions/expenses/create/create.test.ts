@@ -13,7 +13,12 @@ import {dismissError} from '@src/libs/server/API';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import {addActions, leaveGroupChat, saveReportDraftComment} from '@src/libs/actions/reports/ReportChatActions';
+import {
+    addActions,
+    clearAllRelatedReportActionErrors,
+    leaveGroupChat,
+    saveReportDraftComment,
+} from '@src/libs/actions/reports/ReportChatActions';
 import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
 import {duplicateWorkspace} from '@src/libs/actions/workspaces/duplicate';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -434,6 +439,24 @@ test('a refused report stays with what was put on it, until it is dismissed', as
     expect(reportOf('Gum')?.reportID).toBe(reportID);
     await dismiss();
     expect(getReport(reportID)).toBeUndefined();
+});
+
+test('whoever puts one refused expense away keeps the other of the same refused report', async () => {
+    const stop = getService().faults.fail({jsonCode: 403}, {command: 'RequestMoney'});
+    await setIsOffline(true);
+    for (const amount of [100, 200]) {
+        request({accountID: 5118}, fields('Crayons', amount));
+        await untilShown();
+    }
+    await setIsOffline(false);
+    await untilAnswered();
+    stop();
+    const [first] = expensesAt('Crayons') as [Transaction];
+    clearAllRelatedReportActionErrors(first.reportID, entryOf(first.reportID ?? '', first));
+    await untilShown();
+    expect([expensesAt('Crayons').length, reportOf('Crayons')?.reportID]).toEqual([1, first.reportID]);
+    await dismiss();
+    expect(expensesAt('Crayons')).toEqual([]);
 });
 
 test('a refused move leaves no trace, although a later change was made on top of it', async () => {

@@ -1,9 +1,10 @@
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import type {LodexUpdate} from '@lodex/types';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
+import {getLinkedTransactionID, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getOriginalReportID, getParentReportAction, getReport, isTaskReport} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {deleteReport} from './deleteReport';
 import {moveDraftComment, moveUnsentComments} from './messages/drafts';
 import {keepUnsentComments} from './start';
@@ -40,9 +41,22 @@ function removeUnsentAction(reportID: string, reportAction: ReportAction) {
     void Lodex.update(updates);
 }
 
+/** The errors of another expense that was refused with the same report: it would go with that, unseen. */
+function findErrorsWithin(preview: ReportAction, cleared: readonly string[]): ReportAction['errors'] {
+    const entries = isReportPreviewAction(preview) ? Object.values(getAllReportActions(preview.childReportID)) : [];
+    return entries.find(({errors}) => !isEmptyObject(errors) && !Object.keys(errors ?? {}).some((key) => cleared.includes(key)))?.errors;
+}
+
 function clearErrors(reportID: string | undefined, reportAction: ReportAction, keys: readonly string[] | undefined) {
     const originalReportID = getOriginalReportID(reportID, reportAction);
     if (!originalReportID) {
+        return;
+    }
+    const cleared = keys ?? Object.keys(reportAction.errors ?? {});
+    const others = findErrorsWithin(reportAction, cleared);
+    if (others) {
+        const errors = {...Object.fromEntries(cleared.map((key) => [key, null])), ...others};
+        void Lodex.merge(`${REPORT_ACTIONS}${originalReportID}`, {[reportAction.reportActionID]: {errors}});
         return;
     }
     if (reportAction.pendingAction === 'add' || reportAction.isOptimisticAction) {
