@@ -310,7 +310,8 @@ test('whoever leaves a group after a look into one of its threads goes on in a c
     await getComposer(page).waitFor();
 });
 
-test('whoever is removed from a group while they write goes on in their own chat, and not in that of others', async () => {
+/** Opens a group of somebody else, with half a message in it, and gives the way to be removed from it. */
+async function writeInGroup() {
     const amelie = await TestClient.signIn(client.service, 'amelie@harborandpine.studio');
     const reportID = '4999999999999999';
     const emailList = 'ilse@harborandpine.studio,jonas@harborandpine.studio';
@@ -320,8 +321,27 @@ test('whoever is removed from a group while they write goes on in their own chat
     await openChat(page, reportID);
     await getComposer(page).fill('Half a thought');
     await expect.poll(() => client.service.journal.of('ReconnectApp')).not.toEqual([]);
-    await amelie.send('RemoveFromGroupChat', {reportID, accountIDList: '5101'});
+    return {page, reportID, remove: () => amelie.send('RemoveFromGroupChat', {reportID, accountIDList: '5101'})};
+}
+
+test('whoever is removed from a group while they write goes on in their own chat, and not in that of others', async () => {
+    const {page, reportID, remove} = await writeInGroup();
+    await remove();
     await expect.poll(() => page.url()).toContain(OWN_CHAT);
     await expect.poll(() => getComposer(page).inputValue()).toBe('Half a thought');
     await expect.poll(() => readDisk(page, `reportDraftComment_${reportID}`)).toBeUndefined();
+});
+
+test('files that somebody looks at while they are removed from a group go to their own chat', async () => {
+    const {page, reportID, remove} = await writeInGroup();
+    await pick(page, {name: 'plan.txt', mimeType: 'text/plain', buffer: Buffer.from('Two rooms')});
+    const send = page.getByRole('dialog').getByRole('button', {name: 'Send', exact: true});
+    await send.waitFor();
+    await remove();
+    await expect.poll(() => readDisk(page, `report_${reportID}`)).toBeUndefined();
+    await send.click();
+    await expect.poll(() => client.service.journal.of('AddAttachment').map(({parameters}) => parameters.reportID)).toEqual([OWN_CHAT]);
+    await openChat(page, OWN_CHAT);
+    await getList(page).getByRole('button', {name: 'plan.txt'}).waitFor();
+    expect(await getComposer(page).inputValue()).toBe('Half a thought');
 });

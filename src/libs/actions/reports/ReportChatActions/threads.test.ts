@@ -97,6 +97,24 @@ test('what was said in vain in a room goes on in the own chat when somebody remo
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe('Hi'));
 });
 
+test('a file that waits in a room goes on in the own chat, once, when somebody removes the user from it', async () => {
+    startReportChat();
+    await Lodex.multiSet({
+        [LODEXKEYS.SESSION]: {accountID: 9, email: 'me@example.com'},
+        [`${REPORT}5`]: {reportID: '5', type: 'chat', chatType: 'policyRoom'},
+        [`${REPORT}6`]: {reportID: '6', type: 'chat', chatType: 'selfDM', participants: {9: {notificationPreference: 'always'}}},
+    });
+    const file = {pendingAction: 'add', isOptimisticAction: true, isAttachmentOnly: true} as const;
+    await Lodex.layOver([[mergeUpdate(`${REPORT_ACTIONS}5`, say('56', file))]]);
+    onTestFinished(() => Lodex.layOver([]));
+    const removal = {updates: [setUpdate(`${REPORT}5`, null), setUpdate(`${REPORT_ACTIONS}5`, null)], isForAnother: () => false};
+    await applyNews(removal);
+    await vi.waitFor(() => expect(getAllReportActions('6')['56']).toMatchObject({...file, errors: expect.any(Object)}));
+    await Lodex.merge(`${REPORT_ACTIONS}6`, {56: null});
+    await applyNews(removal);
+    expect(getAllReportActions('6')).toEqual({});
+});
+
 test('new texts for older messages in a room go on in the own chat, once, whether they are typed or still wait', async () => {
     startReportChat();
     await Lodex.multiSet({

@@ -11,7 +11,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {addActions, addAttachmentWithComment} from '@src/libs/actions/reports/ReportChatActions';
-import {getReportName} from '@src/libs/reports/ReportUtils';
+import {getReport, getReportName, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {FileDropOverlay} from '../footer/FileDropOverlay';
@@ -76,6 +76,12 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         }
     };
     const {pickFiles, errorModal} = useFilesToSend(reportID, (files) => {
+        // The user may have been removed from the chat while they looked at the files. Their text has moved on already.
+        const ownID = getReport(reportID) ? undefined : getSelfDMReport()?.reportID;
+        if (ownID) {
+            void addAttachmentWithComment(ownID, ownID, files, '', timezone, true);
+            return;
+        }
         // A text that is too long stays where it is
         void addAttachmentWithComment(targetID, reportID, files, take() ?? '', timezone, true);
     });

@@ -18,6 +18,7 @@ import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {PubSub} from '@commonkit/PubSub';
 import CONST from '@src/constants/CONST';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {getReportActionHtml, getReportActionMessage, isActionOfType, isDeletedAction} from '@src/libs/reports/ReportActionsUtils';
 import {Parser} from '@src/libs/text/Parser';
@@ -139,13 +140,12 @@ export function getTypedText(action: ReportAction): string {
 
 function isUnsentComment(action: ReportAction): boolean {
     const isUnsent = action.pendingAction === 'add' || !!action.isOptimisticAction;
-    const isComment = isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT) && !isCreatedTaskReportAction(action);
-    return isUnsent && isComment && !action.isAttachmentOnly;
+    return isUnsent && isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT) && !isCreatedTaskReportAction(action);
 }
 
 /** Puts the words of a message that never reached the service back into a report's composer, behind what stands there. */
 export function returnUnsentCommentToDraft(reportID: string | undefined, action: ReportAction) {
-    if (reportID && isUnsentComment(action)) {
+    if (reportID && isUnsentComment(action) && !action.isAttachmentOnly) {
         addToComposer(reportID, getTypedText(action));
     }
 }
@@ -183,27 +183,47 @@ export function moveDraftOfClosedChat(reportID: string) {
 }
 
 /** What has moved on, with the IDs of its messages. */
-const movedWords = new Set<string>();
+const moved = new Set<string>();
 
-/** Puts what was typed of a message into another composer, once: the end of a chat may be told again while its messages wait. */
-function moveWords(reportActionID: string, text: string, toReportID: string) {
+/** Moves what was typed of a message, once: the end of a chat may be told again while its messages wait. */
+function moveOnce(reportActionID: string, text: string, move: () => void) {
     const words = `${reportActionID} ${text}`;
-    if (text.trim() && !movedWords.has(words)) {
-        movedWords.add(words);
-        addToComposer(toReportID, text);
+    if (!moved.has(words)) {
+        moved.add(words);
+        move();
     }
 }
 
+/** Puts what was typed of a message into another composer. */
+function moveWords(reportActionID: string, text: string, toReportID: string) {
+    if (text.trim()) {
+        moveOnce(reportActionID, text, () => addToComposer(toReportID, text));
+    }
+}
+
+/** No composer takes a file. It goes on with its words as a refused message, which can be saved, sent again or dismissed. */
+function moveFile(action: ReportAction, toReportID: string) {
+    const errors = errorWithTranslationKey('report.genericAddCommentFailureMessage');
+    const refused = {...action, errors};
+    moveOnce(action.reportActionID, getTypedText(action), () => {
+        void Lodex.merge(`${REPORT_ACTIONS}${toReportID}`, {[action.reportActionID]: refused});
+    });
+}
+
 /**
- * The words of all messages in a report that never reached the service go on in the composer of another one. In that of the same report
- * only refused ones do, which alone are stored: the others still wait, and will be sent.
+ * The words of all messages in a report that never reached the service go on in the composer of another one, and files beside its
+ * messages. In the composer of the same report only refused words do, which alone are stored: the others still wait, and will be sent.
  */
 export function moveUnsentComments(fromReportID: string, toReportID: string) {
     const isSame = fromReportID === toReportID;
     const actions = Object.values((isSame ? Lodex.getStored(`${REPORT_ACTIONS}${fromReportID}`) : getAllReportActions(fromReportID)) ?? {});
     // A refusal may have left an entry that holds nothing but its error
     for (const action of sortBy(actions.filter(isUnsentComment), ['created'])) {
-        moveWords(action.reportActionID, getTypedText(action), toReportID);
+        if (!isSame && (action.isAttachmentOnly || action.isAttachmentWithText)) {
+            moveFile(action, toReportID);
+        } else {
+            moveWords(action.reportActionID, getTypedText(action), toReportID);
+        }
     }
 }
 
