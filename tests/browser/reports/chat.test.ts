@@ -20,13 +20,19 @@ async function switchTo(page: Page, reportID: string) {
     await row.and(page.locator('[aria-current]')).waitFor();
 }
 
-/** Lets Priya write messages, one after the other. */
+/** Lets Priya write messages, one after the other. Resolves to a way to delete those behind the first ones. */
 async function letPriyaSay(...texts: string[]) {
     const priya = await TestClient.signIn(client.service, PRIYA);
-    for (const reportComment of texts) {
-        const reportActionID = String(Math.floor(Math.random() * 1e15));
+    const ids = texts.map(() => String(Math.floor(Math.random() * 1e15)));
+    for (const [index, reportComment] of texts.entries()) {
+        const reportActionID = ids[index] ?? '';
         await priya.send('AddComment', {reportID: PRIYAS_CHAT, reportComment, reportActionID, clientCreatedTime: '', idempotencyKey: ''});
     }
+    return async (keptCount: number) => {
+        for (const reportActionID of ids.slice(keptCount)) {
+            await priya.send('DeleteComment', {reportID: PRIYAS_CHAT, reportActionID});
+        }
+    };
 }
 
 const getSent = () => client.service.journal.of('AddComment').map(({parameters}) => parameters.reportComment);
@@ -133,6 +139,20 @@ test('older messages come in above what is read, and nothing jumps', async () =>
             return getList(page).getByText('Line 1.', {exact: true}).count();
         })
         .toBe(1);
+});
+
+test('a chat shows its older messages at once where all newer ones are deleted', async () => {
+    const deleteBehind = await letPriyaSay(...Array.from({length: 130}, (_, index) => `Line ${String(index + 1)}.`));
+    await deleteBehind(2);
+    const page = await client.signIn();
+    await openChat(page, PRIYAS_CHAT);
+    await expect
+        .poll(() =>
+            getList(page)
+                .getByText(/^Line \d+\.$/)
+                .allTextContents(),
+        )
+        .toEqual(['Line 1.', 'Line 2.']);
 });
 
 test('a line stands before what is new, and a button leads to what comes in meanwhile', async () => {

@@ -1,3 +1,4 @@
+import {useEffect, useEffectEvent} from 'react';
 import type {ReactNode} from 'react';
 import {getCombinedReportActions, shouldReportActionBeVisible} from '@src/libs/reports/ReportActionsUtils';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
@@ -17,6 +18,9 @@ import {useRule} from '@src/hooks/useRule';
 import {UserTypingEventListener} from './UserTypingEventListener';
 import {MissingActionView} from './MissingActionView';
 import {useSpokenEntries} from './useSpokenEntries';
+
+/** So many entries fill a usual window. */
+const WINDOWFUL = 20;
 
 interface ReportActionsViewProps {
     report: Report;
@@ -50,15 +54,25 @@ export function ReportActionsView({report, reportMetadata, reportActionID, rende
     useSpokenEntries(report, visibleActions, !!reportMetadata.isLoadingInitialReportActions);
     const ownIDs = threadID ? new Set(own.sortedAllReportActions.map((action) => action.reportActionID)) : undefined;
 
+    const hasOlderActions = own.hasOlderActions || thread.hasOlderActions;
     const {loadOlderChats, loadNewerChats} = useLoadReportActions({
         reportID,
         reportActionID,
         reportActions: allActions,
         isOwnAction: (action: ReportAction) => !ownIDs || ownIDs.has(action.reportActionID),
         transactionThreadReport: thread.report,
-        hasOlderActions: own.hasOlderActions || thread.hasOlderActions,
+        hasOlderActions,
         hasNewerActions: own.hasNewerActions || thread.hasNewerActions,
     });
+
+    // Of a page full of deleted messages hardly anything shows, and the list has no new end for anybody to come near
+    const oldestID = allActions.at(-1)?.reportActionID;
+    const fillWindow = useEffectEvent(() => {
+        if (visibleActions.length < WINDOWFUL) {
+            loadOlderChats();
+        }
+    });
+    useEffect(() => fillWindow(), [oldestID, hasOlderActions, isOffline]);
 
     if (reportActionID && !own.linkedAction && (isOffline || !reportMetadata.isLoadingInitialReportActions)) {
         return <MissingActionView />;
