@@ -178,7 +178,10 @@ test('who was removed from a room and invited again, before this client hears of
         [LODEXKEYS.SESSION]: {accountID: 9, email: 'me@example.com'},
         [`${REPORT}5`]: room,
         [`${REPORT}6`]: {reportID: '6', type: 'chat', chatType: 'selfDM', participants: {9: {notificationPreference: 'always'}}},
-        [`${REPORT_ACTIONS}5`]: say('50', {pendingAction: 'add', errors: {5: 'a'}}),
+        [`${REPORT_ACTIONS}5`]: {
+            ...say('49', {pendingAction: 'add', errors: {5: 'a'}, isAttachmentWithText: true}),
+            ...say('50', {pendingAction: 'add', errors: {5: 'a'}}),
+        },
         [`${REPORT_DRAFT_COMMENT}5`]: 'Half a thought',
     });
     // Still waits to be sent
@@ -188,7 +191,7 @@ test('who was removed from a room and invited again, before this client hears of
     const invitation = [setUpdate(`${REPORT}5`, room), setUpdate(`${REPORT_ACTIONS}5`, say('40'))];
     await applyNews({updates: removal, later: [...removal, ...invitation], isForAnother: () => false});
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}5`)).toBe('Half a thought\nHi'));
-    expect(Object.keys(getAllReportActions('5'))).toEqual(['40', '51']);
+    expect(Object.keys(getAllReportActions('5'))).toEqual(['40', '49', '51']);
     expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBeUndefined();
 });
 

@@ -8,6 +8,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addPage, sortReportActions} from '@src/libs/server/Pagination/pages';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getCurrentAccountID} from '../NetworkStore';
 import {isHollow, isMark, isNeverMade} from './marks';
 import {spreadByKey} from './spreadByKey';
@@ -140,16 +141,24 @@ function findEntriesOfGone(updates: readonly LodexUpdate[], isLeft: (id: string)
     });
 }
 
+/** Whether an entry holds nothing but words, which go on in a composer when their chat goes. A file, a task or an expense can't. */
+const isOfWords = ({actionName, isAttachmentOnly, isAttachmentWithText, originalMessage}: ReportAction) =>
+    actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT &&
+    !isAttachmentOnly &&
+    !isAttachmentWithText &&
+    !(isRecord(originalMessage) && originalMessage.taskReportID);
+
 /**
- * The entries of a chat that is new to the service, with those for which it has refused to begin the same chat before. Of a chat that went
- * and comes back at once they have moved on.
+ * The entries of a chat that is new to the service, with those for which it has refused to begin the same chat before, and those that were
+ * refused in a chat that went and comes back at once.
  */
 function withRefusedEntries(update: LodexUpdate, gone: ReadonlySet<string>): LodexUpdate {
     const {lodexMethod, key, value} = update;
-    if (lodexMethod !== SET || !key.startsWith(REPORT_ACTIONS) || !isRecord(value) || gone.has(key)) {
+    if (lodexMethod !== SET || !key.startsWith(REPORT_ACTIONS) || !isRecord(value)) {
         return update;
     }
-    return {...update, value: {...pickBy(Lodex.getStored(key as `${typeof REPORT_ACTIONS}1`) ?? {}, isRefused), ...value}};
+    const stored = Lodex.getStored(key as `${typeof REPORT_ACTIONS}1`) ?? {};
+    return {...update, value: {...pickBy(stored, (entry) => isRefused(entry) && !(entry && gone.has(key) && isOfWords(entry))), ...value}};
 }
 
 /**

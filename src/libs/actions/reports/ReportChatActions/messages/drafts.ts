@@ -219,10 +219,10 @@ export function moveUnsentComments(fromReportID: string, toReportID: string) {
     const actions = Object.values((isSame ? Lodex.getStored(`${REPORT_ACTIONS}${fromReportID}`) : getAllReportActions(fromReportID)) ?? {});
     // A refusal may have left an entry that holds nothing but its error
     for (const action of sortBy(actions.filter(isUnsentComment), ['created'])) {
-        if (!isSame && (action.isAttachmentOnly || action.isAttachmentWithText)) {
-            moveFile(action, toReportID);
-        } else {
+        if (!action.isAttachmentOnly && !action.isAttachmentWithText) {
             moveWords(action.reportActionID, getTypedText(action), toReportID);
+        } else if (!isSame) {
+            moveFile(action, toReportID);
         }
     }
 }
