@@ -341,7 +341,7 @@ test('files that somebody looks at while they are removed from a group go to the
     await expect.poll(() => readDisk(page, `report_${reportID}`)).toBeUndefined();
     await send.click();
     await expect.poll(() => client.service.journal.of('AddAttachment').map(({parameters}) => parameters.reportID)).toEqual([OWN_CHAT]);
-    await openChat(page, OWN_CHAT);
+    await expect.poll(() => page.url()).toContain(OWN_CHAT);
     await getList(page).getByRole('button', {name: 'plan.txt'}).waitFor();
     expect(await getComposer(page).inputValue()).toBe('Half a thought');
 });

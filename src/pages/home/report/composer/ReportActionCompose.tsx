@@ -80,10 +80,11 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         const ownID = getReport(reportID) ? undefined : getSelfDMReport()?.reportID;
         if (ownID) {
             void addAttachmentWithComment(ownID, ownID, files, '', timezone, true);
-            return;
+            return ownID;
         }
         // A text that is too long stays where it is
         void addAttachmentWithComment(targetID, reportID, files, take() ?? '', timezone, true);
+        return undefined;
     });
 
     const label = translate('reportActionCompose.writeSomething');

@@ -6,19 +6,27 @@ import type {FileObject} from '@src/libs/files/FileUtils';
 import {withCleanName} from '@src/libs/files/withCleanName';
 import Navigation from '@src/libs/Navigation/Navigation';
 
-/** Checks picked files and shows them to the writer, who sends them from there. */
-export function useFilesToSend(reportID: string, send: (files: FileObject[]) => void) {
+/** Checks picked files and shows them to the writer, who sends them from there. `send` names the chat they go to if it is another one. */
+export function useFilesToSend(reportID: string, send: (files: FileObject[]) => string | undefined) {
     const {setCurrentAttachment} = useAttachmentModalContext();
     const showFiles = async (files: FileObject[]) => {
         await Promise.all(files.map(addImageSize));
         let isSent = false;
+        let otherID: string | undefined;
         setCurrentAttachment({
             files,
             onConfirm: (confirmed) => {
                 isSent = true;
-                send(confirmed);
+                otherID = send(confirmed);
             },
-            onClose: () => (isSent ? undefined : files.forEach(releaseObjectURL)),
+            onClose: () => {
+                if (!isSent) {
+                    files.forEach(releaseObjectURL);
+                }
+                if (otherID) {
+                    Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(otherID));
+                }
+            },
         });
         Navigation.navigate(ROUTES.REPORT_ADD_ATTACHMENT.getRoute(reportID));
     };
