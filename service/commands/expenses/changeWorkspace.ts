@@ -235,6 +235,10 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
     moveTags(call, reportOf(world, reportID) ?? report, report.policyID, expensesOf(world, reportID));
     tellOfMove(call, report, chatID);
     settleReport(call, reportID);
+    for (const {transactionID, convertedAmount} of expensesOf(world, reportID)) {
+        // Also when it stays the same: a client has worked it out in the currency that it knows the workspace to have
+        change.merge(`${TRANSACTION}${transactionID}`, {convertedAmount: convertedAmount ?? null});
+    }
     settleChat(call, report.parentReportID);
 }
 

@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
-import {expensesOf, reportOf} from '../../../books';
+import {expenseOf, expensesOf, reportOf} from '../../../books';
 import {startService, type RunningService} from '../../../index';
 import {TestClient} from '../../../TestClient';
 import {withdrawalOf} from '../../search/items';
@@ -271,4 +271,26 @@ test('whoever submits a report also hears whether anything waits for them where 
     expect(reply).toMatchObject({jsonCode: 200});
     const dot = {hasOutstandingChildRequest: expect.any(Boolean)};
     expect(reply?.lodexData).toContainEqual({lodexMethod: 'merge', key: `report_${chatReportID}`, value: dot});
+});
+
+test('whoever moves a report hears what its expenses are worth there, also when that stays: the client may have guessed otherwise', async () => {
+    const [chatReportID, reportID] = ['4100000000000005', '98'];
+    const fields = {transactionID: '99', merchant: 'Tram', amount: '400', currency: 'EUR', created: '2026-03-04'};
+    expect(await send('ilse', 'RequestMoney', {...fields, chatReportID, moneyRequestReportID: reportID})).toBe(200);
+    const {convertedAmount} = expenseOf(service.world, '99') ?? {};
+    const copy = {
+        policyID: '00000000000000C0',
+        adminsChatReportID: '9001',
+        expenseChatReportID: '9002',
+        policyName: 'Copy',
+        parts: 'members',
+    };
+    expect(await send('ilse', 'DuplicatePolicy', {...copy, sourcePolicyID: HARBOR})).toBe(200);
+    const reply = await clients.get('ilse')?.send('ChangeReportPolicy', {reportID, policyID: copy.policyID});
+    expect(reply?.lodexData).toContainEqual({
+        lodexMethod: 'merge',
+        key: 'transactions_99',
+        value: expect.objectContaining({convertedAmount}),
+    });
+    expect(convertedAmount).toEqual(expect.any(Number));
 });
