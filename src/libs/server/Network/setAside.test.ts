@@ -48,6 +48,21 @@ test('what was unsent when the service ended the session leaves when its author 
     expect(getDrafts(), 'signing out gives drafts up').toEqual([undefined, undefined]);
 });
 
+test('a message that was refused comes back with its author, and to nobody else', async () => {
+    const findRefused = () => Object.values(Lodex.getCached(`reportActions_${CHAT}`) ?? {}).filter((action) => action?.errors);
+    getService().faults.fail({jsonCode: 403}, {command: 'AddComment', times: 1});
+    await addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'Refused');
+    await untilAnswered();
+    const refused = findRefused();
+    expect(refused).toHaveLength(1);
+    await setWritesAside();
+    await resetToSignedOutState();
+    await switchPerson('priya');
+    expect(findRefused()).toEqual([]);
+    await switchPerson('ilse');
+    await vi.waitFor(() => expect(findRefused()).toEqual(refused));
+});
+
 test('what is sent while the unsent changes are being set aside goes with them, and is no draft any more', async () => {
     await sayOffline('Before');
     await Lodex.set(`reportDraftComment_${CHAT}`, 'Meanwhile');

@@ -1,9 +1,10 @@
-import {isEqual, pick} from 'es-toolkit';
+import {isEqual, pick, pickBy} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
 import {isRecord} from '@lodex/values';
 import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {applyUpdates} from './applyUpdates';
@@ -11,7 +12,7 @@ import {getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
 
 const {ACCOUNT, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
-const {REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
+const {REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
 /** They change nothing, and a new session sends its own. */
 const NOT_WORTH_KEEPING = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP, WRITE_COMMANDS.PUSHER_PING]);
@@ -23,12 +24,26 @@ function getAuthor(): string | undefined {
     return accountID ? `${accountID}${authTokenType}${delegate && ` by ${delegate}`}` : undefined;
 }
 
-/** What stands in composers and in messages that are being edited. */
+/** Messages that the service has refused, and that nobody else knows. A file is no part of them: it goes with the store. */
+const getRefusedMessages = () =>
+    Object.keys(Lodex.getCached(REPORT_ACTIONS) ?? {}).flatMap((key) => {
+        const messages = pickBy(
+            Lodex.getStored(key as `${typeof REPORT_ACTIONS}1`) ?? {},
+            ({actionName, isOptimisticAction, isAttachmentOnly, errors}) =>
+                actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT && !!isOptimisticAction && !isAttachmentOnly && !!errors,
+        );
+        return Object.keys(messages).length > 0 ? [{lodexMethod: LODEX_METHOD.MERGE, key, value: messages}] : [];
+    });
+
+/** What stands in composers and in messages that are being edited, or were refused. */
 function getDrafts(): LodexUpdate[] {
     const drafts = [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS].flatMap((family) => Object.entries(Lodex.getCached(family) ?? {}));
-    return drafts.flatMap(([key, draft]) =>
-        Object.keys(draft ?? {}).length > 0 ? [{lodexMethod: LODEX_METHOD.SET, key, value: draft}] : [],
-    );
+    return [
+        ...drafts.flatMap(([key, draft]) =>
+            Object.keys(draft ?? {}).length > 0 ? [{lodexMethod: LODEX_METHOD.SET, key, value: draft}] : [],
+        ),
+        ...getRefusedMessages(),
+    ];
 }
 
 /** A draft that comes back leaves alone what has been typed in its place since. */
@@ -81,10 +96,10 @@ export async function takeWritesUp(): Promise<void> {
     await Promise.all(
         writes.flatMap(({request, changes}) => {
             if (!request) {
-                const join = (change: LodexUpdate) => ({
-                    ...change,
-                    value: joinDrafts(Lodex.getCached(change.key as LodexKey), change.value),
-                });
+                const join = (change: LodexUpdate) =>
+                    change.lodexMethod === LODEX_METHOD.SET
+                        ? {...change, value: joinDrafts(Lodex.getCached(change.key as LodexKey), change.value)}
+                        : change;
                 return [applyUpdates([changes.map(join)])];
             }
             if (PersistedRequests.getWriteIDs().includes(request.writeID ?? '')) {
