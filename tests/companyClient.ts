@@ -4,29 +4,18 @@ import {mergeChanges} from '@lodex/merge';
 import {joinIntoBatch, valueOf} from '@lodex/updateBatch';
 import type {RunningService} from '../service';
 import {TestClient} from '../service/TestClient';
+import {fakePusher} from './fakePusher';
+import {followAnswers} from './followAnswers';
 import {WITHOUT_SCREENS} from './withoutScreens';
-
-type Listener = (data: unknown) => void;
 
 /**
  * Opens the client of one more person in this process, with modules, a store and a connection of its own. The page and its `fetch` are
  * those of `startTestService`. `loadMore` gives what else a test needs of the same client.
  */
 export async function openClientOf<More extends object>(service: RunningService, login: string, loadMore: () => Promise<More>) {
-    const listeners = new Map<string, Listener>();
     vi.resetModules();
     vi.stubGlobal('indexedDB', new IDBFactory());
-    vi.doMock('@src/libs/server/Pusher', () => ({
-        getPusherSocketID: () => login,
-        isStarted: () => true,
-        joinRefusedChannels: () => {},
-        reconnect: () => {},
-        unsubscribe: () => {},
-        subscribe: (_channel: string, event: string, onEvent: Listener) => {
-            listeners.set(event, onEvent);
-            return Promise.resolve();
-        },
-    }));
+    const tell = fakePusher(login);
     const {default: Lodex} = await import('@lodex');
     const {default: Navigation} = await import('@src/libs/Navigation/Navigation');
     const {addMiddleware} = await import('@src/libs/server/Network/pipeline');
@@ -37,24 +26,19 @@ export async function openClientOf<More extends object>(service: RunningService,
     const {startAPI} = await import('@src/libs/server/API/start');
     const {startReportChat} = await import('@src/libs/actions/reports/ReportChatActions/start');
     const {startSession} = await import('@src/libs/actions/people/startSession');
-    const {storeOptions} = await import('@src/setup/storeOptions');
     const {subscribeToUserEvents} = await import('@src/libs/server/Pusher/userEvents');
     const {waitForIdle} = await import('@src/libs/server/Network/SequentialQueue');
     const {fetchPendingUpdates} = await import('@src/libs/server/ServerUpdates');
     const {dismissRefusedRecords} = await import('./dismissRefusedRecords');
+    const {readableStore} = await import('./readableStore');
     const more = await loadMore();
     vi.spyOn(Navigation, 'navigate').mockReturnValue();
     vi.spyOn(Navigation, 'setNavigationActionToMicrotaskQueue').mockReturnValue();
 
-    const unanswered = new Set<Promise<unknown>>();
-    Lodex.init({...storeOptions, secretKeys: []});
+    Lodex.init(readableStore);
     startReportChat();
     startAPI({...startSession(), ...WITHOUT_SCREENS});
-    addMiddleware((response) => {
-        const settled = response.catch(() => {}).finally(() => unanswered.delete(settled));
-        unanswered.add(settled);
-        return response;
-    });
+    const unanswered = followAnswers(addMiddleware);
     await isReady();
     const {authToken} = await TestClient.signIn(service, login);
     const accountID = service.service.accounts.find(login) ?? 0;
@@ -67,7 +51,7 @@ export async function openClientOf<More extends object>(service: RunningService,
     service.world.onUpdate((receiverID, {lastUpdateID, data}, exceptSocketID) => {
         if (receiverID === accountID && exceptSocketID !== login && !isOffline) {
             const updates = [{eventType: 'lodexApiUpdate', data}];
-            listeners.get('multipleEvents')?.({lastUpdateID, previousUpdateID: lastUpdateID - 1, updates});
+            tell({lastUpdateID, previousUpdateID: lastUpdateID - 1, updates}, accountID);
         }
     });
     const untilAnswered = async () => {

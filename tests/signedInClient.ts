@@ -15,6 +15,7 @@ import {storeOptions} from '@src/setup/storeOptions';
 import {startService} from '../service';
 import type {RunningService, ServiceOptions} from '../service';
 import {people} from '../service/seed/people';
+import {followAnswers} from './followAnswers';
 import {expectNoUnhandledCommands} from './unhandledCommands';
 import {WITHOUT_SCREENS} from './withoutScreens';
 
@@ -26,7 +27,7 @@ const PAGE = 'http://app.localhost/';
 let running: RunningService | undefined;
 
 /** The requests that the client has not taken the answers of yet. Its queue knows only of the writes among them. */
-const unanswered = new Set<Promise<unknown>>();
+let unanswered: ReadonlySet<Promise<unknown>> = new Set();
 afterEach(() => expectNoUnhandledCommands(running));
 
 // The next file of the same worker inherits `fetch`, and would be sent to this file's service. What the client of this one still
@@ -77,11 +78,7 @@ export async function startClient() {
     Lodex.init(storeOptions);
     startReportChat();
     startAPI({...startSession(), ...WITHOUT_SCREENS});
-    addMiddleware((response) => {
-        const settled = response.catch(() => {}).finally(() => unanswered.delete(settled));
-        unanswered.add(settled);
-        return response;
-    });
+    unanswered = followAnswers(addMiddleware);
     await isReady();
 }
 

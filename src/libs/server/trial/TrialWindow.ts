@@ -1,8 +1,5 @@
 import {vi} from 'vitest';
-import CONFIG from '@src/constants/CONFIG';
-import CONST from '@src/constants/CONST';
-
-type Listener = (data: unknown) => void;
+import {fakePusher} from '../../../../tests/fakePusher';
 
 /** One lock manager for all windows, as the platform has it. */
 export function createLocks() {
@@ -39,19 +36,8 @@ export function createLocks() {
  * what else a test needs of the same window.
  */
 export async function openWindow<More extends object>(name: string, loadMore: () => Promise<More>) {
-    const listeners = new Map<string, Listener>();
     vi.resetModules();
-    vi.doMock('@src/libs/server/Pusher', () => ({
-        getPusherSocketID: () => name,
-        isStarted: () => true,
-        joinRefusedChannels: () => {},
-        reconnect: () => {},
-        unsubscribe: () => {},
-        subscribe: (channel: string, event: string, onEvent: Listener) => {
-            listeners.set(`${channel} ${event}`, onEvent);
-            return Promise.resolve();
-        },
-    }));
+    const hear = fakePusher(name);
     const {default: Lodex} = await import('@lodex');
     const API = await import('@src/libs/server/API');
     const {startRoad} = await import('@src/libs/server/API/start');
@@ -77,7 +63,6 @@ export async function openWindow<More extends object>(name: string, loadMore: ()
         fetchPendingUpdates,
         ...more,
         /** Takes what the service pushes to an account, also when the window has left that. */
-        hear: (record: unknown, accountID: number) =>
-            listeners.get(`${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${accountID}${CONFIG.PUSHER.SUFFIX} multipleEvents`)?.(record),
+        hear,
     };
 }
