@@ -4,12 +4,12 @@ import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
 import {isRecord} from '@lodex/values';
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {applyUpdates} from './applyUpdates';
 import {getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
+import {isOfWords} from './waitingWrites/wholeRecords';
 
 const {ACCOUNT, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
 const {REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
@@ -24,13 +24,12 @@ function getAuthor(): string | undefined {
     return accountID ? `${accountID}${authTokenType}${delegate && ` by ${delegate}`}` : undefined;
 }
 
-/** Messages that the service has refused, and that nobody else knows. A file is no part of them: it goes with the store. */
+/** Messages that the service has refused, and that nobody else knows. */
 const getRefusedMessages = () =>
     Object.keys(Lodex.getCached(REPORT_ACTIONS) ?? {}).flatMap((key) => {
         const messages = pickBy(
             Lodex.getStored(key as `${typeof REPORT_ACTIONS}1`) ?? {},
-            ({actionName, isOptimisticAction, isAttachmentOnly, errors}) =>
-                actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT && !!isOptimisticAction && !isAttachmentOnly && !!errors,
+            (action) => !!action.isOptimisticAction && !!action.errors && isOfWords(action),
         );
         return Object.keys(messages).length > 0 ? [{lodexMethod: LODEX_METHOD.MERGE, key, value: messages}] : [];
     });

@@ -142,7 +142,7 @@ function findEntriesOfGone(updates: readonly LodexUpdate[], isLeft: (id: string)
 }
 
 /** Whether an entry holds nothing but words, which go on in a composer when their chat goes. A file, a task or an expense can't. */
-const isOfWords = ({actionName, isAttachmentOnly, isAttachmentWithText, originalMessage}: ReportAction) =>
+export const isOfWords = ({actionName, isAttachmentOnly, isAttachmentWithText, originalMessage}: ReportAction) =>
     actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT &&
     !isAttachmentOnly &&
     !isAttachmentWithText &&
