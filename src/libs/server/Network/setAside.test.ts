@@ -1,19 +1,28 @@
 // @vitest-environment node
-import {beforeAll, expect, test, vi} from 'vitest';
+import {assert, beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {importLodexState} from '@src/libs/actions/diagnostics/importLodexState';
+import {createRequestedExpense} from '@src/libs/actions/expenses/create';
+import type {ReceiptFile} from '@src/libs/actions/expenses/create';
 import {clearLodexAndResetApp} from '@src/libs/actions/platform/App';
 import {cleanupSession} from '@src/libs/actions/people/Session';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
 import {addActions} from '@src/libs/actions/reports/ReportChatActions';
+import {createTask} from '@src/libs/actions/reports/Task';
+import {saveSearch} from '@src/libs/actions/search/savedSearches';
+import {createPolicyCategory, createWorkspace} from '@src/libs/actions/workspaces';
+import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
+import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {changedPaths, leavesOf, readStore} from '../../../../tests/storeLeaves';
 import {setIsOffline} from './networkState';
 import {isRunning, unpause} from './SequentialQueue';
 import {setWritesAside, takeWritesUp} from './setAside';
 
+const HARBOR = '7A10C0FFEE0D1E01';
 const CHAT = '4100000000000006';
 
 beforeAll(async () => (await startSignedInClient()).stop);
@@ -48,19 +57,42 @@ test('what was unsent when the service ended the session leaves when its author 
     expect(getDrafts(), 'signing out gives drafts up').toEqual([undefined, undefined]);
 });
 
-test('a message that was refused comes back with its author, and to nobody else', async () => {
-    const findRefused = () => Object.values(Lodex.getCached(`reportActions_${CHAT}`) ?? {}).filter((action) => action?.errors);
-    getService().faults.fail({jsonCode: 403}, {command: 'AddComment', times: 1});
-    await addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'Refused');
+/** What the next flow offers first, and what says where and when somebody has read. */
+const CHOICES = /^nvp_(quickAction|recentlyUsed)|\/timezone\/|\/lastReadTime$/;
+const pictureAt = (uri: string) => Object.assign(new File(['picture'], 'sign.png'), {uri, source: uri});
+const spend = (participant: TransactionParticipant, merchant: string, receipt?: ReceiptFile) =>
+    createRequestedExpense({
+        participantParams: {participant},
+        transactionParams: {merchant, amount: 500, currency: 'USD', created: '2026-12-01', receipt},
+    });
+
+test.each<[name: string, run: () => unknown]>([
+    ['a message', () => addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'Refused')],
+    ['a file', () => addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'Our sign', pictureAt('blob:sign'))],
+    ['an expense on a report', () => spend({accountID: 0, reportID: '4100000000000005', isPolicyExpenseChat: true}, 'Kiosk')],
+    ['one with a receipt, for somebody new', () => spend({accountID: 77, login: 'kim@elsewhere.example'}, 'Bar', pictureAt('blob:bill'))],
+    ['a task', () => createTask({title: 'Paint it', shareDestination: CHAT})],
+    ['a workspace', () => createWorkspace({policyName: 'Pine'})],
+    ['a category', () => createPolicyCategory(HARBOR, 'Paint')],
+    ['a saved search', () => saveSearch({queryJSON: buildSearchQueryJSON('type:expense merchant:Kiosk') ?? assert.fail()})],
+])('%s that was refused comes back with its author, and to nobody else', async (_name, run) => {
+    await switchPerson('ilse');
+    const before = leavesOf(await readStore());
+    const stopRefusing = getService().faults.fail({jsonCode: 403});
+    await run();
     await untilAnswered();
-    const refused = findRefused();
-    expect(refused).toHaveLength(1);
+    stopRefusing();
+    const refused = leavesOf(await readStore());
+    const left = changedPaths(before, refused).filter((path) => !CHOICES.test(path));
+    expect(left.join()).toContain('errors');
     await setWritesAside();
     await resetToSignedOutState();
     await switchPerson('priya');
-    expect(findRefused()).toEqual([]);
+    const others = leavesOf(await readStore());
+    expect(left.filter((path) => others.has(path))).toEqual([]);
     await switchPerson('ilse');
-    await vi.waitFor(() => expect(findRefused()).toEqual(refused));
+    const back = leavesOf(await readStore());
+    expect(left.filter((path) => back.get(path) !== refused.get(path))).toEqual([]);
 });
 
 test('what is sent while the unsent changes are being set aside goes with them, and is no draft any more', async () => {

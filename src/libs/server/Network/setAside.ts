@@ -2,17 +2,18 @@ import {isEqual, pick, pickBy} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
-import {isRecord} from '@lodex/values';
+import {isEmptyObject, isRecord} from '@lodex/values';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {applyUpdates} from './applyUpdates';
 import {getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
-import {isOfWords} from './waitingWrites/wholeRecords';
+import {toUpdate} from './waitingWrites/prepareLists';
+import {findRefused} from './waitingWrites/refusedRecords';
 
-const {ACCOUNT, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
-const {REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
+const {ACCOUNT, PERSONAL_DETAILS_LIST, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
+const {KEPT_FILE, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
 /** They change nothing, and a new session sends its own. */
 const NOT_WORTH_KEEPING = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP, WRITE_COMMANDS.PUSHER_PING]);
@@ -24,24 +25,26 @@ function getAuthor(): string | undefined {
     return accountID ? `${accountID}${authTokenType}${delegate && ` by ${delegate}`}` : undefined;
 }
 
-/** Messages that the service has refused, and that nobody else knows. */
-const getRefusedMessages = () =>
-    Object.keys(Lodex.getCached(REPORT_ACTIONS) ?? {}).flatMap((key) => {
-        const messages = pickBy(
-            Lodex.getStored(key as `${typeof REPORT_ACTIONS}1`) ?? {},
-            (action) => !!action.isOptimisticAction && !!action.errors && isOfWords(action),
-        );
-        return Object.keys(messages).length > 0 ? [{lodexMethod: LODEX_METHOD.MERGE, key, value: messages}] : [];
-    });
-
-/** What stands in composers and in messages that are being edited, or were refused. */
+/** What stands in composers and in messages that are being edited, or was refused. */
 function getDrafts(): LodexUpdate[] {
     const drafts = [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS].flatMap((family) => Object.entries(Lodex.getCached(family) ?? {}));
     return [
-        ...drafts.flatMap(([key, draft]) =>
-            Object.keys(draft ?? {}).length > 0 ? [{lodexMethod: LODEX_METHOD.SET, key, value: draft}] : [],
-        ),
-        ...getRefusedMessages(),
+        ...drafts.flatMap(([key, draft]) => (Object.keys(draft ?? {}).length > 0 ? [toUpdate(key, true, draft)] : [])),
+        ...findRefused(),
+    ];
+}
+
+/** What these changes name and only this device has: files, and people whom the service has not met. */
+function findNamed(changes: readonly LodexUpdate[]): LodexUpdate[] {
+    const text = JSON.stringify(changes);
+    const files = Object.entries(Lodex.getCached(KEPT_FILE) ?? {}).filter(([key]) => text.includes(key.slice(KEPT_FILE.length)));
+    const people = pickBy(
+        Lodex.getStored(PERSONAL_DETAILS_LIST) ?? {},
+        (person, accountID) => !!person?.isOptimisticPersonalDetail && text.includes(accountID),
+    );
+    return [
+        ...files.map(([key, file]) => toUpdate(key, true, file)),
+        ...(isEmptyObject(people) ? [] : [toUpdate(PERSONAL_DETAILS_LIST, false, people)]),
     ];
 }
 
@@ -69,12 +72,18 @@ export async function setWritesAside(): Promise<boolean> {
     const findNew = () => PersistedRequests.getList().filter(({command, writeID}) => !NOT_WORTH_KEEPING.has(command) && !kept.has(writeID));
     await PersistedRequests.refresh();
     let drafts: LodexUpdate[] = [];
+    const namedKeys = new Set<string>();
     // Storing a receipt takes its time, in which more may be written, and what was a draft be sent.
     do {
         const [writes, oldDrafts] = [findNew(), drafts];
         writes.forEach(({writeID}) => kept.add(writeID));
         drafts = getDrafts();
-        const entries = [...writes.map((request) => ({request, changes: []})), ...(drafts.length > 0 ? [{changes: drafts}] : [])];
+        const named = findNamed([...drafts, ...writes.flatMap(({shown = []}) => shown)]).filter(({key}) => !namedKeys.has(key));
+        named.forEach(({key}) => namedKeys.add(key));
+        const entries = [
+            ...writes.map((request) => ({request, changes: []})),
+            ...[named, drafts].flatMap((changes) => (changes.length > 0 ? [{changes}] : [])),
+        ];
         await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => {
             const earlier = (stored?.[author] ?? []).filter(({request, changes}) => request || !isEqual(changes, oldDrafts));
             return entries.length > 0 ? {...stored, [author]: [...earlier, ...entries]} : undefined;

@@ -10,7 +10,8 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getCurrentAccountID} from '../NetworkStore';
-import {isHollow, isMark, isNeverMade} from './marks';
+import {isHollow, isMark} from './marks';
+import {isMadeForRefused, isRefused} from './refusedRecords';
 import {spreadByKey} from './spreadByKey';
 
 type Fields = Record<string, unknown>;
@@ -25,14 +26,6 @@ const getID = ({reportActionID}: Fields) => String(reportActionID);
 
 /** Whether a record says of one of its fields that its change has failed. */
 const isFieldMarked = ({errorFields}: Fields, name: string): boolean => isRecord(errorFields) && !isHollow(errorFields[name]);
-
-/** Whether the service has refused to create a record, or one inside it. */
-function isRefused(value: unknown): boolean {
-    if (!isRecord(value)) {
-        return false;
-    }
-    return isNeverMade(value) || Object.entries(value).some(([name, inner]) => !isMark(name) && isRefused(inner));
-}
 
 /** The change that turns a stored value into the service's whole one. What the service lacks goes, unless it was refused and says so. */
 function changeTo(whole: unknown, stored: unknown): unknown {
@@ -60,11 +53,11 @@ function isReportKept(report: Report | undefined): boolean {
     if (!report) {
         return false;
     }
-    const {reportID, participants, parentReportID, parentReportActionID = ''} = report;
+    const {reportID, participants} = report;
     return (
         (!!participants && !(String(getCurrentAccountID()) in participants)) ||
         !!Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`) ||
-        isRefused(Lodex.getStored(`${REPORT_ACTIONS}${parentReportID}`)?.[parentReportActionID]) ||
+        isMadeForRefused(report) ||
         Lodex.getCachedMembersWith(TRANSACTION, 'reportID', reportID).some(isRefused)
     );
 }
@@ -142,7 +135,7 @@ function findEntriesOfGone(updates: readonly LodexUpdate[], isLeft: (id: string)
 }
 
 /** Whether an entry holds nothing but words, which go on in a composer when their chat goes. A file, a task or an expense can't. */
-export const isOfWords = ({actionName, isAttachmentOnly, isAttachmentWithText, originalMessage}: ReportAction) =>
+const isOfWords = ({actionName, isAttachmentOnly, isAttachmentWithText, originalMessage}: ReportAction) =>
     actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT &&
     !isAttachmentOnly &&
     !isAttachmentWithText &&

@@ -1,0 +1,52 @@
+import Lodex from '@lodex';
+import type {LodexKey} from '@lodex';
+import {isRecord} from '@lodex/values';
+import {isDraft} from '@src/constants/keyFacts';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Report} from '@src/types/lodex/reports/Report';
+import {isMark, isNeverMade} from './marks';
+import {toUpdate} from './prepareLists';
+
+const {POLICY, REPORT, REPORT_ACTIONS, SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+/** Whether the service has refused to create a record, or one inside it. */
+export function isRefused(value: unknown): boolean {
+    if (!isRecord(value)) {
+        return false;
+    }
+    return isNeverMade(value) || Object.entries(value).some(([name, inner]) => !isMark(name) && isRefused(inner));
+}
+
+/** Whether a report is there only for an entry that the service has refused: the thread of an expense, or the report that it began. */
+export const isMadeForRefused = ({parentReportID, parentReportActionID = ''}: Report) =>
+    isRefused(Lodex.getStored(`${REPORT_ACTIONS}${parentReportID}`)?.[parentReportActionID]);
+
+/** The parts of a record that the service has refused to create. */
+function pickRefused(value: unknown): unknown {
+    if (!isRecord(value) || isNeverMade(value)) {
+        return value;
+    }
+    const parts = Object.entries(value).filter(([name, inner]) => !isMark(name) && isRefused(inner));
+    return Object.fromEntries(parts.map(([name, inner]) => [name, pickRefused(inner)]));
+}
+
+const membersOf = (family: string) =>
+    Object.entries(Lodex.getStored(family as typeof REPORT) ?? {}).map(([key, value]) => ({key, id: key.slice(family.length), value}));
+
+/** The changes that bring back what is stored only because the service has refused it, and so is known to nobody else. */
+export function findRefused(): LodexUpdate[] {
+    const made = [POLICY, REPORT, TRANSACTION].flatMap((family) =>
+        membersOf(family).filter(({value}) => isNeverMade(value) || (family === REPORT && !!value && isMadeForRefused(value))),
+    );
+    const ids = new Set(made.map(({id}) => id));
+    const {DARUZUZION, DERIVED: _derived, FORMS: _forms, ...singleKeys} = LODEXKEYS;
+    const records = [
+        ...Object.values(singleKeys).map((key) => ({key, id: '', value: Lodex.getStored(key as LodexKey)})),
+        ...Object.values(DARUZUZION).flatMap((family) => (family === SNAPSHOT || isDraft(family) ? [] : membersOf(family))),
+    ];
+    return records.flatMap(({key, id, value}) => {
+        const isAllRefused = ids.has(id);
+        return isAllRefused || isRefused(value) ? [toUpdate(key, false, isAllRefused ? value : pickRefused(value))] : [];
+    });
+}
