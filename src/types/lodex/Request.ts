@@ -17,6 +17,8 @@ export interface LodexData {
     finallyData?: LodexUpdate[];
     /** Kept when the write succeeds, and applied once no more writes are waiting. */
     queueFlushedData?: LodexUpdate[];
+    /** Whether a part of the change says nothing without the rest. Then a refusal undoes all of it, also in records that were never made. */
+    isUndoneWhole?: boolean;
 }
 
 /** A command's own parameters with what the client adds to them. */

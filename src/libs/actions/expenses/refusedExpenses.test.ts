@@ -1,26 +1,35 @@
 // @vitest-environment node
-import {beforeAll, expect, test} from 'vitest';
+import {pick} from 'es-toolkit';
+import {assert, beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
+import {getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
 import {getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {getEntryErrors} from '@src/libs/reports/getEntryErrors';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getService, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {createRequestedExpense} from './create';
+import {updateMoneyRequestMerchant} from './edit';
+import {putOnHold} from './hold';
+import {moveExpensesToReport} from './moveExpensesToReport';
 import {dismissExpenseErrors} from './retryReceiptUpload';
+import {initSplitExpenseItemData, updateSplitTransactions} from './split';
 
 beforeAll(async () => {
     const service = await startSignedInClient();
     return () => service.stop();
 });
 
+const findAt = (merchants: readonly string[]) =>
+    Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {}).flatMap((expense) =>
+        expense && merchants.includes(getStoredMerchant(expense)) ? expense : [],
+    );
+
 test('of the expenses that are refused with their report each goes alone, and the last takes the report along', async () => {
     const merchants = ['First', 'Second', 'Third'];
-    const find = () =>
-        Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {}).flatMap((expense) =>
-            expense && merchants.includes(expense.merchant) ? expense : [],
-        );
+    const find = () => findAt(merchants);
     await setIsOffline(true);
     getService().faults.fail({jsonCode: 400}, {command: 'RequestMoney', times: merchants.length});
     for (const merchant of merchants) {
@@ -49,4 +58,45 @@ test('of the expenses that are refused with their report each goes alone, and th
     await untilShown();
     expect([find(), getReport(first.reportID)]).toEqual([[], undefined]);
     expect(Lodex.getCached(`reportActions_${chat}`)?.[preview?.reportActionID ?? '']).toBeUndefined();
+});
+
+const CHAT = '4100000000000005';
+const OFFICE_MOVE = '4200000000000002';
+
+test.each<[name: string, change: (expense: Transaction) => void]>([
+    ['held', ({transactionID}) => putOnHold(transactionID, 'Wait')],
+    ['moved to another report', ({transactionID}) => moveExpensesToReport([transactionID], getReport(OFFICE_MOVE))],
+    ['taken off its report', ({transactionID}) => moveExpensesToReport([transactionID], undefined)],
+    [
+        'split',
+        (expense) => {
+            const splitExpenses = [200, 300].map((amount) => initSplitExpenseItemData(expense, {transactionID: `77${amount}`, amount}));
+            const {reportID = '', transactionID: originalTransactionID} = expense;
+            updateSplitTransactions({transactionData: {reportID, originalTransactionID, splitExpenses}});
+        },
+    ],
+])('an expense that was %s before the service has refused it keeps what was entered, with its thread', async (name, change) => {
+    await setIsOffline(true);
+    createRequestedExpense({
+        participantParams: {participant: {reportID: CHAT, isPolicyExpenseChat: true}},
+        transactionParams: {amount: 500, currency: 'USD', created: '2026-12-01', merchant: 'First try'},
+    });
+    await untilShown();
+    updateMoneyRequestMerchant(findAt(['First try'])[0]?.transactionID ?? '', undefined, name);
+    await untilShown();
+    const [expense = assert.fail()] = findAt([name]);
+    const entry = findExpenseEntry(expense);
+    change(expense);
+    await untilShown();
+    getService().faults.fail({jsonCode: 400}, {command: 'RequestMoney', times: 1});
+    await setIsOffline(false);
+    await untilAnswered();
+    const [refused = assert.fail(), ...others] = findAt([name]);
+    expect(others).toEqual([]);
+    const entered = ['transactionID', 'reportID', 'amount', 'comment'] as const;
+    expect([pick(refused, entered), refused.errors]).toEqual([pick(expense, entered), expect.any(Object)]);
+    expect(findExpenseEntry(refused)).toMatchObject(pick(entry ?? assert.fail(), ['reportActionID', 'childReportID']));
+    dismissExpenseErrors(refused);
+    await untilShown();
+    expect(findAt([name])).toEqual([]);
 });

@@ -152,6 +152,9 @@ export function joinUpdates(...parts: readonly LodexData[]): LodexData {
                 joined[list] = [...(joined[list] ?? []), ...part[list]];
             }
         }
+        if (part.isUndoneWhole) {
+            joined.isUndoneWhole = true;
+        }
     }
     return joined;
 }

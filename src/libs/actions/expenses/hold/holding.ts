@@ -34,9 +34,11 @@ const withHold = (before: Transaction, violations: TransactionViolations, hold?:
 /** An expense that the service does not have yet keeps its mark of that. */
 function changeHold({transactionID, pendingAction}: Transaction, hold: string | null, error: string): LodexData {
     const key = `${TRANSACTION}${transactionID}` as const;
-    return pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD
-        ? optimisticMerge(key, {comment: {hold}})
-        : optimisticMerge(key, {comment: {hold}, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}, {error});
+    const change =
+        pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD
+            ? optimisticMerge(key, {comment: {hold}})
+            : optimisticMerge(key, {comment: {hold}, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}, {error});
+    return {...change, isUndoneWhole: true};
 }
 
 /** Holds expenses of one report, all for the same reason and with one write. */

@@ -228,6 +228,7 @@ export function updateSplitTransactions({
             ...changes.map(({lists}) => lists),
             bookChanges(changes),
             removeEmptiedReports(changes),
+            {isUndoneWhole: true},
             draft ? {failureData: [setUpdate(draftKey, {...draft, comment: {...draft.comment, splitExpenses, splitFrom}})]} : {},
         ),
     );

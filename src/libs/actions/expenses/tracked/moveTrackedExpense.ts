@@ -79,7 +79,7 @@ export function buildTrackedMove(params: MoneyRequestParams, resolution: Resolut
             actionableWhisperReportActionID: whisperID,
             modifiedExpenseReportActionID,
         },
-        lodexData: joinUpdates(lodexData, information.lodexData),
+        lodexData: joinUpdates({isUndoneWhole: true}, lodexData, information.lodexData),
     };
 }
 

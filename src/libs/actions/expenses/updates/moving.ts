@@ -47,6 +47,7 @@ export function moveEntry(expense: Transaction, place: Report): LodexData {
         pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE,
     };
     return joinUpdates(
+        {isUndoneWhole: true},
         closeOffer(expense),
         optimisticMerge(fromKey, {[reportActionID]: null}),
         {...optimisticMerge(toKey, {[reportActionID]: moved}), failureData: [mergeUpdate(toKey, {[reportActionID]: null})]},

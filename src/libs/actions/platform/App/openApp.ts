@@ -29,7 +29,7 @@ function getLodexDataForOpenOrReconnect(
     isFullReconnect = false,
     shouldKeepPublicRooms = false,
     draftComments: Record<string, string | null | undefined> = {},
-): Required<Omit<LodexData, 'failureData'>> {
+): Required<Omit<LodexData, 'failureData' | 'isUndoneWhole'>> {
     const reports = Lodex.getCached(REPORT) ?? {};
     const rooms = shouldKeepPublicRooms ? Object.values(reports).filter(isPublicRoom) : [];
     const reportsWithDraft = Object.entries(draftComments).flatMap(([key, comment]) => {

@@ -18,18 +18,19 @@ import {spreadByKey} from './spreadByKey';
 const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 
 /** What a refusal leaves of the records that the write has shown; the rest of that goes by itself. */
-function getLeft({shown, failureData = []}: Request): LodexUpdate[] {
+function getLeft({shown, failureData = [], isUndoneWhole}: Request): LodexUpdate[] {
     const outcomes = new Map(failureData.filter((update) => !isFallback(update)).map(({key, value}) => [key, value]));
     return [...join(shown)].flatMap(([key, change]) => {
         const outcome = outcomes.get(key);
-        const value = resolveOutcome(outcome, changeOf(change), Lodex.getStored(key as LodexKey), change.isSet);
+        const stored = isUndoneWhole ? undefined : Lodex.getStored(key as LodexKey);
+        const value = resolveOutcome(outcome, changeOf(change), stored, change.isSet);
         return value === undefined ? [] : [toUpdate(key, change.isSet && isAsShown(outcome), value)];
     });
 }
 
 /** What a refusal puts into the store besides: forms that load no more, texts that go back into them, and errors that the service has not given. */
 function getFollowUp(request: Request, replied: readonly LodexUpdate[] = []): LodexUpdate[] {
-    const {shown = []} = request;
+    const {shown = [], isUndoneWhole} = request;
     const changed = new Set(shown.map(({key}) => key));
     const others = (request.failureData ?? []).flatMap((update): LodexUpdate[] => {
         if (isFallback(update)) {
@@ -40,7 +41,7 @@ function getFollowUp(request: Request, replied: readonly LodexUpdate[] = []): Lo
         return value === undefined ? [] : [{...update, value}];
     });
     const [drafts, rest] = partition(others, ({key}) => isDraft(key));
-    const isKept = shown.some(({key, value}) => isTakenIn(value, Lodex.getStored(key as LodexKey)));
+    const isKept = !isUndoneWhole && shown.some(({key, value}) => isTakenIn(value, Lodex.getStored(key as LodexKey)));
     return withoutNeedlessErrors([...rest, ...(isKept ? [] : returnTexts(drafts, request))], replied);
 }
 
