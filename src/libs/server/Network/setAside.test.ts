@@ -6,6 +6,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {importLodexState} from '@src/libs/actions/diagnostics/importLodexState';
 import {createRequestedExpense} from '@src/libs/actions/expenses/create';
 import type {ReceiptFile} from '@src/libs/actions/expenses/create';
+import {updateMoneyRequestMerchant} from '@src/libs/actions/expenses/edit';
+import {replaceReceipt} from '@src/libs/actions/expenses/receipts';
+import {returnRefusedTexts} from '@src/libs/actions/interface/FormActions';
 import {clearLodexAndResetApp} from '@src/libs/actions/platform/App';
 import {cleanupSession} from '@src/libs/actions/people/Session';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
@@ -13,7 +16,10 @@ import {addActions} from '@src/libs/actions/reports/ReportChatActions';
 import {createTask} from '@src/libs/actions/reports/Task';
 import {saveSearch} from '@src/libs/actions/search/savedSearches';
 import {createPolicyCategory, createWorkspace} from '@src/libs/actions/workspaces';
+import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
+import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
+import {attachUpdates} from '@src/libs/server/API';
 import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
@@ -24,6 +30,7 @@ import {setWritesAside, takeWritesUp} from './setAside';
 
 const HARBOR = '7A10C0FFEE0D1E01';
 const CHAT = '4100000000000006';
+const EXPENSE = '420000000000020001';
 
 beforeAll(async () => (await startSignedInClient()).stop);
 
@@ -66,6 +73,11 @@ const spend = (participant: TransactionParticipant, merchant: string, receipt?: 
         transactionParams: {merchant, amount: 500, currency: 'USD', created: '2026-12-01', receipt},
     });
 
+const typedMerchant = returnRefusedTexts(LODEXKEYS.FORMS.MONEY_REQUEST_MERCHANT_FORM, [EXPENSE], {
+    merchant: 'Pier',
+    refusedOver: {merchant: ''},
+});
+
 test.each<[name: string, run: () => unknown]>([
     ['a message', () => addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'Refused')],
     ['a file', () => addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'Our sign', pictureAt('blob:sign'))],
@@ -75,6 +87,8 @@ test.each<[name: string, run: () => unknown]>([
     ['a workspace', () => createWorkspace({policyName: 'Pine'})],
     ['a category', () => createPolicyCategory(HARBOR, 'Paint')],
     ['a saved search', () => saveSearch({queryJSON: buildSearchQueryJSON('type:expense merchant:Kiosk') ?? assert.fail()})],
+    ["an expense's merchant", () => attachUpdates(typedMerchant, () => updateMoneyRequestMerchant(EXPENSE, undefined, 'Pier'))],
+    ["an expense's receipt", () => replaceReceipt({transactionID: EXPENSE, file: pictureAt('blob:new'), source: 'blob:new'})],
 ])('%s that was refused comes back with its author, and to nobody else', async (_name, run) => {
     await switchPerson('ilse');
     const before = leavesOf(await readStore());
@@ -84,7 +98,7 @@ test.each<[name: string, run: () => unknown]>([
     stopRefusing();
     const refused = leavesOf(await readStore());
     const left = changedPaths(before, refused).filter((path) => !CHOICES.test(path));
-    expect(left.join()).toContain('errors');
+    expect(left.join()).toContain('error');
     await setWritesAside();
     await resetToSignedOutState();
     await switchPerson('priya');
@@ -93,6 +107,20 @@ test.each<[name: string, run: () => unknown]>([
     await switchPerson('ilse');
     const back = leavesOf(await readStore());
     expect(left.filter((path) => back.get(path) !== refused.get(path))).toEqual([]);
+});
+
+test('of an expense that was deleted meanwhile no refused edit comes back', async () => {
+    getService().faults.fail({jsonCode: 403}, {command: 'UpdateMoneyRequestMerchant', times: 1});
+    updateMoneyRequestMerchant(EXPENSE, undefined, 'Pier');
+    await untilAnswered();
+    expect(getTransaction(EXPENSE)?.errorFields).toHaveProperty('merchant');
+    const {reportActionID = ''} = findExpenseEntry(getTransaction(EXPENSE)) ?? {};
+    await setWritesAside();
+    await resetToSignedOutState();
+    const phone = await TestClient.signIn(getService(), ILSE.login);
+    await phone.send('DeleteMoneyRequest', {transactionID: EXPENSE, reportActionID});
+    await switchPerson('ilse');
+    expect(getTransaction(EXPENSE)).toBeUndefined();
 });
 
 test('what is sent while the unsent changes are being set aside goes with them, and is no draft any more', async () => {

@@ -2,6 +2,7 @@ import {isEqual, pick, pickBy} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
+import {EDIT_MARK} from '@lodex/merge';
 import {isEmptyObject, isRecord} from '@lodex/values';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -92,11 +93,22 @@ export async function setWritesAside(): Promise<boolean> {
     return kept.size > 0;
 }
 
-/** Shows and queues again what was set aside for the one who is signed in now. */
-export async function takeWritesUp(): Promise<void> {
+/** What was set aside for the one who is signed in now, also for accounts that have become a part of theirs. */
+function getSetAside() {
     const author = getAuthor();
     const authors = author ? [author, ...(Lodex.getCached(SESSION)?.formerAccountIDs ?? []).map(String)] : [];
-    const taken = pick(Lodex.getCached(SET_ASIDE_REQUESTS) ?? {}, authors);
+    return pick(Lodex.getCached(SET_ASIDE_REQUESTS) ?? {}, authors);
+}
+
+/** The errors among it that stand in records which are still to be loaded. */
+export const getErrorsSetAside = (): LodexUpdate[] =>
+    Object.values(getSetAside()).flatMap((entries) =>
+        entries.flatMap(({changes}) => changes.filter(({value}) => isRecord(value) && EDIT_MARK in value)),
+    );
+
+/** Shows and queues again what was set aside for the one who is signed in now. */
+export async function takeWritesUp(): Promise<void> {
+    const taken = getSetAside();
     const writes = Object.values(taken).flat();
     if (writes.length === 0) {
         return;

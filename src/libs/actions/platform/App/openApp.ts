@@ -1,13 +1,13 @@
 import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {write, writeReplacingMatch} from '@src/libs/server/API';
+import {joinUpdates, write, writeReplacingMatch} from '@src/libs/server/API';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import type {LodexData, Request} from '@src/types/lodex/Request';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import {getAll, getList} from '@src/libs/server/Network/PersistedRequests';
-import {takeWritesUp} from '@src/libs/server/Network/setAside';
+import {getErrorsSetAside, takeWritesUp} from '@src/libs/server/Network/setAside';
 
 const {REPORT, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
@@ -60,7 +60,8 @@ function getLodexDataForOpenOrReconnect(
  * settles when the request is queued, never on the reply.
  */
 export async function openApp(shouldKeepPublicRooms = false): Promise<void> {
-    await write(WRITE_COMMANDS.OPEN_APP, {}, getLodexDataForOpenOrReconnect(true, false, shouldKeepPublicRooms, getDraftComments()));
+    const updates = getLodexDataForOpenOrReconnect(true, false, shouldKeepPublicRooms, getDraftComments());
+    await write(WRITE_COMMANDS.OPEN_APP, {}, joinUpdates(updates, {finallyData: getErrorsSetAside()}));
     await takeWritesUp();
 }
 

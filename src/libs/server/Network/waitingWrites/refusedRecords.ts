@@ -1,11 +1,13 @@
+import {pickBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
-import {isRecord} from '@lodex/values';
+import {EDIT_MARK} from '@lodex/merge';
+import {isEmptyObject, isRecord} from '@lodex/values';
 import {isDraft} from '@src/constants/keyFacts';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {isMark, isNeverMade} from './marks';
+import {isErrorMark, isHollow, isMark, isNeverMade, isRefusedText} from './marks';
 import {toUpdate} from './prepareLists';
 
 const {POLICY, REPORT, REPORT_ACTIONS, SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -31,6 +33,18 @@ function pickRefused(value: unknown): unknown {
     return Object.fromEntries(parts.map(([name, inner]) => [name, pickRefused(inner)]));
 }
 
+/** The errors in a record that the service knows. They come back with it, or not at all. */
+function pickErrors(value: unknown): unknown {
+    if (!isRecord(value) || isNeverMade(value)) {
+        return undefined;
+    }
+    const parts = Object.entries(value).flatMap(([name, inner]) => {
+        const part = isErrorMark(name) && !isHollow(inner) ? inner : isMark(name) ? undefined : pickErrors(inner);
+        return part === undefined ? [] : [[name, part]];
+    });
+    return parts.length > 0 ? {...Object.fromEntries(parts), [EDIT_MARK]: true} : undefined;
+}
+
 const membersOf = (family: string) =>
     Object.entries(Lodex.getStored(family as typeof REPORT) ?? {}).map(([key, value]) => ({key, id: key.slice(family.length), value}));
 
@@ -40,13 +54,21 @@ export function findRefused(): LodexUpdate[] {
         membersOf(family).filter(({value}) => isNeverMade(value) || (family === REPORT && !!value && isMadeForRefused(value))),
     );
     const ids = new Set(made.map(({id}) => id));
-    const {DARUZUZION, DERIVED: _derived, FORMS: _forms, ...singleKeys} = LODEXKEYS;
+    const {DARUZUZION, DERIVED: _derived, FORMS, ...singleKeys} = LODEXKEYS;
     const records = [
         ...Object.values(singleKeys).map((key) => ({key, id: '', value: Lodex.getStored(key as LodexKey)})),
         ...Object.values(DARUZUZION).flatMap((family) => (family === SNAPSHOT || isDraft(family) ? [] : membersOf(family))),
     ];
-    return records.flatMap(({key, id, value}) => {
-        const isAllRefused = ids.has(id);
-        return isAllRefused || isRefused(value) ? [toUpdate(key, false, isAllRefused ? value : pickRefused(value))] : [];
-    });
+    const texts = Object.values(FORMS).map((key) => ({key, value: pickBy(Lodex.getStored(key) ?? {}, isRefusedText)}));
+    return [
+        ...texts.flatMap(({key, value}) => (isEmptyObject(value) ? [] : [toUpdate(key, false, value)])),
+        ...records.flatMap(({key, id, value}) => {
+            const isAllRefused = ids.has(id);
+            const errors = id && !isAllRefused ? pickErrors(value) : undefined;
+            return [
+                ...(isAllRefused || isRefused(value) ? [toUpdate(key, false, isAllRefused ? value : pickRefused(value))] : []),
+                ...(errors ? [toUpdate(key, false, errors)] : []),
+            ];
+        }),
+    ];
 }
