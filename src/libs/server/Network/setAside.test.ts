@@ -64,8 +64,8 @@ test('what was unsent when the service ended the session leaves when its author 
     expect(getDrafts(), 'signing out gives drafts up').toEqual([undefined, undefined]);
 });
 
-/** What the next flow offers first, and what says where and when somebody has read. */
-const CHOICES = /^nvp_(quickAction|recentlyUsed)|\/timezone\/|\/lastReadTime$/;
+/** What the next flow offers first, and what says how far the client is, or where and when somebody has read. */
+const UNRELATED = /^(hasLoadedApp$|nvp_(quickAction|recentlyUsed))|\/timezone\/|\/lastReadTime$/;
 const pictureAt = (uri: string) => Object.assign(new File(['picture'], 'sign.png'), {uri, source: uri});
 const spend = (participant: TransactionParticipant, merchant: string, receipt?: ReceiptFile) =>
     createRequestedExpense({
@@ -97,7 +97,7 @@ test.each<[name: string, run: () => unknown]>([
     await untilAnswered();
     stopRefusing();
     const refused = leavesOf(await readStore());
-    const left = changedPaths(before, refused).filter((path) => !CHOICES.test(path));
+    const left = changedPaths(before, refused).filter((path) => !UNRELATED.test(path));
     expect(left.join()).toContain('error');
     await setWritesAside();
     await resetToSignedOutState();
