@@ -11,7 +11,7 @@ import {taskHandlers} from '../reports/tasks';
 import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRules';
 import {readLimit} from './repricing';
 import {csvFile, readCodes} from './sheets';
-import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, nameOf, oneOf} from './values';
+import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, moveEntry, nameOf, oneOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, namedWorkspace, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
 const keyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`;
@@ -89,7 +89,11 @@ function rename(workspace: Workspace<'categories'>) {
     const getCorrections = () => [mergeUpdate(keyOf(workspace), entriesAfterRename(categoriesOf(workspace), oldName, textOf(sentName)))];
     const category = entryOf(categoriesOf(workspace), oldName) ?? refuse('No such category', getCorrections);
     const newName = freeName(categoriesOf(workspace), sentName, getCorrections);
-    changeCategories(workspace, {[oldName]: null, [newName]: {...category, name: newName, previousCategoryName: null}});
+    moveEntry((entries) => changeCategories(workspace, entries), oldName, newName, {
+        ...category,
+        name: newName,
+        previousCategoryName: null,
+    });
     renameInRules(workspace, 'category', oldName, newName);
     noteRename(workspace, workspace.policyID, 'category', oldName, newName);
     for (const {groupID} of Object.values(policy.mccGroup ?? {}).filter(({category}) => category === oldName)) {

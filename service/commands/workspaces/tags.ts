@@ -8,7 +8,7 @@ import {listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {importNotesOf, namesIn} from './importNotes';
 import {realignExpenses} from './realignExpenses';
-import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, nameOf} from './values';
+import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, moveEntry, nameOf} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
 
 const {DEFAULT_TAG_LIST} = CONST.POLICY;
@@ -115,7 +115,7 @@ function rename(workspace: Workspace<'newName' | 'oldName' | 'tagListIndex' | 't
     const newName = freeName(list.tags, text('newName'), getCorrections);
     const hasOldName = (tag: string) => levelsOf(tag)[level] === oldName;
     const renamed = (tag: string) => (hasOldName(tag) ? levelsOf(tag).with(level, newName).join(':') : tag);
-    changeTags(workspace, list, {[oldName]: null, [newName]: {...tag, name: newName, previousTagName: null}});
+    moveEntry((entries) => changeTags(workspace, list, entries), oldName, newName, {...tag, name: newName, previousTagName: null});
     for (const below of tagListsOf(workspace).slice(level + 1)) {
         const children = Object.values(below.tags).filter(({parentTags}) => parentTags?.some(hasOldName));
         changeTags(
@@ -166,7 +166,7 @@ export const tagHandlers = forAdmins({
         const list = listNamed(workspace);
         const newName = freeName(recordOf(workspace), workspace.text('newName'));
         const order = tagOrderNote(workspace.policyID);
-        changeTagLists(workspace, {[list.name]: null, [newName]: {...list, name: newName}});
+        moveEntry((entries) => changeTagLists(workspace, entries), list.name, newName, {...list, name: newName});
         noteRename(workspace, workspace.policyID, 'tagList', list.name, newName);
         workspace.change.note(
             order,

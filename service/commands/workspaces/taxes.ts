@@ -5,7 +5,7 @@ import {refuse} from '../../access';
 import {forgetRenames, noteRename} from '../../books';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {setting} from './settings';
-import {entryOf, flag, nameOf, standingEntries} from './values';
+import {entryOf, flag, moveEntry, nameOf, standingEntries} from './values';
 import {changeOpenExpenses, correctPolicy, forAdmins, turned, type Workspace, type WorkspaceWork} from './workspace';
 
 /** The table of a workspace's taxes. A switch that was cancelled in a client's queue may have been meant to bring it. */
@@ -80,7 +80,7 @@ function recode(workspace: Workspace<'newTaxCode' | 'oldTaxCode'>) {
     const [oldCode, sentCode] = [workspace.text('oldTaxCode'), workspace.text('newTaxCode')];
     const [rate, newCode] = [rateOf(workspace, oldCode, [oldCode, sentCode]), freeCode(workspace, sentCode)];
     const defaults = (['defaultExternalID', 'foreignTaxDefault'] as const).filter((field) => table[field] === oldCode);
-    changeTaxes(workspace, {[oldCode]: null, [newCode]: {...rate, code: newCode, previousTaxCode: null}});
+    moveEntry((entries) => changeTaxes(workspace, entries), oldCode, newCode, {...rate, code: newCode, previousTaxCode: null});
     workspace.update({taxRates: Object.fromEntries(defaults.map((field) => [field, newCode]))});
     replaceCode(workspace, oldCode, newCode);
     noteRename(workspace, workspace.policyID, 'taxCode', oldCode, newCode);

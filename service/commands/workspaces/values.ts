@@ -35,6 +35,15 @@ export const entriesAfterRename = (entries: Record<string, object> | undefined, 
     ...goneEntries(entries, [oldName]),
 });
 
+/**
+ * Gives an entry another key, in a map that `merge` changes. It comes whole: the client that asked shows a copy under the new key, which may
+ * hold what others have removed since.
+ */
+export function moveEntry(merge: (entries: Record<string, object | null>) => void, oldKey: string, newKey: string, entry: object) {
+    merge({[oldKey]: null, [newKey]: null});
+    merge({[newKey]: entry});
+}
+
 export function flag(value: unknown): boolean {
     return value === true || value === 'true' || (value !== false && value !== 'false' && refuse('Neither true nor false'));
 }

@@ -65,7 +65,7 @@ export function setPolicyDistanceRatesUnit(policyID: string, {customUnitID, name
     );
 }
 
-/** Whether distance expenses carry tax. */
+/** Whether distance expenses carry tax. The command takes all attributes, but only this one changes: another admin may set the rest. */
 export function enableDistanceRequestTax(
     policyID: string,
     customUnitName: string,
@@ -75,7 +75,7 @@ export function enableDistanceRequestTax(
     changePolicy(
         WRITE_COMMANDS.ENABLE_DISTANCE_REQUEST_TAX,
         {policyID, customUnit: JSON.stringify({customUnitName, customUnitID, attributes})},
-        changeUnit(customUnitID, {attributes, pendingFields: {taxEnabled: UPDATE}}),
+        changeUnit(customUnitID, {attributes: {taxEnabled: attributes.taxEnabled}, pendingFields: {taxEnabled: UPDATE}}),
         {error: GENERIC_ERROR},
     );
 }
