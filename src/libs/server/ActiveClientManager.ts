@@ -114,6 +114,11 @@ export function isClientTheLeader(): boolean {
     return wasLeaderAtUnload || activeClients.at(-1) === clientID;
 }
 
+/** Whether other windows may be open, as far as is known at once. One that has crashed may still count. */
+export function hasOtherWindows(): boolean {
+    return activeClients.length > 1;
+}
+
 /** Whether no other window of the client is open. */
 export async function isOnlyWindow(): Promise<boolean> {
     const {held = []} = (await getLocks()?.query()) ?? {};

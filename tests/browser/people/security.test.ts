@@ -2,6 +2,8 @@ import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
 import {getTab, setUpClient} from '../harness';
+import {getComposer, openChat} from '../reports/chatPage';
+import {GROUP} from '../screens/records';
 
 const client = setUpClient();
 
@@ -30,6 +32,17 @@ const seeHeading = (page: Page, name: string) => page.getByRole('heading', {name
 const getSwitcher = (page: Page, name: string) =>
     page.getByTestId('InitialSettingsPage').getByRole('button', {name: new RegExp(`^${name}`)});
 const seeAccountOf = (page: Page, name: string) => getSwitcher(page, name).waitFor();
+
+async function switchAccount(page: Page, from: string, to: string) {
+    await getSwitcher(page, from).click();
+    await page.getByRole('menuitem', {name: new RegExp(to)}).click();
+}
+
+async function letIlseActForJonas() {
+    const owner = await TestClient.signIn(client.service, JONAS);
+    await owner.send('ResendValidateCode');
+    await owner.send('AddDelegate', {delegateEmail: ILSE, role: 'all', validateCode: client.service.codes.get(JONAS) ?? ''});
+}
 
 async function openSecurity(page: Page) {
     await getTab(page, 'My settings').click();
@@ -180,17 +193,11 @@ test('somebody gets access to an account, gets more of it, and loses it', async 
 });
 
 test('a delegate acts in an account until the token runs out, and can go back before', async () => {
-    const owner = await TestClient.signIn(client.service, JONAS);
-    await owner.send('ResendValidateCode');
-    await owner.send('AddDelegate', {delegateEmail: ILSE, role: 'all', validateCode: client.service.codes.get(JONAS) ?? ''});
+    await letIlseActForJonas();
     const page = await client.signIn(ILSE);
     await openSecurity(page);
 
-    const switchTo = async (from: string, to: RegExp) => {
-        await getSwitcher(page, from).click();
-        await page.getByRole('menuitem', {name: to}).click();
-    };
-    await switchTo('Ilse', /Jonas/);
+    await switchAccount(page, 'Ilse', 'Jonas');
     await seeAccountOf(page, 'Jonas');
     await press(page, 'Add sidekar');
     await seeHeading(page, 'Not so fast...');
@@ -201,19 +208,47 @@ test('a delegate acts in an account until the token runs out, and can go back be
     await page.getByRole('button', {name: /^Valetor/}).click();
     await page.getByRole('heading', {name: 'Valetor', exact: true}).waitFor();
     await getTab(page, 'My settings').click();
-    await switchTo('Jonas', /Ilse/);
+    await switchAccount(page, 'Jonas', 'Ilse');
     await seeAccountOf(page, 'Ilse');
     await getTab(page, 'Inbox').click();
     await page.getByRole('textbox', {name: 'Write something...'}).waitFor();
     await openSecurity(page);
 
-    await switchTo('Ilse', /Jonas/);
+    await switchAccount(page, 'Ilse', 'Jonas');
     await seeAccountOf(page, 'Jonas');
     client.service.expireTokens(JONAS);
     await page.getByRole('button', {name: 'Profile', exact: true}).click();
     await page.getByRole('button', {name: 'Security', exact: true}).click();
     await seeAccountOf(page, 'Ilse');
     expect(client.service.journal.of('DisconnectAsDelegate'), 'the second way back was not asked for').toHaveLength(1);
+});
+
+test('what is typed in one window stays with its author while another one moves to a different account', async () => {
+    await letIlseActForJonas();
+    const page = await client.signIn(ILSE);
+    const other = await client.context.newPage();
+    await other.goto(page.url());
+    await openChat(other, GROUP);
+    await getComposer(other).fill('In my name');
+    await getTab(page, 'My settings').click();
+    const readText = () => getComposer(other).evaluateAll((fields) => fields.map((field) => (field as HTMLTextAreaElement).value).join());
+    let longest = '';
+    const typing = (async () => {
+        for (let text = 'In my name'; text.startsWith('In my name'); text = await readText()) {
+            longest = text;
+            await other.keyboard.press('!');
+        }
+    })();
+    await switchAccount(page, 'Ilse', 'Jonas');
+    await seeAccountOf(page, 'Jonas');
+    await typing;
+    await openChat(other, GROUP);
+    expect(await readText()).toMatch(/^!*$/);
+
+    await switchAccount(page, 'Jonas', 'Ilse');
+    await seeAccountOf(page, 'Ilse');
+    await openChat(other, GROUP);
+    await expect.poll(readText).toContain(longest);
 });
 
 test('a locked account changes nothing until it is opened again', async () => {

@@ -6,6 +6,7 @@ import {mergeChanges} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {hasOtherWindows} from '@src/libs/server/ActiveClientManager';
 import {getClientParts} from '@src/libs/server/clientParts';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {getCurrentAccountID, isOfAnother} from '@src/libs/server/Network/NetworkStore';
@@ -14,6 +15,7 @@ import {getOutcome} from '@src/libs/server/Network/waitingWrites/outcome';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
 import {isWhole, resolveWholeRecords} from '@src/libs/server/Network/waitingWrites/wholeRecords';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Session} from '@src/types/lodex/people/Session';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
 
@@ -87,11 +89,21 @@ export function noteListener(): () => boolean {
 /** While one window empties the store for the next account, no other puts anything into it. */
 export const holdAccount = (step: () => Promise<void>) => withLock('account', step);
 
+/** What has to change together with who is signed in. A draft would else show for a moment in somebody else's composer. */
+function findPersonal(session: Session | null) {
+    const {REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
+    if (session?.accountID === getCurrentAccountID()) {
+        return [];
+    }
+    const drafts = [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS].flatMap((family) => Object.keys(Lodex.getCached(family) ?? {}));
+    return [LODEXKEYS.ACCOUNT, ...drafts];
+}
+
 /** Acts on what the service has said unless somebody else has signed in since, maybe in another window. Resolves to whether it has. */
 export async function actFor(isForAnother: () => boolean, act: () => Promise<void>): Promise<boolean> {
     let hasActed = false;
     await holdAccount(async () => {
-        await Lodex.modify(LODEXKEYS.SESSION, () => undefined);
+        await Lodex.modify(LODEXKEYS.SESSION, () => undefined, findPersonal);
         if (!isForAnother()) {
             hasActed = true;
             await act();
@@ -118,7 +130,7 @@ export interface News {
 
 /** Another window may have led until a moment ago. What it has stored and this one doesn't know yet would seem to need no change. */
 async function catchUpWithOthers({updates, missing = [], later = [], request}: News) {
-    if ((Lodex.getCached(LODEXKEYS.ACTIVE_CLIENTS)?.length ?? 0) > 1) {
+    if (hasOtherWindows()) {
         const changes = [...missing, ...updates, ...later, ...(request?.shown ?? [])].filter((update) => !isWhole(update));
         await Lodex.refresh([...new Set(spreadByKey(changes).map(({key}) => key))]);
     }

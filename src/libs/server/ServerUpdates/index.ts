@@ -4,7 +4,7 @@ import {withLock} from '@lodex/locks';
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
+import {hasOtherWindows, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
 import {getAuthToken, isOffline} from '@src/libs/server/Network/NetworkStore';
@@ -100,7 +100,7 @@ interface Asked extends Pick<News, 'since' | 'isForAnother'> {
 async function takeUnnumbered(request: Request, answer: Response | undefined, {since = [], askedAt = 0, isForAnother}: Asked) {
     const updates = answer?.lodexData ?? [];
     const take = (later?: readonly LodexUpdate[]) => applyNews({updates, request, answer, since, later, isForAnother});
-    if (!askedAt || updates.length === 0 || (Lodex.getCached(LODEXKEYS.ACTIVE_CLIENTS)?.length ?? 0) < 2) {
+    if (!askedAt || updates.length === 0 || !hasOtherWindows()) {
         await take();
         return;
     }

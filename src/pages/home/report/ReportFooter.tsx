@@ -28,6 +28,7 @@ export function ReportFooter({report}: {report: Report}) {
     const consult = useRule();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const isAnonymous = useIsAnonymousUser();
+    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
     const isArchived = useReportIsArchived(report.reportID);
     const [blockedUntil] = useLodex(LODEXKEYS.NVP_BLOCKED_FROM_CHAT);
     const [blockedFromValetor] = useLodex(LODEXKEYS.NVP_BLOCKED_FROM_VALETOR);
@@ -54,6 +55,8 @@ export function ReportFooter({report}: {report: Report}) {
             </FooterBanner>
         );
     }
+    // No text goes on in the name of somebody else, to whose account another window has moved
+    const key = `${accountID}_${report.reportID}`;
     // A narrow window has no room for two fields while a message is being edited
-    return shouldShowComposeInput || !isSmallScreenWidth ? <ReportActionCompose key={report.reportID} report={report} /> : null;
+    return shouldShowComposeInput || !isSmallScreenWidth ? <ReportActionCompose key={key} report={report} /> : null;
 }

@@ -5,13 +5,18 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import {forgetUnstoredDraft, noteUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {hasOtherWindows} from '@src/libs/server/ActiveClientManager';
+import {actFor, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {useRule} from '@src/hooks/useRule';
 
 /** Typing must not wait for the store. */
 const SAVE_INTERVAL = 300;
 
 class DraftKeeper {
+    /** What is not on its way to the store yet. */
     private text: string | undefined;
+    private newest: string | undefined;
+    private readonly isForAnother = noteAccount();
 
     /** What was typed in the last moment before a window went away. It is newer than the stored draft. */
     readonly rescuedText: string | undefined;
@@ -27,11 +32,13 @@ class DraftKeeper {
     ) {
         this.rescuedText = readUnstoredDraft(id);
         this.text = this.rescuedText;
+        this.newest = this.rescuedText;
         this.isCommentPendingSaved.current = this.rescuedText !== undefined;
     }
 
     keep(text: string) {
         this.text = text;
+        this.newest = text;
         if (text) {
             noteUnstoredDraft(this.id, text);
         } else {
@@ -52,17 +59,31 @@ class DraftKeeper {
             return;
         }
         this.text = undefined;
-        const saved = this.save(text);
+        const saved = this.store(text);
         if (!text) {
             // After a restart, what has been sent would stand in the composer again
             void holdWindowOpen(saved);
         }
-        void saved.then(() => {
+        void saved.then((isStored) => {
             this.isCommentPendingSaved.current = this.text !== undefined;
-            if (readUnstoredDraft(this.id) === text) {
+            if (isStored && readUnstoredDraft(this.id) === text) {
                 forgetUnstoredDraft(this.id);
             }
         });
+    }
+
+    /** Resolves to whether the text is stored. It isn't once another window has moved to a different account, and waits for its author. */
+    private async store(text: string): Promise<boolean> {
+        if (text && hasOtherWindows()) {
+            return actFor(this.isForAnother, async () => {
+                // It may have been sent meanwhile
+                if (this.newest === text) {
+                    await this.save(text);
+                }
+            });
+        }
+        await this.save(text);
+        return true;
     }
 
     /** Shows what the store holds, unless something newer is being typed here. */
@@ -75,6 +96,7 @@ class DraftKeeper {
     /** Forgets what is not stored yet. */
     drop() {
         this.text = undefined;
+        this.newest = undefined;
         forgetUnstoredDraft(this.id);
     }
 }
