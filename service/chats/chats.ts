@@ -80,8 +80,15 @@ export function lastMessageFields(action: Fields | undefined): Fields {
 
 const isForAll = (action: Fields) => isVisible(action) && whisperedTo(action).length === 0;
 
+/** The same of a whole report. Where nothing is left to read, it stands in the inbox by the time at which it was opened. */
+export function newestMessageFields(world: World, reportID: string): Fields {
+    const actions = sortedActions(world, reportID);
+    const newest = actions.find(isForAll);
+    return {...lastMessageFields(newest), lastVisibleActionCreated: textOf((newest ?? actions.at(-1))?.created)};
+}
+
 export function refreshLastMessage(world: World, change: Change, reportID: string) {
-    change.merge(`${REPORT}${reportID}`, lastMessageFields(sortedActions(world, reportID).find(isForAll)));
+    change.merge(`${REPORT}${reportID}`, newestMessageFields(world, reportID));
 }
 
 export function createdAction(accountID: number, created: string, reportActionID = newID()): Fields {

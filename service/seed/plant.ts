@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Participants, Report} from '@src/types/lodex/reports/Report';
 import type {Change} from '../store/Change';
-import {comment, createdAction, isVisible, lastMessageFields, sortedActions} from '../chats/chats';
+import {comment, createdAction, newestMessageFields} from '../chats/chats';
 import {fieldsAt, textOf, type Fields} from '../store/records';
 import type {World} from '../store/World';
 import type {SeedChat, SeedCompany, SeedMessage, SeedPerson} from './format';
@@ -140,7 +140,7 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
 
     // Everybody has read everything, but for what the seed says.
     for (const [key] of world.vault.entries('shared', REPORT)) {
-        const fields = lastMessageFields(sortedActions(world, key.slice(REPORT.length)).find(isVisible));
+        const fields = newestMessageFields(world, key.slice(REPORT.length));
         change.merge(key, {...fields, lastReadTime: fields.lastVisibleActionCreated});
     }
     for (const {reportID, readUntil = {}} of company.chats) {

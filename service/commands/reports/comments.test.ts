@@ -47,3 +47,16 @@ test('the gravest flag hides words that a click still shows, and a reply that tw
     expect(deleted.map(({jsonCode}) => jsonCode)).toEqual([200, 200]);
     expect(read('901').childVisibleActionCount).toBe(2);
 });
+
+test('a chat whose only message is deleted keeps a time, without which the inbox could not order it among others', async () => {
+    const service = await startService({quiet: true});
+    onTestFinished(() => service.stop());
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    await ilse.send('OpenReport', {reportID: '901', emailList: 'priya@harborandpine.studio,jonas@harborandpine.studio', chatType: 'group'});
+    const read = () => service.world.report('901')?.lastVisibleActionCreated;
+    const opened = read();
+    await ilse.send('AddComment', {reportID: '901', reportActionID: '902', reportComment: 'Hello'});
+    await ilse.send('DeleteComment', {reportActionID: '902'});
+    expect(opened).toBeTruthy();
+    expect(read()).toBe(opened);
+});
