@@ -88,22 +88,26 @@ export function getAccountIDsOfLogins(logins: readonly string[]): number[] {
     return logins.map((login) => personalDetailsForLogin(login)?.accountID ?? generateAccountID(login));
 }
 
-/** The accounts that this client knows nothing of yet. Both lists name the same people in the same order. */
+/** The accounts that the service has not named yet. Both lists name the same people in the same order. */
 export function findNewAccounts(logins: readonly string[], accountIDs: readonly number[]) {
     const list = getList();
-    const positions = accountIDs.flatMap((accountID, position) => (list[accountID] ? [] : [position]));
+    const isNamed = (accountID: number) => !!list[accountID] && !list[accountID].isOptimisticPersonalDetail;
+    const positions = accountIDs.flatMap((accountID, position) => (isNamed(accountID) ? [] : [position]));
     return {
         newAccountIDs: positions.flatMap((position) => accountIDs[position] ?? []),
         newLogins: positions.flatMap((position) => logins[position] ?? []),
     };
 }
 
-/** Shows new people at once; what was made up for them goes when the service has answered, since it names them itself. */
+/**
+ * Shows new people at once. What was made up for them goes when the service has accepted, since it names them itself; it stays with what
+ * was refused, which would bear no name without it.
+ */
 export function buildOptimisticPersonalDetails(
     logins: readonly string[],
     accountIDs: readonly number[],
     formatLogin: (login: string) => string = formatPhoneNumber,
-): Required<Pick<LodexData, 'optimisticData' | 'finallyData'>> {
+): Required<Pick<LodexData, 'optimisticData' | 'successData'>> {
     const people = logins.flatMap((login, position) => {
         const accountID = accountIDs[position];
         return accountID === undefined ? [] : [{login, accountID, displayName: formatLogin(login), isOptimisticPersonalDetail: true}];
@@ -117,7 +121,7 @@ export function buildOptimisticPersonalDetails(
                 changes((person) => person),
             ),
         ],
-        finallyData: [
+        successData: [
             mergeUpdate(
                 PERSONAL_DETAILS_LIST,
                 changes(() => null),

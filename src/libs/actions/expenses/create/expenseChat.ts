@@ -58,10 +58,8 @@ export function beginChat(chatReport: Report, people: readonly Person[], created
     const key = `${LODEXKEYS.DARUZUZION.REPORT}${chatReport.reportID}` as const;
     const errors = isKeptOnRefusal ? errorWithTranslationKey('report.genericCreateReportFailureMessage') : undefined;
     const lodexData = joinUpdates(addReport(chatReport, created, errors), {
-        optimisticData: details.optimisticData,
-        successData: details.finallyData,
-        // Made-up people stay with a refused chat, which is named after them.
-        failureData: errors ? [mergeUpdate(key, {errorFields: {createChat: errors}})] : details.finallyData,
+        ...details,
+        failureData: errors ? [mergeUpdate(key, {errorFields: {createChat: errors}})] : details.successData,
     });
     return {chatReport, createdActionID: created.reportActionID, lodexData};
 }

@@ -7,7 +7,16 @@ import {reconnectApp} from '@src/libs/actions/platform/App';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
-import {getAllReportActions, getReport, getReportMetadata, getSelfDMReport} from '@src/libs/reports/ReportUtils';
+import {generateAccountID, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {
+    buildOptimisticChatReport,
+    getAllReportActions,
+    getParticipantsList,
+    getReport,
+    getReportMetadata,
+    getReportName,
+    getSelfDMReport,
+} from '@src/libs/reports/ReportUtils';
 import type {RunningService} from '../../../../../service';
 import {TestClient} from '../../../../../service/TestClient';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
@@ -99,6 +108,26 @@ test('a refused invitation stays to be seen and dismissed when a later one is ac
     removeFromRoom(GROUP, [5103]);
     await waitForIdle();
     expect(getReport(GROUP)?.participants).toEqual(service.world.report(GROUP)?.participants);
+});
+
+test('people whom the service has not met are named where it has refused them, until it takes them', async () => {
+    const findMadeUp = () =>
+        Object.values(Lodex.getCached(LODEXKEYS.PERSONAL_DETAILS_LIST) ?? {}).filter((person) => person?.isOptimisticPersonalDetail);
+    const login = 'guest@example.com';
+    const accountID = generateAccountID(login);
+    const chat = buildOptimisticChatReport({participantList: [ILSE.accountID, accountID]});
+    service.faults.fail({jsonCode: 403}, {times: 2});
+    openReport(chat.reportID, '', [login], chat);
+    inviteToRoom(GROUP, {[login]: accountID});
+    await waitForIdle();
+    expect(getReportName(getReport(chat.reportID))).toBe(login);
+    expect(getParticipantsList(getReport(GROUP) ?? assert.fail(), Lodex.getCached(LODEXKEYS.PERSONAL_DETAILS_LIST))).toContain(accountID);
+    inviteToRoom(GROUP, {[login]: accountID});
+    await waitForIdle();
+    expect([findMadeUp(), getReport(GROUP)?.participants?.[accountID]]).toEqual([[], undefined]);
+    expect(getReport(GROUP)?.participants).toEqual(service.world.report(GROUP)?.participants);
+    removeFromRoom(GROUP, [personalDetailsForLogin(login)?.accountID ?? 0]);
+    await waitForIdle();
 });
 
 test.each(['before', 'after'])('whoever somebody else lets in %s the refusal of an invitation stays when its error goes', async (when) => {

@@ -163,9 +163,7 @@ export function buildInviteToRoomLodexData(
         failureData: [
             // The answer to another invitation replaces the whole list below, but not what each person has here
             mergeUpdate(reportKey, {
-                participants: Object.fromEntries(
-                    accountIDs.map((accountID) => [accountID, newAccountIDs.includes(accountID) ? null : refusedMember]),
-                ),
+                participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, refusedMember])),
             }),
             mergeUpdate(metadataKey, {
                 pendingChatMembers: getPendingChatMembers(accountIDs, findRefused(previousMembers), 'add').map((entry) =>

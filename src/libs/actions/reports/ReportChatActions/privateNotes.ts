@@ -21,7 +21,7 @@ export function updatePrivateNotes(reportID: string, accountID: number, note: st
         {
             optimisticData: change({pendingAction: 'update', errors: null, note}),
             successData: change({pendingAction: null, errors: null}),
-            failureData: change({errors: errorWithTranslationKey('privateNotes.error.genericFailureMessage')}),
+            failureData: change({pendingAction: null, errors: errorWithTranslationKey('privateNotes.error.genericFailureMessage')}),
         },
     );
 }

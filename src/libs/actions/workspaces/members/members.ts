@@ -92,8 +92,7 @@ export function buildAddMembersToWorkspaceLodexData(
     const employeeList = Object.fromEntries(logins.map((email) => [email, {email, role, submitsTo, pendingAction: ADD}]));
     const updates = joinUpdates(
         optimisticMerge(`${POLICY}${policyID}`, {employeeList}, {error: 'workspace.people.error.genericAdd'}),
-        // People who were made up stay after a refusal, so that the row with the error has a name
-        {optimisticData: people.optimisticData, successData: people.finallyData},
+        people,
         toLists(membersChats),
         toLists(announceRoom.announceChatData),
         announceRoom.announceChatReportID
