@@ -85,6 +85,7 @@ const editDrive: Editor = (call, filed) => {
         policyIDs: report && report.type !== CONST.REPORT.TYPE.IOU ? [report.policyID ?? ''] : ownPolicyIDs,
         rateID: text('customUnitRateID') || (unit.customUnitRateID ?? ''),
         currency: currencyOf(expense),
+        expense: text('customUnitRateID') ? undefined : expense,
         ...(meters
             ? {unit: 'km', distance: meters / 1000}
             : {unit: unit.distanceUnit ?? '', distance: Number(text('distance') || unit.quantity)}),

@@ -1,8 +1,9 @@
+import {pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {mileageRates} from '@src/constants/const/mileageRates';
 import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {policyOf, roundIn, taxWithin} from '../../../books';
+import {currencyOf, merchantOf, policyOf, roundIn, taxWithin} from '../../../books';
 import {findRoute, NO_ROUTE} from '../../../routes';
 import type {World} from '../../../store/World';
 
@@ -19,9 +20,24 @@ export interface Drive {
     unit: string;
     distance: number;
     waypoints?: WaypointCollection;
+    /** An expense that is there already. It keeps its price when its rate has gone. */
+    expense?: Transaction;
 }
 
-function rateOf(world: World, {policyIDs, rateID, currency}: Drive) {
+/** The price that the merchant of a drive names, and where it came from. */
+function ownRateOf(expense: Transaction | undefined) {
+    const [, price, unit] = /(\d+(?:\.\d+)?) \/ (mi|km)$/.exec(expense ? merchantOf(expense) : '') ?? [];
+    return expense && unit
+        ? {
+              rate: Number((Number(price) * 100).toFixed(2)),
+              currency: currencyOf(expense),
+              unit: unit as DistanceUnit,
+              names: pick(expense.comment?.customUnit ?? {}, ['policyID', 'customUnitID', 'customUnitRateID']),
+          }
+        : undefined;
+}
+
+function rateOf(world: World, {policyIDs, rateID, currency, expense}: Drive) {
     if (!rateID || rateID === FAKE_P2P_ID) {
         const standard = mileageRates[currency] ?? refuse('No rate for this currency');
         return {...standard, currency, names: {customUnitRateID: FAKE_P2P_ID, defaultP2PRate: standard.rate}};
@@ -29,7 +45,10 @@ function rateOf(world: World, {policyIDs, rateID, currency}: Drive) {
     const units = policyIDs.flatMap((policyID) =>
         Object.values(policyOf(world, policyID)?.customUnits ?? {}).map((unit) => ({...unit, policyID})),
     );
-    const owner = units.find(({name, rates}) => name === NAME_DISTANCE && rates[rateID]) ?? refuse('No such rate');
+    const owner = units.find(({name, rates}) => name === NAME_DISTANCE && rates[rateID]);
+    if (!owner) {
+        return ownRateOf(expense) ?? refuse('No such rate');
+    }
     const {rate = 0, currency: rateCurrency = currency} = owner.rates[rateID] ?? {};
     return {
         rate,

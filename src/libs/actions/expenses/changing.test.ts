@@ -250,6 +250,15 @@ const rows: WholeAction[] = [
         name: 'choosing the rate',
         run: () => edit.updateMoneyRequestDistanceRate(DRIVE, threadOf(DRIVE), details(DRIVE)?.customUnitRateID ?? ''),
     },
+    {
+        name: 'typing a distance when the workspace has dropped the rate',
+        prepare: () =>
+            getService().world.change((change) =>
+                change.merge(`transactions_${DRIVE}`, {comment: {customUnit: {customUnitRateID: 'dropped'}}}),
+            ),
+        run: () => edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), distance: 20}),
+        shows: () => expect([details(DRIVE)?.amount, details(DRIVE)?.merchant]).toEqual([1400, '20.00 mi @ $0.70 / mi']),
+    },
     {name: 'detaching a receipt', run: () => detachReceipt(SHUTTLE), shows: () => expect(expense(SHUTTLE).receipt).toBeUndefined()},
     {
         name: 'replacing a receipt',

@@ -56,9 +56,12 @@ function withDistance(
         ...(routes && {routes}),
     };
     const query = {transaction: updated, policy};
-    const {rate, currency}: MileageRate = DistanceRequestUtils.getRate(query);
-    // The workspace may count in another unit by now
-    const unit = DistanceRequestUtils.getUpdatedDistanceUnit(query);
+    // The workspace may count in another unit by now. A drive whose rate it has dropped keeps its own price.
+    const {rate, currency, unit}: MileageRate = {
+        ...DistanceRequestUtils.getRate(query),
+        unit: DistanceRequestUtils.getUpdatedDistanceUnit(query),
+        ...(!customUnitRateID && DistanceRequestUtils.getDroppedRate({transaction: old, policy})),
+    };
 
     let meters = waypoints ? (routes?.route0?.distance ?? 0) : DistanceRequestUtils.getDistanceInMeters(old, oldUnit);
     if (distance !== undefined) {
@@ -69,7 +72,7 @@ function withDistance(
     if (!meters && (waypoints || isFetchingRoute(old))) {
         return {...updated, ...withAmount(0), modifiedMerchant: translateLocal('iou.fieldPending')};
     }
-    // Only the service knows what a rate comes to that its workspace has dropped.
+    // Only the service knows what the drive comes to.
     if (rate === undefined) {
         return updated;
     }

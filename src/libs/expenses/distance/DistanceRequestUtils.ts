@@ -111,6 +111,13 @@ function getRate(query: RateQuery): MileageRate {
     return {currency: getCurrency(query.transaction), ...findRate(query), unit};
 }
 
+/** The price of a drive whose rate was deleted, or stayed behind in another workspace: only the merchant still names it. */
+function getDroppedRate(query: RateQuery): Pick<MileageRate, 'rate' | 'unit'> | undefined {
+    const {transaction} = query;
+    const [, price, unit] = /(\d+(?:\.\d+)?) \/ (mi|km)$/.exec(transaction?.modifiedMerchant || transaction?.merchant || '') ?? [];
+    return unit && !findRate(query) ? {rate: Number((Number(price) * 100).toFixed(2)), unit: unit as DistanceUnit} : undefined;
+}
+
 interface RateIDQuery {
     reportID?: string;
     isPolicyExpenseChat?: boolean;
@@ -227,6 +234,7 @@ export const DistanceRequestUtils = {
     getDistanceInMeters,
     getDistanceMerchant,
     getDistanceRequestAmount,
+    getDroppedRate,
     getFirstRate,
     getMileageRates,
     getRate,
