@@ -80,6 +80,8 @@ export interface Request extends Omit<LodexData, 'optimisticData'>, RequestConfl
     requestID?: number;
     /** Who made a write. It never leaves in the name of somebody else. */
     accountID?: number;
+    /** The same for a write, with whoever acts in that account. It is kept for them when they leave before it does. */
+    author?: string;
     /** What a write changes, as it shows while the write waits. */
     shown?: LodexUpdate[];
     /** The values that its author saw there, when texts go back into a form should it be refused. */

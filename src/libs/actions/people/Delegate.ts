@@ -35,6 +35,8 @@ export const KEYS_TO_PRESERVE_DELEGATE_ACCESS = [
     LODEXKEYS.IS_SIDEBAR_LOADED,
     LODEXKEYS.NETWORK,
     LODEXKEYS.SET_ASIDE_REQUESTS,
+    // Another window may write until it knows. The queue leaves that to its author.
+    LODEXKEYS.PERSISTED_REQUESTS,
     LODEXKEYS.SHOULD_USE_STAGING_SERVER,
     LODEXKEYS.IS_DEBUG_MODE_ENABLED,
     // Without it no window would lead, and nothing more would be sent.

@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
 import {getClientParts} from '@src/libs/server/clientParts';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
-import {getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
+import {getAuthor, getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
 import {prepareLists} from '@src/libs/server/Network/waitingWrites/prepareLists';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import {getPusherSocketID} from '@src/libs/server/Pusher';
@@ -64,6 +64,7 @@ export function prepareRequest(
         ...request,
         ...prepareLists({...updates, optimisticData: shared}),
         writeID,
+        author: getAuthor(),
         data: {
             // The service answers a write that comes twice, because its first answer was lost, with that same answer.
             idempotencyKey: writeID,

@@ -76,6 +76,13 @@ export function getCurrentAccountID() {
     return Lodex.getStored(LODEXKEYS.SESSION)?.accountID;
 }
 
+/** In whose name something is done, and by whom: what is done on another's behalf must never leave under that person's own session. */
+export function getAuthor(): string | undefined {
+    const {accountID, authTokenType = ''} = Lodex.getCached(LODEXKEYS.SESSION) ?? {};
+    const delegate = Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess?.delegate ?? '';
+    return accountID ? `${accountID}${authTokenType}${delegate && ` by ${delegate}`}` : undefined;
+}
+
 /** Whether somebody else than the account of this ID is signed in by now, or nobody. Not before that is known. */
 export function isOfAnother(id: number | undefined): boolean {
     const {accountID, formerAccountIDs} = Lodex.getStored(LODEXKEYS.SESSION) ?? {};

@@ -3,6 +3,7 @@ import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import {mergeChanges} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
+import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
@@ -190,6 +191,21 @@ export async function save(request: Request): Promise<boolean> {
     return isKept;
 }
 
+/** They change nothing, and a new session sends its own. */
+const NOT_WORTH_KEEPING = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP, WRITE_COMMANDS.PUSHER_PING]);
+
+export const isWorthKeeping = ({command}: Request) => !NOT_WORTH_KEEPING.has(command);
+
+async function keepForAuthor(request: Request) {
+    const {author} = request;
+    if (author && isWorthKeeping(request)) {
+        await Lodex.modify(LODEXKEYS.SET_ASIDE_REQUESTS, (stored) => ({
+            ...stored,
+            [author]: [...(stored?.[author] ?? []), {request, changes: []}],
+        }));
+    }
+}
+
 /** Takes the oldest write for sending. From here on it counts as one that may have reached the service, also after a crash. */
 export async function processNextRequest(): Promise<Request> {
     if (ongoing) {
@@ -207,7 +223,8 @@ export async function processNextRequest(): Promise<Request> {
     // Another window may have changed or removed the write before it was marked.
     ongoing = getList().find((other) => isSame(other, next));
     if (ongoing && isOfAnother(ongoing.accountID)) {
-        // Its user has signed out, maybe just now or while another window was still at work.
+        // Its user has left while another window was still at work.
+        await keepForAuthor(ongoing);
         await endRequestAndRemoveFromQueue(ongoing);
     }
     return ongoing ?? processNextRequest();
@@ -223,6 +240,11 @@ export async function endRequestAndRemoveFromQueue(request: Request) {
     ongoing = undefined;
     await change((list) => list.filter((other) => !isSame(other, request)));
     Log.info(`[SequentialQueue] '${request.command}' removed from the queue. Queue length is ${getLength()}`);
+}
+
+/** Takes writes out of the list that wait elsewhere by now. */
+export function remove(writeIDs: ReadonlySet<string | undefined>): Promise<void> {
+    return change((list) => list.filter(({writeID}) => !writeIDs.has(writeID)));
 }
 
 /** Puts the write that could not be sent back among the waiting ones. Its place and its mark are in the list already. */

@@ -159,6 +159,21 @@ test('a session that ends while its author takes the unsent changes up again cos
     expect(sendersOf('Ended twice')).toEqual([ILSE.accountID]);
 });
 
+test('what another window still writes after its user has left waits for them', async () => {
+    await switchPerson('ilse');
+    await sayOffline('A moment late');
+    const late = Lodex.getCached(LODEXKEYS.PERSISTED_REQUESTS) ?? [];
+    await Lodex.set(LODEXKEYS.PERSISTED_REQUESTS, []);
+    await switchPerson('priya');
+    await Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, (waiting = []) => [...waiting, ...late]);
+    unpause();
+    await untilAnswered();
+    expect(sendersOf('A moment late')).toEqual([]);
+    await switchPerson('ilse');
+    await untilAnswered();
+    expect(sendersOf('A moment late')).toEqual([ILSE.accountID]);
+});
+
 test('what was unsent when the account became a part of another leaves from there once its owner is back', async () => {
     await switchPerson('priya');
     await sayOffline('Sent as Tomás');

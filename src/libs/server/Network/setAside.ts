@@ -4,27 +4,16 @@ import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
 import {EDIT_MARK} from '@lodex/merge';
 import {isEmptyObject, isRecord} from '@lodex/values';
-import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {applyUpdates} from './applyUpdates';
-import {getCurrentAccountID} from './NetworkStore';
+import {getAuthor, getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
 import {toUpdate} from './waitingWrites/prepareLists';
 import {findRefused} from './waitingWrites/refusedRecords';
 
-const {ACCOUNT, PERSONAL_DETAILS_LIST, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
+const {PERSONAL_DETAILS_LIST, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
 const {KEPT_FILE, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
-
-/** They change nothing, and a new session sends its own. */
-const NOT_WORTH_KEEPING = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP, WRITE_COMMANDS.PUSHER_PING]);
-
-/** What somebody did on another's behalf must never leave under that person's own session. */
-function getAuthor(): string | undefined {
-    const {accountID, authTokenType = ''} = Lodex.getCached(SESSION) ?? {};
-    const delegate = Lodex.getCached(ACCOUNT)?.delegatedAccess?.delegate ?? '';
-    return accountID ? `${accountID}${authTokenType}${delegate && ` by ${delegate}`}` : undefined;
-}
 
 /** What stands in composers and in messages that are being edited, or was refused. */
 function getDrafts(): LodexUpdate[] {
@@ -61,8 +50,8 @@ function joinDrafts(newer: unknown, draft: unknown): unknown {
 }
 
 /**
- * Keeps the unsent writes and the drafts for their author, before the store is emptied although the user has not given them up. Says
- * whether there were any writes.
+ * Moves the unsent writes and the drafts to what waits for their author, before the store is emptied although the user has not given them
+ * up. Says whether there were any writes.
  */
 export async function setWritesAside(): Promise<boolean> {
     const author = getAuthor();
@@ -70,7 +59,8 @@ export async function setWritesAside(): Promise<boolean> {
         return false;
     }
     const kept = new Set<string | undefined>();
-    const findNew = () => PersistedRequests.getList().filter(({command, writeID}) => !NOT_WORTH_KEEPING.has(command) && !kept.has(writeID));
+    const findNew = () =>
+        PersistedRequests.getList().filter((request) => PersistedRequests.isWorthKeeping(request) && !kept.has(request.writeID));
     await PersistedRequests.refresh();
     let drafts: LodexUpdate[] = [];
     const namedKeys = new Set<string>();
@@ -90,6 +80,7 @@ export async function setWritesAside(): Promise<boolean> {
             return entries.length > 0 ? {...stored, [author]: [...earlier, ...entries]} : undefined;
         });
     } while (findNew().length > 0);
+    void PersistedRequests.remove(kept);
     return kept.size > 0;
 }
 
