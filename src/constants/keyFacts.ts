@@ -1,6 +1,7 @@
 import {pickBy} from 'es-toolkit';
 import type {SharedEntries, SharedList} from '@src/types/lodex/SharedLists';
-import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
+import type {CustomUnit, TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyEmployee} from '@src/types/lodex/workspaces/PolicyEmployee';
 import LODEXKEYS from './LODEXKEYS';
 
 /*
@@ -38,8 +39,15 @@ const ARE_CHANGES_JOINED: Record<SharedList, boolean> = {
     dimensions: false,
 };
 
-/** Single values that follow from a list, and so change with it. */
-const FOLLOWING: ReadonlyArray<keyof TaxRatesWithDefault> = ['defaultExternalID', 'foreignTaxDefault'];
+/** Single values that name an entry of a list, and so change with it, unless somebody has just chosen them: then the entry is marked. */
+const FOLLOWING: ReadonlyArray<keyof CustomUnit | keyof PolicyEmployee | keyof TaxRatesWithDefault> = [
+    'defaultExternalID',
+    'foreignTaxDefault',
+    'defaultCategory',
+    'submitsTo',
+    'forwardsTo',
+    'overLimitForwardsTo',
+];
 
 /** Whether an entry that somebody else has removed shows once more when a change of it is refused, to say why. */
 const DO_ENTRIES_RETURN: Record<SharedEntries, boolean> = {

@@ -36,6 +36,20 @@ test.each<[string, `policy${string}`, () => void, string, () => object]>([
         'SetPolicyDistanceRatesUnit',
         () => ({customUnit: JSON.stringify({...unit(), attributes: {unit: 'km'}})}),
     ],
+    [
+        'who approves instead of a member who goes',
+        `policy_${ID}`,
+        () => actions.removeMembers(ID, [loginOf('priya')]),
+        'UpdateWorkspaceApproval',
+        () => ({employees: JSON.stringify([{email: loginOf('amelie'), submitsTo: loginOf('tomas')}])}),
+    ],
+    [
+        'the category that drives begin with',
+        `policy_${ID}`,
+        () => actions.renamePolicyCategory(ID, 'Mileage', 'Drives'),
+        'SetCustomUnitDefaultCategory',
+        () => ({customUnitID: unit().customUnitID, category: 'Software'}),
+    ],
 ])(
     'what one admin changes offline brings back nothing that another has changed meanwhile: %s',
     async (_, key, change, command, getChange) => {
