@@ -298,6 +298,37 @@ test('an edit that an approval overtakes leads back to the expense', async () =>
     expect(await getPane(page).getByTestId('FullPageNotFoundView').count()).toBe(0);
 });
 
+test('an expense outlives the chat that it was begun in, and goes elsewhere without the codes of its workspace', async () => {
+    const page = await client.signIn('zofia@harborandpine.studio');
+    const begin = async (window: Page, amount: string) => {
+        await window.goto(new URL('/create/submit/start/1/4100000000000001/manual', window.url()).href);
+        await untilFocused(window, 'Amount');
+        await window.keyboard.type(amount);
+    };
+    await begin(page, '12.50');
+    await page.keyboard.press('Enter');
+    await getButton(page, /^Category/).click();
+    await getText(page, 'Client meals').click();
+    await getButton(page, /Client meals/).waitFor();
+    const other = await client.open();
+    await begin(other, '7');
+    const ilse = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
+    const emailList = JSON.stringify(['zofia@harborandpine.studio']);
+    expect((await ilse.send('DeleteMembersFromWorkspace', {policyID: '7A10C0FFEE0D1E01', emailList})).jsonCode).toBe(200);
+
+    await getButton(page, /^To\s+Required/).waitFor();
+    await getButton(page, 'Create $12.50 expense').click();
+    await getText(page, 'Please select a participant').waitFor();
+    await getButton(page, /^To/).click();
+    await getText(page, 'Amélie Rousseau').click();
+    await getButton(page, 'Create $12.50 expense').click();
+    expect(await getAccepted('RequestMoney')).toMatchObject([{amount: '1250', category: '', payerEmail: 'amelie@harborandpine.studio'}]);
+
+    await other.keyboard.press('Enter');
+    await getText(other, 'Amélie Rousseau').click();
+    await getButton(other, 'Create $7.00 expense').waitFor();
+});
+
 test('whoever works by key goes on where each step was opened', async () => {
     const page = await client.signIn();
     await page.goto(new URL('/r/4200000000000101', page.url()).href);

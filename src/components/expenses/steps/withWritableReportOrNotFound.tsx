@@ -13,7 +13,10 @@ import type {StepProps} from './types';
 
 const {REQUEST, SEND} = CONST.IOU.TYPE;
 
-/** Hands a step its report, unless the user may not write there or the address names no kind of expense. */
+/**
+ * Hands a step its report, unless the user may not write there or the address names no kind of expense. A new expense whose chat closes
+ * meanwhile goes on without one, since it can still go elsewhere.
+ */
 export function withWritableReportOrNotFound<Props extends StepProps>(Step: ComponentType<Props>, allowRequestAndSend = false) {
     const acceptedTypes = Object.values(CONST.IOU.TYPE).filter((type) => allowRequestAndSend || (type !== REQUEST && type !== SEND));
 
@@ -36,10 +39,12 @@ export function withWritableReportOrNotFound<Props extends StepProps>(Step: Comp
         if (isEditing && isLoadingApp) {
             return <FullScreenLoadingIndicator />;
         }
-        if (!acceptedTypes.includes(iouType) || !consult(() => canUserPerformWriteAction(report ?? {reportID: ''}, isArchived))) {
+        const isOpen = consult(() => canUserPerformWriteAction(report ?? {reportID: ''}, isArchived));
+        const mayGoOn = isOpen || (!isEditing && consult(() => canUserPerformWriteAction({reportID: ''})));
+        if (!acceptedTypes.includes(iouType) || !mayGoOn) {
             return <FullPageNotFoundView shouldShow />;
         }
-        return <Step {...props} report={report} reportDraft={reportDraft} />;
+        return <Step {...props} report={isOpen ? report : undefined} reportDraft={reportDraft} />;
     }
     WithReport.displayName = `withWritableReportOrNotFound(${Step.displayName ?? Step.name})`;
     return WithReport;

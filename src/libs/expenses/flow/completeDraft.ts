@@ -11,10 +11,11 @@ import {
     isPerDiemRequest,
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
+import {getReportOrDraftReport, isReportArchived} from '@src/libs/reports/ReportUtils';
 import {getDistanceRateCustomUnit, getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
 import {withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 
 export function isTaxTracked(policy: Policy | undefined, transaction: Transaction | undefined): boolean {
     if (!policy?.tax?.trackingEnabled || isPerDiemRequest(transaction)) {
@@ -73,6 +74,10 @@ function countInUnitOfRate(draft: Transaction, policy: Policy | undefined): Tran
     return {...draft, comment: {...draft.comment, customUnit: {...customUnit, distanceUnit, quantity}}};
 }
 
+/** A workspace that was deleted, or that the user is no longer in, takes no expense: this one is then for nobody yet. */
+const isWithinReach = ({accountID, reportID}: TransactionParticipant) =>
+    !!accountID || !reportID || (!!getReportOrDraftReport(reportID) && !isReportArchived(reportID));
+
 /** A draft as it will be sent: what the user has not chosen follows from its rates and its workspace. */
 export function completeDraft(stored: Transaction, policy: Policy | undefined): Transaction {
     const draft = withPlacedTag(countInUnitOfRate(stored, policy), policy?.id);
@@ -80,6 +85,7 @@ export function completeDraft(stored: Transaction, policy: Policy | undefined): 
     const taxCode = isTaxTracked(policy, draft) ? draft.taxCode || getDefaultTaxCode(policy, priced) : undefined;
     return {
         ...priced,
+        participants: draft.participants?.filter(isWithinReach),
         billable: draft.billable ?? policy?.defaultBillable ?? false,
         reimbursable: draft.reimbursable ?? policy?.defaultReimbursable ?? true,
         taxCode,

@@ -12,7 +12,7 @@ import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getPerDiemDestination} from './completeDraft';
 
-const {PAY, SPLIT, TRACK} = CONST.IOU.TYPE;
+const {INVOICE, PAY, SPLIT, TRACK} = CONST.IOU.TYPE;
 
 export type ConfirmFault = PlainTranslationPath | 'violations.tagOutOfPolicy';
 
@@ -48,6 +48,7 @@ export function findConfirmFault(draft: Transaction, iouType: IOUType, policy?: 
     const isShared = iouType === SPLIT && amount > 0 && !participants[0]?.isPolicyExpenseChat;
     const faults: Array<[isFound: boolean, text: ConfirmFault]> = [
         [!participants.some(({isSender}) => !isSender), 'iou.error.noParticipantSelected'],
+        [iouType === INVOICE && !policy, 'common.error.fieldRequired'],
         [isMerchantRequired(draft, iouType) && isMerchantMissing(draft), 'iou.error.invalidMerchant'],
         [category.length > CONST.API_TRANSACTION_CATEGORY_MAX_LENGTH, 'iou.error.invalidCategoryLength'],
         [tag.length > CONST.API_TRANSACTION_TAG_MAX_LENGTH, 'iou.error.invalidTagLength'],

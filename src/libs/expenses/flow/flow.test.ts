@@ -97,6 +97,11 @@ test.each<[IOUType, Partial<Transaction>, string | undefined]>([
     expect(findConfirmFault({...draft, ...change}, iouType, policy, {})).toBe(fault);
 });
 
+test('an invoice whose sender has gone needs another one', () => {
+    const invoice = {...draft, participants: [person, {isSender: true, policyID: 'gone'}]};
+    expect(findConfirmFault(invoice, 'invoice')).toBe('common.error.fieldRequired');
+});
+
 describe('the tax of a draft', () => {
     const policy = {
         outputCurrency: 'USD',

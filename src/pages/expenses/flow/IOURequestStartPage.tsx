@@ -12,6 +12,7 @@ import SCREENS from '@src/constants/SCREENS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
@@ -99,7 +100,10 @@ function StartTabs({route}: PageProps<StepParams>) {
     const isDistanceFlow = DISTANCE_SCREENS.has(route.name);
     const tabBarID = isDistanceFlow ? CONST.TAB.DISTANCE_REQUEST_TYPE : CONST.TAB.IOU_REQUEST_TYPE;
     const [storedTab, storedTabState] = useLodex(`${SELECTED_TAB}${tabBarID}`);
-    const [report, reportState] = useLodex(`${REPORT}${reportID}`);
+    const [chat, reportState] = useLodex(`${REPORT}${reportID}`);
+    const isArchived = useReportIsArchived(reportID);
+    // What was begun in a chat that closes meanwhile goes on as if it had been begun outside
+    const report = isArchived ? undefined : chat;
     const [draft, draftState] = useLodex(`${TRANSACTION_DRAFT}${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}`);
     const [lastSelectedDistanceRates] = useLodex(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES);
     const [hasPerDiemAnywhere = false] = useLodex(POLICY, {
@@ -212,8 +216,11 @@ function StartTabs({route}: PageProps<StepParams>) {
 
 /** Where a new expense or a new distance begins. It owns the draft, which each tab begins anew. */
 export default function IOURequestStartPage({route}: PageProps<StepParams>) {
+    const [draft] = useLodex(`${TRANSACTION_DRAFT}${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}`);
+    // Whoever could begin here keeps what they have entered, also when the chat takes no more
+    const hasBegun = draft?.startReportID === route.params.reportID;
     return (
-        <PageAccessGuard accessVariants={[CONST.IOU.ACCESS_VARIANTS.CREATE]}>
+        <PageAccessGuard accessVariants={[CONST.IOU.ACCESS_VARIANTS.CREATE]} reportID={hasBegun ? '' : undefined}>
             <StartTabs route={route} />
         </PageAccessGuard>
     );

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
-import {isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
+import {isDistanceRequest, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getActivePolicyID} from '@src/libs/reports/OptionListUtils';
 import {
@@ -15,11 +15,12 @@ import {
     isPolicyExpenseChat,
     isSelfDM,
 } from '@src/libs/reports/ReportUtils';
-import {getActiveAdminWorkspaces, getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getActiveAdminWorkspaces, getPerDiemCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {IOUType, StepParams} from '@src/types/ExpenseStep';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {mergeDraft} from '../draft/mergeDraft';
+import {setDraftCustomUnitID} from '../draft/perDiem';
 import {setRateForChat} from './goToNextStep';
 
 const {ACTION, TYPE} = CONST.IOU;
@@ -29,8 +30,9 @@ function getSender(draft: Transaction | undefined): TransactionParticipant {
     const senders = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(
         (policy) => policy.areInvoicesEnabled,
     );
-    const policy = senders.find(({id}) => id === getActivePolicyID()) ?? senders[0];
-    return draft?.participants?.find(({isSender}) => isSender) ?? {policyID: policy?.id, isSender: true, selected: false};
+    const chosenID = draft?.participants?.find(({isSender}) => isSender)?.policyID;
+    const policy = [chosenID, getActivePolicyID()].flatMap((policyID) => senders.find(({id}) => id === policyID) ?? [])[0] ?? senders[0];
+    return {policyID: policy?.id, isSender: true, selected: false};
 }
 
 function getChat([first]: readonly TransactionParticipant[], iouType: IOUType): Report | undefined {
@@ -66,6 +68,10 @@ export async function chooseParticipants(
         drafts.map((draft) => {
             if (!isSamePlace && isDistanceRequest(draft)) {
                 setRateForChat(draft.transactionID, chat);
+            }
+            if (!isSamePlace && isPerDiemRequest(draft) && !draft.linkedTrackedExpenseReportID) {
+                const unit = getPerDiemCustomUnit(getPolicy(chat?.policyID));
+                setDraftCustomUnitID(draft.transactionID, unit?.customUnitID ?? CONST.CUSTOM_UNITS.FAKE_P2P_ID);
             }
             return mergeDraft(draft.transactionID, {participants, participantsAutoAssigned: false, ...(!isSamePlace && move)});
         }),

@@ -142,7 +142,7 @@ export function MoneyRequestConfirmationList({
     const button = useRef<HTMLDivElement>(null);
     const hint = getHint(expense);
     const isToBeScanned = hasReceiptSource(expense) && !expense.amount;
-    const isShared = iouType === TYPE.SPLIT && !expense.participants?.[0]?.isPolicyExpenseChat;
+    const isShared = iouType === TYPE.SPLIT && !!expense.participants?.length && !expense.participants[0]?.isPolicyExpenseChat;
     const amount = consult(() => convertToDisplayString(expense.amount, expense.currency));
 
     const getButtonText = () => {
@@ -177,7 +177,7 @@ export function MoneyRequestConfirmationList({
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb3}>
                 <Receipt step={step} />
                 {!isToBeScanned && <Amount step={step} />}
-                {isShared ? <SplitShares step={step} /> : <Recipient step={step} />}
+                {isShared ? <SplitShares step={step} /> : <Recipient {...{step, fault, faultyRow}} />}
                 <MoneyRequestConfirmationListFooter {...{step, fault, faultyRow}} isToBeScanned={isToBeScanned} />
             </ScrollView>
             <View style={[styles.ph5, styles.pb5, styles.pt2, styles.gap2]}>

@@ -34,19 +34,17 @@ import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionLi
 import type {PlainField} from '@src/types/lodex/expenses/Transaction';
 import type {Step} from '../useStep';
 import {getStepOpener} from './getStepOpener';
+import {markIf} from './markIf';
 import {DistanceRows, PerDiemRows} from './MeasureRows';
 
 const {ACTION, TYPE} = CONST.IOU;
 const {MONTH_DAY_ABBR_FORMAT, MONTH_DAY_YEAR_ABBR_FORMAT} = CONST.DATE;
 
-interface RowsProps {
+export interface RowsProps {
     step: Step;
     fault: ConfirmFault | undefined;
     faultyRow: Ref<HTMLDivElement>;
 }
-
-const markIf = (isFaulty: boolean, ref: Ref<HTMLDivElement>) =>
-    isFaulty && {brickRoadIndicator: CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR, ref};
 
 /** The day, and the year unless it is this one: an expense may lie ahead too. */
 function getShownDate(expense: Step['expense']): string {
