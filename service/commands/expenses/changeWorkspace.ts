@@ -159,13 +159,16 @@ function reroute(call: Call<'isForPayment'>, before: Report) {
     const {service, change, accountID} = call;
     const {world} = service;
     const report = reportOf(world, before.reportID) ?? before;
+    const {stateNum, statusNum, managerID, currency} = before;
+    // Also what stays the same: a client that was away has worked it out from what it knew of the report and the workspace
+    change.merge(`${REPORT}${report.reportID}`, {stateNum, statusNum, managerID, currency});
     if (isIn(before, 'paid')) {
         return;
     }
-    const approverID = firstApprover(world, report) ?? before.managerID;
+    const approverID = firstApprover(world, report) ?? managerID;
     const isDecided = isIn(before, 'approved', 'closed');
     const isPaidNext = call.text('isForPayment') === 'true' && before.type === TYPE.IOU && payersOf(world, report).includes(accountID);
-    const isKept = isDecided ? mayDecide(call, report) : isPaidNext || approverID === before.managerID;
+    const isKept = isDecided ? mayDecide(call, report) : isPaidNext || approverID === managerID;
     change.merge(`${REPORT}${report.reportID}`, {
         currency: policyOf(world, report.policyID)?.outputCurrency,
         managerID: isKept && isDecided ? accountID : approverID,

@@ -167,10 +167,13 @@ export function getSecondaryExportReportActions(
     return [...options, ...exportTemplates.map(({name}) => name)];
 }
 
-/** Only a payment that the payer merely recorded, or one that still waits for a bank account, can be taken back. */
+/**
+ * Only a payment that the payer merely recorded, or one that still waits for a bank account, can be taken back, and none of a workspace that
+ * is gone: there nobody could pay again.
+ */
 function isCancelPaymentAction({report, policy, reportActions}: FullReportContext): boolean {
     const session = {email: ReportUtils.getCurrentUserEmail(), accountID: ReportUtils.getCurrentUserAccountID()};
-    if (!ReportUtils.isExpenseReport(report) || !ReportUtils.isPayer(session, report, true, policy)) {
+    if (!ReportUtils.isExpenseReport(report) || !policy || !ReportUtils.isPayer(session, report, true, policy)) {
         return false;
     }
     // A payment that had to wait for a bank account may have left without an entry of its own.

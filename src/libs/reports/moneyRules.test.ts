@@ -119,14 +119,16 @@ test('the parts of an expense are spread anew only while all have one currency',
     await Lodex.multiSet({transactions_71: null, transactions_72: null});
 });
 
-test('a payment is cancelled only while nothing newer has gone to a bank', async () => {
+test('a payment is cancelled only while nothing newer has gone to a bank, and its workspace is there', async () => {
     await signInAs('admin');
     const paid = {...report, stateNum: 2, statusNum: 4} as const;
     const marked = entry('IOU', {type: 'pay', paymentType: 'Elsewhere'});
     const sent = entry('REIMBURSEMENTQUEUED', {paymentType: 'ACH'}, {created: '2026-03-03 10:00:00.000'});
-    const offersOf = (reportActions: ReportAction[]) => getSecondaryReportActions({report: paid, reportActions});
+    const offersOf = (reportActions: ReportAction[], policyID = paid.policyID) =>
+        getSecondaryReportActions({report: {...paid, policyID, managerID: PEOPLE.admin}, reportActions});
     expect(offersOf([marked])).toContain('cancelPayment');
     expect(offersOf([sent, marked])).not.toContain('cancelPayment');
+    expect(offersOf([marked], 'gone')).not.toContain('cancelPayment');
 });
 
 test('what a former member has submitted can still be approved, and takes other expenses from its approver only', async () => {

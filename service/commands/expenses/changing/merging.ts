@@ -17,7 +17,7 @@ import {
 } from '../../../books';
 import type {Call, CallOf} from '../../../Command';
 import {amountIn, readDay} from '../creating/readExpense';
-import {holdExpense} from '../deciding/holding';
+import {setHold} from '../deciding/holding';
 import {inheritReview, keepExpenseForReview} from '../deciding/review';
 import {isPresentOwner} from '../deciding/shared';
 import {placeEdits, placeFields, readChosenFields, readPlainFields} from '../plainFields';
@@ -137,7 +137,7 @@ export function resolveDuplicates(call: CallOf<'ResolveDuplicates'>) {
     for (const [position, other] of others.entries()) {
         markDismissed(call, other);
         if (!isHeld(other.expense)) {
-            holdExpense(call, other.expense.transactionID, {entryID: entryIDs[position]});
+            setHold(call, other.expense.transactionID, {entryID: entryIDs[position]});
         }
     }
     markDismissed(call, kept);

@@ -20,6 +20,7 @@ import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {isArchived} from '../creating/filing';
 import {keepExpenseForReview} from '../deciding/review';
+import {stopCollecting} from '../deciding/shared';
 import {findFiled, type Filed} from './filed';
 
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -112,9 +113,7 @@ export function settleOrDrop(call: Call, report: Report | undefined) {
     forgetApprovals(call, reportID);
     change.merge(`${REPORT_ACTIONS}${chatID}`, {[parentReportActionID]: null});
     refreshLastMessage(world, change, chatID);
-    if (reportOf(world, chatID)?.iouReportID === reportID) {
-        change.merge(`${REPORT}${chatID}`, {iouReportID: null});
-    }
+    stopCollecting(call, report);
     settleChat(call, chatID);
 }
 

@@ -23,7 +23,7 @@ import {placeTag} from '../readTag';
 import {changeFiled, findChangeable, findFiled, mayChangeReport, shownAmountOf, type Filed} from './filed';
 import {putExpense, restate} from './moving';
 import {withOwnReceipt} from './receipts';
-import {deleteFiled, settleOrDrop, takeOut} from './removing';
+import {deleteFiled, mayDelete, settleOrDrop, takeOut} from './removing';
 
 const {REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {AUTO_REPORTED_REJECTED_EXPENSE: REJECTED} = CONST.VIOLATIONS;
@@ -152,26 +152,29 @@ function findParts(call: Call, {expense, ownerID}: Filed): Filed[] {
     return parts.length > 0 && !isOfBill ? parts : refuse('Not a part of a split');
 }
 
-/** Changes, adds and deletes parts; with one left the split is undone. A part that is approved or paid stays as it is. */
+/**
+ * Changes, adds and deletes parts; with one left the split is undone. A part that the sender may not change any more, such as one that is
+ * approved or paid, stays as it is, but what they have left in a workspace they may still delete.
+ */
 export function changeSplit(call: Call<'splits' | 'transactionID'>) {
-    const model = findChangeable(call, call.text('transactionID'));
+    const model = findFiled(call, call.text('transactionID'));
     const present = findParts(call, model);
     const parts = readParts(call, present);
     const linkID = parts.length > 1 ? model.expense.comment?.originalTransactionID : undefined;
-    const unheld = {...model, expense: merged(model.expense, {comment: {hold: null}}) as Transaction};
-    for (const part of parts.filter(({transactionID}) => !present.some(({expense}) => expense.transactionID === transactionID))) {
-        addPart(call, unheld, part, linkID);
+    const isNew = ({transactionID}: Fields) => !present.some(({expense}) => expense.transactionID === transactionID);
+    for (const part of parts.filter(isNew)) {
+        const {expense} = findChangeable(call, model.expense.transactionID);
+        addPart(call, {...model, expense: merged(expense, {comment: {hold: null}}) as Transaction}, part, linkID);
     }
     for (const filed of present) {
         const part = parts.find(({transactionID}) => transactionID === filed.expense.transactionID);
-        if (filed.report && !mayChangeReport(call, filed.report)) {
-            if (Number(part?.amount) !== shownAmountOf(filed)) {
-                refuse('A part can no longer be changed');
-            }
-        } else if (part) {
-            changeFiled(call, filed, toPart(call, filed, part, linkID));
-        } else {
+        const isOpen = !filed.report || mayChangeReport(call, filed.report);
+        if (!part && (isOpen || mayDelete(call, filed.expense, filed.report))) {
             deleteFiled(call, filed);
+        } else if (part && isOpen) {
+            changeFiled(call, filed, toPart(call, filed, part, linkID));
+        } else if (Number(part?.amount) !== shownAmountOf(filed)) {
+            refuse('A part can no longer be changed');
         }
     }
     for (const {report} of present) {

@@ -16,6 +16,8 @@ const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.
 const {ACTIONS, TYPE} = CONST.REPORT;
 const {AUTO_REPORTED_REJECTED_EXPENSE: REJECTED} = CONST.VIOLATIONS;
 
+const CANT_BE_HELD = "This expense can't be held";
+
 interface Reasoned {
     entryID?: string;
     reason?: string;
@@ -55,25 +57,28 @@ function tellWithReason(call: Call, threadID: string, text: string, actionName: 
 export const isRejected = ({service}: Call, {transactionID}: Transaction) =>
     violationsOf(service.world, transactionID).some(({name}) => name === REJECTED);
 
-/** Its submitter holds an expense until it is decided on; whoever decides may do so once it has been submitted. */
-export function holdExpense(call: Call, transactionID: string, told: Reasoned = {}) {
+/** Puts an expense on hold for somebody who may change it. */
+export function setHold(call: Call, transactionID: string, told: Reasoned = {}) {
     const {expense, report} = find(call, transactionID);
-    const isDecider = isIn(report, 'submitted') && (isManager(call, report) || isAdmin(call, report));
     const {SCAN_READY, SCANNING} = CONST.IOU.RECEIPT_STATE;
     const isScanning = expense.receipt?.state === SCAN_READY || expense.receipt?.state === SCANNING;
-    if (
-        report.type === TYPE.INVOICE ||
-        !isUndecided(report) ||
-        isHeld(expense) ||
-        isScanning ||
-        !(isPresentOwner(call, report) || isDecider)
-    ) {
-        decline(call, report, "This expense can't be held");
+    if (report.type === TYPE.INVOICE || !isUndecided(report) || isHeld(expense) || isScanning) {
+        decline(call, report, CANT_BE_HELD);
     }
     const hold = tellWithReason(call, threadOf(call, expense, report), 'held this expense', ACTIONS.TYPE.HOLD, told);
     call.change.merge(`${TRANSACTION}${transactionID}`, {comment: {hold}});
     keepExpenseForReview(call, transactionID);
     settleReport(call, report.reportID);
+}
+
+/** Its submitter holds an expense until it is decided on; whoever decides may do so once it has been submitted. */
+export function holdExpense(call: Call, transactionID: string, told: Reasoned) {
+    const {report} = find(call, transactionID);
+    const isDecider = isIn(report, 'submitted') && (isManager(call, report) || isAdmin(call, report));
+    if (!isPresentOwner(call, report) && !isDecider) {
+        decline(call, report, CANT_BE_HELD);
+    }
+    setHold(call, transactionID, told);
 }
 
 /** Between two people only who held an expense lets it go; in a workspace so do its manager, the admins, and whose draft it is on. */

@@ -121,9 +121,13 @@ export function tellOfPayment(filer: Filer, report: Report, paymentType: Payment
 export const newestEntryOf = (world: World, reportID: string, ...actionNames: string[]) =>
     sortedActions(world, reportID).find(({actionName}) => actionNames.some((name) => name === actionName));
 
-/** Lets the chat forget a report that takes no more expenses. */
+/**
+ * Lets the chat forget a report that takes no more expenses. Which one it collects them on is told also when that stays the same: a client
+ * that was away may have taken this report for it.
+ */
 export function stopCollecting({service: {world}, change}: Call, {reportID, parentReportID}: Report) {
-    if (reportOf(world, parentReportID)?.iouReportID === reportID) {
-        change.merge(`${REPORT}${parentReportID}`, {iouReportID: null});
+    const chat = reportOf(world, parentReportID);
+    if (chat) {
+        change.merge(`${REPORT}${parentReportID}`, {iouReportID: chat.iouReportID === reportID ? null : (chat.iouReportID ?? null)});
     }
 }

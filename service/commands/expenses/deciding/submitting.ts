@@ -66,9 +66,8 @@ export function retractReport(call: Call, reportID: string, entryID?: string) {
     const {service, change} = call;
     const {parentReportID} = reportToHandle(call, reportID, 'submitted');
     const begun = (id = '') => textOf(newestEntryOf(service.world, id, ACTIONS.TYPE.CREATED)?.created);
-    if (begun(reportOf(service.world, parentReportID)?.iouReportID) <= begun(reportID)) {
-        change.merge(`${REPORT}${parentReportID}`, {iouReportID: reportID});
-    }
+    const collecting = reportOf(service.world, parentReportID)?.iouReportID;
+    change.merge(`${REPORT}${parentReportID}`, {iouReportID: collecting && begun(collecting) > begun(reportID) ? collecting : reportID});
     change.merge(`${REPORT}${reportID}`, {...STATES.open, submitted: null, hasReportBeenRetracted: true});
     tell(call, reportID, 'retracted', {actionName: ACTIONS.TYPE.RETRACTED, reportActionID: entryID});
     settleReport(call, reportID);

@@ -94,8 +94,10 @@ export function setAside(report: Report, expenses: Transaction[], fields: Partia
         arriving.map((after) => ({after})),
     );
     const aside = {...empty, ...totals};
+    // Whoever approves the report may not see the chat in which it stands
+    const chat = getParentReport(report);
     const preview = {
-        ...buildOptimisticReportPreview(getParentReport(report), aside, '', undefined, undefined, aside.parentReportActionID),
+        ...buildOptimisticReportPreview(chat, aside, '', undefined, undefined, aside.parentReportActionID),
         childMoneyRequestCount: expenses.length,
         childStateNum: aside.stateNum,
         childStatusNum: aside.statusNum,
@@ -108,8 +110,7 @@ export function setAside(report: Report, expenses: Transaction[], fields: Partia
                   [oldPreview.reportActionID]: {childMoneyRequestCount: remaining.transactionCount},
               })
             : {},
-        optimisticMerge(`${REPORT}${parentReportID}`, {iouReportID: aside.reportID}),
-        addEntry(parentReportID, preview),
+        ...(chat ? [optimisticMerge(`${REPORT}${parentReportID}`, {iouReportID: aside.reportID}), addEntry(parentReportID, preview)] : []),
         getNextStepUpdates({report: aside, transactions: expenses, hasViolations: true}),
         ...expenses.map((expense) => moveExpense(expense, aside.reportID)),
     );

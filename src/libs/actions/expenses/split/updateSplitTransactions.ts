@@ -21,9 +21,16 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {announceDone} from '@src/libs/platform/announce';
 import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
-import {buildOptimisticIOUReportAction, getReport, isExpenseReport, isFinishedReport} from '@src/libs/reports/ReportUtils';
+import {
+    buildOptimisticIOUReportAction,
+    getReport,
+    hasLeftWorkspaceOf,
+    isExpenseReport,
+    isFinishedReport,
+} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {placeTag} from '@src/libs/workspaces/TagOptionListUtils';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {SplitExpense, Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -58,6 +65,9 @@ type Step = BookedChange & {lists: LodexData; reportActionID?: string};
 
 const getStored = (expense: Transaction) => getAmount(expense, false, false, true);
 const getShown = (expense: Transaction) => toStoredAmount(getStored(expense), getReport(expense.reportID));
+
+/** Whether expenses of a report can still change. What users have left in a workspace they can only delete. */
+const isOpen = (report: Report | undefined) => !isFinishedReport(report) && !hasLeftWorkspaceOf(report);
 
 /** Whether parts make up exactly a total, none being empty or of the other sign. */
 function isWholeSplit(parts: readonly SplitExpense[], total: number): boolean {
@@ -162,11 +172,11 @@ export function updateSplitTransactions({
     const children = getChildTransactions(undefined, undefined, originalTransactionID);
     const original = children.length === 0 ? getTransaction(originalTransactionID) : undefined;
     const present = original ? [original] : children;
-    const open = present.filter((expense) => !isFinishedReport(getReport(expense.reportID)));
-    const model = open.find((expense) => expense.reportID === reportID) ?? open[0];
+    const open = present.filter((expense) => isOpen(getReport(expense.reportID)));
     const isAsBefore = (part: SplitExpense) =>
         children.some((child) => child.transactionID === part.transactionID && getShown(child) === part.amount);
     const onlyDeletes = parts.length > 0 && parts.every(isAsBefore);
+    const model = open.find((expense) => expense.reportID === reportID) ?? open[0] ?? (onlyDeletes ? present[0] : undefined);
     if (!model || !(onlyDeletes || isWholeSplit(parts, sumBy(present, getShown))) || (original && parts.length < 2)) {
         return false;
     }

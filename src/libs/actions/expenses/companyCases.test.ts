@@ -1,0 +1,117 @@
+// @vitest-environment node
+import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {RunningService} from '../../../../service';
+import {findDifferences, untilCalm} from '../../../../tests/company/checking';
+import {openMember} from '../../../../tests/company/openMember';
+import type {Member} from '../../../../tests/company/openMember';
+import {startTestService} from '../../../../tests/signedInClient';
+
+/** What goes wrong only between several people of a company, each with a client of their own. */
+
+let service: RunningService;
+let ilse: Member;
+let omar: Member;
+let tomas: Member;
+let studio: string;
+let shop: string;
+
+const everybody = () => [ilse, omar, tomas];
+const refusals = () => service.service.journal.entries.filter(({jsonCode}) => jsonCode !== 200).map(({command}) => command);
+
+async function act(step: () => unknown) {
+    await step();
+    await new Promise(setImmediate);
+    await untilCalm(everybody());
+}
+
+/** What Omar files in a workspace. */
+async function spend(policyID: string, ...merchants: string[]): Promise<Transaction[]> {
+    const participant = {reportID: omar.getPolicyExpenseChat(omar.accountID, policyID)?.reportID, isPolicyExpenseChat: true};
+    for (const merchant of merchants) {
+        const transactionParams = {amount: 1000, currency: 'USD', merchant, created: '2026-03-04'};
+        await act(() => omar.createRequestedExpense({participantParams: {participant}, transactionParams}));
+    }
+    return Object.values(omar.Lodex.getCached('transactions_') ?? {}).flatMap((expense) =>
+        merchants.includes(expense?.merchant ?? '') && expense ? [expense] : [],
+    );
+}
+
+const reportOf = (member: Member, expense: Transaction | undefined) => {
+    const report = member.getReport(member.getTransaction(expense?.transactionID)?.reportID);
+    return report ?? expect.fail('The expense is on no report');
+};
+
+beforeAll(async () => {
+    vi.stubGlobal('requestAnimationFrame', setImmediate);
+    service = await startTestService({seed: 'empty'});
+    ilse = await openMember(service, 'ilse@harborandpine.studio');
+    omar = await openMember(service, 'omar@harborandpine.studio');
+    tomas = await openMember(service, 'tomas@harborandpine.studio');
+    return service.stop;
+});
+
+beforeEach(async () => {
+    [studio = '', shop = ''] = ['Studio', 'Shop'].map(
+        (policyName) => ilse.createWorkspace({policyName, shouldAddOnboardingTasks: false}).policyID,
+    );
+    for (const policyID of [studio, shop]) {
+        await act(() => ilse.setWorkspaceAutoReportingFrequency(policyID, 'manual'));
+        const invited = {[omar.login]: omar.accountID, [tomas.login]: tomas.accountID};
+        await act(() => ilse.addMembersToWorkspace(invited, '', policyID, [], 'user'));
+    }
+    return async () => {
+        expect((await Promise.all(everybody().map(findDifferences))).flat()).toEqual([]);
+        expect(refusals()).toEqual([]);
+    };
+});
+
+test('a report that somebody moves offline stands where its new approver already has it', async () => {
+    const [ferry] = await spend(studio, 'Ferry');
+    await act(() => omar.submitReport(reportOf(omar, ferry)));
+    await act(() => ilse.addReportApprover(reportOf(ilse, ferry), tomas.login, tomas.accountID));
+    await ilse.goOffline();
+    ilse.changeReportWorkspace(reportOf(ilse, ferry), ilse.getPolicy(shop)!);
+    await act(() => tomas.leaveWorkspace(studio));
+    await act(ilse.comeBack);
+    expect(reportOf(ilse, ferry)).toMatchObject({policyID: shop, statusNum: 1, managerID: ilse.accountID});
+});
+
+test('and the chat that it leaves goes on with the report that has taken its place there', async () => {
+    const [hotel] = await spend(studio, 'Hotel');
+    await ilse.goOffline();
+    ilse.changeReportWorkspace(reportOf(ilse, hotel), ilse.getPolicy(shop)!);
+    const next = omar.createNewReport(studio);
+    await act(ilse.comeBack);
+    expect(ilse.getPolicyExpenseChat(omar.accountID, studio)?.iouReportID).toBe(next?.reportID);
+});
+
+test('an approver who does not see the chat of a report hands one of its expenses back', async () => {
+    const [taxi] = await spend(studio, 'Taxi', 'Train');
+    await act(() => omar.submitReport(reportOf(omar, taxi)));
+    await act(() => ilse.addReportApprover(reportOf(ilse, taxi), tomas.login, tomas.accountID));
+    await act(() => tomas.rejectMoneyRequest(taxi?.transactionID ?? '', 'Whose?'));
+    expect(reportOf(omar, taxi)).toMatchObject({statusNum: 0, total: -1000});
+});
+
+test('an admin keeps one of two like expenses on the draft of somebody else', async () => {
+    const [kept, other] = await spend(studio, 'Ink', 'Ink');
+    const review = {merchant: 'Ink', transactionID: kept?.transactionID ?? '', duplicates: [other?.transactionID ?? '']};
+    await act(() => ilse.resolveDuplicates(ilse.buildMergeDuplicatesParams(review, [other], kept)));
+    expect([kept, other].map((expense) => ilse.isOnHold(ilse.getTransaction(expense?.transactionID)))).toEqual([false, true]);
+});
+
+test('whoever has left a workspace deletes the part of a split that is still a draft there', async () => {
+    const [paint] = await spend(studio, 'Paint');
+    const part = {...omar.initSplitExpenseItemData(paint), amount: 500};
+    const parts = ['7001', '7002'].map((transactionID) => ({...part, transactionID}));
+    const transactionData = {reportID: paint?.reportID ?? '', originalTransactionID: paint?.transactionID ?? '', splitExpenses: parts};
+    await act(() => omar.updateSplitTransactions({transactionData}));
+    const target = omar.createNewReport(shop);
+    await new Promise(setImmediate);
+    await act(() => omar.moveExpensesToReport(['7002'], target));
+    await act(() => omar.leaveWorkspace(studio));
+    const [report, entry] = [omar.getReport(paint?.reportID), omar.findExpenseEntry(omar.getTransaction('7001'))];
+    await act(() => omar.deleteTransactions({report, reportActions: entry ? [entry] : []}, ['7001']));
+    expect(['7001', '7002'].map((id) => omar.getTransaction(id)?.amount)).toEqual([undefined, -500]);
+});

@@ -1,0 +1,52 @@
+import type {RunningService} from '../../service';
+import {leavesOf} from '../storeLeaves';
+import type {Member} from './openMember';
+import {workspacesOf} from './spending';
+
+const COMPARED = /^(report_|transactions_|transactionViolations_|reportNextStep_|policy_|policyTags_|policyCategories_)/;
+/** What only this device knows, and what a refusal leaves for the user to read. */
+const OWN = /\/(errors|errorFields|isLoading\w*|isOptimisticReport|lastReadTime|notificationPreference)(\/|$)/;
+
+/** Where the client shows something else than the service would give a new one. */
+export async function findDifferences(member: Member): Promise<string[]> {
+    const keys = [...(await member.Lodex.getAllKeys())].filter((key) => COMPARED.test(key));
+    const shown = leavesOf(new Map(keys.map((key) => [key, member.Lodex.getCached(key as never)])));
+    const fresh = leavesOf(new Map([...(await member.readFreshStart())].filter(([key]) => COMPARED.test(key))));
+    return [...new Set([...shown.keys(), ...fresh.keys()])]
+        .filter((path) => (shown.get(path) || undefined) !== (fresh.get(path) || undefined) && !OWN.test(path))
+        .map((path) => `${member.login} sees ${path} as ${JSON.stringify(shown.get(path))}, not ${JSON.stringify(fresh.get(path))}`);
+}
+
+export async function untilCalm(members: readonly Member[]) {
+    for (let round = 0; round < 2; round++) {
+        for (const member of members) {
+            await member.untilAnswered();
+        }
+    }
+}
+
+const refusedIn = (entries: object = {}) => Object.keys(entries).filter((name) => entries[name as never]['errors']);
+
+/** As users put away what was refused. */
+export async function dismissRefused(member: Member) {
+    await member.dismissRefusedRecords();
+    for (const {id, employeeList, taxRates} of workspacesOf(member)) {
+        refusedIn(employeeList).forEach((login) => member.clearMemberError(id, login));
+        refusedIn(taxRates?.taxes).forEach((code) => member.clearTaxRateError(id, code));
+        refusedIn(member.Lodex.getCached(`policyCategories_${id}`)).forEach((name) => member.clearCategoryErrors(id, name));
+    }
+    await new Promise(setImmediate);
+}
+
+const TOLD = /^(\w*[rR]eportID|transactionID|transactionIDList|transactionList|policyID|amount|currency|employees|emailList|full)$/;
+
+/** The last commands that changed something, with who sent each and what it names. */
+export const tellCommands = ({service: {journal}}: RunningService, members: readonly Member[], count: number) =>
+    journal.entries
+        .filter(({command}) => !/^(OpenApp|GetMissingLodexMessages|PusherPing)$/.test(command))
+        .slice(-count)
+        .map(({command, jsonCode, accountID, parameters}) => {
+            const fields = Object.entries(parameters).filter(([name]) => TOLD.test(name));
+            const sender = members.find((member) => member.accountID === accountID)?.login;
+            return [sender, command, jsonCode === 200 ? 'done' : 'refused', ...fields.map((field) => field.join('='))].join(' ');
+        });

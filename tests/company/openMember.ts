@@ -1,0 +1,38 @@
+import type {RunningService} from '../../service';
+import {openClientOf} from '../companyClient';
+
+/** The client of somebody who works in a company, with all that its screens ask and do. */
+export const openMember = (service: RunningService, login: string) =>
+    openClientOf(service, login, async () => ({
+        ...(await import('@src/libs/actions/expenses/create')),
+        ...(await import('@src/libs/actions/expenses/deleteAppReport')),
+        ...(await import('@src/libs/actions/expenses/duplicates')),
+        ...(await import('@src/libs/actions/expenses/edit')),
+        ...(await import('@src/libs/actions/expenses/exportReport')),
+        ...(await import('@src/libs/actions/expenses/hold')),
+        ...(await import('@src/libs/actions/expenses/mergeTransaction')),
+        ...(await import('@src/libs/actions/expenses/moveExpensesToReport')),
+        ...(await import('@src/libs/actions/expenses/pay')),
+        ...(await import('@src/libs/actions/expenses/remove')),
+        ...(await import('@src/libs/actions/expenses/split')),
+        ...(await import('@src/libs/actions/expenses/tracked')),
+        ...(await import('@src/libs/actions/expenses/workflow')),
+        ...(await import('@src/libs/actions/people/VacationDelegateActions')),
+        ...(await import('@src/libs/actions/reports/changeReportWorkspace')),
+        ...(await import('@src/libs/actions/workspaces')),
+        ...(await import('@src/libs/expenses/duplicates')),
+        ...(await import('@src/libs/expenses/findExpenseEntry')),
+        ...(await import('@src/libs/expenses/merge')),
+        ...(await import('@src/libs/expenses/splits/getSplitProblem')),
+        ...(await import('@src/libs/expenses/TransactionUtils')),
+        ...(await import('@src/libs/people/PersonalDetailsUtils')),
+        ...(await import('@src/libs/reports/PrimaryReportActionUtils')),
+        ...(await import('@src/libs/reports/ReportUtils')),
+        ...(await import('@src/libs/reports/SecondaryReportActionUtils')),
+        ...(await import('@src/libs/workspaces/PolicyUtils')),
+        ...(await import('@src/libs/workspaces/WorkflowUtils')),
+    }));
+export type Member = Awaited<ReturnType<typeof openMember>>;
+
+/** What a member may do now, by a name for the story. */
+export type Steps = Record<string, () => unknown>;

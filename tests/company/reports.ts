@@ -1,0 +1,50 @@
+import type {Report} from '@src/types/lodex/reports/Report';
+import {happens, oneOf} from './chance';
+import type {Member, Steps} from './openMember';
+import {workspacesOf} from './spending';
+
+function changeApprover(member: Member, report: Report) {
+    const policy = member.getPolicy(report.policyID);
+    if (happens(0.3) && !member.isReportManager(report) && member.isAllowedToApproveExpenseReport(report, policy)) {
+        member.assignReportToMe(report);
+        return;
+    }
+    const approvers = Object.keys(policy?.employeeList ?? {})
+        .map((login) => ({login, accountID: member.personalDetailsForLogin(login)?.accountID ?? 0}))
+        .filter(({accountID}) => accountID !== report.managerID && member.isAllowedToApproveExpenseReport(report, policy, accountID));
+    if (approvers.length > 0) {
+        const {login, accountID} = oneOf(approvers);
+        member.addReportApprover(report, login, accountID);
+    }
+}
+
+/** What the menu and the buttons of a report offer. */
+export function workOnReport(member: Member): Steps {
+    const reports = Object.values(member.getAllReports())
+        .filter((report): report is Report => !!report && member.isExpenseReport(report))
+        .toSorted((one, other) => one.reportID.localeCompare(other.reportID));
+    const report = reports.length > 0 ? oneOf(reports) : undefined;
+    if (!report || report.pendingFields?.preview === 'delete') {
+        return {};
+    }
+    const targets = workspacesOf(member).filter((policy) => member.canMoveReportTo(report, policy));
+    // Held expenses stay behind only where the question about them offers that
+    const isPart = (isPayment: boolean) =>
+        happens(0.5) &&
+        !member.hasOnlyHeldExpenses(report.reportID, member.getReportTransactions(report.reportID)) &&
+        (!!report.pendingFields?.total || member.getNonHeldAndFullAmount(report, isPayment).hasValidNonHeldAmount);
+    const steps: Steps = {
+        submit: () => member.submitReport(report),
+        approve: () => member.approveMoneyRequest(report, !isPart(false)),
+        pay: () => member.payMoneyRequest('Elsewhere', report, {full: !isPart(true)}),
+        unapprove: () => member.unapproveExpenseReport(report),
+        cancelPayment: () => member.cancelPayment(report),
+        retract: () => member.retractReport(report),
+        reopen: () => member.reopenReport(report),
+        changeApprover: () => changeApprover(member, report),
+        ...(targets.length > 0 && {changeWorkspace: () => member.changeReportWorkspace(report, oneOf(targets))}),
+        ...(member.getReportTransactions(report.reportID).length !== 1 && {delete: () => member.deleteAppReport(report.reportID)}),
+    };
+    const offers = [member.getReportPrimaryAction({report}), ...member.getSecondaryReportActions({report})];
+    return Object.fromEntries(Object.entries(steps).filter(([name]) => offers.some((offer) => offer === name)));
+}
