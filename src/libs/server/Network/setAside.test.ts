@@ -12,7 +12,7 @@ import {returnRefusedTexts} from '@src/libs/actions/interface/FormActions';
 import {clearLodexAndResetApp} from '@src/libs/actions/platform/App';
 import {cleanupSession} from '@src/libs/actions/people/Session';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
-import {addActions} from '@src/libs/actions/reports/ReportChatActions';
+import {addActions, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {createTask} from '@src/libs/actions/reports/Task';
 import {saveSearch} from '@src/libs/actions/search/savedSearches';
 import {createPolicyCategory, createWorkspace} from '@src/libs/actions/workspaces';
@@ -107,6 +107,14 @@ test.each<[name: string, run: () => unknown]>([
     await switchPerson('ilse');
     const back = leavesOf(await readStore());
     expect(left.filter((path) => back.get(path) !== refused.get(path))).toEqual([]);
+});
+
+test('what was not to be found is looked for anew in the next session', async () => {
+    openReport('12345');
+    await untilAnswered();
+    expect(Lodex.getCached('report_12345')?.errorFields).toHaveProperty('notFound');
+    await setWritesAside();
+    expect(JSON.stringify(Lodex.getCached(LODEXKEYS.SET_ASIDE_REQUESTS) ?? {})).not.toContain('12345');
 });
 
 test('of an expense that was deleted meanwhile no refused edit comes back', async () => {

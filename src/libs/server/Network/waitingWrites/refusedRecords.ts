@@ -1,4 +1,4 @@
-import {pickBy} from 'es-toolkit';
+import {omit, pickBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
 import {EDIT_MARK} from '@lodex/merge';
@@ -9,6 +9,8 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {isErrorMark, isHollow, isMark, isNeverMade, isRefusedText} from './marks';
 import {toUpdate} from './prepareLists';
+
+type Fields = Record<string, unknown>;
 
 const {POLICY, REPORT, REPORT_ACTIONS, SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
@@ -33,14 +35,14 @@ function pickRefused(value: unknown): unknown {
     return Object.fromEntries(parts.map(([name, inner]) => [name, pickRefused(inner)]));
 }
 
-/** The errors in a record that the service knows. They come back with it, or not at all. */
+/** The errors in a record that the service knows. They come back with it, or not at all. What was not to be found may be there by then. */
 function pickErrors(value: unknown): unknown {
     if (!isRecord(value) || isNeverMade(value)) {
         return undefined;
     }
     const parts = Object.entries(value).flatMap(([name, inner]) => {
-        const part = isErrorMark(name) && !isHollow(inner) ? inner : isMark(name) ? undefined : pickErrors(inner);
-        return part === undefined ? [] : [[name, part]];
+        const part = isErrorMark(name) ? omit(inner as Fields, ['notFound']) : isMark(name) ? undefined : pickErrors(inner);
+        return isHollow(part) ? [] : [[name, part]];
     });
     return parts.length > 0 ? {...Object.fromEntries(parts), [EDIT_MARK]: true} : undefined;
 }
