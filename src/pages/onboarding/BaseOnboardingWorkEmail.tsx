@@ -7,7 +7,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {skipMergeAccountStep, restartMergeAccountStep} from '@src/libs/actions/onboarding';
-import {AddWorkEmail} from '@src/libs/actions/people/Session';
+import {AddWorkEmail} from '@src/libs/actions/people/Session/workEmail';
 import Log from '@src/libs/diagnostics/Log';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {isDomainPublic} from '@src/libs/people/LoginUtils';

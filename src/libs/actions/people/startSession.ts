@@ -1,7 +1,7 @@
 import {setDeviceID} from '@src/libs/platform/device/DeviceIdentity';
 import {migrateLodex} from '@src/libs/store/migrations';
 import {reconnectApp} from '@src/libs/actions/platform/App/openApp';
-import {restoreDelegateSession} from './Delegate';
+import {restoreDelegateSession} from './delegateSession';
 import {resetToSignedOutState} from './Session/resetToSignedOutState';
 import {endInterruptedSignIn} from './Session/tokenSignIn';
 

@@ -28,9 +28,8 @@ import {
     signInWithValidateCode,
     signOutAndRedirectToSignIn,
     signUpUser,
-    toggleTwoFactorAuth,
-    validateTwoFactorAuth,
 } from '.';
+import {toggleTwoFactorAuth, validateTwoFactorAuth} from './twoFactorAuth';
 import {WITHOUT_SCREENS} from '../../../../../tests/withoutScreens';
 
 const ILSE = 'ilse@harborandpine.studio';

@@ -6,7 +6,7 @@ import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
 import {waitForIdle, waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {KEYS_TO_PRESERVE_DELEGATE_ACCESS} from '../Delegate';
+import {KEYS_TO_PRESERVE_DELEGATE_ACCESS} from '../delegateSession';
 import {updateAuthTokenAndOpenApp} from './tokenSignIn';
 
 const {ACCOUNT, NVP_ONBOARDING, ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY} = LODEXKEYS;

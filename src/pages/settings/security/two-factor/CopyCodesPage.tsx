@@ -15,7 +15,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {quitAndNavigateBack, setCodesAreCopied, toggleTwoFactorAuth} from '@src/libs/actions/people/Session';
+import {quitAndNavigateBack, setCodesAreCopied, toggleTwoFactorAuth} from '@src/libs/actions/people/Session/twoFactorAuth';
 import {Clipboard} from '@src/libs/platform/Clipboard';
 import {downloadLocalTextFile} from '@src/libs/files/localTextFile';
 import Navigation from '@src/libs/Navigation/Navigation';

@@ -8,7 +8,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {clearTwoFactorAuthRequirementError} from '@src/libs/actions/people/Session';
+import {clearTwoFactorAuthRequirementError} from '@src/libs/actions/people/Session/twoFactorAuth';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {RequiredByConnectionModal} from './RequiredByConnectionModal';

@@ -4,7 +4,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {quitAndNavigateBack} from '@src/libs/actions/people/Session';
+import {quitAndNavigateBack} from '@src/libs/actions/people/Session/twoFactorAuth';
 import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
 
 export default function DisabledPage() {

@@ -7,7 +7,7 @@ import {useBeforeRemove} from '@src/hooks/navigation/useBeforeRemove';
 import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {clearTwoFactorAuthData, quitAndNavigateBack} from '@src/libs/actions/people/Session';
+import {clearTwoFactorAuthData, quitAndNavigateBack} from '@src/libs/actions/people/Session/twoFactorAuth';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {parseURL} from '@src/libs/basics/parseURL';

@@ -10,7 +10,8 @@ import {TextLink} from '@src/components/controls/TextLink';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {clearAccountMessages, toggleTwoFactorAuth, validateTwoFactorAuth} from '@src/libs/actions/people/Session';
+import {clearAccountMessages} from '@src/libs/actions/people/Session';
+import {toggleTwoFactorAuth, validateTwoFactorAuth} from '@src/libs/actions/people/Session/twoFactorAuth';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getCodeError} from '@src/libs/validation/getCodeError';
 

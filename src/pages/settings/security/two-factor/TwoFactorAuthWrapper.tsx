@@ -13,7 +13,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {quitAndNavigateBack} from '@src/libs/actions/people/Session';
+import {quitAndNavigateBack} from '@src/libs/actions/people/Session/twoFactorAuth';
 import type {Account} from '@src/types/lodex/people/Account';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
