@@ -17,7 +17,10 @@ export async function openBenchPage(): Promise<{page: Page; close: () => Promise
         build: {outDir: directory, emptyOutDir: true},
     });
     const server = await startPageServer({directory});
-    const browser = await chromium.launch({executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox']});
+    const browser = await chromium.launch({
+        executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium',
+        args: ['--no-sandbox', '--js-flags=--expose-gc'],
+    });
     const page = await browser.newPage({viewport: {width: 1280, height: 800}});
     await page.goto(server.url);
     await page.waitForFunction(() => 'bench' in window);

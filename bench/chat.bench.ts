@@ -4,7 +4,7 @@ import {LONG_CHAT_ID} from '../service/seed/large';
 import {TestClient} from '../service/TestClient';
 import {setUpClient} from '../tests/browser/harness';
 import {alternate, note} from './figures';
-import {openBarePage, pressKey, readMemory, timeBareClick, timeBareKey, timeToPaint, waitUntilQuiet} from './paint';
+import {average, click, openBarePage, pressKey, readMemory, timeBareClick, timeBareKey, timeToPaint, waitUntilQuiet} from './paint';
 
 const client = setUpClient({seed: 'large'});
 
@@ -12,13 +12,16 @@ const ILSE = 'ilse@harborandpine.studio';
 const SHORT_CHAT_ID = String(BigInt(LONG_CHAT_ID) + 1n);
 const LIST = '[data-testid="report-actions-list"]';
 
+/** As quick as people type, in milliseconds. */
+const BETWEEN_KEYS = 100;
+
 const getRow = (page: Page, reportID: string) => page.locator(`[data-report-id="${reportID}"]`);
 
 /** From a click on a row of the inbox to the painted messages of that chat. */
 async function timeOpening(page: Page, reportID: string) {
     await page.bringToFront();
     await page.evaluate((list) => document.querySelectorAll(list).forEach((element) => element.setAttribute('data-seen', '')), LIST);
-    return timeToPaint(page, {from: 'click', selector: `${LIST}:not([data-seen]) [data-row]`}, () => getRow(page, reportID).click());
+    return timeToPaint(page, {from: 'click', selector: `${LIST}:not([data-seen]) [data-row]`}, () => click(getRow(page, reportID)));
 }
 
 test('a busy account', async ({task}) => {
@@ -58,25 +61,31 @@ test('a busy account', async ({task}) => {
     note({task}, {what: 'The same, against a bare click', value: opening.long, against: opening.bare, aim: 6});
 
     const composer = page.getByRole('textbox', {name: 'Write something...'});
-    const typing = await alternate(15, {
+    const typing = await alternate(9, {
         letter: async () => {
             await page.bringToFront();
             await composer.focus();
-            await composer.fill('');
-            return timeToPaint(page, {from: 'keydown', selector: 'textarea', text: 'x'}, () => pressKey(page, 'x'));
+            return average(async () => {
+                await composer.fill('');
+                await page.waitForTimeout(BETWEEN_KEYS);
+                return timeToPaint(page, {from: 'keydown', selector: 'textarea', text: 'x'}, () => pressKey(page, 'x'));
+            });
         },
         bare: onBarePage(() => timeBareKey(bare, 'x')),
     });
     note({task}, {what: 'A key press in the composer, against a bare text field', value: typing.letter, against: typing.bare, aim: 1.5});
 
     let sent = 0;
-    const sending = await alternate(15, {
+    const sending = await alternate(9, {
         message: async () => {
             await page.bringToFront();
-            sent += 1;
-            const text = `Sent number ${sent}.`;
-            await composer.fill(text);
-            return timeToPaint(page, {from: 'keydown', selector: `${LIST} [data-row]`, text}, () => pressKey(page, 'Enter'));
+            return average(async () => {
+                sent += 1;
+                const text = `Sent number ${sent}.`;
+                await composer.fill(text);
+                await page.waitForTimeout(BETWEEN_KEYS);
+                return timeToPaint(page, {from: 'keydown', selector: `${LIST} [data-row]`, text}, () => pressKey(page, 'Enter'));
+            });
         },
         bare: onBarePage(() => timeBareKey(bare, 'Enter')),
     });

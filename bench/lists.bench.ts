@@ -3,7 +3,7 @@ import {openBenchPage} from './benchPage';
 import {alternate, median, note} from './figures';
 import type {Subject} from './page/controls';
 import type {BenchWindow} from './page/main';
-import {timeToPaint, watchWork} from './paint';
+import {click, timeToPaint, watchWork} from './paint';
 
 let bench: Awaited<ReturnType<typeof openBenchPage>>;
 let readWork: () => Promise<number>;
@@ -51,7 +51,7 @@ test('a modal', async ({task}) => {
         await show();
         await show(subject);
         return timeToPaint(bench.page, {from: 'click', selector: 'p', text: 'Content'}, () =>
-            bench.page.getByRole('button', {name: 'Open'}).click(),
+            click(bench.page.getByRole('button', {name: 'Open'})),
         );
     };
     const {modal, bare} = await alternate(9, {modal: open('modal'), bare: open('bareLayer')});

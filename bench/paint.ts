@@ -1,4 +1,4 @@
-import type {BrowserContext, Page} from 'playwright-core';
+import type {BrowserContext, Locator, Page} from 'playwright-core';
 
 interface Wait {
     /** The event that begins the wait. */
@@ -22,6 +22,8 @@ const FRAME = 1000 / 60;
 export async function timeToPaint(page: Page, wait: Wait, press: () => Promise<void>): Promise<number> {
     await page.evaluate(
         ({from, selector, text, patience}) => {
+            // Each log line would be copied for the driver, which takes as long as drawing a row. Nobody listens where people work.
+            console.debug = () => undefined;
             const isThere = () =>
                 [...document.querySelectorAll(selector)].some(
                     (element) =>
@@ -66,12 +68,33 @@ export async function timeToPaint(page: Page, wait: Wait, press: () => Promise<v
 
 let presses = 0;
 
-/** Presses a key, each time at another moment between two frames: at always the same one, all answers would be early, or all late. */
-export async function pressKey(page: Page, key: string) {
+/** Comes each time at another moment between two frames: at always the same one, all answers would be early, or all late. */
+async function waitBetweenFrames(page: Page) {
     presses += 1;
     await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(resolve)));
     await page.waitForTimeout(((presses * 0.618) % 1) * FRAME);
+}
+
+export async function pressKey(page: Page, key: string) {
+    await waitBetweenFrames(page);
     await page.keyboard.press(key);
+}
+
+export async function click(target: Locator) {
+    await target.hover();
+    await waitBetweenFrames(target.page());
+    await target.page().mouse.down();
+    await target.page().mouse.up();
+}
+
+/** Of an answer within one picture, a single press tells little: most of the time is the wait for the next one. */
+export async function average(press: () => Promise<number>): Promise<number> {
+    const TIMES = 5;
+    let total = 0;
+    for (let time = 0; time < TIMES; time += 1) {
+        total += await press();
+    }
+    return total / TIMES;
 }
 
 /** A page on which a bare element answers each click and each Enter, and a bare text field each key: no page can be faster. */
@@ -89,17 +112,19 @@ export async function openBarePage(context: BrowserContext): Promise<Page> {
     return page;
 }
 
-export async function timeBareClick(page: Page) {
-    await page.evaluate(() => document.querySelector('p')?.remove());
-    return timeToPaint(page, {from: 'click', selector: 'p'}, () => page.getByRole('button').click());
-}
+export const timeBareClick = (page: Page) =>
+    average(async () => {
+        await page.evaluate(() => document.querySelector('p')?.remove());
+        return timeToPaint(page, {from: 'click', selector: 'p'}, () => click(page.getByRole('button')));
+    });
 
-export async function timeBareKey(page: Page, key: string) {
-    await page.evaluate(() => document.querySelector('p')?.remove());
-    await page.locator('textarea').fill('');
-    const answer = key === 'Enter' ? {selector: 'p'} : {selector: 'textarea', text: key};
-    return timeToPaint(page, {from: 'keydown', ...answer}, () => pressKey(page, key));
-}
+export const timeBareKey = (page: Page, key: string) =>
+    average(async () => {
+        await page.evaluate(() => document.querySelector('p')?.remove());
+        await page.locator('textarea').fill('');
+        const answer = key === 'Enter' ? {selector: 'p'} : {selector: 'textarea', text: key};
+        return timeToPaint(page, {from: 'keydown', ...answer}, () => pressKey(page, key));
+    });
 
 /** Gives a reader of how long the page has been at work so far, in milliseconds. */
 export async function watchWork(page: Page) {

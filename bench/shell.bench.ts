@@ -6,7 +6,7 @@ import type {Page} from 'playwright-core';
 import {test} from 'vitest';
 import {getTab, setUpClient} from '../tests/browser/harness';
 import {alternate, note} from './figures';
-import {openBarePage, timeBareClick, timeToPaint, waitUntilQuiet} from './paint';
+import {click, openBarePage, timeBareClick, timeToPaint, waitUntilQuiet} from './paint';
 
 const client = setUpClient({seed: 'large'});
 
@@ -15,10 +15,16 @@ const EMPTY_PAGE = 'data:text/html,<p data-report-id>Empty</p>';
 
 async function waitForPaint(page: Page) {
     // Looked for at each frame: a locator looks every half second, which is as long as half a start.
-    await page.waitForFunction((row) => document.querySelector(row)?.getBoundingClientRect().height, ROW, {
-        polling: 'raf',
-        timeout: 120_000,
-    });
+    await page.waitForFunction(
+        (row) => {
+            // It covers the window until it has faded.
+            const splash = document.getElementById('splash');
+            const isCovered = !!splash && Number(getComputedStyle(splash).opacity) > 0.5;
+            return !isCovered && document.querySelector(row)?.getBoundingClientRect().height;
+        },
+        ROW,
+        {polling: 'raf', timeout: 120_000},
+    );
     await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))));
 }
 
@@ -57,7 +63,7 @@ test('the shell with 10,000 chats', async ({task}) => {
     const bare = await openBarePage(first);
     const goTo = (tab: string, selector: string) => async () => {
         await page.bringToFront();
-        return timeToPaint(page, {from: 'click', selector}, () => getTab(page, tab).click());
+        return timeToPaint(page, {from: 'click', selector}, () => click(getTab(page, tab)));
     };
     const times = await alternate(7, {
         settings: goTo('My settings', '[data-testid="ProfilePage"], [data-testid="InitialSettingsPage"]'),

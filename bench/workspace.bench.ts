@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {test} from 'vitest';
 import {TestClient} from '../service/TestClient';
-import {setUpClient} from '../tests/browser/harness';
+import {getTab, setUpClient} from '../tests/browser/harness';
 import {alternate, note} from './figures';
 import {timeToPaint, waitUntilQuiet} from './paint';
 
@@ -42,6 +42,18 @@ async function measure(page: Page) {
         workflows: open('Workflows', 'WorkspaceWorkflowsPage', 'Add approval'),
         tags: open('Tags', 'WorkspaceTagsPage', 'Client'),
     });
+    // The tab comes back to where it was left.
+    await page.goto(new URL('/workspaces', page.url()).href);
+    const list = {selector: '[data-testid="WorkspacesListPage"]', text: 'Harbor & Pine'};
+    await page.locator(list.selector).waitFor();
+    await waitUntilQuiet(page);
+    const {tab} = await alternate(7, {
+        tab: async () => {
+            await getTab(page, 'Inbox').click();
+            await page.waitForTimeout(500);
+            return timeToPaint(page, {from: 'click', ...list}, () => getTab(page, 'Workspaces').click());
+        },
+    });
     await page.goto(new URL('/r/4200000000000002', page.url()).href);
     await page.getByText('Nordic Van Rental').first().click();
     const tag = page.getByRole('button', {name: /^Project/}).filter({visible: true});
@@ -55,7 +67,7 @@ async function measure(page: Page) {
             return time;
         },
     });
-    return {...pages, choosing};
+    return {...pages, tab, choosing};
 }
 
 test('a workspace with 800 members, 1,500 categories and 3,000 tags', async ({task}) => {
@@ -64,6 +76,7 @@ test('a workspace with 800 members, 1,500 categories and 3,000 tags', async ({ta
     await grow(800, 1500, 3000);
     const many = await measure(await client.signInElsewhere(ILSE));
     const compare = (what: string, name: keyof typeof few) => note({task}, {what, value: many[name], against: few[name], aim: 2});
+    compare('Open the workspaces with a large one among them, against a small one', 'tab');
     compare('Open the workflows of a large workspace, against a small one', 'workflows');
     compare('Open its tags', 'tags');
     compare('Open the list from which an expense takes one of them', 'choosing');

@@ -4,6 +4,13 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 const FAMILY = LODEXKEYS.DARUZUZION.REPORT;
 const RAW_STORE = 'records';
 
+declare global {
+    interface Window {
+        /** The browser is started with it. */
+        gc?: () => void;
+    }
+}
+
 type Records = Record<string, Record<string, unknown>>;
 
 const makeRecords = (count: number): Records =>
@@ -110,10 +117,8 @@ export async function writeBesideReaders(readers: number) {
         });
     const others = Array.from({length: readers}, (_, reader) => connect(`${FAMILY}${reader}`, () => undefined));
     await Promise.all([...others, connect(key, () => tell())]);
-    // What the readers have left behind is cleared away first.
-    await new Promise((resolve) => {
-        setTimeout(resolve, 1000);
-    });
+    // What these readers, and those of the measurement before, have left behind is cleared away first.
+    window.gc?.();
     const WRITES = 20_000;
     const taken = await time(async () => {
         for (let write = 0; write < WRITES; write += 1) {
