@@ -8,7 +8,7 @@ import {listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {importNotesOf, namesIn} from './importNotes';
 import {realignExpenses} from './realignExpenses';
-import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, moveEntry, nameOf} from './values';
+import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, moveEntry, nameOf, standingEntries} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
 
 const {DEFAULT_TAG_LIST} = CONST.POLICY;
@@ -163,8 +163,16 @@ export const tagHandlers = forAdmins({
         setApprover(workspace, 'tag', tagListsOf(workspace).some(({tags}) => entryOf(tags, name)) ? name : refuse('No such tag'));
     },
     [WRITE_COMMANDS.RENAME_POLICY_TAG_LIST]: (workspace) => {
-        const list = listNamed(workspace);
-        const newName = freeName(recordOf(workspace), workspace.text('newName'));
+        const [list, sentName] = [listNamed(workspace), nameOf(workspace.text('newName'))];
+        if (sentName === list.name) {
+            // Somebody else had the same idea
+            moveEntry((entries) => changeTagLists(workspace, entries), list.name, list.name, list);
+            return;
+        }
+        const getCorrections = () => [
+            mergeUpdate(tagsKeyOf(workspace), standingEntries(recordOf(workspace), [workspace.text('oldName'), sentName])),
+        ];
+        const newName = freeName(recordOf(workspace), sentName, getCorrections);
         const order = tagOrderNote(workspace.policyID);
         moveEntry((entries) => changeTagLists(workspace, entries), list.name, newName, {...list, name: newName});
         noteRename(workspace, workspace.policyID, 'tagList', list.name, newName);

@@ -12,15 +12,24 @@ const ID = '7A10C0FFEE0D1E01';
 
 beforeAll(async () => (await startSignedInClient()).stop);
 
+const TAGS = `policyTags_${ID}` as const;
+
 const unit = () => getDistanceRateCustomUnit(getPolicy(ID)) ?? assert.fail();
 
 test.each<[string, `policy${string}`, () => void, string, () => object]>([
     [
         'a tag that was renamed',
-        `policyTags_${ID}`,
+        TAGS,
         () => actions.renamePolicyTagList(ID, 'Project', 'Job'),
         'RenamePolicyTag',
         () => ({tagListIndex: 0, oldName: 'Studio', newName: 'Atelier'}),
+    ],
+    [
+        'a list of tags that has the new name already',
+        TAGS,
+        () => actions.renamePolicyTagList(ID, 'Job', 'Client'),
+        'RenamePolicyTaglist',
+        () => ({tagListIndex: 0, oldName: 'Job', newName: 'Client'}),
     ],
     [
         'the limit of a category',
@@ -65,3 +74,18 @@ test.each<[string, `policy${string}`, () => void, string, () => object]>([
         expect(leavesOf(new Map([[key, shown]]))).toEqual(leavesOf(new Map([[key, stored]])));
     },
 );
+
+test('a list of tags stays when another one can no longer have its name', async () => {
+    const site = {Site: {name: 'Site', orderWeight: 9, required: false, tags: {Lund: {name: 'Lund', enabled: true}}}};
+    getService().world.change((change) => change.merge(TAGS, site));
+    await untilAnswered();
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    await setIsOffline(true);
+    actions.renamePolicyTagList(ID, 'Client', 'Place');
+    expect((await tomas.send('RenamePolicyTaglist', {policyID: ID, tagListIndex: 1, oldName: 'Site', newName: 'Place'})).jsonCode).toBe(
+        200,
+    );
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(Lodex.getCached(TAGS)).toMatchObject({Client: {errors: {}}, Place: {tags: {Lund: {enabled: true}}}});
+});
