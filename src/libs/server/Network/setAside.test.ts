@@ -18,6 +18,7 @@ import {saveSearch} from '@src/libs/actions/search/savedSearches';
 import {createPolicyCategory, createWorkspace} from '@src/libs/actions/workspaces';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
+import {getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {attachUpdates} from '@src/libs/server/API';
 import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
@@ -30,6 +31,7 @@ import {setWritesAside, takeWritesUp} from './setAside';
 
 const HARBOR = '7A10C0FFEE0D1E01';
 const CHAT = '4100000000000006';
+const GROUP = '4100000000000003';
 const EXPENSE = '420000000000020001';
 
 beforeAll(async () => (await startSignedInClient()).stop);
@@ -107,6 +109,18 @@ test.each<[name: string, run: () => unknown]>([
     await switchPerson('ilse');
     const back = leavesOf(await readStore());
     expect(left.filter((path) => back.get(path) !== refused.get(path))).toEqual([]);
+});
+
+test('what was refused in a chat from which its author is removed before the next session goes on in their own', async () => {
+    await switchPerson('ilse');
+    getService().faults.fail({jsonCode: 403}, {command: 'AddComment', times: 1});
+    await addActions(GROUP, GROUP, CONST.DEFAULT_TIME_ZONE, 'See you there');
+    await untilAnswered();
+    await setWritesAside();
+    await resetToSignedOutState();
+    getService().world.change((change) => change.merge(`report_${GROUP}`, {participants: {[ILSE.accountID]: null}}));
+    await switchPerson('ilse');
+    expect([getReport(GROUP), Lodex.getCached(`reportDraftComment_${getSelfDMReport()?.reportID}`)]).toEqual([undefined, 'See you there']);
 });
 
 test('what was not to be found is looked for anew in the next session', async () => {

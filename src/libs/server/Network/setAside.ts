@@ -4,24 +4,40 @@ import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
 import {EDIT_MARK} from '@lodex/merge';
 import {isEmptyObject, isRecord} from '@lodex/values';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {applyUpdates} from './applyUpdates';
 import {getAuthor, getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
+import {asFallback, isFallback} from './waitingWrites/fallbacks';
 import {toUpdate} from './waitingWrites/prepareLists';
 import {findRefused} from './waitingWrites/refusedRecords';
 
 const {PERSONAL_DETAILS_LIST, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
-const {KEPT_FILE, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
+const {KEPT_FILE, REPORT, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
+
+/**
+ * The chats in which these stand, and the user's own. Should the service not give one of them any more, what stands there goes on elsewhere,
+ * as it does when a chat goes.
+ */
+function findChats(changes: readonly LodexUpdate[]): LodexUpdate[] {
+    const ids = new Set(changes.map(({key}) => key.slice(key.indexOf('_') + 1)));
+    return Object.entries(Lodex.getStored(REPORT) ?? {}).flatMap(([key, report]) =>
+        report && ids.size > 0 && (ids.has(report.reportID) || report.chatType === CONST.REPORT.CHAT_TYPE.SELF_DM)
+            ? [asFallback(toUpdate(key, true, report))]
+            : [],
+    );
+}
 
 /** What stands in composers and in messages that are being edited, or was refused. */
 function getDrafts(): LodexUpdate[] {
     const drafts = [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS].flatMap((family) => Object.entries(Lodex.getCached(family) ?? {}));
-    return [
+    const changes = [
         ...drafts.flatMap(([key, draft]) => (Object.keys(draft ?? {}).length > 0 ? [toUpdate(key, true, draft)] : [])),
         ...findRefused(),
     ];
+    return [...findChats(changes), ...changes];
 }
 
 /** What these changes name and only this device has: files, and people whom the service has not met. */
@@ -111,7 +127,8 @@ export async function takeWritesUp(): Promise<void> {
                     change.lodexMethod === LODEX_METHOD.SET
                         ? {...change, value: joinDrafts(Lodex.getCached(change.key as LodexKey), change.value)}
                         : change;
-                return [applyUpdates([changes.map(join)])];
+                const missing = changes.filter((change) => !isFallback(change) || !Lodex.getCached(change.key as LodexKey));
+                return [applyUpdates([missing.map(join)])];
             }
             if (PersistedRequests.getWriteIDs().includes(request.writeID ?? '')) {
                 return [];
