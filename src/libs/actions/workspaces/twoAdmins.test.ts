@@ -89,3 +89,20 @@ test('a list of tags stays when another one can no longer have its name', async 
     await untilAnswered();
     expect(Lodex.getCached(TAGS)).toMatchObject({Client: {errors: {}}, Place: {tags: {Lund: {enabled: true}}}});
 });
+
+test('nothing is left of names that a tag was to have, and of what was set there, when another admin has deleted it meanwhile', async () => {
+    const getNames = () => Object.keys(Lodex.getCached(TAGS)?.Client?.tags ?? {});
+    const before = getNames();
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    await setIsOffline(true);
+    actions.renamePolicyTag(ID, 'Norrland', 'North');
+    actions.setPolicyTagGLCode(ID, 'North', 0, '4711');
+    actions.renamePolicyTag(ID, 'North', 'Far north');
+    await tomas.send('DeletePolicyTags', {policyID: ID, tags: JSON.stringify(['Norrland'])});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(Lodex.getCached(TAGS)?.Client?.tags.Norrland?.errors).toBeDefined();
+    actions.clearPolicyTagErrors(ID, 'Norrland');
+    await untilAnswered();
+    expect(getNames()).toEqual(before.filter((name) => name !== 'Norrland'));
+});

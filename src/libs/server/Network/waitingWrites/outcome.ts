@@ -1,6 +1,7 @@
-import {partition, pickBy} from 'es-toolkit';
+import {mapValues, partition, pickBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
+import {EDIT_MARK} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
 import {isDraft} from '@src/constants/keyFacts';
@@ -9,7 +10,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
 import {isFallback, withoutNeedlessErrors, withoutNeedlessFallbacks} from './fallbacks';
-import {withoutReckoned} from './marks';
+import {isNew, withoutReckoned} from './marks';
 import {changeOf, join, toUpdate} from './prepareLists';
 import {isAsShown, isTakenIn, resolveOutcome} from './refusal';
 import {returnTexts} from './returnTexts';
@@ -56,6 +57,15 @@ function withoutDisplaced(shown: readonly LodexUpdate[], told: readonly LodexUpd
     );
 }
 
+/** What the service says of an entry that has gone, and may stand here with an error: it makes none where nothing is left of it. */
+function markLeft(change: unknown): unknown {
+    if (!isRecord(change)) {
+        return change;
+    }
+    const marked = mapValues(change, markLeft);
+    return isNew(change) ? {...marked, [EDIT_MARK]: true} : marked;
+}
+
 /** What the answer to a request makes of its lists, when it takes the records under the keys in `gone` away. Without an answer it counts as refused. */
 export function getOutcome(
     request: Request,
@@ -66,9 +76,10 @@ export function getOutcome(
     const own = isAccepted
         ? withoutNeedlessFallbacks(request.successData ?? [], answer.lodexData, gone)
         : getFollowUp(request, answer?.lodexData);
+    const corrections = (answer?.corrections ?? []).map((update) => ({...update, value: markLeft(update.value)}));
     return {
         // From now on it is so, unless the service says something else.
         settled: isAccepted ? withoutDisplaced(withoutReckoned(request.shown), answer.lodexData) : getLeft(request),
-        followUp: [...own, ...(request.finallyData ?? []), ...(answer?.corrections ?? [])],
+        followUp: [...own, ...(request.finallyData ?? []), ...corrections],
     };
 }
