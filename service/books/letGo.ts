@@ -57,7 +57,7 @@ export function letGo(books: Books, chatID: string | undefined) {
     if (chat?.chatType !== CHAT_TYPE.POLICY_EXPENSE_CHAT || !policyOf(world, chat.policyID)) {
         return;
     }
-    const {policyID, ownerAccountID = 0, participants = {}} = chat;
+    const {policyID, ownerAccountID = 0} = chat;
     const entitled = new Set([
         ownerAccountID,
         ...overseersOf(world, policyID),
@@ -73,7 +73,11 @@ export function letGo(books: Books, chatID: string | undefined) {
     }
     const awaited = new Set(reports.flatMap((report) => turnOf(world, report)?.accountIDs ?? []));
     for (const accountID of others.filter((other) => !awaited.has(other))) {
-        const isFollowing = participants[accountID]?.notificationPreference !== NOTIFICATION_PREFERENCE.HIDDEN;
+        // Whoever has come with a report from another workspace is not in the chat at all
+        const isFollowing = [chat, ...reports].some(({participants}) => {
+            const entry = participants?.[accountID];
+            return !!entry && entry.notificationPreference !== NOTIFICATION_PREFERENCE.HIDDEN;
+        });
         const isGuest =
             isFollowing &&
             (wasInvited(world, chat.reportID, accountID) || !reports.some(({reportID}) => hasDecided(world, reportID, accountID)));

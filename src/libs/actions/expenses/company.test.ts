@@ -9,12 +9,14 @@ import {openMember} from '../../../../tests/company/openMember';
 import type {Member} from '../../../../tests/company/openMember';
 import {workOnReport} from '../../../../tests/company/reports';
 import {spend, workspacesOf} from '../../../../tests/company/spending';
+import {findFalseBooks} from '../../../../tests/company/truths';
 import {startTestService} from '../../../../tests/signedInClient';
 
 /**
  * Four people of a company act at random, each in a client of their own and only as that offers it: they spend, decide, pay, and change who
  * belongs to the workspaces, who approves there, and what expenses are coded with. Some are offline meanwhile. Whenever it is calm, each
- * client must show what the service would give a new one, and nobody who was online may have been refused. For more of it:
+ * client must show what the service would give a new one, its books must be in order, and nobody who was online may have been refused. For
+ * more of it:
  *
  *     COMPANY_SEEDS=1,2,3,4 npm run unit -- expenses/company
  */
@@ -85,6 +87,7 @@ test.each(SEEDS)('everybody sees what the service knows, after each round from s
             // What others have done may still be on its way
             await expect.poll(() => findDifferences(member), {message: tell()}).toEqual([]);
         }
+        faults.push(...findFalseBooks(service, members));
         expect(faults.length > 0 ? [...faults, tell()].join('\n') : '').toBe('');
     }
 });

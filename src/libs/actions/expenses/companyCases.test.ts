@@ -94,6 +94,14 @@ test('an approver who does not see the chat of a report hands one of its expense
     expect(reportOf(omar, taxi)).toMatchObject({statusNum: 0, total: -1000});
 });
 
+test('who looked after a report in its old workspace sees it no more as a plain member of the new one', async () => {
+    await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
+    const [lamp] = await spend(studio, 'Lamp');
+    expect(reportOf(tomas, lamp).policyID).toBe(studio);
+    await act(() => ilse.changeReportWorkspace(reportOf(ilse, lamp), ilse.getPolicy(shop)!));
+    expect(tomas.getReport(lamp?.reportID)).toBeUndefined();
+});
+
 test('an admin keeps one of two like expenses on the draft of somebody else', async () => {
     const [kept, other] = await spend(studio, 'Ink', 'Ink');
     const review = {merchant: 'Ink', transactionID: kept?.transactionID ?? '', duplicates: [other?.transactionID ?? '']};

@@ -1,0 +1,77 @@
+import {sumBy} from 'es-toolkit';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {RunningService} from '../../service';
+import {fieldsAt} from '../../service/store/records';
+import type {Member} from './openMember';
+
+interface Entry {
+    report: Report;
+    actionName?: string;
+    actorAccountID?: number;
+    originalMessage: Record<string, unknown>;
+}
+
+/** What of an expense counts towards its report. */
+function worthOn(report: Report, {amount, modifiedAmount, currency, modifiedCurrency, convertedAmount}: Transaction): number {
+    return (modifiedCurrency || currency) === report.currency ? Number(modifiedAmount || amount) : (convertedAmount ?? Number.NaN);
+}
+
+/** What must hold in the service's books, whatever people do: here stands what does not. */
+export function findFalseBooks({world}: RunningService, members: readonly Member[]): string[] {
+    const read = <Item>(family: string) => world.vault.entries('shared', family).flatMap(([, record]) => (record ? [record as Item] : []));
+    const reports = read<Report>('report_').filter(({type}) => type === 'expense');
+    const expenses = read<Transaction>('transactions_');
+    const entriesOf = (report: Report) =>
+        Object.values(world.shared(`reportActions_${report.reportID}`)).map((entry): Entry => ({
+            ...fieldsAt(entry),
+            report,
+            originalMessage: fieldsAt(fieldsAt(entry).originalMessage),
+        }));
+    const entries = reports.flatMap(entriesOf);
+
+    const misplaced = expenses.flatMap(({transactionID, reportID}) => {
+        const places = entries
+            .filter(({originalMessage}) => originalMessage.IOUTransactionID === transactionID)
+            .map(({report}) => report.reportID);
+        return places.join() === reportID ? [] : [`expense ${transactionID} of report ${reportID} has entries on [${places.join()}]`];
+    });
+    const doubled = members.flatMap(({accountID, login}) =>
+        world.vault
+            .entries(`${accountID}`, 'transactions_')
+            .filter(([key, own]) => fieldsAt(own).reportID === '0' && world.shared(key).transactionID)
+            .map(([key]) => `${key} is on a report and also among those that ${login} only tracks`),
+    );
+    const miscounted = reports.flatMap((report) => {
+        const sum = sumBy(
+            expenses.filter(({reportID}) => reportID === report.reportID),
+            (expense) => worthOn(report, expense),
+        );
+        return sum === (report.total ?? 0) ? [] : [`report ${report.reportID} says ${report.total}, but its expenses come to ${sum}`];
+    });
+    const mispaid = reports.flatMap((report) => {
+        const own = entries.filter((entry) => entry.report === report);
+        const paid = own.filter(({originalMessage}) => originalMessage.type === 'pay');
+        const takenBack = own.filter(({actionName}) => actionName === 'REIMBURSEMENTDEQUEUED');
+        const times = paid.length - takenBack.length;
+        const isPaid = report.statusNum === 4;
+        const owed = (report.nonReimbursableTotal ?? 0) - (report.total ?? 0);
+        const isOther = isPaid && paid.at(-1)?.originalMessage.amount !== owed;
+        return times === Number(isPaid) && !isOther
+            ? []
+            : [
+                  `report ${report.reportID}, ${isPaid ? '' : 'not '}paid, was paid ${times} times, last ${String(paid.at(-1)?.originalMessage.amount)} of ${owed}`,
+              ];
+    });
+    const overseen = members.flatMap(({accountID, login}) =>
+        reports
+            .filter(({reportID, ownerAccountID, managerID, policyID}) => {
+                const role = fieldsAt(fieldsAt(world.shared(`policy_${policyID}`)).employeeList, login).role;
+                const hasPart = [ownerAccountID, managerID].includes(accountID) || role === 'admin';
+                return !hasPart && world.canSee(accountID, `report_${reportID}`);
+            })
+            .filter((report) => !entries.some((entry) => entry.report === report && entry.actorAccountID === accountID))
+            .map(({reportID}) => `${login} has no part in report ${reportID}, but sees it`),
+    );
+    return [...misplaced, ...doubled, ...miscounted, ...mispaid, ...overseen];
+}
