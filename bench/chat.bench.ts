@@ -65,15 +65,26 @@ test('a busy account', async ({task}) => {
         letter: async () => {
             await page.bringToFront();
             await composer.focus();
+            await composer.fill('');
+            let text = '';
+            // The first letter also makes a draft, which the inbox marks.
             return average(async () => {
-                await composer.fill('');
+                text += 'x';
                 await page.waitForTimeout(BETWEEN_KEYS);
-                return timeToPaint(page, {from: 'keydown', selector: 'textarea', text: 'x'}, () => pressKey(page, 'x'));
+                return timeToPaint(page, {from: 'keydown', selector: 'textarea', text}, () => pressKey(page, 'x'));
             });
         },
         bare: onBarePage(() => timeBareKey(bare, 'x')),
     });
-    note({task}, {what: 'A key press in the composer, against a bare text field', value: typing.letter, against: typing.bare, aim: 1.5});
+    note(
+        {task},
+        {
+            what: 'Each of the first five letters of a message, against a bare text field',
+            value: typing.letter,
+            against: typing.bare,
+            aim: 1.5,
+        },
+    );
 
     let sent = 0;
     const sending = await alternate(9, {
