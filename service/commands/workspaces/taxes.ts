@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
-import {forgetRenames, noteRename} from '../../books';
+import {forgetRenames, noteRename, presentName} from '../../books';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {setting} from './settings';
 import {entryOf, flag, moveEntry, nameOf, standingEntries} from './values';
@@ -35,7 +35,7 @@ function percentage(value: unknown): string {
     return /^(\d+\.?\d*|\.\d+)%$/.test(text) && Number.parseFloat(text) <= 100 ? text : refuse('Not a percentage');
 }
 
-/** Rates are deleted by name, so no two may share one. */
+/** Older clients delete rates by name, so no two may share one. */
 function freeTaxName(workspace: Workspace, value: unknown, ownCode = ''): string {
     const name = nameOf(value, CONST.TAX_RATES.NAME_MAX_LENGTH);
     return Object.entries(tableOf(workspace).taxes).some(([code, tax]) => code !== ownCode && tax.name === name)
@@ -62,9 +62,17 @@ function replaceCode({policy, update}: Workspace, oldCode: string, newCode: stri
     }
 }
 
-function remove(workspace: Workspace<'taxNames'>) {
+/** The rates that a command deletes. Older clients only give their names. */
+function namedRates({service, policyID, fields, list}: Workspace<'taxCodes' | 'taxNames'>, taxes: TaxRatesWithDefault['taxes']) {
+    const codes = fields.has('taxCodes')
+        ? list('taxCodes').map((code) => presentName(service.world, policyID, 'taxCode', taxes, code))
+        : Object.keys(taxes).filter((code) => list('taxNames').includes(taxes[code]?.name ?? ''));
+    return Object.entries(taxes).filter(([code]) => codes.includes(code));
+}
+
+function remove(workspace: Workspace<'taxCodes' | 'taxNames'>) {
     const {taxes, defaultExternalID, foreignTaxDefault} = tableOf(workspace);
-    for (const [code, {name}] of Object.entries(taxes).filter(([, tax]) => workspace.list('taxNames').includes(tax.name))) {
+    for (const [code, {name}] of namedRates(workspace, taxes)) {
         if (code === defaultExternalID) {
             refuse("The default rate can't be deleted");
         }

@@ -214,7 +214,7 @@ export interface WorkspaceCommands {
 
     [WRITE_COMMANDS.CREATE_POLICY_TAX]: Workspace & {taxFields: JSONText};
     [WRITE_COMMANDS.SET_POLICY_TAXES_ENABLED]: Workspace & {taxFieldsArray: JSONText};
-    [WRITE_COMMANDS.DELETE_POLICY_TAXES]: Workspace & {taxNames: JSONText};
+    [WRITE_COMMANDS.DELETE_POLICY_TAXES]: Workspace & {taxNames: JSONText; taxCodes: JSONText};
     [WRITE_COMMANDS.UPDATE_POLICY_TAX_VALUE]: Workspace & {taxCode: string; taxRate: string};
     [WRITE_COMMANDS.RENAME_POLICY_TAX]: Workspace & {taxCode: string; newName: string};
     [WRITE_COMMANDS.UPDATE_POLICY_TAX_CODE]: Workspace & {oldTaxCode: string; newTaxCode: string; taxID: string};

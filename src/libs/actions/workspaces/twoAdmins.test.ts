@@ -32,6 +32,13 @@ test.each<[string, `policy${string}`, () => void, string, () => object]>([
         () => ({tagListIndex: 0, oldName: 'Job', newName: 'Client'}),
     ],
     [
+        'the name of a tax rate, which is deleted all the same',
+        `policy_${ID}`,
+        () => actions.deletePolicyTaxes(ID, ['id_REDUCED']),
+        'RenamePolicyTax',
+        () => ({taxCode: 'id_REDUCED', newName: 'Low'}),
+    ],
+    [
         'the limit of a category',
         `policyCategories_${ID}`,
         () => actions.renamePolicyCategory(ID, 'Lodging', 'Hotels'),

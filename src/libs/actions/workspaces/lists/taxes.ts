@@ -107,7 +107,8 @@ export function deletePolicyTaxes(policyID: string, codes: readonly string[]): v
     const withoutTax = {taxRateExternalID: null, taxClaimablePercentage: null};
     void write(
         WRITE_COMMANDS.DELETE_POLICY_TAXES,
-        {policyID, taxNames: JSON.stringify(codes.map((code) => table.taxes[code]?.name))},
+        // Another admin may have given a rate its name by the time this arrives
+        {policyID, taxNames: JSON.stringify(codes.map((code) => table.taxes[code]?.name)), taxCodes: JSON.stringify(codes)},
         joinUpdates(
             optimisticMerge(key, {taxRates: {taxes}}, {error: 'workspace.taxes.error.deleteFailureMessage'}),
             codes.includes(table.foreignTaxDefault)
