@@ -1,7 +1,6 @@
 import {baseUpdateAppModal} from './shell/baseUpdateAppModal';
 import {common} from './shell/common';
 import {deeplinkWrapper} from './shell/deeplinkWrapper';
-import {delegate} from './account/delegate';
 import {emailDeliveryFailurePage} from './signIn/emailDeliveryFailurePage';
 import {form} from './shell/form';
 import {genericErrorPage} from './shell/genericErrorPage';
@@ -32,7 +31,6 @@ export const enForVisitors = {
     baseUpdateAppModal,
     common,
     deeplinkWrapper,
-    delegate,
     emailDeliveryFailurePage,
     form,
     genericErrorPage,
