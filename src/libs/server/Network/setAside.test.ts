@@ -12,7 +12,7 @@ import {returnRefusedTexts} from '@src/libs/actions/interface/FormActions';
 import {clearLodexAndResetApp} from '@src/libs/actions/platform/App';
 import {cleanupSession} from '@src/libs/actions/people/Session';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
-import {addActions, openReport} from '@src/libs/actions/reports/ReportChatActions';
+import {addActions, inviteToRoom, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {createTask} from '@src/libs/actions/reports/Task';
 import {saveSearch} from '@src/libs/actions/search/savedSearches';
 import {createPolicyCategory, createWorkspace} from '@src/libs/actions/workspaces';
@@ -113,8 +113,9 @@ test.each<[name: string, run: () => unknown]>([
 
 test('what was refused in a chat from which its author is removed before the next session goes on in their own', async () => {
     await switchPerson('ilse');
-    getService().faults.fail({jsonCode: 403}, {command: 'AddComment', times: 1});
+    getService().faults.fail({jsonCode: 403}, {times: 2});
     await addActions(GROUP, GROUP, CONST.DEFAULT_TIME_ZONE, 'See you there');
+    inviteToRoom(GROUP, {'guest@elsewhere.example': 77});
     await untilAnswered();
     await setWritesAside();
     await resetToSignedOutState();
@@ -198,6 +199,7 @@ test('what another window still writes after its user has left waits for them', 
 
 test('what was unsent when the account became a part of another leaves from there once its owner is back', async () => {
     await switchPerson('priya');
+    await Lodex.set(`reportDraftComment_${CHAT}`, 'Half a');
     await sayOffline('Sent as Tomás');
     const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
     await tomas.send('GetValidateCodeForAccountMerge', {email: loginOf('priya')});
@@ -209,7 +211,9 @@ test('what was unsent when the account became a part of another leaves from ther
     expect(sendersOf('Sent as Tomás')).toEqual([]);
     await switchPerson('priya');
     await untilAnswered();
-    expect(sendersOf('Sent as Tomás')).toEqual([getService().service.accounts.find(loginOf('tomas'))]);
+    const accountID = getService().service.accounts.find(loginOf('tomas')) ?? 0;
+    expect([sendersOf('Sent as Tomás'), getDrafts()[0]]).toEqual([[accountID], 'Half a']);
+    expect(Object.keys(getSelfDMReport()?.participants ?? {}), 'the own chat is that of the account').toEqual([String(accountID)]);
     await switchPerson('ilse');
 });
 

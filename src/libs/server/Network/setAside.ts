@@ -7,6 +7,7 @@ import {isEmptyObject, isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {applyUpdates} from './applyUpdates';
 import {getAuthor, getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
@@ -113,6 +114,19 @@ export const getErrorsSetAside = (): LodexUpdate[] =>
         entries.flatMap(({changes}) => changes.filter(({value}) => isRecord(value) && EDIT_MARK in value)),
     );
 
+/**
+ * Whether a change has anything to bring. A chat does only while the whole account is being loaded, which takes it away again should it have
+ * gone, and only a chat of this account: one of a former account, or that is merely visited, would stay.
+ */
+function isMissing(change: LodexUpdate): boolean {
+    if (!isFallback(change)) {
+        return true;
+    }
+    const {participants = {}} = change.value as Report;
+    const isLoading = !!Lodex.getCached(LODEXKEYS.IS_LOADING_APP);
+    return isLoading && !Lodex.getCached(change.key as LodexKey) && String(getCurrentAccountID()) in participants;
+}
+
 /** Shows and queues again what was set aside for the one who is signed in now. */
 export async function takeWritesUp(): Promise<void> {
     const taken = getSetAside();
@@ -127,8 +141,7 @@ export async function takeWritesUp(): Promise<void> {
                     change.lodexMethod === LODEX_METHOD.SET
                         ? {...change, value: joinDrafts(Lodex.getCached(change.key as LodexKey), change.value)}
                         : change;
-                const missing = changes.filter((change) => !isFallback(change) || !Lodex.getCached(change.key as LodexKey));
-                return [applyUpdates([missing.map(join)])];
+                return [applyUpdates([changes.filter(isMissing).map(join)])];
             }
             if (PersistedRequests.getWriteIDs().includes(request.writeID ?? '')) {
                 return [];

@@ -10,7 +10,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getCurrentAccountID} from '../NetworkStore';
-import {isHollow, isMark} from './marks';
+import {isHollow, isMark, isNeverMade} from './marks';
 import {isMadeForRefused, isRefused} from './refusedRecords';
 import {spreadByKey} from './spreadByKey';
 
@@ -48,6 +48,10 @@ function changeTo(whole: unknown, stored: unknown): unknown {
     return changes.length > 0 ? {...whole, ...Object.fromEntries(changes)} : whole;
 }
 
+/** Whether a record is there for what the service has refused. A workspace or a report is more than a member whom it has refused there. */
+const isFailed = (key: string) =>
+    ([POLICY, REPORT].some((family) => key.startsWith(family)) ? isNeverMade : isRefused)(Lodex.getStored(key as LodexKey));
+
 /** Whether a report is only visited, holds a draft, or was made for something that the service has refused. */
 function isReportKept(report: Report | undefined): boolean {
     if (!report) {
@@ -70,7 +74,7 @@ function isKept(id: string): boolean {
     const report = Lodex.getStored(`${REPORT}${id}`);
     const transaction = Lodex.getStored(`${TRANSACTION}${id}`);
     return (
-        [Lodex.getStored(`${POLICY}${id}`), report, transaction].some(isRefused) ||
+        [POLICY, REPORT, TRANSACTION].some((family) => isFailed(`${family}${id}`)) ||
         [report, Lodex.getStored(`${REPORT}${transaction?.reportID}`)].some(isReportKept)
     );
 }
@@ -176,9 +180,7 @@ export function resolveWholeRecords(updates: readonly LodexUpdate[], earlier: re
     const gone = updates.flatMap(({lodexMethod, key: family, value: records}) => {
         const stored = lodexMethod === SET_DARUZUZION && isRecord(records) ? Object.keys(Lodex.getStored(family as LodexKey) ?? {}) : [];
         return stored
-            .filter(
-                (key) => !(key in (records as Fields)) && !isRefused(Lodex.getStored(key as LodexKey)) && !isLeft(key.slice(family.length)),
-            )
+            .filter((key) => !(key in (records as Fields)) && !isFailed(key) && !isLeft(key.slice(family.length)))
             .map((key): LodexUpdate => ({lodexMethod: MERGE, key, value: null}));
     });
     return [...given, ...gone, ...findEntriesOfGone(updates, isLeft), ...findNewestPages(updates.filter(isWhole))];
