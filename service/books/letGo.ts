@@ -73,8 +73,9 @@ export function letGo(books: Books, chatID: string | undefined) {
     }
     const awaited = new Set(reports.flatMap((report) => turnOf(world, report)?.accountIDs ?? []));
     for (const accountID of others.filter((other) => !awaited.has(other))) {
-        // Whoever has come with a report from another workspace is not in the chat at all
-        const isFollowing = [chat, ...reports].some(({participants}) => {
+        // An approver who writes in a report follows that, and so the chat tells, unless they have come with a report from another workspace
+        const places = chat.participants?.[accountID] ? [chat] : reports;
+        const isFollowing = places.some(({participants}) => {
             const entry = participants?.[accountID];
             return !!entry && entry.notificationPreference !== NOTIFICATION_PREFERENCE.HIDDEN;
         });

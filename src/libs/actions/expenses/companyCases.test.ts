@@ -2,6 +2,7 @@
 import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {RunningService} from '../../../../service';
+import {TestClient} from '../../../../service/TestClient';
 import {findDifferences, untilCalm} from '../../../../tests/company/checking';
 import {openMember} from '../../../../tests/company/openMember';
 import type {Member} from '../../../../tests/company/openMember';
@@ -100,6 +101,16 @@ test('who looked after a report in its old workspace sees it no more as a plain 
     expect(reportOf(tomas, lamp).policyID).toBe(studio);
     await act(() => ilse.changeReportWorkspace(reportOf(ilse, lamp), ilse.getPolicy(shop)!));
     expect(tomas.getReport(lamp?.reportID)).toBeUndefined();
+});
+
+test('whoever had a report to approve and only wrote there leaves the chat of its submitter with it', async () => {
+    const [rug] = await spend(studio, 'Rug');
+    await act(() => omar.submitReport(reportOf(omar, rug)));
+    await act(() => ilse.addReportApprover(reportOf(ilse, rug), tomas.login, tomas.accountID));
+    const window = await TestClient.signIn(service, tomas.login);
+    await act(() => window.send('AddComment', {reportID: rug?.reportID ?? '', reportActionID: '7003', reportComment: 'What for?'}));
+    await act(() => ilse.assignReportToMe(reportOf(ilse, rug)));
+    expect(tomas.getPolicyExpenseChat(omar.accountID, studio)).toBeUndefined();
 });
 
 test('an admin keeps one of two like expenses on the draft of somebody else', async () => {
