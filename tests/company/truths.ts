@@ -66,9 +66,13 @@ export function findFalseBooks({world}: RunningService, members: readonly Member
     const overseen = members.flatMap(({accountID, login}) =>
         reports
             .filter(({reportID, ownerAccountID, managerID, policyID}) => {
-                const role = fieldsAt(fieldsAt(world.shared(`policy_${policyID}`)).employeeList, login).role;
-                const hasPart = [ownerAccountID, managerID].includes(accountID) || role === 'admin';
-                return !hasPart && world.canSee(accountID, `report_${reportID}`);
+                const {approver, employeeList} = world.shared(`policy_${policyID}`);
+                const employees = Object.values(fieldsAt(employeeList)).map((employee) => fieldsAt(employee));
+                const approvers = [approver, ...employees.flatMap(({submitsTo, forwardsTo}) => [submitsTo, forwardsTo])];
+                const isAdmin = fieldsAt(employeeList, login).role === 'admin';
+                const hasPart = [ownerAccountID, managerID].includes(accountID) || isAdmin || approvers.includes(login);
+                // What was spent in a workspace that is gone stays with those who looked after it
+                return !hasPart && !!employeeList && world.canSee(accountID, `report_${reportID}`);
             })
             .filter((report) => !entries.some((entry) => entry.report === report && entry.actorAccountID === accountID))
             .map(({reportID}) => `${login} has no part in report ${reportID}, but sees it`),
