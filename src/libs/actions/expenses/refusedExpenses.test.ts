@@ -5,17 +5,21 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {getEntryErrors} from '@src/libs/reports/getEntryErrors';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {getService, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
+import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
+import {changeReportWorkspace} from '../reports/changeReportWorkspace';
 import {createRequestedExpense} from './create';
 import {updateMoneyRequestMerchant} from './edit';
 import {putOnHold} from './hold';
 import {moveExpensesToReport} from './moveExpensesToReport';
 import {dismissExpenseErrors} from './retryReceiptUpload';
 import {initSplitExpenseItemData, updateSplitTransactions} from './split';
+import {submitReport} from './workflow';
 
 beforeAll(async () => {
     const service = await startSignedInClient();
@@ -62,9 +66,18 @@ test('of the expenses that are refused with their report each goes alone, and th
 
 const CHAT = '4100000000000005';
 const OFFICE_MOVE = '4200000000000002';
+const LUMEN = '7A10C0FFEE0D1E02';
 
-test.each<[name: string, change: (expense: Transaction) => void]>([
+test.each<[name: string, change: (expense: Transaction) => unknown]>([
     ['held', ({transactionID}) => putOnHold(transactionID, 'Wait')],
+    [
+        'left behind by a report that was submitted',
+        async ({transactionID, reportID}) => {
+            putOnHold(transactionID, 'Wait');
+            await untilShown();
+            submitReport(getReport(reportID));
+        },
+    ],
     ['moved to another report', ({transactionID}) => moveExpensesToReport([transactionID], getReport(OFFICE_MOVE))],
     ['taken off its report', ({transactionID}) => moveExpensesToReport([transactionID], undefined)],
     [
@@ -86,7 +99,7 @@ test.each<[name: string, change: (expense: Transaction) => void]>([
     await untilShown();
     const [expense = assert.fail()] = findAt([name]);
     const entry = findExpenseEntry(expense);
-    change(expense);
+    await change(expense);
     await untilShown();
     getService().faults.fail({jsonCode: 400}, {command: 'RequestMoney', times: 1});
     await setIsOffline(false);
@@ -99,4 +112,23 @@ test.each<[name: string, change: (expense: Transaction) => void]>([
     dismissExpenseErrors(refused);
     await untilShown();
     expect(findAt([name])).toEqual([]);
+});
+
+test('a refused debt that was to become an expense report is still one', async () => {
+    const login = loginOf('priya');
+    await setIsOffline(true);
+    createRequestedExpense({
+        participantParams: {participant: {accountID: personalDetailsForLogin(login)?.accountID, login}},
+        transactionParams: {amount: 500, currency: 'USD', created: '2026-12-01', merchant: 'Owed'},
+    });
+    await untilShown();
+    const [expense = assert.fail()] = findAt(['Owed']);
+    changeReportWorkspace(getReport(expense.reportID) ?? assert.fail(), getPolicy(LUMEN) ?? assert.fail());
+    await untilShown();
+    expect(findAt(['Owed'])[0]?.amount).toBe(-expense.amount);
+    getService().faults.fail({jsonCode: 400}, {command: 'RequestMoney', times: 1});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect([findAt(['Owed']), getReport(expense.reportID)]).toMatchObject([[pick(expense, ['amount', 'reportID'])], {type: 'iou'}]);
+    expect(findAt(['Owed'])[0]).not.toHaveProperty('convertedAmount');
 });

@@ -247,6 +247,7 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
     const preview = buildPreview(report, moved);
     const told = tellOfMove(report, policy, chatID);
     const move = joinUpdates(
+        {isUndoneWhole: true},
         optimisticMerge(`${REPORT}${reportID}`, {...changes, parentReportActionID: preview.reportActionID}, {pendingFields: ['total']}),
         getNextStepUpdates({report: moved, policy}),
         leaveChat(report),

@@ -104,6 +104,7 @@ export function setAside(report: Report, expenses: Transaction[], fields: Partia
     };
     const oldPreview = getParentReportAction(report);
     const contents = joinUpdates(
+        {isUndoneWhole: true},
         optimisticMerge(`${REPORT}${report.reportID}`, remaining),
         oldPreview
             ? optimisticMerge(`${REPORT_ACTIONS}${parentReportID}`, {
