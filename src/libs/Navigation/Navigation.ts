@@ -318,6 +318,17 @@ function setParams(params: Record<string, unknown>) {
     navigationRef.dispatch({...CommonActions.setParams(cleaned), source: key});
 }
 
+/** Shows another report wherever this one is open. A new expense keeps the address that it was begun under, which its draft knows. */
+function replaceReport(reportID: string, nextID: string, state: AnyState | undefined = getRootState()) {
+    for (const route of state?.routes ?? []) {
+        if (route.state) {
+            replaceReport(reportID, nextID, route.state);
+        } else if (getParam(route, 'reportID') === reportID && !getParam(route, 'iouType')) {
+            navigationRef.dispatch({...CommonActions.setParams({reportID: nextID}), source: route.key, target: state?.key});
+        }
+    }
+}
+
 /** Forgets the screens that were made ahead of use, before the records behind them go. */
 function clearPreloadedRoutes() {
     const state = getRootState();
@@ -365,6 +376,7 @@ const Navigation = {
     leaveForAccount,
     beginNextAtHome,
     setParams,
+    replaceReport,
     clearPreloadedRoutes,
     isOnboardingFlow,
     getRouteNameFromStateEvent,

@@ -345,3 +345,62 @@ test('files that somebody looks at while they are removed from a group go to the
     await getList(page).getByRole('button', {name: 'plan.txt'}).waitFor();
     expect(await getComposer(page).inputValue()).toBe('Half a thought');
 });
+
+/** Opens a chat that is new to the client, while the other person has begun one too. `leadOn` lets the client hear of that. */
+async function openChatThatExists() {
+    const page = await client.signIn();
+    let release = () => {};
+    const isReleased = new Promise<void>((resolve) => {
+        release = resolve;
+    });
+    await page.route('**/api/OpenReport*', async (route) => {
+        await isReleased;
+        await route.continue();
+    });
+    await page.keyboard.press('Control+k');
+    await page.getByTestId('SearchRouter').getByRole('combobox').fill('Noor');
+    await page.getByTestId('SearchRouter').getByRole('option', {name: /^Noor/}).first().click();
+    await getComposer(page)
+        .and(page.getByRole('textbox', {description: 'Noor Bakker'}))
+        .waitFor();
+    const reportID = '99887766';
+    const noor = await TestClient.signIn(client.service, 'noor@harborandpine.studio');
+    await noor.send('OpenReport', {reportID, emailList: 'ilse@harborandpine.studio', createdReportActionID: '998877661'});
+    const leadOn = async () => {
+        release();
+        await expect.poll(() => readDisk(page, `report_${reportID}`)).toBeDefined();
+    };
+    return {page, reportID, leadOn};
+}
+
+test('a new chat that goes on in an older one takes along files that are looked at, an edit and a draft', async () => {
+    const {page, reportID, leadOn} = await openChatThatExists();
+    await say(page, 'First words');
+    await getComposer(page).press('ArrowUp');
+    await page.getByRole('button', {name: 'Save'}).waitFor();
+    await page.keyboard.type(' and more');
+    await getComposer(page).fill('Half a thought');
+    await pick(page, {name: 'plan.txt', mimeType: 'text/plain', buffer: Buffer.from('Two rooms')});
+    const send = page.getByRole('dialog').getByRole('button', {name: 'Send', exact: true});
+    await send.waitFor();
+    await leadOn();
+    await expect.poll(() => page.url()).toContain(reportID);
+    await send.click();
+    await expect.poll(() => client.service.journal.of('AddAttachment').map(({parameters}) => parameters.reportID)).toEqual([reportID]);
+    await getList(page).getByRole('button', {name: 'plan.txt'}).waitFor();
+    expect(await getComposer(page).inputValue()).toBe('Half a thought');
+    expect(await getList(page).getByRole('textbox').inputValue()).toBe('First words and more');
+});
+
+test('an expense that is begun in a new chat goes on with that into an older one', async () => {
+    const {page, reportID, leadOn} = await openChatThatExists();
+    await page.getByRole('button', {name: 'Add to this chat'}).filter({visible: true}).click();
+    await page.getByRole('menuitem', {name: 'Create expense'}).click();
+    await page.getByRole('textbox', {name: 'Amount'}).fill('12.50');
+    await leadOn();
+    await getComposer(page).waitFor();
+    await page.keyboard.press('Enter');
+    await page.getByRole('button', {name: 'Create $12.50 expense'}).click();
+    await expect.poll(() => client.service.journal.of('RequestMoney').map(({parameters}) => parameters.chatReportID)).toEqual([reportID]);
+    await expect.poll(() => page.url()).toContain(reportID);
+});

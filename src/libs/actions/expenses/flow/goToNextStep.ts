@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import type {GpsPoint} from '@src/libs/actions/expenses/create';
 import {changeDistanceRate, openParticipantsStep} from '@src/libs/actions/expenses/draft';
+import {getContinuation} from '@src/libs/actions/reports/ReportChatActions';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {findNextStep} from '@src/libs/expenses/flow';
 import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/getMoneyRequestParticipantsFromReport';
@@ -12,6 +13,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {
     getCurrentUserAccountID,
     getPolicyExpenseChat,
+    getReport,
     getSelfDMReport,
     isPolicyExpenseChat,
     isReportArchived,
@@ -56,14 +58,18 @@ interface FirstStepEnd {
 
 /** Goes on from the step that asked for an amount, receipts or a distance. */
 export async function goToNextStep({
-    params,
-    report,
+    params: begun,
+    report: begunIn,
     transaction,
-    transactionIDs = [params.transactionID],
+    transactionIDs = [begun.transactionID],
     onParticipantsKnown,
     ...creation
 }: FirstStepEnd): Promise<void> {
-    const {transactionID} = params;
+    const {transactionID} = begun;
+    // A chat that was made up here may have gone on in another one since the flow began there
+    const nextID = getContinuation(begun.reportID);
+    const params = nextID ? {...begun, reportID: nextID} : begun;
+    const report = nextID ? getReport(nextID) : begunIn;
     const defaultPolicy = getDefaultExpensePolicy(Lodex.getCached(POLICY), Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID));
     const next = findNextStep({
         params,

@@ -4,6 +4,7 @@ export type {CommentAttachment} from './messages/comments';
 export {resendAttachment} from './messages/resendAttachment';
 export {deleteReport} from './deleteReport';
 export {clearNewGroupChatDraft, mergeNewGroupChatDraft, setNewRoomFormLoading} from './newChatForms';
+export {getContinuation} from './messages/continuedChats';
 export * from './messages/drafts';
 export {deleteReportComment, editReportComment} from './messages/editing';
 export {clearAllRelatedReportActionErrors, removeFailedChat} from './errors';

@@ -6,12 +6,14 @@ import {deepReplaceKeysAndValues} from '@src/libs/basics/deepReplaceKeysAndValue
 import Navigation from '@src/libs/Navigation/Navigation';
 import {rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
-import {getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
+import {getCurrentUserAccountID, getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
+import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Request} from '@src/types/lodex/Request';
-import {saveReportDraftComment} from './messages/drafts';
+import {noteContinuation} from './messages/continuedChats';
+import {getEditDraftID, saveReportDraftComment} from './messages/drafts';
 
-const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 
 /** Tells the open screen of a chat that it continues elsewhere. The chat's ID follows. */
 export const SWITCH_TO_PREEXISTING_REPORT_EVENT = 'switchToPreExistingReport_';
@@ -36,6 +38,10 @@ async function replaceChat({reportID, preexistingReportID: _pointer, ...madeUp}:
     const refused = Object.entries(Lodex.getStored(`${REPORT_ACTIONS}${reportID}`) ?? {}).filter(
         ([, action]) => action.pendingAction && !isCreatedAction(action),
     );
+    const edits = Object.entries(Lodex.getCached(`${REPORT_ACTIONS_DRAFTS}${reportID}`) ?? {}).map(([actionID, draft]) => {
+        const newest = readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(actionID)}`);
+        return [actionID, {message: newest ?? draft?.message}] as const;
+    });
     await Promise.all([
         rewrite((request) => redirect(request, reportID, existingID)),
         Lodex.update([
@@ -44,8 +50,10 @@ async function replaceChat({reportID, preexistingReportID: _pointer, ...madeUp}:
                 `${REPORT_ACTIONS}${existingID}`,
                 Object.fromEntries(refused.map(([actionID, action]) => [actionID, {...action, reportID: existingID}])),
             ),
+            mergeUpdate(`${REPORT_ACTIONS_DRAFTS}${existingID}`, Object.fromEntries(edits)),
             setUpdate(`${REPORT}${reportID}`, null),
             setUpdate(`${REPORT_ACTIONS}${reportID}`, null),
+            setUpdate(`${REPORT_ACTIONS_DRAFTS}${reportID}`, null),
             setUpdate(`${REPORT_METADATA}${reportID}`, null),
             setUpdate(`${REPORT_DRAFT_COMMENT}${reportID}`, null),
         ]),
@@ -65,22 +73,23 @@ export function handlePreexistingReport(report: Report) {
         ]);
         return;
     }
-    const replace = () => void replaceChat(report, preexistingReportID);
-    if (Navigation.getActiveRoute().includes(`/r/${reportID}`)) {
-        const callback = () => {
-            replace();
-            Navigation.setParams({reportID: preexistingReportID});
-        };
-        const event: SwitchToPreexistingReport = {preexistingReportID, callback};
-        if (!PubSub.publish(`${SWITCH_TO_PREEXISTING_REPORT_EVENT}${reportID}`, event)) {
-            callback();
-        }
+    let isReplaced = false;
+    const callback = () => {
+        isReplaced = true;
+        noteContinuation(reportID, preexistingReportID);
+        void replaceChat(report, preexistingReportID);
+        Navigation.replaceReport(reportID, preexistingReportID);
+    };
+    // A composer that is open, be it under a pane, may hold more than the store does
+    const event: SwitchToPreexistingReport = {preexistingReportID, callback};
+    PubSub.publish(`${SWITCH_TO_PREEXISTING_REPORT_EVENT}${reportID}`, event);
+    if (isReplaced) {
         return;
     }
     const draft = Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
     if (draft) {
-        void saveReportDraftComment(preexistingReportID, draft, replace);
+        void saveReportDraftComment(preexistingReportID, draft, callback);
     } else {
-        replace();
+        callback();
     }
 }

@@ -10,7 +10,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
-import {addActions, addAttachmentWithComment} from '@src/libs/actions/reports/ReportChatActions';
+import {addActions, addAttachmentWithComment, getContinuation} from '@src/libs/actions/reports/ReportChatActions';
 import {getReport, getReportName, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -76,11 +76,12 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         }
     };
     const {pickFiles, errorModal} = useFilesToSend(reportID, (files) => {
-        // The user may have been removed from the chat while they looked at the files. Their text has moved on already.
-        const ownID = getReport(reportID) ? undefined : getSelfDMReport()?.reportID;
-        if (ownID) {
-            void addAttachmentWithComment(ownID, ownID, files, '', timezone, true);
-            return ownID;
+        // While the user looked at the files, the chat may have gone on in another one, or they were removed from it. Their text has
+        // moved on already.
+        const otherID = getContinuation(reportID) ?? (getReport(reportID) ? undefined : getSelfDMReport()?.reportID);
+        if (otherID) {
+            void addAttachmentWithComment(otherID, otherID, files, '', timezone, true);
+            return otherID;
         }
         // A text that is too long stays where it is
         void addAttachmentWithComment(targetID, reportID, files, take() ?? '', timezone, true);

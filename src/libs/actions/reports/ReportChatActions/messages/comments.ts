@@ -22,6 +22,7 @@ import {playSound, SOUNDS} from '@src/libs/platform/Sound';
 import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
+import {getContinuation} from './continuedChats';
 import {getLastMessageFields} from './lastMessageFields';
 import {notifyNewAction} from './newActions';
 
@@ -141,7 +142,8 @@ export async function addAttachmentWithComment(
         return;
     }
     for (const [position, file] of [attachments].flat().entries()) {
-        await addActions(reportID, notifyReportID, timezone, position === 0 ? text : '', file);
+        const nextID = getContinuation(reportID);
+        await addActions(nextID ?? reportID, nextID ?? notifyReportID, timezone, position === 0 ? text : '', file);
     }
     if (shouldPlaySound) {
         void playSound(SOUNDS.DONE);
