@@ -1,6 +1,6 @@
 import {pickBy} from 'es-toolkit';
 import type {SharedEntries, SharedList} from '@src/types/lodex/SharedLists';
-import type {CustomUnit, TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
+import type {CustomUnit, Policy, TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyEmployee} from '@src/types/lodex/workspaces/PolicyEmployee';
 import LODEXKEYS from './LODEXKEYS';
 
@@ -40,10 +40,12 @@ const ARE_CHANGES_JOINED: Record<SharedList, boolean> = {
 };
 
 /** Single values that name an entry of a list, and so change with it, unless somebody has just chosen them: then the entry is marked. */
-const FOLLOWING: ReadonlyArray<keyof CustomUnit | keyof PolicyEmployee | keyof TaxRatesWithDefault> = [
+const FOLLOWING: ReadonlyArray<keyof CustomUnit | keyof Policy | keyof PolicyEmployee | keyof TaxRatesWithDefault> = [
     'defaultExternalID',
     'foreignTaxDefault',
     'defaultCategory',
+    'approver',
+    'technicalContact',
     'submitsTo',
     'forwardsTo',
     'overLimitForwardsTo',

@@ -94,7 +94,8 @@ function replaceWorkflow(command: WriteTaking<Routes>, policyID: string, before:
         command,
         {policyID, defaultApprover: isNewDefault ? approver : undefined, employees: JSON.stringify(routes)},
         joinUpdates(
-            optimisticMerge(policyKey(policyID), {employeeList, approvalMode, ...(isNewDefault && {approver})}),
+            optimisticMerge(policyKey(policyID), {employeeList, approvalMode}),
+            isNewDefault ? optimisticMerge(policyKey(policyID), {approver}, {pendingFields: ['approver']}) : {},
             buildFieldError(policyID, 'approvalMode', 'workflowsApproverPage.genericErrorMessage'),
         ),
     );

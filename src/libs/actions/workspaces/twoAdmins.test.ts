@@ -10,7 +10,11 @@ import {leavesOf} from '../../../../tests/storeLeaves';
 
 const ID = '7A10C0FFEE0D1E01';
 
-beforeAll(async () => (await startSignedInClient()).stop);
+beforeAll(async () => {
+    const {stop} = await startSignedInClient();
+    actions.setWorkspaceApprovalMode(ID, loginOf('priya'), 'ADVANCED');
+    return stop;
+});
 
 const TAGS = `policyTags_${ID}` as const;
 
@@ -57,7 +61,10 @@ test.each<[string, `policy${string}`, () => void, string, () => object]>([
         `policy_${ID}`,
         () => actions.removeMembers(ID, [loginOf('priya')]),
         'UpdateWorkspaceApproval',
-        () => ({employees: JSON.stringify([{email: loginOf('amelie'), submitsTo: loginOf('tomas')}])}),
+        () => ({
+            defaultApprover: loginOf('tomas'),
+            employees: JSON.stringify([{email: loginOf('amelie'), submitsTo: loginOf('tomas')}]),
+        }),
     ],
     [
         'the category that drives begin with',

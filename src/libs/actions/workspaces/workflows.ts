@@ -55,7 +55,7 @@ export function setWorkspaceApprovalMode(policyID: string, approver: string, app
         WRITE_COMMANDS.SET_WORKSPACE_APPROVAL_MODE,
         {policyID, value: JSON.stringify({approver, approvalMode, isAutoApprovalEnabled: false})},
         {approver, approvalMode, employeeList},
-        {pendingFields: ['approvalMode'], error: 'workflowsApproverPage.genericErrorMessage'},
+        {pendingFields: ['approvalMode', 'approver'], errorFields: ['approvalMode'], error: 'workflowsApproverPage.genericErrorMessage'},
     );
 }
 
