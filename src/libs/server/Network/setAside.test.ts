@@ -124,6 +124,15 @@ test('what was refused in a chat from which its author is removed before the nex
     expect([getReport(GROUP), Lodex.getCached(`reportDraftComment_${getSelfDMReport()?.reportID}`)]).toEqual([undefined, 'See you there']);
 });
 
+test('a thread of others that somebody has only visited is still there with the reply that they have begun', async () => {
+    const thread = {reportID: '4100000000000099', parentReportID: GROUP, participants: {5105: {notificationPreference: 'always'}}} as const;
+    await Lodex.multiSet({[`report_${thread.reportID}`]: thread, [`reportDraftComment_${thread.reportID}`]: 'Half a'});
+    await setWritesAside();
+    await resetToSignedOutState();
+    await switchPerson('ilse');
+    expect([getReport(thread.reportID), Lodex.getCached(`reportDraftComment_${thread.reportID}`)]).toEqual([thread, 'Half a']);
+});
+
 test('what was not to be found is looked for anew in the next session', async () => {
     openReport('12345');
     await untilAnswered();

@@ -116,15 +116,15 @@ export const getErrorsSetAside = (): LodexUpdate[] =>
 
 /**
  * Whether a change has anything to bring. A chat does only while the whole account is being loaded, which takes it away again should it have
- * gone, and only a chat of this account: one of a former account, or that is merely visited, would stay.
+ * gone. One of a former account goes on as one of this account, or has ended with that: it would stay as if it were merely visited.
  */
 function isMissing(change: LodexUpdate): boolean {
     if (!isFallback(change)) {
         return true;
     }
     const {participants = {}} = change.value as Report;
-    const isLoading = !!Lodex.getCached(LODEXKEYS.IS_LOADING_APP);
-    return isLoading && !Lodex.getCached(change.key as LodexKey) && String(getCurrentAccountID()) in participants;
+    const isOfFormer = Lodex.getCached(SESSION)?.formerAccountIDs?.some((accountID) => accountID in participants);
+    return !!Lodex.getCached(LODEXKEYS.IS_LOADING_APP) && !isOfFormer && !Lodex.getCached(change.key as LodexKey);
 }
 
 /** Shows and queues again what was set aside for the one who is signed in now. */
