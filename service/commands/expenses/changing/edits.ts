@@ -13,6 +13,7 @@ import {measureDistance, taxOfDrive} from '../creating/measureDistance';
 import {amountIn, readDay} from '../creating/readExpense';
 import {placeEdits, plainFieldsOf, readPlainFields} from '../plainFields';
 import {changeFiled, findChangeable, findCodable, findCorrectable, replacing, shownAmountOf, tell, type Filed} from './filed';
+import {shareOfTax} from './splitting';
 
 const {RECEIPT_STATE} = CONST.IOU;
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
@@ -91,21 +92,22 @@ const editDrive: Editor = (call, filed) => {
             : {unit: unit.distanceUnit ?? '', distance: Number(text('distance') || unit.quantity)}),
     });
     const {amount = 0, currency, merchant} = drive;
+    const stored = signOf(report) * amount;
     const tax = taxOfDrive(service.world, report?.policyID, expense.taxCode, drive);
     if (waypoints) {
         rememberWaypoints(call, waypoints);
     }
     return {
         patch: {
-            ...toAmount(signOf(report) * amount),
+            ...toAmount(stored),
             modifiedCurrency: currency,
             modifiedMerchant: merchant,
-            ...(tax !== undefined && {taxAmount: signOf(report) * tax || 0}),
+            taxAmount: tax === undefined ? (shareOfTax(expense, stored, currency) ?? null) : signOf(report) * tax || 0,
             ...readTax(call, filed),
             ...(text('distance') && {routes: null}),
             // A client that had no route has shown the expense without any amount.
             ...(waypoints && {
-                amount: signOf(report) * amount,
+                amount: stored,
                 modifiedWaypoints: replacing(expense.modifiedWaypoints, waypoints),
                 routes: {route0: route},
             }),

@@ -88,10 +88,10 @@ export function measureDistance(world: World, drive: Drive): Partial<Transaction
     };
 }
 
-/** The tax in the reclaimable part of a measured drive; nothing where the workspace does not have the tax code. */
+/** The tax in the reclaimable part of a measured drive; nothing where the workspace does not have the tax code, or the rate any more. */
 export function taxOfDrive(world: World, policyID: string | undefined, taxCode: string | undefined, drive: Partial<Transaction>) {
     const {customUnitID = '', customUnitRateID = ''} = drive.comment?.customUnit ?? {};
     const rate = policyOf(world, policyID)?.customUnits?.[customUnitID]?.rates[customUnitRateID];
     const claimable = Math.round((drive.amount ?? 0) * (rate?.attributes?.taxClaimablePercentage ?? 0));
-    return taxWithin(world, policyID, taxCode, claimable, drive.currency ?? CONST.CURRENCY.USD);
+    return rate && taxWithin(world, policyID, taxCode, claimable, drive.currency ?? CONST.CURRENCY.USD);
 }

@@ -254,10 +254,14 @@ const rows: WholeAction[] = [
         name: 'typing a distance when the workspace has dropped the rate',
         prepare: () =>
             getService().world.change((change) =>
-                change.merge(`transactions_${DRIVE}`, {comment: {customUnit: {customUnitRateID: 'dropped'}}}),
+                change.merge(`transactions_${DRIVE}`, {
+                    taxCode: 'id_VAT',
+                    taxAmount: -110,
+                    comment: {customUnit: {customUnitRateID: 'dropped'}},
+                }),
             ),
         run: () => edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), distance: 20}),
-        shows: () => expect([details(DRIVE)?.amount, details(DRIVE)?.merchant]).toEqual([1400, '20.00 mi @ $0.70 / mi']),
+        shows: () => expect(details(DRIVE)).toMatchObject({amount: 1400, taxAmount: 140, merchant: '20.00 mi @ $0.70 / mi'}),
     },
     {name: 'detaching a receipt', run: () => detachReceipt(SHUTTLE), shows: () => expect(expense(SHUTTLE).receipt).toBeUndefined()},
     {

@@ -10,7 +10,7 @@ import type {PlainFields, Routes, Transaction, WaypointCollection} from '@src/ty
 import {getCurrency, getRateID} from './fields';
 import {isFetchingRoute, isReceiptBeingScanned} from './kinds';
 import {withPlainFields} from './plainFields';
-import {calculateTaxAmount, getCategoryTaxCodeAndAmount, getTaxValue} from './tax';
+import {calculateTaxAmount, getCategoryTaxCodeAndAmount, getTaxOfAmount, getTaxValue} from './tax';
 
 /** New values as people read them: amounts have the sign that shows, a distance is in the expense's unit. */
 export interface TransactionChanges extends Partial<PlainFields> {
@@ -76,12 +76,19 @@ function withDistance(
     if (rate === undefined) {
         return updated;
     }
+    const stored = toStored(DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate, currency));
+    const rateID = getRateID(updated) ?? '';
     const percentage = old.taxCode && getTaxValue(policy, old, old.taxCode);
-    const taxable = DistanceRequestUtils.getTaxableAmount(policy, getRateID(updated) ?? '', meters);
+    const taxable = DistanceRequestUtils.getTaxableAmount(policy, rateID, meters);
+    // Which part of the drive counts for tax, only its rate says
+    const hasRate = !!DistanceRequestUtils.getRateByCustomUnitRateID({policy, customUnitRateID: rateID});
     return {
         ...updated,
-        ...withAmount(toStored(DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate, currency))),
-        ...(percentage && {taxAmount: toStored(convertToBackendAmount(calculateTaxAmount(percentage, taxable, currency)))}),
+        ...withAmount(stored),
+        taxAmount:
+            percentage && hasRate
+                ? toStored(convertToBackendAmount(calculateTaxAmount(percentage, taxable, currency)))
+                : getTaxOfAmount(old, stored, currency),
         modifiedMerchant: DistanceRequestUtils.getDistanceMerchant(true, meters, unit, rate, currency),
         modifiedCurrency: currency,
     };
