@@ -5,17 +5,14 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import {forgetUnstoredDraft, noteUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
-import {hasOtherWindows} from '@src/libs/server/ActiveClientManager';
-import {actFor, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
+import {noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {useRule} from '@src/hooks/useRule';
 
 /** Typing must not wait for the store. */
 const SAVE_INTERVAL = 300;
 
 class DraftKeeper {
-    /** What is not on its way to the store yet. */
     private text: string | undefined;
-    private newest: string | undefined;
     private readonly isForAnother = noteAccount();
 
     /** What was typed in the last moment before a window went away. It is newer than the stored draft. */
@@ -32,13 +29,11 @@ class DraftKeeper {
     ) {
         this.rescuedText = readUnstoredDraft(id);
         this.text = this.rescuedText;
-        this.newest = this.rescuedText;
         this.isCommentPendingSaved.current = this.rescuedText !== undefined;
     }
 
     keep(text: string) {
         this.text = text;
-        this.newest = text;
         if (text) {
             noteUnstoredDraft(this.id, text);
         } else {
@@ -59,31 +54,21 @@ class DraftKeeper {
             return;
         }
         this.text = undefined;
-        const saved = this.store(text);
+        if (this.isForAnother()) {
+            // Another window has moved to a different account. What is noted here waits for its author.
+            return;
+        }
+        const saved = this.save(text);
         if (!text) {
             // After a restart, what has been sent would stand in the composer again
             void holdWindowOpen(saved);
         }
-        void saved.then((isStored) => {
+        void saved.then(() => {
             this.isCommentPendingSaved.current = this.text !== undefined;
-            if (isStored && readUnstoredDraft(this.id) === text) {
+            if (!this.isForAnother() && readUnstoredDraft(this.id) === text) {
                 forgetUnstoredDraft(this.id);
             }
         });
-    }
-
-    /** Resolves to whether the text is stored. It isn't once another window has moved to a different account, and waits for its author. */
-    private async store(text: string): Promise<boolean> {
-        if (text && hasOtherWindows()) {
-            return actFor(this.isForAnother, async () => {
-                // It may have been sent meanwhile
-                if (this.newest === text) {
-                    await this.save(text);
-                }
-            });
-        }
-        await this.save(text);
-        return true;
     }
 
     /** Shows what the store holds, unless something newer is being typed here. */
@@ -96,7 +81,6 @@ class DraftKeeper {
     /** Forgets what is not stored yet. */
     drop() {
         this.text = undefined;
-        this.newest = undefined;
         forgetUnstoredDraft(this.id);
     }
 }

@@ -13,7 +13,8 @@ import {
     isCreatedTaskReportAction,
     isReportArchived,
 } from '@src/libs/reports/ReportUtils';
-import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
+import {hasOtherWindows, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
+import {actFor, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {PubSub} from '@commonkit/PubSub';
@@ -32,13 +33,29 @@ const writtenHere = new Map<string, string | null>();
 /** Whether the draft of a report was written in this window, as far as it knows, and not changed in another since. */
 export const isDraftWrittenHere = (reportID: string) => writtenHere.get(reportID) === Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
 
+/** Another window may be moving to a different account just now, where nothing that is written here may turn up. */
+async function storeBesideOthers(reportID: string, comment: string) {
+    const key = `${REPORT_DRAFT_COMMENT}${reportID}` as const;
+    const before = Lodex.getCached(key);
+    const shown = Lodex.publish(key, comment);
+    await actFor(noteAccount(), async () => {
+        // It may have been sent or replaced meanwhile, and what another window stored before it may show again.
+        const isNewest = writtenHere.get(reportID) === comment && [comment, before].includes(Lodex.getCached(key));
+        await (isNewest && Lodex.set(key, comment, {skipCacheCheck: true}));
+    });
+    await shown;
+}
+
 /** Keeps the text of a report's composer; an empty one goes. `onSaved` runs once the store shows it, before it is on disk. */
 export async function saveReportDraftComment(reportID: string | undefined, comment: string | null, onSaved: () => void = () => {}) {
     if (!reportID) {
         return;
     }
     writtenHere.set(reportID, comment);
-    const stored = Lodex.set(`${REPORT_DRAFT_COMMENT}${reportID}`, comment || null);
+    const stored =
+        comment && hasOtherWindows()
+            ? storeBesideOthers(reportID, comment)
+            : Lodex.set(`${REPORT_DRAFT_COMMENT}${reportID}`, comment || null);
     onSaved();
     await stored;
 }
