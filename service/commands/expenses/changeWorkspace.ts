@@ -12,12 +12,14 @@ import {
     loginOf,
     moveTags,
     noteFormerReport,
+    overseersOf,
     payersOf,
     policyOf,
     presentApprovers,
     reportOf,
     settleChat,
     settleReport,
+    workflowOf,
 } from '../../books';
 import {addAction, createChat, refreshLastMessage, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
@@ -142,6 +144,17 @@ function rehome(call: Call, reportID: string, policyID: string) {
     }
 }
 
+/** Whoever looked after a report only in its old workspace is no guest of the new one, even if they follow it since they wrote there. */
+function dismissOverseers({service: {world}, change}: Call, {reportID, policyID: oldPolicyID, ownerAccountID}: Report, policyID: string) {
+    const overseersIn = (id: string | undefined) => [...overseersOf(world, id), ...workflowOf(world, id, ownerAccountID)];
+    const present = new Set([ownerAccountID, ...overseersIn(policyID)]);
+    const {participants = {}} = reportOf(world, reportID) ?? {};
+    const former = overseersIn(oldPolicyID).filter((accountID) => participants[accountID] && !present.has(accountID));
+    change.merge(`${REPORT}${reportID}`, {
+        participants: Object.fromEntries(former.map((accountID) => [accountID, {notificationPreference: 'hidden'}])),
+    });
+}
+
 /** Whether the sender alone could approve a report for good in its workspace, or nobody has to. A delegate with limited access approves nothing. */
 function mayDecide(call: Call, report: Report): boolean {
     const {world} = call.service;
@@ -231,6 +244,7 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
     movePreview(call, report, chatID);
     change.merge(`${REPORT}${reportID}`, {policyName: policy.name});
     rehome(call, reportID, policy.id);
+    dismissOverseers(call, report, policy.id);
     if (report.type === TYPE.IOU) {
         convertDebt(call, report, policy.id);
     }

@@ -38,6 +38,11 @@ async function spend(policyID: string, ...merchants: string[]): Promise<Transact
     );
 }
 
+async function write({login}: Member, reportID: string) {
+    const window = await TestClient.signIn(service, login);
+    await act(() => window.send('AddComment', {reportID, reportActionID: `${Date.now()}`, reportComment: 'What for?'}));
+}
+
 const reportOf = (member: Member, expense: Transaction | undefined) => {
     const report = member.getReport(member.getTransaction(expense?.transactionID)?.reportID);
     return report ?? expect.fail('The expense is on no report');
@@ -98,7 +103,7 @@ test('an approver who does not see the chat of a report hands one of its expense
 test('who looked after a report in its old workspace sees it no more as a plain member of the new one', async () => {
     await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
     const [lamp] = await spend(studio, 'Lamp');
-    expect(reportOf(tomas, lamp).policyID).toBe(studio);
+    await write(tomas, reportOf(tomas, lamp).reportID);
     await act(() => ilse.changeReportWorkspace(reportOf(ilse, lamp), ilse.getPolicy(shop)!));
     expect(tomas.getReport(lamp?.reportID)).toBeUndefined();
 });
@@ -107,8 +112,7 @@ test('whoever had a report to approve and only wrote there leaves the chat of it
     const [rug] = await spend(studio, 'Rug');
     await act(() => omar.submitReport(reportOf(omar, rug)));
     await act(() => ilse.addReportApprover(reportOf(ilse, rug), tomas.login, tomas.accountID));
-    const window = await TestClient.signIn(service, tomas.login);
-    await act(() => window.send('AddComment', {reportID: rug?.reportID ?? '', reportActionID: '7003', reportComment: 'What for?'}));
+    await write(tomas, reportOf(tomas, rug).reportID);
     await act(() => ilse.assignReportToMe(reportOf(ilse, rug)));
     expect(tomas.getPolicyExpenseChat(omar.accountID, studio)).toBeUndefined();
 });
