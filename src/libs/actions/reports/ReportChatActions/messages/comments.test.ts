@@ -3,6 +3,7 @@ import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {PubSub} from '@commonkit/PubSub';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {reconnectApp} from '@src/libs/actions/platform/App';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
@@ -18,6 +19,7 @@ import {TestClient} from '../../../../../../service/TestClient';
 import {
     addActions,
     addAttachmentWithComment,
+    addToComposer,
     APPEND_TO_COMPOSER_EVENT,
     deleteReportComment,
     editReportComment,
@@ -322,6 +324,17 @@ test('files that are sent in one moment keep their order, also while only some h
     assert(first);
     expect(getOrder({...waiting, [first.reportActionID]: {...first, created: '2999-01-01 00:00:00.000'}})).toEqual(order);
     expect(getOrder()).toEqual(order);
+});
+
+test('words that come back join what was typed just before, also while another window is open', async () => {
+    const clients = Lodex.getCached(LODEXKEYS.ACTIVE_CLIENTS) ?? [];
+    await saveReportDraftComment('78', 'Half');
+    await Lodex.set(LODEXKEYS.ACTIVE_CLIENTS, ['another', ...clients]);
+    const stored = saveReportDraftComment('78', 'Half a thought');
+    addToComposer('78', 'Given back');
+    await stored;
+    await vi.waitFor(() => expect(Lodex.getCached('reportDraftComment_78')).toBe('Half a thought\nGiven back'));
+    await Lodex.set(LODEXKEYS.ACTIVE_CLIENTS, clients);
 });
 
 test('of several files the first one carries the text', async () => {

@@ -33,16 +33,27 @@ const writtenHere = new Map<string, string | null>();
 /** Whether the draft of a report was written in this window, as far as it knows, and not changed in another since. */
 export const isDraftWrittenHere = (reportID: string) => writtenHere.get(reportID) === Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
 
+/** What this window shows already, and has not stored yet. */
+const unstored = new Map<string, string>();
+
+/** The draft to go on from, which is newer than the stored one while that still waits. */
+function takeNewest(reportID: string, stored: string | undefined) {
+    const newest = unstored.get(reportID) ?? stored;
+    unstored.delete(reportID);
+    return newest;
+}
+
 /** Another window may be moving to a different account just now, where nothing that is written here may turn up. */
 async function storeBesideOthers(reportID: string, comment: string) {
     const key = `${REPORT_DRAFT_COMMENT}${reportID}` as const;
     const before = Lodex.getCached(key);
     const shown = Lodex.publish(key, comment);
+    unstored.set(reportID, comment);
     await actFor(noteAccount(), async () => {
         // It may have been sent or replaced meanwhile, and what another window stored before it may show again.
-        const isNewest = writtenHere.get(reportID) === comment && [comment, before].includes(Lodex.getCached(key));
+        const isNewest = unstored.get(reportID) === comment && [comment, before].includes(Lodex.getCached(key));
         await (isNewest && Lodex.set(key, comment, {skipCacheCheck: true}));
-    });
+    }).finally(() => unstored.get(reportID) === comment && unstored.delete(reportID));
     await shown;
 }
 
@@ -52,6 +63,7 @@ export async function saveReportDraftComment(reportID: string | undefined, comme
         return;
     }
     writtenHere.set(reportID, comment);
+    unstored.delete(reportID);
     const stored =
         comment && hasOtherWindows()
             ? storeBesideOthers(reportID, comment)
@@ -125,7 +137,9 @@ export function addToComposer(reportID: string, text: string) {
     if (!offer()) {
         // Several texts may come in one turn, before the store shows the first. By then somebody may write in a composer that has just
         // opened, and would overwrite the draft.
-        void Lodex.modify(`${REPORT_DRAFT_COMMENT}${reportID}`, (draft) => (offer() ? undefined : appendToDraft(draft, text)));
+        void Lodex.modify(`${REPORT_DRAFT_COMMENT}${reportID}`, (draft) =>
+            offer() ? undefined : appendToDraft(takeNewest(reportID, draft), text),
+        );
     }
 }
 
@@ -190,7 +204,8 @@ export function moveDraftOfClosedChat(reportID: string) {
     const place = report && isClosed ? (isMissing && getReport(report.parentReportID)) || getSelfDMReport() : undefined;
     if (place) {
         // Every window hears of it, and one of them finds the draft.
-        void Lodex.modify(draftKey, (draft) => {
+        void Lodex.modify(draftKey, (stored) => {
+            const draft = takeNewest(reportID, stored);
             if (draft) {
                 addToComposer(place.reportID, draft);
             }
