@@ -280,12 +280,16 @@ export function handAdminDutiesToOwner(workspace: Workspace) {
     if (isLost(policy.exporter)) {
         update({exporter});
     }
+    // Also whoever stays: a client that was away may have put the owner in the place of somebody who exported before
+    const present = (login: unknown) => ({exporter: isLost(login) ? exporter : login});
     for (const [name, connection] of Object.entries(policy.connections ?? {})) {
-        if (isLost(fieldsAt(connection, 'config', 'export').exporter)) {
-            update({connections: {[name]: {config: {export: {exporter}}}}});
+        const inExport = fieldsAt(connection, 'config', 'export').exporter;
+        if (inExport) {
+            update({connections: {[name]: {config: {export: present(inExport)}}}});
         }
-        if (isLost(fieldsAt(connection, 'options', 'config').exporter)) {
-            update({connections: {[name]: {options: {config: {exporter}}}}});
+        const inOptions = fieldsAt(connection, 'options', 'config').exporter;
+        if (inOptions) {
+            update({connections: {[name]: {options: {config: present(inOptions)}}}});
         }
     }
     if (isLost(policy.achAccount?.reimburser) || isLost(policy.reimburser)) {

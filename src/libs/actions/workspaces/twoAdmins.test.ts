@@ -120,3 +120,22 @@ test('nothing is left of names that a tag was to have, and of what was set there
     await untilAnswered();
     expect(getNames()).toEqual(before.filter((name) => name !== 'Norrland'));
 });
+
+test('an accounting system stays with the exporter whom another admin has chosen instead of one who is no admin any more', async () => {
+    const connect = (name: string) => {
+        const exporter = loginOf(name);
+        const connections = {xero: {config: {export: {exporter}}}, netsuite: {options: {config: {exporter}}}};
+        getService().world.change((change) => change.merge(`policy_${ID}`, {connections, employeeList: {[exporter]: {role: 'admin'}}}));
+    };
+    connect('jonas');
+    actions.setPolicyCategoryMaxAmount(ID, 'Software', '200', 'expense');
+    await untilAnswered();
+    await setIsOffline(true);
+    actions.updateWorkspaceMembersRole(ID, [loginOf('jonas')], [getService().service.accounts.find(loginOf('jonas')) ?? 0], 'user');
+    expect(getPolicy(ID)?.connections).toMatchObject({xero: {config: {export: {exporter: ILSE.login}}}});
+    connect('ngozi');
+    await setIsOffline(false);
+    await untilAnswered();
+    const exporter = loginOf('ngozi');
+    expect(getPolicy(ID)?.connections).toMatchObject({xero: {config: {export: {exporter}}}, netsuite: {options: {config: {exporter}}}});
+});
