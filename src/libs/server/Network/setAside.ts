@@ -72,13 +72,16 @@ function joinDrafts(newer: unknown, draft: unknown): unknown {
  */
 export async function setWritesAside(): Promise<boolean> {
     const author = getAuthor();
+    await PersistedRequests.refresh();
     if (!author) {
+        // The account has not said yet whose it is. What was done there must not leave from the next one.
+        const unknown = PersistedRequests.getList().filter((request) => !request.author);
+        void PersistedRequests.remove(new Set(unknown.map(({writeID}) => writeID)));
         return false;
     }
     const kept = new Set<string | undefined>();
     const findNew = () =>
         PersistedRequests.getList().filter((request) => PersistedRequests.isWorthKeeping(request) && !kept.has(request.writeID));
-    await PersistedRequests.refresh();
     let drafts: LodexUpdate[] = [];
     const namedKeys = new Set<string>();
     // Storing a receipt takes its time, in which more may be written, and what was a draft be sent.

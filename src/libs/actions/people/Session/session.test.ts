@@ -388,6 +388,22 @@ test('a delegate acts for somebody, and comes back by choice or when the token r
     expect([await leaving, get(SESSION)]).toEqual([false, undefined]);
 });
 
+test('what a delegate does before the account has said whose it is never leaves in their own name', async () => {
+    await enter(PRIYA);
+    await Lodex.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {5101: null});
+    const letOpen = service.faults.hold('OpenApp');
+    await connect({email: ILSE, delegatedAccess: get(ACCOUNT)?.delegatedAccess, credentials: get(CREDENTIALS), session: get(SESSION)});
+    expect(get(SESSION)).not.toHaveProperty('accountID');
+    service.journal.clear();
+    await write('UpdatePronouns', {pronouns: 'theirs'});
+    service.expireTokens();
+    letOpen();
+    await vi.waitUntil(() => get(SESSION)?.email === PRIYA);
+    await waitForIdle();
+    expect(service.journal.of('UpdatePronouns').filter(({jsonCode}) => jsonCode === 200)).toEqual([]);
+    await signOutAndRedirectToSignIn();
+});
+
 test('loading everything anew loses no change that has not been sent', async () => {
     await enter(ILSE);
     await setIsOffline(true);
