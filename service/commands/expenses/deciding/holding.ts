@@ -58,7 +58,7 @@ export const isRejected = ({service}: Call, {transactionID}: Transaction) =>
     violationsOf(service.world, transactionID).some(({name}) => name === REJECTED);
 
 /** Puts an expense on hold for somebody who may change it. */
-export function setHold(call: Call, transactionID: string, told: Reasoned = {}) {
+export function setHold(call: Call, transactionID: string, told: Reasoned) {
     const {expense, report} = find(call, transactionID);
     const {SCAN_READY, SCANNING} = CONST.IOU.RECEIPT_STATE;
     const isScanning = expense.receipt?.state === SCAN_READY || expense.receipt?.state === SCANNING;
