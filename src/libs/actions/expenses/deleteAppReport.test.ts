@@ -10,7 +10,8 @@ import {testWholeActions} from '../../../../tests/wholeAction';
 import {deleteAppReport} from './deleteAppReport';
 import {retractReport, submitReport} from './workflow';
 
-const [OFFICE_MOVE, OF_JONAS] = ['4200000000000002', '4200000000000100'];
+const [OFFICE_MOVE, OF_JONAS, INVOICE] = ['4200000000000002', '4200000000000100', '4200000000000203'];
+const BILLED = `${INVOICE}01`;
 
 beforeAll(async () => (await startSignedInClient()).stop);
 
@@ -20,6 +21,11 @@ testWholeActions([
         run: () => deleteAppReport(OFFICE_MOVE),
         shows: () => expect(getTransaction(`${OFFICE_MOVE}03`)).toMatchObject({reportID: '0', amount: 13200}),
         accepted: () => expect(getReport(OFFICE_MOVE)).toBeUndefined(),
+    },
+    {
+        name: 'deleting an invoice, which leaves its sender no expense',
+        run: () => deleteAppReport(INVOICE),
+        accepted: () => expect([getReport(INVOICE), getTransaction(BILLED)]).toEqual([undefined, undefined]),
     },
 ]);
 
