@@ -90,7 +90,9 @@ it('lets whoever comes to see very much at once load everything anew', async () 
     const news = await person.send('GetMissingLodexMessages', {updateIDFrom: lastUpdateID, updateIDTo: lastUpdateID + 1});
     const known = apply(news.lodexData, apply(lodexData));
     expect(Object.keys(known).filter((key) => key.startsWith(REPORT)).length).toBeGreaterThan(logins.length);
-    expect(known).toEqual(apply((await person.send('OpenApp')).lodexData));
+    // The new chats have taken the place of older ones among those whose entries a start brings
+    const withoutEntries = (records: Fields) => pickBy(records, (_, key) => !key.startsWith(REPORT_ACTIONS));
+    expect(withoutEntries(known)).toEqual(withoutEntries(apply((await person.send('OpenApp')).lodexData)));
     expect((await person.send('ReconnectApp', {updateIDFrom: news.lastUpdateID ?? 0})).lodexData).toEqual([]);
 });
 
