@@ -21,6 +21,29 @@ const hasDecided = (world: World, reportID: string, accountID: number) =>
 const keeps = (world: World, {reportID, type, statusNum}: Report, accountID: number) =>
     !(type === TYPE.EXPENSE && statusNum === STATUS_NUM.OPEN) && hasDecided(world, reportID, accountID);
 
+/** Who sees what a member spends in a workspace, whether it waits for them or not. */
+const entitledIn = (world: World, policyID: string | undefined, ownerAccountID = 0) =>
+    new Set([
+        ownerAccountID,
+        ...overseersOf(world, policyID),
+        ...payersOfWorkspace(world, policyID),
+        ...workflowOf(world, policyID, ownerAccountID),
+    ]);
+
+/**
+ * Those in a report whom a part of it concerns too, which goes on as a report of its own, and whoever parts it. Others only had to do with
+ * the whole, or said something there.
+ */
+export function peopleOfPart(
+    {service: {world}, accountID}: Books & {accountID: number},
+    {reportID, participants = {}}: Report,
+    part: Omit<Report, 'reportID'>,
+): Report['participants'] {
+    const entitled = entitledIn(world, part.policyID, part.ownerAccountID).add(accountID);
+    const isConcerned = (person: number) => entitled.has(person) || keeps(world, {...part, reportID}, person);
+    return Object.fromEntries(Object.entries(participants).filter(([id]) => isConcerned(Number(id))));
+}
+
 /** Takes somebody out of a chat and what hangs from it, but not out of what they have decided on, or have as their own. */
 function takeOut(books: Books, report: Report, accountID: number) {
     const {service, change} = books;
@@ -57,13 +80,7 @@ export function letGo(books: Books, chatID: string | undefined) {
     if (chat?.chatType !== CHAT_TYPE.POLICY_EXPENSE_CHAT || !policyOf(world, chat.policyID)) {
         return;
     }
-    const {policyID, ownerAccountID = 0} = chat;
-    const entitled = new Set([
-        ownerAccountID,
-        ...overseersOf(world, policyID),
-        ...payersOfWorkspace(world, policyID),
-        ...workflowOf(world, policyID, ownerAccountID),
-    ]);
+    const entitled = entitledIn(world, chat.policyID, chat.ownerAccountID);
     const reports = reportsOfChat(world, chat.reportID);
     // Whoever has left the chat may still have a report of it
     const present = new Set([chat, ...reports].flatMap((report) => Object.keys(report.participants ?? {}).map(Number)));

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {expensesOf, followFormula, formulaOf, inheritApprovals, isHeld, noteFormerReport, settleReport} from '../../../books';
+import {expensesOf, followFormula, formulaOf, inheritApprovals, isHeld, noteFormerReport, peopleOfPart, settleReport} from '../../../books';
 import {addAction, comment, createChat, newID, refreshLastMessage, sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {timeNow} from '../../../store/clock';
@@ -12,7 +12,7 @@ import type {World} from '../../../store/World';
 import type {Filer} from '../creating/filing';
 import {decline, STATES} from './shared';
 
-const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const INHERITED = [
     'type',
     'reportName',
@@ -23,7 +23,6 @@ const INHERITED = [
     'currency',
     'stateNum',
     'statusNum',
-    'participants',
     'fieldList',
 ] as const;
 const {TYPE} = CONST.REPORT.ACTIONS;
@@ -53,9 +52,17 @@ export function entryOfExpense(world: World, {reportID = '', transactionID}: Tra
     );
 }
 
+/** Whoever had the expense with its old report, and has no part in the new one, is told by name, and leaves its thread. */
 function moveExpense({service: {world}, change}: Filer, expense: Transaction, reportID: string) {
+    const {transactionID} = expense;
     const entry = entryOfExpense(world, expense);
-    change.merge(`${TRANSACTION}${expense.transactionID}`, {reportID});
+    const people = world.index.accountsSeeing(`report_${reportID}`);
+    const strangers = [...world.index.accountsSeeing(`report_${expense.reportID}`)].filter((accountID) => !people.has(accountID));
+    change.merge(`${TRANSACTION}${transactionID}`, {reportID});
+    for (const accountID of strangers) {
+        change.setOwn(accountID, `${TRANSACTION_VIOLATIONS}${transactionID}`, null);
+        change.setOwn(accountID, `${TRANSACTION}${transactionID}`, null);
+    }
     if (!entry) {
         return;
     }
@@ -65,7 +72,8 @@ function moveExpense({service: {world}, change}: Filer, expense: Transaction, re
         [entryID]: {...entry, originalMessage: {...fieldsAt(entry.originalMessage), IOUReportID: reportID}},
     });
     if (world.report(textOf(entry.childReportID))) {
-        change.merge(`${REPORT}${textOf(entry.childReportID)}`, {parentReportID: reportID});
+        const participants = Object.fromEntries(strangers.map((accountID) => [accountID, null]));
+        change.merge(`${REPORT}${textOf(entry.childReportID)}`, {parentReportID: reportID, participants});
     }
 }
 
@@ -75,17 +83,18 @@ function setAside(call: Filer, report: Report, expenses: Transaction[], aside: A
     const {world} = service;
     const {parentReportID = '', ownerAccountID = 0} = report;
     const previewID = aside.previewID ?? newID();
+    const part = {...pick(report, INHERITED), ...fields};
     const reportID = createChat(change, {
         reportID: aside.reportID,
         createdActionID: aside.createdActionID,
         people: [ownerAccountID],
         fields: {
-            ...pick(report, INHERITED),
+            ...part,
+            participants: peopleOfPart(call, report, part),
             parentReportID,
             chatReportID: parentReportID,
             parentReportActionID: previewID,
             created: timeNow(),
-            ...fields,
         },
     });
     followFormula(call, reportID, formulaOf(world, report.reportID));

@@ -100,6 +100,15 @@ test('an approver who does not see the chat of a report hands one of its expense
     expect(reportOf(omar, taxi)).toMatchObject({statusNum: 0, total: -1000});
 });
 
+test('whoever has passed a report on keeps it, but not an expense that is handed back from it', async () => {
+    const [boat, buoy] = await spend(studio, 'Boat', 'Buoy');
+    await act(() => omar.submitReport(reportOf(omar, boat)));
+    await act(() => ilse.addReportApprover(reportOf(ilse, boat), tomas.login, tomas.accountID));
+    await act(() => tomas.approveMoneyRequest(reportOf(tomas, boat), true));
+    await act(() => ilse.rejectMoneyRequest(boat?.transactionID ?? '', 'Whose?'));
+    expect([boat, buoy].map((expense) => tomas.getTransaction(expense?.transactionID)?.merchant)).toEqual([undefined, 'Buoy']);
+});
+
 test('who looked after a report in its old workspace sees it no more as a plain member of the new one', async () => {
     await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
     const [lamp] = await spend(studio, 'Lamp');
