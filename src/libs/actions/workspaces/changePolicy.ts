@@ -1,4 +1,4 @@
-import {mergeUpdate} from '@lodex';
+import Lodex, {mergeUpdate} from '@lodex';
 import type {ChangeOf, LodexKey} from '@lodex';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import CONST from '@src/constants/CONST';
@@ -8,7 +8,7 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getPolicyData, pushTransactionViolationsLodexData} from '@src/libs/expenses/TransactionViolationUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {OptimisticMergeOptions} from '@src/libs/server/API/optimistic';
-import {nestAt} from '@src/libs/server/Network/waitingWrites/marks';
+import {nestAt, own} from '@src/libs/server/Network/waitingWrites/marks';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ParametersOf, SentWrite, ValueCarrier} from '@src/types/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -124,12 +124,14 @@ export function buildMove<Entry extends OfflineFeedback>(
     const merge = (entries: object): LodexUpdate[] => [{lodexMethod: LODEX_METHOD.MERGE, key, value: nestAt(path, entries)}];
     // Changes that were made under the old key are answered there, so their marks don't move along
     const settled = {...entry, pendingAction: null, pendingFields: null};
+    // One that is about to go, or that somebody else has made
+    const present = [...path, to].reduce<unknown>(own, Lodex.getCached(key)) ?? null;
     return {
         optimisticData: merge({
             [from]: null,
             [to]: {...settled, ...change, errors: null, pendingAction: UPDATE, pendingFields: {[field]: UPDATE}},
         }),
         successData: merge({[from]: null, [to]: {pendingAction: null, pendingFields: null}}),
-        failureData: merge({[to]: null, [from]: {...settled, ...refusal}}),
+        failureData: merge({[to]: present, [from]: {...settled, ...refusal}}),
     };
 }

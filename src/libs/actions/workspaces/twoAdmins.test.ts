@@ -1,17 +1,21 @@
 // @vitest-environment node
 import {assert, beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {reconnectApp} from '@src/libs/actions/platform/App';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import * as actions from '.';
 import {TestClient} from '../../../../service/TestClient';
-import {getService, ILSE, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
+import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {leavesOf} from '../../../../tests/storeLeaves';
 
 const ID = '7A10C0FFEE0D1E01';
 
 beforeAll(async () => {
     const {stop} = await startSignedInClient();
+    startDerivedValues();
     actions.setWorkspaceApprovalMode(ID, loginOf('priya'), 'ADVANCED');
     return stop;
 });
@@ -88,6 +92,65 @@ test.each<[string, `policy${string}`, () => void, string, () => object]>([
         expect(leavesOf(new Map([[key, shown]]))).toEqual(leavesOf(new Map([[key, stored]])));
     },
 );
+
+test.each<[string, `policy${string}`, () => void]>([
+    [
+        'category',
+        `policyCategories_${ID}`,
+        () => {
+            actions.deleteWorkspaceCategories(ID, ['Software']);
+            actions.renamePolicyCategory(ID, 'Parking', 'Software');
+        },
+    ],
+    [
+        'tag',
+        TAGS,
+        () => {
+            actions.deletePolicyTags(ID, ['Atelier']);
+            actions.renamePolicyTag(ID, 'Norrland', 'Atelier');
+        },
+    ],
+    [
+        'tax rate',
+        `policy_${ID}`,
+        () => {
+            actions.deletePolicyTaxes(ID, ['id_FOOD']);
+            actions.setPolicyTaxCode(ID, 'id_STANDARD', 'id_FOOD');
+        },
+    ],
+])('a %s is still there when neither its deletion nor giving its name to another is accepted', async (_, key, change) => {
+    const readLeaves = () => [...leavesOf(new Map([[key, Lodex.getCached(key as never)]]))].filter(([path]) => !path.includes('/error'));
+    const before = readLeaves();
+    const stopRefusing = getService().faults.fail({jsonCode: 403});
+    await setIsOffline(true);
+    change();
+    expect(readLeaves()).not.toEqual(before);
+    await setIsOffline(false);
+    await untilAnswered();
+    stopRefusing();
+    expect(readLeaves()).toEqual(before);
+});
+
+test('what is wrong with an expense is as the service says once a change of its codes is refused', async () => {
+    const key = 'transactionViolations_420000000000000202';
+    const hearNews = () => {
+        reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
+        return untilAnswered();
+    };
+    getService().world.change((change) => change.set(key, []));
+    await hearNews();
+    await setIsOffline(true);
+    actions.createPolicyCategory(ID, 'Ferries');
+    await untilShown();
+    actions.deletePolicyTags(ID, ['Norrland']);
+    const stopRefusing = getService().faults.fail({jsonCode: 403}, {command: 'DeletePolicyTags'});
+    await setIsOffline(false);
+    await untilAnswered();
+    stopRefusing();
+    await hearNews();
+    // The service works it out anew after the change that it accepts
+    expect(Lodex.getCached(key)).toMatchObject([{name: 'hold'}]);
+});
 
 test('a list of tags stays when another one can no longer have its name', async () => {
     const site = {Site: {name: 'Site', orderWeight: 9, required: false, tags: {Lund: {name: 'Lund', enabled: true}}}};

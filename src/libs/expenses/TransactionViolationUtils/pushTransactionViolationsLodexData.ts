@@ -80,7 +80,8 @@ export function pushTransactionViolationsLodexData(
         const entry = isInvoiceReport(report) ? undefined : transactionsAndViolations[report.reportID];
         for (const transaction of Object.values(entry?.transactions ?? {})) {
             const key = `${TRANSACTION_VIOLATIONS}${transaction.transactionID}` as const;
-            const violations = entry?.violations[key];
+            // Not the list that is filed with the report: that one comes a moment later, and leaves out empty lists
+            const violations = Lodex.getCached(key);
             (lodexData.optimisticData ??= []).push(
                 getViolationsLodexData(transaction, violations, newPolicy, newTags, newCategories, isDependent),
             );
