@@ -12,7 +12,7 @@ import {expenseWording, isArchived} from '../creating/filing';
 import {openChat} from '../creating/places';
 import {ownChatOf} from '../creating/tracked';
 import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
-import {dropEntry, isCompanyLiable, isInOwnersHands, settleOrDrop, takeOut} from './removing';
+import {deleteExpense, dropEntry, isCompanyLiable, isInOwnersHands, settleOrDrop, takeOut} from './removing';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -156,7 +156,10 @@ export const moveExpenses = (
     call: Call<'reportActionIDList' | 'reportID' | 'selfDMCreatedReportActionID' | 'selfDMReportID' | 'transactionList'>,
 ) => moveListed(call, findTarget(call));
 
-/** The report goes, and the expenses that its owner saw on it go back to their own chat. */
+/**
+ * The report goes, and the expenses that its owner saw on it go back to their own chat. What an invoice asked of a customer was never spent
+ * by its sender, so it goes too.
+ */
 export function deleteReport(
     call: Call<'reportActionIDList' | 'reportID' | 'selfDMCreatedReportActionID' | 'selfDMReportID' | 'transactionList'>,
 ): Answer {
@@ -165,9 +168,15 @@ export function deleteReport(
     if (!report || !isMoneyReport(report) || !isInOwnersHands(world, report)) {
         refuse('This report cannot be deleted');
     }
-    const answer = expensesOf(world, report.reportID).length > 0 ? moveListed(call, undefined, findFiled) : {};
+    const expenses = expensesOf(world, report.reportID);
+    const isOnIt = (id: string) => expenses.some(({transactionID}) => transactionID === id);
+    const find: typeof findFiled = (sender, id) => (isOnIt(id) ? findFiled : findChangeable)(sender, id);
+    const answer = expenses.length > 0 ? moveListed(call, undefined, find) : {};
     if (expensesOf(world, report.reportID).length > 0) {
         refuse('This report has other expenses by now');
+    }
+    if (report.type === TYPE.INVOICE) {
+        expenses.forEach(({transactionID}) => deleteExpense(call, transactionID));
     }
     settleOrDrop(call, report);
     return answer;

@@ -1,0 +1,31 @@
+// @vitest-environment node
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {startService, type RunningService} from '../../..';
+import {expenseOf, ownExpenseOf, reportOf} from '../../../books';
+import {TestClient} from '../../../TestClient';
+
+const [APPROVED, INVOICE] = ['4200000000000201', '4200000000000203'];
+
+let service: RunningService;
+
+beforeAll(async () => {
+    service = await startService({quiet: true});
+});
+afterAll(() => service.stop());
+
+test('what an invoice asked for is no expense of its sender after it was deleted', async () => {
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const {ownerAccountID = 0} = reportOf(service.world, INVOICE) ?? {};
+    expect(await ilse.send('DeleteAppReport', {reportID: INVOICE, transactionList: `${INVOICE}01`})).toMatchObject({jsonCode: 200});
+    expect(reportOf(service.world, INVOICE)).toBeUndefined();
+    expect(ownExpenseOf(service.world, ownerAccountID, `${INVOICE}01`)).toBeUndefined();
+});
+
+test('deleting a draft takes nothing off an approved report', async () => {
+    const mateus = await TestClient.signIn(service, 'mateus@harborandpine.studio');
+    const chatReportID = reportOf(service.world, APPROVED)?.parentReportID ?? '';
+    await mateus.send('RequestMoney', {transactionID: '77', amount: '700', currency: 'USD', chatReportID});
+    const reportID = expenseOf(service.world, '77')?.reportID ?? '';
+    expect(await mateus.send('DeleteAppReport', {reportID, transactionList: `77,${APPROVED}01`})).toMatchObject({jsonCode: 403});
+    expect(expenseOf(service.world, `${APPROVED}01`)).toMatchObject({reportID: APPROVED});
+});
