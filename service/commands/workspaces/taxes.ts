@@ -148,8 +148,12 @@ export const taxHandlers = forAdmins({
             isOn: flag(enabled),
         }));
         const codes = changes.map(({code}) => code);
+        const {defaultExternalID, foreignTaxDefault} = tableOf(workspace);
         for (const {code, isOn} of changes) {
             const {name, isDisabled} = rateOf(workspace, code, codes);
+            if (!isOn && [defaultExternalID, foreignTaxDefault].includes(code)) {
+                refuse('A default rate has to stay enabled');
+            }
             changeTaxes(workspace, {[code]: {isDisabled: !isOn}});
             workspace.log('UPDATE_TAX', `${turned(isOn)} the tax "${name}"`, {
                 taxName: name,

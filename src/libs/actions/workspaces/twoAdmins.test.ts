@@ -1,6 +1,7 @@
 // @vitest-environment node
 import {assert, beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {reconnectApp} from '@src/libs/actions/platform/App';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
@@ -12,6 +13,7 @@ import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShow
 import {leavesOf} from '../../../../tests/storeLeaves';
 
 const ID = '7A10C0FFEE0D1E01';
+const {SET_POLICY_TAXES_CURRENCY_DEFAULT: OWN_DEFAULT, SET_POLICY_TAXES_FOREIGN_CURRENCY_DEFAULT: FOREIGN_DEFAULT} = WRITE_COMMANDS;
 
 beforeAll(async () => {
     const {stop} = await startSignedInClient();
@@ -150,6 +152,22 @@ test('what is wrong with an expense is as the service says once a change of its 
     await hearNews();
     // The service works it out anew after the change that it accepts
     expect(Lodex.getCached(key)).toMatchObject([{name: 'hold'}]);
+});
+
+test.each([
+    ['disabled', 'the default', (codes: string[]) => actions.setPolicyTaxesEnabled(ID, codes, false), OWN_DEFAULT],
+    ['disabled', 'that of foreign currencies', (codes: string[]) => actions.setPolicyTaxesEnabled(ID, codes, false), FOREIGN_DEFAULT],
+    ['deleted', 'the default', (codes: string[]) => actions.deletePolicyTaxes(ID, codes), OWN_DEFAULT],
+])('a tax rate is not %s offline if another admin has made it %s meanwhile', async (_done, _default, change, command) => {
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    await setIsOffline(true);
+    change(['id_FOOD']);
+    expect((await tomas.send(command, {policyID: ID, taxCode: 'id_FOOD'})).jsonCode).toBe(200);
+    await setIsOffline(false);
+    await untilAnswered();
+    const {taxes} = getPolicy(ID)?.taxRates ?? {};
+    expect([taxes?.id_FOOD?.value, !!taxes?.id_FOOD?.isDisabled]).toEqual(['15%', false]);
+    await tomas.send(command, {policyID: ID, taxCode: 'id_TAX_EXEMPT'});
 });
 
 test('a list of tags stays when another one can no longer have its name', async () => {
