@@ -429,6 +429,28 @@ test('every field of the confirmation leads to its step and back, and codes stay
     expect(expense?.attendees, 'somebody who is there comes no second time as a guest').not.toContain('"Jonas"');
 });
 
+test('a tax rate that an admin deletes meanwhile has to be chosen anew', async () => {
+    const page = await signInAndLoad();
+    const choose = async (row: RegExp, text: RegExp) => {
+        await getButton(page, row).click();
+        await getPane(page).getByText(text).filter({visible: true}).click();
+    };
+    await chooseFromCreateMenu(page, 'Create expense');
+    await typeAmount(page, '115');
+    await choose(/^VAT/, /^Food/);
+    const tomas = await TestClient.signIn(client.service, 'tomas@harborandpine.studio');
+    await tomas.send('DeletePolicyTaxes', {policyID: '7A10C0FFEE0D1E01', taxCodes: JSON.stringify(['id_FOOD'])});
+    await getButton(page, /^VAT.*Required/).waitFor();
+    await getButton(page, /Merchant/).click();
+    await getPane(page).getByRole('textbox', {name: 'Merchant'}).fill('Osteria');
+    await getButton(page, 'Save').click();
+    await getButton(page, 'Create $115.00 expense').click();
+    await getText(page, 'VAT no longer valid').waitFor();
+    await choose(/^VAT/, /^Reduced/);
+    await getButton(page, 'Create $115.00 expense').click();
+    expect(await getAccepted('RequestMoney')).toMatchObject([{taxCode: 'id_REDUCED', taxAmount: '1232'}]);
+});
+
 test("the composer's plus pays the other person of a chat", async () => {
     const page = await client.signIn();
     await page.getByText('Priya Raman', {exact: true}).first().click();

@@ -6,6 +6,7 @@ import {
     getDefaultTaxCode,
     getDistanceInMeters,
     getRateID,
+    getTaxOfAmount,
     getTaxValue,
     isDistanceRequest,
     isPerDiemRequest,
@@ -24,7 +25,7 @@ export function isTaxTracked(policy: Policy | undefined, transaction: Transactio
     return !isDistanceRequest(transaction) || !!getDistanceRateCustomUnit(policy)?.attributes?.taxEnabled;
 }
 
-/** The tax in an amount, in hundredths. */
+/** The tax in an amount, in hundredths. Where the expense's own rate has been deleted, it keeps its part of the amount. */
 export function getTaxOf(
     policy: Policy | undefined,
     transaction: Transaction,
@@ -33,10 +34,14 @@ export function getTaxOf(
     currency: string,
 ): number {
     const {getTaxableAmount} = DistanceRequestUtils;
+    const percentage = getTaxValue(policy, transaction, taxCode);
+    if (!percentage && !!taxCode && taxCode === transaction.taxCode) {
+        return getTaxOfAmount(transaction, amount, currency) ?? 0;
+    }
     const taxable = isDistanceRequest(transaction)
         ? getTaxableAmount(policy, getRateID(transaction) ?? '', getDistanceInMeters(transaction), amount)
         : amount;
-    return convertToBackendAmount(calculateTaxAmount(getTaxValue(policy, transaction, taxCode), taxable, currency));
+    return convertToBackendAmount(calculateTaxAmount(percentage, taxable, currency));
 }
 
 export function getPerDiemDestination(policy: Policy | undefined, draft: Transaction | undefined) {

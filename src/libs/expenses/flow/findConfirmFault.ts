@@ -1,7 +1,14 @@
 import CONST from '@src/constants/CONST';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
-import {getRateID, hasReceiptSource, isDistanceRequest, isMerchantMissing, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
+import {
+    getRateID,
+    getTaxValue,
+    hasReceiptSource,
+    isDistanceRequest,
+    isMerchantMissing,
+    isPerDiemRequest,
+} from '@src/libs/expenses/TransactionUtils';
 import {validateAmount} from '@src/libs/formats/AmountInputUtils';
 import {getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
 import {getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
@@ -10,11 +17,12 @@ import type {IOUType} from '@src/types/ExpenseStep';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {getPerDiemDestination} from './completeDraft';
 
 const {INVOICE, PAY, SPLIT, TRACK} = CONST.IOU.TYPE;
 
-export type ConfirmFault = PlainTranslationPath | 'violations.tagOutOfPolicy';
+export type ConfirmFault = PlainTranslationPath | 'violations.tagOutOfPolicy' | 'violations.taxOutOfPolicy';
 
 /** A workspace wants to know where the money went, unless a scan or a rate will say so. */
 export function isMerchantRequired(draft: Transaction, iouType: IOUType): boolean {
@@ -41,6 +49,10 @@ function hasStaleRate(draft: Transaction, policy: Policy): boolean {
     return isDistanceRequest(draft) && !!getRateID(draft) && DistanceRequestUtils.getRate({transaction: draft, policy}).rate === undefined;
 }
 
+/** An admin may have deleted the chosen tax rate, too. That of a drive nobody chooses. */
+export const hasStaleTax = (draft: Transaction, policy: Policy | undefined): boolean =>
+    !!draft.taxCode && !isDistanceRequest(draft) && !isEmptyObject(policy?.taxRates?.taxes) && !getTaxValue(policy, draft, draft.taxCode);
+
 /** The first reason why a completed draft cannot be sent, as the key of its sentence. */
 export function findConfirmFault(draft: Transaction, iouType: IOUType, policy?: Policy, tags?: PolicyTagLists): ConfirmFault | undefined {
     const {amount, currency, category = '', tag = '', participants = [], splitShares = {}} = draft;
@@ -53,6 +65,7 @@ export function findConfirmFault(draft: Transaction, iouType: IOUType, policy?: 
         [category.length > CONST.API_TRANSACTION_CATEGORY_MAX_LENGTH, 'iou.error.invalidCategoryLength'],
         [tag.length > CONST.API_TRANSACTION_TAG_MAX_LENGTH, 'iou.error.invalidTagLength'],
         [!!tag && !!policy?.areTagsEnabled && !hasMatchingTag(tags, tag), 'violations.tagOutOfPolicy'],
+        [hasStaleTax(draft, policy), 'violations.taxOutOfPolicy'],
         [isPerDiemRequest(draft) && !draft.comment?.customUnit?.subRates?.length, 'iou.error.invalidSubrateLength'],
         [!!policy && hasStaleRate(draft, policy), 'iou.error.invalidRate'],
         [

@@ -80,6 +80,8 @@ test.each<[IOUType, Partial<Transaction>, string | undefined]>([
     ['submit', {category: 'c'.repeat(255)}, undefined],
     ['submit', {category: 'c'.repeat(256)}, 'iou.error.invalidCategoryLength'],
     ['submit', {tag: 'Gone'}, 'violations.tagOutOfPolicy'],
+    ['submit', {taxCode: 'gone'}, 'violations.taxOutOfPolicy'],
+    ['submit', {taxCode: 'vat'}, undefined],
     ['submit', {iouRequestType: 'distance-manual', comment: {customUnit: {customUnitRateID: 'gone'}}}, 'iou.error.invalidRate'],
     ['submit', perDiemAt(DAY.rate), undefined],
     ['submit', perDiemAt(DAY.rate + 1), 'iou.error.invalidRate'],
@@ -93,7 +95,7 @@ test.each<[IOUType, Partial<Transaction>, string | undefined]>([
     ['split', shares(12000, 0), 'iou.error.invalidSplitParticipants'],
 ])('confirming a %s, case %#', (iouType, change, fault) => {
     const customUnits = {1: {customUnitID: '1', name: 'Per Diem International', rates: {Oslo: {subRates: [DAY]}}}};
-    const policy = {areTagsEnabled: true, customUnits} as unknown as Policy;
+    const policy = {areTagsEnabled: true, customUnits, taxRates: {taxes: {vat: {value: '20%'}}}} as unknown as Policy;
     expect(findConfirmFault({...draft, ...change}, iouType, policy, {})).toBe(fault);
 });
 
@@ -118,6 +120,11 @@ describe('the tax of a draft', () => {
             {taxCode: undefined, taxAmount: undefined},
         ],
     ])('%s', (_, one, itsPolicy, expected) => expect(completeDraft(one, itsPolicy)).toMatchObject(expected));
+
+    test('is as large a part of a new amount as before once its rate has been deleted', () => {
+        const refund = {...draft, amount: -12000, taxCode: 'gone', taxAmount: -1000};
+        expect([getTaxOf(policy, refund, 'gone', 6000, 'USD'), getTaxOf(policy, refund, 'vat', 6000, 'USD')]).toEqual([500, 1000]);
+    });
 
     test('a drive has the tax of its own amount, and without one that of its rate', () => {
         const rates = {car: {customUnitRateID: 'car', rate: 72, attributes: {taxClaimablePercentage: 0.5}}};

@@ -164,6 +164,9 @@ export function MoneyRequestConfirmationList({
         if (fault === 'violations.tagOutOfPolicy') {
             return translate(fault, {});
         }
+        if (fault === 'violations.taxOutOfPolicy') {
+            return translate(fault, {taxName: step.policy?.taxRates?.name});
+        }
         if (fault !== 'iou.error.invalidSplit') {
             return fault && translate(fault);
         }

@@ -9,7 +9,7 @@ import {useDraftReport} from '@src/hooks/expenses/useDraftReport';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {setMoneyRequestBillable, setMoneyRequestReimbursable} from '@src/libs/actions/expenses/draft';
-import {isMerchantRequired, isTaxTracked} from '@src/libs/expenses/flow';
+import {hasStaleTax, isMerchantRequired, isTaxTracked} from '@src/libs/expenses/flow';
 import type {ConfirmFault} from '@src/libs/expenses/flow';
 import {
     getCategory,
@@ -181,6 +181,8 @@ export function MoneyRequestConfirmationListFooter({step, fault, faultyRow, isTo
                 <SettingRow
                     label={policy?.taxRates?.name || translate('iou.taxRate')}
                     value={consult(() => getTaxName(policy, expense))}
+                    rightLabel={requiredIf(hasStaleTax(expense, policy))}
+                    {...markIf(fault === 'violations.taxOutOfPolicy', faultyRow)}
                     onPress={isDistance ? undefined : open(ROUTES.MONEY_REQUEST_STEP_TAX_RATE)}
                 />
                 {!isToBeScanned && (
