@@ -100,6 +100,21 @@ export const joinsChanges = among([...chosen(ARE_CHANGES_JOINED), ...FOLLOWING])
 export const returnsEntries = among(chosen(DO_ENTRIES_RETURN));
 
 /**
+ * What people say about themselves, and how they pay and are paid. An error there tells of something that they have chosen or typed, and
+ * not merely how a request went.
+ */
+export const isOfAccount = among([
+    LODEXKEYS.PERSONAL_DETAILS_LIST,
+    LODEXKEYS.PRIVATE_PERSONAL_DETAILS,
+    LODEXKEYS.LOGIN_LIST,
+    LODEXKEYS.SAVED_SEARCHES,
+    LODEXKEYS.USER_WALLET,
+    LODEXKEYS.BANK_ACCOUNT_LIST,
+    LODEXKEYS.FUND_LIST,
+    LODEXKEYS.CARD_LIST,
+]);
+
+/**
  * What follows from the expenses of a report. While changes wait it is worked out from those that show, so what a change itself says of it
  * counts only for a new report.
  */

@@ -50,6 +50,7 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
                         submitButtonText={translate('common.save')}
                         enabledWhenOffline
                         shouldKeepTyped
+                        shouldReturnRefused
                         addBottomSafeAreaPadding
                         onSubmit={({privateNotes: text}) => {
                             const newNote = text.trim();

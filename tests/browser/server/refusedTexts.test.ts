@@ -49,3 +49,24 @@ test('the text of a refused setting stands in its field again', async () => {
         await page.getByText('something went wrong').first().waitFor();
     }
 });
+
+test('a refused private note stands in its field again, also once the one before has been loaded anew', async () => {
+    const page = await client.signIn();
+    const open = async (path: string) => {
+        await page.goto(new URL(`/r/4100000000000006/notes${path}`, page.url()).href);
+        return page.getByRole('textbox', {name: 'Notes'}).filter({visible: true}).last();
+    };
+    const save = async (text: string) => {
+        await (await open('/5101/edit')).fill(text);
+        await page.getByRole('button', {name: 'Save'}).filter({visible: true}).last().click();
+    };
+    await save('Likes boats');
+    await expect.poll(() => client.service.journal.of('UpdateReportPrivateNote')).toHaveLength(1);
+    client.service.faults.fail({jsonCode: 400}, {command: 'UpdateReportPrivateNote'});
+    await save('Likes trains');
+    await expect.poll(() => readDraft(page, `${FORMS.PRIVATE_NOTES_FORM}Draft`)).toContain('"refusedOver"');
+    await open('');
+    await page.getByText('Likes boats').first().waitFor();
+    const again = await open('/5101/edit');
+    await expect.poll(() => again.inputValue()).toBe('Likes trains');
+});

@@ -10,9 +10,11 @@ import {updateMoneyRequestMerchant} from '@src/libs/actions/expenses/edit';
 import {replaceReceipt} from '@src/libs/actions/expenses/receipts';
 import {returnRefusedTexts} from '@src/libs/actions/interface/FormActions';
 import {clearLodexAndResetApp} from '@src/libs/actions/platform/App';
+import {updateDateOfBirth, updateDisplayName} from '@src/libs/actions/people/PersonalDetailsActions';
 import {cleanupSession} from '@src/libs/actions/people/Session';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
-import {addActions, inviteToRoom, openReport} from '@src/libs/actions/reports/ReportChatActions';
+import {addNewContactMethod} from '@src/libs/actions/people/UserAccountActions';
+import {addActions, inviteToRoom, openReport, updatePrivateNotes} from '@src/libs/actions/reports/ReportChatActions';
 import {createTask} from '@src/libs/actions/reports/Task';
 import {saveSearch} from '@src/libs/actions/search/savedSearches';
 import {createPolicyCategory, createWorkspace} from '@src/libs/actions/workspaces';
@@ -89,6 +91,10 @@ test.each<[name: string, run: () => unknown]>([
     ['a workspace', () => createWorkspace({policyName: 'Pine'})],
     ['a category', () => createPolicyCategory(HARBOR, 'Paint')],
     ['a saved search', () => saveSearch({queryJSON: buildSearchQueryJSON('type:expense merchant:Kiosk') ?? assert.fail()})],
+    ['a name', () => updateDisplayName('Ilsa', 'Brandt', String, ILSE.accountID, ILSE.login)],
+    ['a date of birth', () => updateDateOfBirth({dob: '1990-02-03'})],
+    ['a contact method', () => addNewContactMethod('ilsa@elsewhere.example', '123456')],
+    ['a private note', () => updatePrivateNotes(CHAT, ILSE.accountID, 'Likes boats')],
     ["an expense's merchant", () => attachUpdates(typedMerchant, () => updateMoneyRequestMerchant(EXPENSE, undefined, 'Pier'))],
     ["an expense's receipt", () => replaceReceipt({transactionID: EXPENSE, file: pictureAt('blob:new'), source: 'blob:new'})],
 ])('%s that was refused comes back with its author, and to nobody else', async (_name, run) => {

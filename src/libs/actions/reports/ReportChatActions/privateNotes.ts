@@ -3,6 +3,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {read, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {getReport} from '@src/libs/reports/ReportUtils';
 import {isAnonymousUser} from '@src/libs/people/SessionUtils';
 import type {PrivateNote} from '@src/types/lodex/reports/Report';
 
@@ -15,13 +16,16 @@ export function updatePrivateNotes(reportID: string, accountID: number, note: st
     const change = (fields: {[Field in keyof PrivateNote]: PrivateNote[Field] | null}) => [
         mergeUpdate(`${REPORT}${reportID}`, {privateNotes: {[accountID]: fields}}),
     ];
+    // A first one is nowhere else once it is refused
+    const isFirst = !getReport(reportID)?.privateNotes?.[accountID]?.note;
+    const errors = errorWithTranslationKey('privateNotes.error.genericFailureMessage');
     void write(
         WRITE_COMMANDS.UPDATE_REPORT_PRIVATE_NOTE,
         {reportID, privateNotes: note},
         {
-            optimisticData: change({pendingAction: 'update', errors: null, note}),
+            optimisticData: change({pendingAction: isFirst ? 'add' : 'update', errors: null, note}),
             successData: change({pendingAction: null, errors: null}),
-            failureData: change({pendingAction: null, errors: errorWithTranslationKey('privateNotes.error.genericFailureMessage')}),
+            failureData: change({...(!isFirst && {pendingAction: null}), errors}),
         },
     );
 }

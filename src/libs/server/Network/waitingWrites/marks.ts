@@ -32,8 +32,8 @@ export const own = (record: unknown, name: string) => (isRecord(record) && Objec
 /** Whether a change makes the record. Such a one may stand there already, about to go. */
 export const isNew = (change: unknown) => own(change, 'pendingAction') === 'add';
 
-/** What a report's error stands under when the service has refused to create it. */
-const CREATION_FIELDS = ['createChat', 'addWorkspaceRoom'];
+/** What the error of a report or a login stands under when the service has refused to create it. */
+const CREATION_FIELDS = ['createChat', 'addWorkspaceRoom', 'addedLogin'];
 
 /** Whether a stored record is there only because the service has refused to make it. */
 export const isNeverMade = (record: unknown) =>

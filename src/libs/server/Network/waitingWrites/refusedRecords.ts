@@ -3,7 +3,7 @@ import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
 import {EDIT_MARK} from '@lodex/merge';
 import {isEmptyObject, isRecord} from '@lodex/values';
-import {isDraft} from '@src/constants/keyFacts';
+import {isDraft, isOfAccount} from '@src/constants/keyFacts';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -66,7 +66,7 @@ export function findRefused(): LodexUpdate[] {
         ...texts.flatMap(({key, value}) => (isEmptyObject(value) ? [] : [toUpdate(key, false, value)])),
         ...records.flatMap(({key, id, value}) => {
             const isAllRefused = ids.has(id);
-            const errors = id && !isAllRefused ? pickErrors(value) : undefined;
+            const errors = (id && !isAllRefused) || isOfAccount(key) ? pickErrors(value) : undefined;
             return [
                 ...(isAllRefused || isRefused(value) ? [toUpdate(key, false, isAllRefused ? value : pickRefused(value))] : []),
                 ...(errors ? [toUpdate(key, false, errors)] : []),
