@@ -101,6 +101,8 @@ const LODEXKEYS = {
     TRAVEL_PROVISIONING: 'travelProvisioning',
 
     // Chats, expenses, search and sharing
+    /** By the ID of a chat that was made up here, or has been joined with another one, where it goes on. */
+    CONTINUED_CHATS: 'continuedChats',
     TASK: 'task',
     IS_SEARCHING_FOR_REPORTS: 'isSearchingForReports',
     IS_CHECKING_PUBLIC_ROOM: 'isCheckingPublicRoom',

@@ -176,6 +176,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.TRAVEL_PROVISIONING]: TravelProvisioning;
 
         // Chats, expenses, search and sharing
+        [LODEXKEYS.CONTINUED_CHATS]: Record<string, string>;
         [LODEXKEYS.TASK]: Task;
         [LODEXKEYS.IS_SEARCHING_FOR_REPORTS]: boolean;
         [LODEXKEYS.IS_CHECKING_PUBLIC_ROOM]: boolean;

@@ -353,8 +353,8 @@ async function openChatThatExists() {
     const isReleased = new Promise<void>((resolve) => {
         release = resolve;
     });
-    await page.route('**/api/OpenReport*', async (route) => {
-        await isReleased;
+    await client.context.route('**/api/OpenReport*', async (route) => {
+        await (route.request().postData()?.includes('noor@') && isReleased);
         await route.continue();
     });
     await page.keyboard.press('Control+k');
@@ -403,4 +403,48 @@ test('an expense that is begun in a new chat goes on with that into an older one
     await page.getByRole('button', {name: 'Create $12.50 expense'}).click();
     await expect.poll(() => client.service.journal.of('RequestMoney').map(({parameters}) => parameters.chatReportID)).toEqual([reportID]);
     await expect.poll(() => page.url()).toContain(reportID);
+});
+
+/** Lets a window hear of what others store only later, as when it is busy. */
+async function holdNews(page: Page) {
+    await page.evaluate(() => {
+        const missed: StorageEvent[] = [];
+        const miss = (event: StorageEvent) => {
+            event.stopImmediatePropagation();
+            missed.push(event);
+        };
+        window.addEventListener('storage', miss, true);
+        window.addEventListener('hear', () => {
+            window.removeEventListener('storage', miss, true);
+            missed.forEach((event) => window.dispatchEvent(new StorageEvent('storage', {key: event.key, newValue: event.newValue})));
+        });
+    });
+    return () => page.evaluate(() => void window.dispatchEvent(new Event('hear')));
+}
+
+test('a new chat that goes on in an older one takes along a window that hears of it late, or is only opened then', async () => {
+    const {page, reportID, leadOn} = await openChatThatExists();
+    const address = new URL(page.url()).pathname.slice(1);
+    const other = await client.open(address);
+    await say(other, 'First words');
+    await getComposer(other).press('ArrowUp');
+    await other.getByRole('button', {name: 'Save'}).waitFor();
+    await other.keyboard.type(' and more');
+    await getComposer(other).fill('Half a thought');
+    await pick(other, {name: 'plan.txt', mimeType: 'text/plain', buffer: Buffer.from('Two rooms')});
+    const send = other.getByRole('dialog').getByRole('button', {name: 'Send', exact: true});
+    await send.waitFor();
+    const hearAgain = await holdNews(other);
+    await leadOn();
+    await expect.poll(() => page.url()).toContain(reportID);
+    await hearAgain();
+    await expect.poll(() => other.url()).toContain(reportID);
+    await send.click();
+    await expect.poll(() => client.service.journal.of('AddAttachment').map(({parameters}) => parameters.reportID)).toEqual([reportID]);
+    await getList(other).getByRole('button', {name: 'plan.txt'}).waitFor();
+    for (const window of [other, page, await client.open(address)]) {
+        await expect.poll(() => getComposer(window).inputValue()).toBe('Half a thought');
+        expect(await getList(window).getByRole('textbox').inputValue()).toBe('First words and more');
+        expect(window.url()).toContain(reportID);
+    }
 });

@@ -7,7 +7,7 @@ import {usePermissions} from '@src/hooks/people/usePermissions';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {findLastAccessedReport} from '@src/libs/reports/ReportUtils';
 
-/** Chooses a report for a screen that was opened without one. */
+/** Chooses a report for a screen that was opened without one, or at a chat that goes on in another one. */
 export function useInitialReport(reportID: string, openOnAdminRoom = false) {
     const navigation = useNavigation();
     const {isBetaEnabled} = usePermissions();
@@ -19,10 +19,11 @@ export function useInitialReport(reportID: string, openOnAdminRoom = false) {
     const [hasReports] = useLodex(reportID ? undefined : LODEXKEYS.DARUZUZION.REPORT, {
         selector: (reports) => !isEmptyObject(reports ?? {}),
     });
+    const [nextID] = useLodex(LODEXKEYS.CONTINUED_CHATS, {selector: (chats) => chats?.[reportID]});
     useEffect(() => {
-        const found = reportID ? undefined : findLastAccessedReport(!canSeeDomainRooms, openOnAdminRoom);
-        if (found) {
-            navigation.dispatch(CommonActions.setParams({reportID: found.reportID}));
+        const chosenID = reportID ? nextID : findLastAccessedReport(!canSeeDomainRooms, openOnAdminRoom)?.reportID;
+        if (chosenID) {
+            navigation.dispatch(CommonActions.setParams({reportID: chosenID}));
         }
-    }, [reportID, openOnAdminRoom, canSeeDomainRooms, navigation, isLoadingApp, isLoadingReportData, hasReports]);
+    }, [reportID, nextID, openOnAdminRoom, canSeeDomainRooms, navigation, isLoadingApp, isLoadingReportData, hasReports]);
 }

@@ -9,6 +9,7 @@ import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import {setShouldShowComposeInput} from '@src/libs/actions/interface/Composer';
 import {
+    getContinuation,
     moveDraftComment,
     navigateToMostRecentReport,
     subscribeToReportLeavingEvents,
@@ -27,7 +28,6 @@ import {
     isGroupChat,
     isMoneyRequest,
     isMoneyRequestReport,
-    isOneOnOneChat,
     isPolicyExpenseChat,
     isUserCreatedPolicyRoom,
 } from '@src/libs/reports/ReportUtils';
@@ -45,16 +45,7 @@ const DETAIL_SCREENS = new Set<string | undefined>(
 
 const isEmptyRecord = (report: Report | undefined) => Object.values(report ?? {}).every((field) => field === undefined || field === '');
 
-const GOES_WITH_ITS_RECORD = [
-    isMoneyRequest,
-    isMoneyRequestReport,
-    isPolicyExpenseChat,
-    isGroupChat,
-    isAdminRoom,
-    isAnnounceRoom,
-    // It goes on in another chat, to which only the window that leads has been pointed
-    isOneOnOneChat,
-];
+const GOES_WITH_ITS_RECORD = [isMoneyRequest, isMoneyRequestReport, isPolicyExpenseChat, isGroupChat, isAdminRoom, isAnnounceRoom];
 
 /** Whether a report that was there is gone for good, and not only for the moment. */
 export function isReportGone(previous: Report | undefined, current: Report | undefined, routeReportID: string): boolean {
@@ -109,8 +100,7 @@ export function useLeaveReport(reportID: string, report: Report | undefined) {
         void Navigation.isNavigationReady().then(async () => {
             // A thread may go because the user has left the group or room above it.
             const aboveID = getReport(left.parentReportID)?.reportID;
-            const isTaken = !isLeaving && !isOneOnOneChat(left);
-            const nextID = aboveID ?? (isTaken ? await findOwnPlace(left.reportID) : undefined);
+            const nextID = aboveID ?? (isLeaving ? undefined : await findOwnPlace(left.reportID));
             if (nextID) {
                 moveDraftComment(left.reportID, nextID);
                 Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(nextID));
@@ -126,8 +116,8 @@ export function useLeaveReport(reportID: string, report: Report | undefined) {
         // Its entry tells that a thread is an expense's, and may be gone before the thread is.
         const wasExpense = before?.reportID === reportID && before.isExpense;
         previous.current = {report, reportID, isLeaving, isExpense: wasExpense || isMoneyRequest(report)};
-        // A chat that was made up here gives its place to the one that there was already
-        if (before?.report?.preexistingReportID) {
+        // A chat that goes on in another one gives its place to that
+        if (getContinuation(before?.reportID)) {
             return;
         }
         const hasBegunToLeave = isLeaving && before?.isLeaving === false;

@@ -29,6 +29,7 @@ import {
     openReport,
     readNewestAction,
     removeFailedChat,
+    saveReportDraftComment,
     toggleSubscribeToChildReport,
 } from '.';
 
@@ -195,6 +196,14 @@ test('who has read a chat that goes on in another has not read the other', async
     await setIsOffline(false);
     await waitForIdle();
     expect(service.journal.of('ReadNewestAction').map(({parameters}) => parameters.reportID)).toEqual([gone]);
+});
+
+test('what was being written in a chat that goes on in another joins what stood there', async () => {
+    const draftOf = (id: string) => Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${id}`);
+    await saveReportDraftComment(PRIYA.chat, 'About Monday:');
+    await saveReportDraftComment('55', 'Half a thought');
+    await Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT}55`, {reportID: '55', preexistingReportID: PRIYA.chat});
+    await vi.waitFor(() => expect([draftOf('55'), draftOf(PRIYA.chat)]).toEqual([undefined, 'About Monday:\nHalf a thought']));
 });
 
 test('a message that waits for a new chat and goes on in an older one can be deleted there', async () => {

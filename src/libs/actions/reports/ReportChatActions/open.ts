@@ -19,6 +19,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {getContinuation} from './messages/continuedChats';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 
@@ -84,7 +85,8 @@ export function openReport(
     newReport?: Report,
     {parentReportActionID, avatar, guidedSetupData}: OpenReportOptions = {},
 ) {
-    if (!reportID) {
+    // From a chat that goes on in another one the screen is on its way there
+    if (!reportID || getContinuation(reportID)) {
         return;
     }
     // The service never got what grew out of a refused entry. Its "not found" would take the page away on which to try again.

@@ -4,16 +4,16 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {deepReplaceKeysAndValues} from '@src/libs/basics/deepReplaceKeysAndValues';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {hasOtherWindows} from '@src/libs/server/ActiveClientManager';
 import {rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Request} from '@src/types/lodex/Request';
-import {noteContinuation} from './messages/continuedChats';
-import {getEditDraftID, saveReportDraftComment} from './messages/drafts';
+import {getEditDraftID, moveDraftComment, TIME_TO_LEAVE} from './messages/drafts';
 
-const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 
 /** Tells the open screen of a chat that it continues elsewhere. The chat's ID follows. */
 export const SWITCH_TO_PREEXISTING_REPORT_EVENT = 'switchToPreExistingReport_';
@@ -42,7 +42,11 @@ async function replaceChat({reportID, preexistingReportID: _pointer, ...madeUp}:
         const newest = readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(actionID)}`);
         return [actionID, {message: newest ?? draft?.message}] as const;
     });
+    // Set, and not merged, which would take a moment: whoever misses the chat has to know already where it goes on, also in other windows.
+    const isNoted = Lodex.set(LODEXKEYS.CONTINUED_CHATS, {...Lodex.getCached(LODEXKEYS.CONTINUED_CHATS), [reportID]: existingID});
+    Lodex.storeFirst(LODEXKEYS.CONTINUED_CHATS, isNoted);
     await Promise.all([
+        isNoted,
         rewrite((request) => redirect(request, reportID, existingID)),
         Lodex.update([
             ...(getReport(existingID) ? [] : [setUpdate(`${REPORT}${existingID}`, {...madeUp, reportID: existingID})]),
@@ -55,9 +59,34 @@ async function replaceChat({reportID, preexistingReportID: _pointer, ...madeUp}:
             setUpdate(`${REPORT_ACTIONS}${reportID}`, null),
             setUpdate(`${REPORT_ACTIONS_DRAFTS}${reportID}`, null),
             setUpdate(`${REPORT_METADATA}${reportID}`, null),
-            setUpdate(`${REPORT_DRAFT_COMMENT}${reportID}`, null),
         ]),
     ]);
+}
+
+/** The chats from which this window has been led on. */
+const left = new Set<string>();
+
+/** Leads this window on from a chat to the one in which it goes on, with what is being written there. `replace` puts that in place. */
+function leadOn(reportID: string, nextID: string, replace: () => void = () => {}) {
+    left.add(reportID);
+    let isReplaced = false;
+    const callback = () => {
+        isReplaced = true;
+        replace();
+        Navigation.replaceReport(reportID, nextID);
+    };
+    // A composer that is open, be it under a pane, may hold more than the store does
+    const event: SwitchToPreexistingReport = {preexistingReportID: nextID, callback};
+    PubSub.publish(`${SWITCH_TO_PREEXISTING_REPORT_EVENT}${reportID}`, event);
+    if (!isReplaced) {
+        callback();
+    }
+    if (hasOtherWindows()) {
+        // Another one, in which it is being written, takes it along itself.
+        setTimeout(() => moveDraftComment(reportID, nextID), TIME_TO_LEAVE);
+    } else {
+        moveDraftComment(reportID, nextID);
+    }
 }
 
 /** Puts the chat that there is in the place of one that was made up here, because the service knows one with the same people. */
@@ -73,23 +102,14 @@ export function handlePreexistingReport(report: Report) {
         ]);
         return;
     }
-    let isReplaced = false;
-    const callback = () => {
-        isReplaced = true;
-        noteContinuation(reportID, preexistingReportID);
-        void replaceChat(report, preexistingReportID);
-        Navigation.replaceReport(reportID, preexistingReportID);
-    };
-    // A composer that is open, be it under a pane, may hold more than the store does
-    const event: SwitchToPreexistingReport = {preexistingReportID, callback};
-    PubSub.publish(`${SWITCH_TO_PREEXISTING_REPORT_EVENT}${reportID}`, event);
-    if (isReplaced) {
-        return;
-    }
-    const draft = Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
-    if (draft) {
-        void saveReportDraftComment(preexistingReportID, draft, callback);
-    } else {
-        callback();
+    leadOn(reportID, preexistingReportID, () => void replaceChat(report, preexistingReportID));
+}
+
+/** Follows where another window has put a chat, maybe before this one was opened. */
+export function followContinuedChats(chats: Record<string, string> = {}) {
+    for (const [reportID, nextID] of Object.entries(chats)) {
+        if (!left.has(reportID)) {
+            leadOn(reportID, nextID);
+        }
     }
 }

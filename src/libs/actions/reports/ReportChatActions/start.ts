@@ -15,15 +15,13 @@ import {
     moveEditsOfDeletedMessages,
     moveUnsentComments,
     moveUnsentEdits,
+    TIME_TO_LEAVE,
 } from './messages/drafts';
 import {showReportActionNotification} from './notifications';
-import {handlePreexistingReport} from './preexisting';
+import {followContinuedChats, handlePreexistingReport} from './preexisting';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 const {HIDDEN, MUTE} = CONST.REPORT.NOTIFICATION_PREFERENCE;
-
-/** A screen whose report has gone is left within this time. */
-const TIME_TO_LEAVE = 5000;
 
 function isChannelMuted(reportID: string): Promise<boolean> {
     const preference = getReportNotificationPreference(getReport(reportID));
@@ -85,6 +83,7 @@ export function startReportChat() {
     followReports([REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS], moveEditsOfDeletedMessages);
     followReports([REPORT, REPORT_NAME_VALUE_PAIRS, REPORT_DRAFT_COMMENT], moveDraftOfClosedChat);
     followReports([REPORT, REPORT_ACTIONS], moveCommentsOfMissingChat);
+    Lodex.connectWithoutView({key: LODEXKEYS.CONTINUED_CHATS, callback: followContinuedChats});
     Lodex.connectWithoutView({
         key: REPORT,
         waitForDaruzuzionCallback: true,

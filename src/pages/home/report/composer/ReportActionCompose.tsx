@@ -49,12 +49,13 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const input = useRef<TextInputElement>(null);
     const frame = useRef<HTMLDivElement>(null);
     const [isFocused, setIsFocused] = useState(false);
-    const {value, valueRef, selection, isCommentPendingSaved, show, type, take} = useWrittenComment(reportID);
+    const written = useWrittenComment(reportID);
+    const {value, valueRef, selection, isCommentPendingSaved, show, type, take} = written;
     const length = useCommentLength(value, reportID);
     const isTooLong = length > CONST.MAX_COMMENT_LENGTH;
     useFocusOnTyping(input);
     useFocusOnArrival(input);
-    useMovingDrafts(reportID, targetID, valueRef);
+    useMovingDrafts(reportID, targetID, written);
     useAppendedText(reportID, input, valueRef);
     const suggestions = useSuggestions({
         field: input,

@@ -37,6 +37,8 @@ export function useWrittenComment(reportID: string) {
         selection,
         isCommentPendingSaved: keeper.isCommentPendingSaved,
         show,
+        /** Forgets what is not stored yet, since it goes on elsewhere. */
+        drop: () => keeper.drop(),
         /** Takes what somebody typed, and where the caret has to go if not where it is. */
         type: (text: string, newSelection?: TextSelection) => {
             show(text);

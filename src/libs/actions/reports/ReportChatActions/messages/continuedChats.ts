@@ -1,7 +1,5 @@
-const continuations = new Map<string, string>();
-
-/** Notes that a chat goes on in another one. */
-export const noteContinuation = (reportID: string, nextID: string) => continuations.set(reportID, nextID);
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 
 /** The chat in which one goes on that was made up here. Whoever holds an ID over a wait, as while files are looked at, asks for it. */
-export const getContinuation = (reportID: string | undefined) => continuations.get(reportID ?? '');
+export const getContinuation = (reportID: string | undefined) => Lodex.getCached(LODEXKEYS.CONTINUED_CHATS)?.[reportID ?? ''];

@@ -23,6 +23,7 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 import {getReportActionHtml, getReportActionMessage, isActionOfType, isDeletedAction} from '@src/libs/reports/ReportActionsUtils';
 import {Parser} from '@src/libs/text/Parser';
+import {getContinuation} from './continuedChats';
 
 /** What people have typed and not sent. */
 
@@ -31,7 +32,8 @@ const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LO
 const writtenHere = new Map<string, string | null>();
 
 /** Whether the draft of a report was written in this window, as far as it knows, and not changed in another since. */
-export const isDraftWrittenHere = (reportID: string) => writtenHere.get(reportID) === Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
+export const isDraftWrittenHere = (reportID: string) =>
+    writtenHere.has(reportID) && writtenHere.get(reportID) === Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
 
 /** What this window shows already, and has not stored yet. */
 const unstored = new Map<string, string>();
@@ -181,13 +183,32 @@ export function returnUnsentCommentToDraft(reportID: string | undefined, action:
     }
 }
 
-/** What was typed in a report that has gone goes on in another one. */
+/** What was typed in a report that has gone goes on in another one. Every window may hear of it, and one of them finds the draft. */
 export function moveDraftComment(fromReportID: string, toReportID: string) {
-    const text = Lodex.getCached(`${REPORT_DRAFT_COMMENT}${fromReportID}`);
-    if (text) {
-        addToComposer(toReportID, text);
-        void saveReportDraftComment(fromReportID, null);
+    const draftKey = `${REPORT_DRAFT_COMMENT}${fromReportID}` as const;
+    if (!Lodex.getCached(draftKey)) {
+        return;
     }
+    const move = (stored: string | undefined) => {
+        const draft = takeNewest(fromReportID, stored);
+        if (draft) {
+            addToComposer(getContinuation(fromReportID) ?? toReportID, draft);
+        }
+        return draft ? null : undefined;
+    };
+    // This window may have yet to hear that the chat is not gone, but goes on in another one.
+    void Lodex.modify(draftKey, move, () => [LODEXKEYS.CONTINUED_CHATS]);
+}
+
+/** A screen whose report has gone is left within this time. */
+export const TIME_TO_LEAVE = 5000;
+
+/** Takes what is being typed in one report along to another, which takes its place on the screen. */
+export function takeDraftAlong(fromReportID: string, toReportID: string, text: string) {
+    if (text) {
+        void saveReportDraftComment(toReportID, appendToDraft(Lodex.getCached(`${REPORT_DRAFT_COMMENT}${toReportID}`), text));
+    }
+    void saveReportDraftComment(fromReportID, null);
 }
 
 /**
@@ -195,22 +216,14 @@ export function moveDraftComment(fromReportID: string, toReportID: string) {
  * on in the user's own chat, or above a chat that is not there when it is opened again.
  */
 export function moveDraftOfClosedChat(reportID: string) {
-    const draftKey = `${REPORT_DRAFT_COMMENT}${reportID}` as const;
-    const report = Lodex.getCached(draftKey) ? getReport(reportID) : undefined;
+    const report = Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`) ? getReport(reportID) : undefined;
     // Only the workspace tells who its admins are
     const isForOthers = !isAllowedToComment(report) && !!getPolicy(report?.policyID);
     const isMissing = !!report?.errorFields?.notFound;
     const isClosed = isMissing || isForOthers || isArchivedNonExpenseReport(report, isReportArchived(reportID));
     const place = report && isClosed ? (isMissing && getReport(report.parentReportID)) || getSelfDMReport() : undefined;
     if (place) {
-        // Every window hears of it, and one of them finds the draft.
-        void Lodex.modify(draftKey, (stored) => {
-            const draft = takeNewest(reportID, stored);
-            if (draft) {
-                addToComposer(place.reportID, draft);
-            }
-            return draft ? null : undefined;
-        });
+        moveDraftComment(reportID, place.reportID);
     }
 }
 
