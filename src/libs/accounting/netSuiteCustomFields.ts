@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import type {NetSuiteCustomFieldValues} from '@src/types/lodex/FormInputs';
+import type {NetSuiteConnection} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {CustomFieldKind} from './netSuiteRules';
 
 export type CustomFieldName = keyof NetSuiteCustomFieldValues;
@@ -29,6 +30,26 @@ const FIELD_LABELS = {
     scriptID: `${TEXTS}.customSegments.fields.scriptID`,
     mapping: `${TEXTS}.customSegments.fields.mapping`,
 } as const;
+
+/** What no two entries of a list share. */
+export const getCustomFieldID = ({transactionFieldID, segmentName}: CustomField = {}) => transactionFieldID ?? segmentName ?? '';
+
+/**
+ * Marks go by position. Where those of a refused entry stand, the service's list may have put one that another admin has added meanwhile: the
+ * error names the one that is meant.
+ */
+export function getRefusedCustomField(
+    config: NonNullable<NetSuiteConnection['options']>['config'],
+    kind: CustomFieldKind,
+    index: number,
+): 'present' | 'gone' | undefined {
+    const key = `${kind}_${index}`;
+    const errors = config?.pendingFields?.[key] === 'add' ? config.errorFields?.[key] : undefined;
+    if (!errors) {
+        return undefined;
+    }
+    return Object.hasOwn(errors, getCustomFieldID(config?.syncOptions?.[kind]?.[index])) ? 'present' : 'gone';
+}
 
 export const getCustomFieldLabel = (name: keyof typeof FIELD_LABELS, segmentType?: string) =>
     name === 'scriptID' && segmentType === 'customRecord'

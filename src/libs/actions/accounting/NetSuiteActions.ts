@@ -2,9 +2,8 @@ import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import {customFormIDSetting, NETSUITE_JOINT_SETTINGS, NETSUITE_SETTINGS} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
-import {getImportCustomFieldsSettings} from '@src/libs/accounting';
+import {getCustomFieldID, getImportCustomFieldsSettings, getRefusedCustomField} from '@src/libs/accounting';
 import type {CustomField, CustomFieldKind} from '@src/libs/accounting';
-import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ChangedEntry} from '@src/types/commands/accounting';
@@ -72,11 +71,6 @@ const configOf = (policyID: string) => getPolicy(policyID)?.connections?.netsuit
 const entriesOf = (policyID: string, kind: CustomFieldKind): CustomField[] => configOf(policyID)?.syncOptions?.[kind] ?? [];
 const inConfig = (config: object) => ({connections: {netsuite: {options: {config}}}});
 
-const isRefusedEntry = (policyID: string, key: string) =>
-    configOf(policyID)?.pendingFields?.[key] === 'add' && !!configOf(policyID)?.errorFields?.[key];
-
-const nameOf = ({transactionFieldID, segmentName}: CustomField = {}) => transactionFieldID ?? segmentName;
-
 /**
  * The list travels whole, without the entries that only still show because they were refused or wait to go. Marks go by position, so
  * those of refused entries end when the service's list takes their place: they would pass to whichever entry moves up.
@@ -88,10 +82,12 @@ function sendList(
     changed: ChangedEntry,
     updates: LodexData,
 ) {
-    const keys = getImportCustomFieldsSettings(kind, configOf(policyID));
-    const refused = keys.filter((key) => isRefusedEntry(policyID, key));
-    const gone = [...refused, ...keys.filter((key) => configOf(policyID)?.pendingFields?.[key] === 'delete')];
-    const kept = entries.filter((entry, index) => entry && !gone.includes(`${kind}_${index}`));
+    const config = configOf(policyID);
+    const keys = getImportCustomFieldsSettings(kind, config);
+    const refused = keys.filter((_, index) => getRefusedCustomField(config, kind, index));
+    const isGone = (index: number) =>
+        getRefusedCustomField(config, kind, index) === 'present' || config?.pendingFields?.[`${kind}_${index}`] === 'delete';
+    const kept = entries.filter((entry, index) => entry && !isGone(index));
     const cleared = Object.fromEntries(refused.map((key) => [key, null]));
     const successData =
         refused.length > 0 ? [mergeUpdate(policyKeyOf(policyID), inConfig({pendingFields: cleared, errorFields: cleared}))] : [];
@@ -116,28 +112,28 @@ const marked = (policyID: string, config: object, key: string, mark: 'add' | 'up
 export function addNetSuiteCustomField(policyID: string, kind: CustomFieldKind, entry: CustomField) {
     const entries = [...entriesOf(policyID, kind), entry];
     const key = `${kind}_${entries.length - 1}`;
-    const failureData = [mergeUpdate(policyKeyOf(policyID), inConfig({errorFields: {[key]: errorWithTranslationKey(SETTING_ERROR)}}))];
+    const failureData = [mergeUpdate(policyKeyOf(policyID), inConfig({errorFields: {[key]: {[getCustomFieldID(entry)]: SETTING_ERROR}}}))];
     const updates = {...marked(policyID, {syncOptions: {[kind]: entries}}, key, 'add'), failureData};
-    sendList(policyID, kind, entries, {to: nameOf(entry)}, updates);
+    sendList(policyID, kind, entries, {to: getCustomFieldID(entry)}, updates);
 }
 
 export function updateNetSuiteCustomField(policyID: string, kind: CustomFieldKind, index: number, change: CustomField) {
     const entries = entriesOf(policyID, kind).map((entry, at) => (at === index ? {...entry, ...change} : entry));
-    const changed = {from: nameOf(entriesOf(policyID, kind)[index]), to: nameOf(entries[index])};
+    const changed = {from: getCustomFieldID(entriesOf(policyID, kind)[index]), to: getCustomFieldID(entries[index])};
     sendList(policyID, kind, entries, changed, marked(policyID, {syncOptions: {[kind]: entries}}, `${kind}_${index}`, 'update'));
 }
 
 /** The entry shows as deleted until the service's list arrives. */
 export function removeNetSuiteCustomField(policyID: string, kind: CustomFieldKind, index: number) {
     const entries = entriesOf(policyID, kind).map((entry, at) => (at === index ? undefined : entry));
-    const changed = {from: nameOf(entriesOf(policyID, kind)[index])};
+    const changed = {from: getCustomFieldID(entriesOf(policyID, kind)[index])};
     sendList(policyID, kind, entries, changed, marked(policyID, {}, `${kind}_${index}`, 'delete'));
 }
 
 /** An entry that the service never had goes with its error. */
 export function clearNetSuiteCustomFieldError(policyID: string, kind: CustomFieldKind, index: number) {
     const key = `${kind}_${index}`;
-    const removal = isRefusedEntry(policyID, key) && {
+    const removal = getRefusedCustomField(configOf(policyID), kind, index) === 'present' && {
         syncOptions: {[kind]: entriesOf(policyID, kind).toSpliced(index, 1)},
         pendingFields: {[key]: null},
     };

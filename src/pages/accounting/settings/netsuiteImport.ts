@@ -7,6 +7,7 @@ import {
     getCustomFieldError,
     getCustomFieldLabel,
     getImportCustomFieldsSettings,
+    getRefusedCustomField,
 } from '@src/libs/accounting';
 import type {CustomField, CustomFieldKind} from '@src/libs/accounting';
 import * as Actions from '@src/libs/actions/accounting/NetSuiteActions';
@@ -48,9 +49,10 @@ function customFieldsPage({policy, translate, localeCompare}: Context, kind: Cus
             const getError = (text: string) => getCustomFieldError({kind, name, others: all.toSpliced(index, 1)}, text, translate);
             return {...common, kind: 'text', shown: entry[name], getError, onSave: (text) => save({[name]: text})};
         });
+        const refused = getRefusedCustomField(config, kind, index);
         const common = {
             shown: entry.listName ?? entry.segmentName,
-            marks: [{home: NETSUITE_SETTINGS.subsidiary.home, mark}],
+            marks: refused === 'gone' ? [] : [{home: NETSUITE_SETTINGS.subsidiary.home, mark}],
             onClose: () => Actions.clearNetSuiteCustomFieldError(policy.id, kind, index),
         };
         const removal = {
@@ -58,8 +60,7 @@ function customFieldsPage({policy, translate, localeCompare}: Context, kind: Cus
             prompt: translate(`${texts}.removePrompt`),
             run: () => Actions.removeNetSuiteCustomField(policy.id, kind, index),
         };
-        const isClosed =
-            config?.pendingFields?.[mark] === 'delete' || (config?.pendingFields?.[mark] === 'add' && !!config.errorFields?.[mark]);
+        const isClosed = config?.pendingFields?.[mark] === 'delete' || refused === 'present';
         const label = translate(`${texts}.recordTitle`);
         return isClosed ? fact(label, common.shown, common) : page(String(index), label, {...common, removal}, fields);
     }

@@ -203,6 +203,27 @@ test('a refused custom list does not take the next one with it', async () => {
     expect({...config()?.pendingFields, ...config()?.errorFields}).toEqual({});
 });
 
+test('a refused custom list takes none with it that another admin has put in its place', async () => {
+    await connect('netsuite');
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    const customLists = JSON.stringify([listOf('Campaigns')]);
+    await setIsOffline(true);
+    NetSuite.addNetSuiteCustomField(HARBOR, 'customLists', listOf('Refused'));
+    await tomas.send('UpdateNetSuiteCustomLists', {policyID: HARBOR, customLists, changedEntry: '{"to": "Campaigns"}'});
+    const stopRefusing = getService().faults.fail({jsonCode: 403}, {command: 'UpdateNetSuiteCustomLists'});
+    await setIsOffline(false);
+    await untilAnswered();
+    stopRefusing();
+    reconnectApp();
+    await untilAnswered();
+    const entry = [...reachable('netsuite')].find(([place]) => place.endsWith('/custom-lists/0'))?.[1];
+    expect(entry).toMatchObject({shown: 'Campaigns', marks: []});
+    NetSuite.addNetSuiteCustomField(HARBOR, 'customLists', listOf('Vehicles'));
+    await untilAnswered();
+    const sent = getService().journal.of('UpdateNetSuiteCustomLists').at(-1)?.parameters.customLists ?? '';
+    expect(JSON.parse(sent)).toEqual([listOf('Campaigns'), listOf('Vehicles')]);
+});
+
 test('a dimension is added, renamed and removed', async () => {
     await connect('intacct');
     const steps = [
