@@ -2,7 +2,7 @@ import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
 import {getTab, setUpClient} from '../harness';
-import {getComposer, openChat} from '../reports/chatPage';
+import {getComposer, openChat, say} from '../reports/chatPage';
 import {GROUP} from '../screens/records';
 
 const client = setUpClient();
@@ -223,15 +223,20 @@ test('a delegate acts in an account until the token runs out, and can go back be
     expect(client.service.journal.of('DisconnectAsDelegate'), 'the second way back was not asked for').toHaveLength(1);
 });
 
-test('what is typed in one window stays with its author while another one moves to a different account', async () => {
+test.each([
+    ['a message', getComposer, /^!*$/],
+    ['the change of a message', (page: Page) => page.getByRole('textbox', {name: 'Edit message'}), /^$/],
+])('%s that is typed in one window stays with its author while another one moves to a different account', async (_what, getField, left) => {
     await letIlseActForJonas();
     const page = await client.signIn(ILSE);
     const other = await client.context.newPage();
     await other.goto(page.url());
     await openChat(other, GROUP);
-    await getComposer(other).fill('In my name');
+    await say(other, 'In my name');
+    await getComposer(other).press('ArrowUp');
+    await getField(other).fill('In my name');
     await getTab(page, 'My settings').click();
-    const readText = () => getComposer(other).evaluateAll((fields) => fields.map((field) => (field as HTMLTextAreaElement).value).join());
+    const readText = () => getField(other).evaluateAll((fields) => fields.map((field) => (field as HTMLTextAreaElement).value).join());
     let longest = '';
     const typing = (async () => {
         for (let text = 'In my name'; text.startsWith('In my name'); text = await readText()) {
@@ -243,7 +248,7 @@ test('what is typed in one window stays with its author while another one moves 
     await seeAccountOf(page, 'Jonas');
     await typing;
     await openChat(other, GROUP);
-    expect(await readText()).toMatch(/^!*$/);
+    expect(await readText()).toMatch(left);
 
     await switchAccount(page, 'Jonas', 'Ilse');
     await seeAccountOf(page, 'Ilse');

@@ -22,9 +22,10 @@ export function useMovingDrafts(
         // Of several windows that show the text, the one in which it was typed takes it along
         if (isCommentPendingSaved.current || isDraftWrittenHere(reportID)) {
             drop();
-            takeDraftAlong(reportID, preexistingReportID, valueRef.current);
+            takeDraftAlong(reportID, preexistingReportID, valueRef.current, callback);
+        } else {
+            callback();
         }
-        callback();
     });
     useEffect(() => {
         const id = PubSub.subscribe(`${SWITCH_TO_PREEXISTING_REPORT_EVENT}${reportID}`, (event) =>

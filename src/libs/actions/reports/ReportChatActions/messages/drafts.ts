@@ -1,5 +1,6 @@
 import {omit, sortBy} from 'es-toolkit';
 import Lodex from '@lodex';
+import type {RecordOf} from '@lodex/records';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {
     getAllReportActions,
@@ -29,33 +30,42 @@ import {getContinuation} from './continuedChats';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
-const writtenHere = new Map<string, string | null>();
+type DraftKey = `${typeof REPORT_DRAFT_COMMENT | typeof REPORT_ACTIONS_DRAFTS}${string}`;
+
+/** What this window has written last, by the report or by `getEditDraftID`, and whether it shows that already without having stored it. */
+const written = new Map<string, {text: string; isWaiting: boolean}>();
 
 /** Whether the draft of a report was written in this window, as far as it knows, and not changed in another since. */
 export const isDraftWrittenHere = (reportID: string) =>
-    writtenHere.has(reportID) && writtenHere.get(reportID) === Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
-
-/** What this window shows already, and has not stored yet. */
-const unstored = new Map<string, string>();
+    written.has(reportID) && written.get(reportID)?.text === Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
 
 /** The draft to go on from, which is newer than the stored one while that still waits. */
 function takeNewest(reportID: string, stored: string | undefined) {
-    const newest = unstored.get(reportID) ?? stored;
-    unstored.delete(reportID);
-    return newest;
+    const draft = written.get(reportID);
+    written.delete(reportID);
+    return draft?.isWaiting ? draft.text : stored;
 }
 
-/** Another window may be moving to a different account just now, where nothing that is written here may turn up. */
-async function storeBesideOthers(reportID: string, comment: string) {
-    const key = `${REPORT_DRAFT_COMMENT}${reportID}` as const;
-    const before = Lodex.getCached(key);
-    const shown = Lodex.publish(key, comment);
-    unstored.set(reportID, comment);
+/**
+ * Stores what is typed. `read` finds it in its record, and `add` gives the record with it. Another window may be moving to a different
+ * account just now, where nothing that is written here may turn up: beside others it is only shown until that is known.
+ */
+async function store<Key extends DraftKey>(id: string, text: string, key: Key, read: () => string | undefined, add: () => RecordOf<Key>) {
+    const draft = {text, isWaiting: hasOtherWindows()};
+    written.set(id, draft);
+    if (!draft.isWaiting) {
+        await Lodex.set(key, add());
+        return;
+    }
+    const before = read();
+    const shown = Lodex.publish(key, add());
     await actFor(noteAccount(), async () => {
         // It may have been sent or replaced meanwhile, and what another window stored before it may show again.
-        const isNewest = unstored.get(reportID) === comment && [comment, before].includes(Lodex.getCached(key));
-        await (isNewest && Lodex.set(key, comment, {skipCacheCheck: true}));
-    }).finally(() => unstored.get(reportID) === comment && unstored.delete(reportID));
+        const isNewest = written.get(id) === draft && [text, before].includes(read());
+        await (isNewest && Lodex.set(key, add(), {skipCacheCheck: true}));
+    }).finally(() => {
+        draft.isWaiting = false;
+    });
     await shown;
 }
 
@@ -64,12 +74,10 @@ export async function saveReportDraftComment(reportID: string | undefined, comme
     if (!reportID) {
         return;
     }
-    writtenHere.set(reportID, comment);
-    unstored.delete(reportID);
-    const stored =
-        comment && hasOtherWindows()
-            ? storeBesideOthers(reportID, comment)
-            : Lodex.set(`${REPORT_DRAFT_COMMENT}${reportID}`, comment || null);
+    const key = `${REPORT_DRAFT_COMMENT}${reportID}` as const;
+    const read = () => Lodex.getCached(key);
+    written.delete(reportID);
+    const stored = comment ? store(reportID, comment, key, read, () => comment) : Lodex.set(key, null);
     onSaved();
     await stored;
 }
@@ -81,17 +89,28 @@ export const getEditDraftID = (reportActionID: string) => `edit_${reportActionID
 
 /** Opens a message for editing, or keeps the text while it is edited. That of one that is gone, maybe with its chat, has moved on. */
 export async function setReportActionEditDraft(reportID: string | undefined, reportAction: ReportAction, message: string): Promise<void> {
+    const {reportActionID} = reportAction;
     const originalReportID = getOriginalReportID(reportID, reportAction);
-    const known = getAllReportActions(originalReportID)[reportAction.reportActionID];
+    const known = getAllReportActions(originalReportID)[reportActionID];
     if (!known || isGone(known)) {
+        // It may also be gone because another window has moved to a different account, which whoever has typed it must know by then.
+        await actFor(noteAccount(), () => Promise.resolve());
         return;
     }
-    await Lodex.merge(`${REPORT_ACTIONS_DRAFTS}${originalReportID}`, {[reportAction.reportActionID]: {message}});
+    const key = `${REPORT_ACTIONS_DRAFTS}${originalReportID}` as const;
+    await store(
+        getEditDraftID(reportActionID),
+        message,
+        key,
+        () => Lodex.getCached(key)?.[reportActionID]?.message,
+        () => ({...Lodex.getCached(key), [reportActionID]: {message}}),
+    );
 }
 
 /** Ends the editing of a message. */
 export function clearReportActionEditDraft(reportID: string | undefined, reportAction: ReportAction): Promise<void> {
     const originalReportID = getOriginalReportID(reportID, reportAction);
+    written.delete(getEditDraftID(reportAction.reportActionID));
     return Lodex.merge(`${REPORT_ACTIONS_DRAFTS}${originalReportID}`, {[reportAction.reportActionID]: null});
 }
 
@@ -203,12 +222,11 @@ export function moveDraftComment(fromReportID: string, toReportID: string) {
 /** A screen whose report has gone is left within this time. */
 export const TIME_TO_LEAVE = 5000;
 
-/** Takes what is being typed in one report along to another, which takes its place on the screen. */
-export function takeDraftAlong(fromReportID: string, toReportID: string, text: string) {
-    if (text) {
-        void saveReportDraftComment(toReportID, appendToDraft(Lodex.getCached(`${REPORT_DRAFT_COMMENT}${toReportID}`), text));
-    }
+/** Takes what is being typed in one report along to another, which then takes its place on the screen. */
+export function takeDraftAlong(fromReportID: string, toReportID: string, text: string, onSaved: () => void) {
+    const draft = Lodex.getCached(`${REPORT_DRAFT_COMMENT}${toReportID}`);
     void saveReportDraftComment(fromReportID, null);
+    void saveReportDraftComment(toReportID, text ? appendToDraft(draft, text) : (draft ?? null), onSaved);
 }
 
 /**
