@@ -1,11 +1,12 @@
 import {difference, dropRightWhile, keyBy, omit} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {fieldsAt} from '../store/records';
 import type {World} from '../store/World';
-import {expensesOf, isUndecided, levelsOf, tagListsIn, type Books} from './records';
+import {expensesOf, isUndecided, levelsOf, ownExpenseOf, tagListsIn, type Books} from './records';
 import {presentName} from './renames';
 
 const {POLICY_TAGS, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -19,6 +20,21 @@ export const lostTagsOf = (world: World, policyID: string | undefined) =>
 
 /** Where the service notes the order of a workspace's tag lists, with those that are imported no more. */
 export const tagOrderNote = (policyID: string | undefined) => `tagOrder_${policyID}`;
+
+const UNFILED = 'unfiledExpenses';
+
+/** Keeps by the tags of which workspace an expense goes that is on no report, and whose it is. */
+export function noteUnfiled({service: {world}, change}: Books, policyID: string | undefined, transactionID: string, ownerID: number) {
+    change.note(UNFILED, {...fieldsAt(world.vault.read('service', UNFILED)), [transactionID]: {policyID, ownerID}});
+}
+
+/** The expenses that go by the tags of a workspace and are on no report, each with its owner. */
+export const unfiledOf = (world: World, policyID: string): Array<[Transaction, number]> =>
+    Object.entries(fieldsAt(world.vault.read('service', UNFILED))).flatMap(([transactionID, noted]) => {
+        const ownerID = Number(fieldsAt(noted).ownerID);
+        const expense = fieldsAt(noted).policyID === policyID ? ownExpenseOf(world, ownerID, transactionID) : undefined;
+        return expense?.reportID === CONST.REPORT.UNREPORTED_REPORT_ID ? [[expense, ownerID]] : [];
+    });
 
 /** The names of the lists by which tags go. A workspace may begin with a single one that has none, which counts for nothing. */
 const namesInUse = (lists: readonly PolicyTagList[]) =>

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
-import {expensesOf, forgetRenames, isUndecided, lostTagsNote, lostTagsOf, realignTag, tagsOf} from '../../books';
+import {expensesOf, forgetRenames, isUndecided, lostTagsNote, lostTagsOf, realignTag, tagsOf, unfiledOf} from '../../books';
 import {billsIn, keepBill} from '../expenses/creating/bills';
 import {reportsOf, type Workspace} from './workspace';
 
@@ -28,6 +28,12 @@ export function realignExpenses(workspace: Workspace, before: readonly PolicyTag
             if (tag !== (expense.tag ?? '')) {
                 change.merge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, {tag});
             }
+        }
+    }
+    for (const [expense, ownerID] of unfiledOf(world, policyID)) {
+        const tag = realignTag(world, lists, expense, true);
+        if (tag !== (expense.tag ?? '')) {
+            change.mergeOwn(ownerID, `${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, {tag});
         }
     }
     // Some wait for their amount, and become expenses only then

@@ -4,7 +4,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {escapeText} from '@commonkit/escapeText';
 import {canSeeReport, isAdminOf, refuse} from '../../../access';
-import {amountOf, expensesOf, isMoneyReport, moveTags, noteFormerReport, reportOf, settleReport, signOf} from '../../../books';
+import {amountOf, expensesOf, isMoneyReport, moveTags, noteFormerReport, noteUnfiled, reportOf, settleReport, signOf} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {fieldsAt, merged, textOf} from '../../../store/records';
@@ -61,6 +61,9 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     }
     const expense = restate(filed, target);
     noteFormerReport(call, expense.transactionID, filed.report?.reportID);
+    if (!target) {
+        noteUnfiled(call, filed.report?.policyID, expense.transactionID, ownerID);
+    }
     takeOut(call, filed);
     dropEntry(call, filed);
     putExpense(call, expense, {report: target, ownerID});

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {MovedExpense, TrackedInWorkspace} from '@src/types/commands/expenses';
 import {ALREADY_EXISTS, refuse, roleIn} from '../../../access';
-import {isCardCharge, ownExpenseOf, policyOf, reportOf} from '../../../books';
+import {isCardCharge, noteUnfiled, ownExpenseOf, policyOf, reportOf} from '../../../books';
 import {comment, newID, refreshLastMessage} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Answer, Call, Work} from '../../../Command';
@@ -100,6 +100,7 @@ export const trackExpense = withNewWorkspace((call) => {
         refuse(ALREADY_EXISTS);
     }
     change.setOwn(accountID, `${TRANSACTION}${transactionID}`, expense);
+    noteUnfiled(call, policyID, transactionID, accountID);
     if (policyID && !expense.amount) {
         change.note(noteOf(transactionID), policyID);
     }

@@ -18,6 +18,7 @@ import {createRequestedExpense} from './create';
 import {initMoneyRequest, setDraftTag, setMoneyRequestAmount, setMoneyRequestMerchant} from './draft';
 import {updateMoneyRequestTag} from './edit';
 import {createFromDrafts} from './flow';
+import {moveExpensesToReport} from './moveExpensesToReport';
 import {
     initDraftSplitExpenseDataForEdit,
     initSplitExpense,
@@ -25,6 +26,7 @@ import {
     updateSplitExpenseField,
     updateSplitTransactions,
 } from './split';
+import {trackExpense} from './tracked';
 
 const [HARBOR, OTHER] = ['7A10C0FFEE0D1E01', '00000000000000C0'];
 const FIRST = ['Project,City,Team', 'Studio,Oslo,Ink', 'Archive,Bergen,Paper'];
@@ -86,6 +88,26 @@ test('the tags of a saved expense follow their lists through an import, and come
     await catchUp();
     expect(readTags(merchant)).toEqual(['Ink:Studio']);
     await importLists(['Place,Town', 'Studio,Oslo']);
+    await importLists(FIRST);
+    await catchUp();
+    expect(readTags(merchant)).toEqual(['Studio:Oslo:Ink']);
+});
+
+test('the tags of an expense that is on no report follow their lists through an import, too', async () => {
+    const {merchant, reportID, transactionID} = await fileExpense('Loose', 'Studio:Oslo:Ink');
+    moveExpensesToReport([transactionID], undefined);
+    trackExpense({
+        report: undefined,
+        participantParams: {participant: {}},
+        policyParams: {policy: getPolicy(HARBOR)},
+        transactionParams: {amount: 500, currency: 'USD', created: '2026-12-01', merchant: 'Tracked', tag: 'Studio:Oslo:Ink'},
+    });
+    await untilAnswered();
+    await importLists(SECOND);
+    await catchUp();
+    expect([merchant, 'Tracked'].map(readTags)).toEqual([['Ink:Studio'], ['Ink:Studio']]);
+    moveExpensesToReport([transactionID], getReport(reportID));
+    await untilAnswered();
     await importLists(FIRST);
     await catchUp();
     expect(readTags(merchant)).toEqual(['Studio:Oslo:Ink']);
