@@ -1,5 +1,3 @@
-import {STATES} from '@commonkit/STATES';
-
 /** Names, limits and waiting times that the screens share. Times are in milliseconds, sizes of files in bytes. */
 
 export const MEGABYTE = 1024 * 1024;
@@ -84,7 +82,6 @@ export const defaultConstants = {
         GB: 'GB',
         IT: 'IT',
     },
-    STATES,
     COMPANY_WEBSITE_DEFAULT_SCHEME: 'https',
     DEFAULT_COUNTRY_CODE: 1,
     EXAMPLE_PHONE_NUMBER: '+15005550006',
