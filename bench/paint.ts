@@ -41,15 +41,20 @@ export async function timeToPaint(page: Page, wait: Wait, press: () => Promise<v
                 );
                 let pressedAt: number | undefined;
                 const check = () => {
-                    if (pressedAt === undefined || !isThere()) {
-                        requestAnimationFrame(check);
-                        return;
-                    }
-                    clearTimeout(timer);
-                    // The message arrives after the frame has been drawn.
-                    const {port1, port2} = new MessageChannel();
-                    port1.onmessage = () => resolve(performance.now() - (pressedAt ?? 0));
-                    port2.postMessage(undefined);
+                    // The rows of a list come into a frame only once its room is known, and that is when observers hear of sizes.
+                    const observer = new ResizeObserver(() => {
+                        observer.disconnect();
+                        if (pressedAt === undefined || !isThere()) {
+                            requestAnimationFrame(check);
+                            return;
+                        }
+                        clearTimeout(timer);
+                        // The message arrives after the frame has been drawn.
+                        const {port1, port2} = new MessageChannel();
+                        port1.onmessage = () => resolve(performance.now() - (pressedAt ?? 0));
+                        port2.postMessage(undefined);
+                    });
+                    observer.observe(document.documentElement);
                 };
                 // From now on, not from the press on: a page at rest draws out of turn, and would look faster than a screen can show it.
                 requestAnimationFrame(check);
