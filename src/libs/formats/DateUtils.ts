@@ -77,6 +77,9 @@ function getZoneAbbreviation(date: Date | string, timezone: string): string {
     return tzName(timezone, typeof date === 'string' ? readDBTime(date) : date, 'short');
 }
 
+/** The number of a date's day, by the clocks of its own time zone. */
+const countDays = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 1000 / CONST.DATE.SECONDS_PER_DAY;
+
 /** When a message was written, the way people say it: "Today at 9:05 AM". */
 function datetimeToCalendarTime(
     locale: Locale | undefined,
@@ -92,14 +95,9 @@ function datetimeToCalendarTime(
     }
     const now = new TZDate(Date.now(), zone);
     const time = `${formatDate(date, LOCAL_TIME_FORMAT, locale)}${shouldIncludeTimezone ? ` ${getZoneAbbreviation(date, zone)}` : ''}`;
-    const days = [
-        ['common.todayAt', now],
-        ['common.tomorrowAt', addDays(now, 1)],
-        ['common.yesterdayAt', addDays(now, -1)],
-    ] as const;
-    const near = days.find(([, day]) => isSameDay(date, day));
+    const near = (['common.yesterdayAt', 'common.todayAt', 'common.tomorrowAt'] as const)[countDays(date) - countDays(now) + 1];
     if (near) {
-        const words = translate(locale, near[0]);
+        const words = translate(locale, near);
         return `${isLowercase ? words.toLowerCase() : words} ${time}`;
     }
     const isThisWeek = isSameWeek(date, now, {weekStartsOn: getWeekStartsOn()});

@@ -30,7 +30,7 @@ export function ReportActionItemMessage({action}: {action: ReportAction}) {
     const {isOffline} = useNetwork();
     const isHidden = isHiddenByModeration(action);
     const {isAttachmentHidden, updateHiddenAttachments} = useAttachmentModalContext();
-    const [isRevealed, setIsRevealed] = useState(() => isAttachmentHidden(action.reportActionID) === false);
+    const [isRevealed, setIsRevealed] = useState(() => isHidden && isAttachmentHidden(action.reportActionID) === false);
     const toggleRevealed = () => {
         updateHiddenAttachments(action.reportActionID, isRevealed);
         setIsRevealed(!isRevealed);
