@@ -179,15 +179,18 @@ export function nextApprover(world: World, report: Report, presentID?: number): 
 }
 
 /**
- * Whether a submitted report has left its first approver, since they passed it on or an admin gave it to somebody else. Who comes first
- * today says little: another category may have put somebody before or behind the one who has it.
+ * Whether a submitted report has left its first approver, since they passed it on or an admin gave it to somebody else, who has not
+ * given it back. Who comes first today says little: another category may have put somebody before or behind the one who has it.
  */
 export function isPastFirstApprover(world: World, report: Report): boolean {
     const {reportID, statusNum, managerID = 0} = report;
-    const {TAKE_CONTROL, REROUTE} = ACTIONS.TYPE;
+    const {SUBMITTED, TAKE_CONTROL, REROUTE} = ACTIONS.TYPE;
     const [first] = approvalChain(world, report);
+    const submission = sortedActions(world, reportID).find(({actionName}) => actionName === SUBMITTED);
+    const isBack = fieldsAt(submission, 'originalMessage').to === loginOf(world, managerID);
     const isGivenAway =
         managerID !== first &&
+        !isBack &&
         newsOf(world, reportID).entries.some(({actionName}) => actionName === TAKE_CONTROL || actionName === REROUTE);
     return statusNum !== STATUS_NUM.OPEN && !!first && (isGivenAway || passedOnBy(world, reportID).length > 0);
 }

@@ -233,6 +233,13 @@ export function noteFormerReport({service: {world}, change}: Books, id: string, 
     }
 }
 
+/** A client that was away looks for a report in the chat that it has left, and has guessed there which one the next expense goes to. */
+function repeatCollecting({service: {world}, change}: Books, {reportID}: Report) {
+    for (const chat of formerReportsOf(world, reportID).flatMap((chatID) => reportOf(world, chatID) ?? [])) {
+        change.merge(`${REPORT}${chat.reportID}`, {iouReportID: chat.iouReportID ?? null});
+    }
+}
+
 /** A client that was offline books its change of an expense where it last saw it, so what it has reckoned there is sent again. */
 function repeatFormerReports(books: Books) {
     const {world} = books.service;
@@ -283,6 +290,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
     writeNextStep(books, report);
     letGo(books, report.parentReportID);
     new Set([...formerReportsOf(world, report.reportID), report.parentReportID]).forEach((chatID) => writeDots(books, chatID));
+    repeatCollecting(books, report);
     countSpendOn(books, expensesOf(world, report.reportID));
 }
 

@@ -147,3 +147,44 @@ test('whoever has left a workspace deletes the part of a split that is still a d
     await act(() => omar.deleteTransactions({report, reportActions: entry ? [entry] : []}, ['7001']));
     expect(['7001', '7002'].map((id) => omar.getTransaction(id)?.amount)).toEqual([undefined, -500]);
 });
+
+test('the chat that a report has left goes on collecting where it did, whatever somebody does offline with the report there', async () => {
+    await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
+    const [sail, rope] = await spend(studio, 'Sail', 'Rope');
+    await act(() => omar.putOnHold(rope?.transactionID ?? '', 'Why?'));
+    await ilse.goOffline();
+    ilse.submitReport(reportOf(ilse, sail));
+    await act(() => tomas.changeReportWorkspace(reportOf(tomas, sail), tomas.getPolicy(shop)!));
+    await act(ilse.comeBack);
+    expect(reportOf(ilse, sail)).toMatchObject({policyID: shop, statusNum: 1, total: -1000});
+});
+
+test('a report that comes back to whoever stands in for its approver is still in the hands of its submitter', async () => {
+    await act(() => ilse.setVacationDelegate(ilse.login, tomas.login, true));
+    const [tar, oakum] = await spend(studio, 'Tar', 'Oakum');
+    await act(() => omar.submitReport(reportOf(omar, tar)));
+    await act(() => ilse.assignReportToMe(reportOf(ilse, tar)));
+    await act(() => ilse.addReportApprover(reportOf(ilse, tar), tomas.login, tomas.accountID));
+    await act(() => ilse.deleteVacationDelegate({creator: ilse.login, delegate: tomas.login}));
+    const [report, entry] = [reportOf(omar, tar), omar.findExpenseEntry(oakum)];
+    await act(() => omar.deleteTransactions({report, reportActions: entry ? [entry] : []}, [oakum?.transactionID ?? '']));
+    expect(reportOf(omar, tar).total).toBe(-1000);
+});
+
+test('whoever leaves a workspace keeps the invoices that it has sent them, and pays them', async () => {
+    const participants = [
+        {login: omar.login, accountID: omar.accountID},
+        {policyID: studio, isSender: true},
+    ];
+    const draft = {transactionID: '1', amount: 4000, currency: 'USD', merchant: 'Work', created: '2026-03-04', comment: {}, participants};
+    await act(() => ilse.enablePolicyInvoicing(studio, true));
+    await act(() => ilse.createInvoice(ilse.accountID, {...draft, reportID: ''}));
+    const invoice = Object.values(omar.getAllReports()).find((report) => report?.type === 'invoice' && report.policyID === studio);
+    const entry = ilse.findExpenseEntry(ilse.getReportTransactions(invoice?.reportID)[0]);
+    const mayChange = (['amount', 'reimbursable'] as const).map((field) => ilse.canEditFieldOfMoneyRequest(entry, field));
+    expect(mayChange, 'its receiver pays all of it').toEqual([true, false]);
+    await act(() => omar.leaveWorkspace(studio));
+    expect(omar.getReportPrimaryAction({report: invoice!})).toBe('pay');
+    await act(() => omar.payInvoice('Elsewhere', invoice!));
+    expect(ilse.getReport(invoice?.reportID)?.statusNum).toBe(4);
+});

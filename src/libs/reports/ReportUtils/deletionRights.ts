@@ -113,7 +113,7 @@ export function canAddTransaction(report: Report | undefined, isArchived?: boole
 
 function canDeleteTransaction(report: Report | undefined, isArchived: boolean = isReportArchived(report?.reportID)): boolean {
     if (isInvoiceReport(report)) {
-        return isOpenReport(report) || isProcessingReport(report);
+        return isReportOwner(report) && (isOpenReport(report) || isProcessingReport(report));
     }
     return canAddOrDeleteTransactions(report, isArchived) && !isPassedOn(report) && !isLeftBehind(report);
 }

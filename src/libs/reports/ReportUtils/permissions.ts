@@ -103,7 +103,8 @@ export function canEditMoneyRequest(
     if (isPolicyAdmin(workspace) || isReportManager(moneyReport)) {
         return true;
     }
-    if (hasLeftWorkspaceOf(moneyReport)) {
+    // The invoices of whoever looks after the workspace no more are its owner's
+    if (hasLeftWorkspaceOf(moneyReport) || (isInvoiceReport(moneyReport) && !isReportOwner(moneyReport))) {
         return false;
     }
     if (workspace?.type === CONST.POLICY.TYPE.CORPORATE && isProcessingReport(moneyReport) && isCurrentUserSubmitter(moneyReport)) {
@@ -192,7 +193,8 @@ export function canEditFieldOfMoneyRequest(
     const isOwn = isActionCreator(reportAction);
     const isResponsible = isAdmin || (isExpenseReport(report) && isReportManager(report)) || isOwn;
     if (fieldToEdit === REIMBURSABLE) {
-        return !isClosedReport(report) && isResponsible;
+        // What an invoice asks for is paid by its receiver
+        return !isInvoiceReport(report) && !isClosedReport(report) && isResponsible;
     }
     if (isMoneyField && isDistanceRequest(transaction)) {
         return isResponsible;

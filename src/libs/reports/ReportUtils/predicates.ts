@@ -168,6 +168,14 @@ export function isReportInGroupPolicy(report: ReportOrID, policy?: Policy): bool
     return isPaidGroupPolicy(policy ?? getPolicy(toReport(report)?.policyID));
 }
 
+/** Whether the user pays the invoices of a room, in person or as an admin of the business that gets them. */
+export function isInvoiceReceiver(room: Report | undefined, invoiceReceiverPolicy?: Policy): boolean {
+    const receiver = room?.invoiceReceiver;
+    return receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL
+        ? receiver.accountID === getCurrentUserAccountID()
+        : isPolicyAdmin(invoiceReceiverPolicy ?? getPolicy(receiver?.policyID));
+}
+
 /** Whether a report is still with the person to whom it was submitted: the first approver, or whoever stands in for them. */
 export function isAwaitingFirstLevelApproval(report: ReportOrID): boolean {
     const record = toReport(report);

@@ -9,6 +9,8 @@ import {
     getCurrentUserEmail,
     getReportsOfPolicy,
     isAdminRoom,
+    isInvoiceReceiver,
+    isInvoiceRoom,
     isPolicyExpenseChat,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
@@ -27,7 +29,13 @@ const {DELETE, ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const closeReport = ({reportID}: Report, oldPolicyName: string, changes: Partial<Report> = {}) =>
     optimisticMerge(`${REPORT}${reportID}`, {...CLOSED_CHAT, oldPolicyName, ...changes});
 
-/** Leaves a workspace and its chats. Other members' expense chats stay as they are. */
+/** Whether the workspace bills the user, or another business that they look after. */
+const isBilled = (room: Report) =>
+    isInvoiceRoom(room) &&
+    isInvoiceReceiver(room) &&
+    !(room.invoiceReceiver && 'policyID' in room.invoiceReceiver && room.invoiceReceiver.policyID === room.policyID);
+
+/** Leaves a workspace and its chats, but for those in which the user pays what it bills. Other members' expense chats stay as they are. */
 export function leaveWorkspace(policyID: string): void {
     const policy = getPolicy(policyID);
     if (!policy) {
@@ -40,6 +48,7 @@ export function leaveWorkspace(policyID: string): void {
         (report) =>
             report.type === CONST.REPORT.TYPE.CHAT &&
             !report.parentReportID &&
+            !isBilled(report) &&
             (!isPolicyExpenseChat(report) || report.ownerAccountID === accountID),
     );
     void write(

@@ -29,7 +29,7 @@ import {
     isSettled,
 } from '../kinds';
 import {getMoneyRequestSpendBreakdown} from './totals';
-import {isReportArchived} from '../predicates';
+import {isInvoiceReceiver, isReportArchived} from '../predicates';
 import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReport, getReportNameValuePairs} from '../store';
 
 /** Who may approve and pay. */
@@ -130,18 +130,13 @@ export function canIOUBePaid(
             return false;
         }
     }
+    const {reimbursableSpend} = getMoneyRequestSpendBreakdown(iouReport);
     if (isInvoiceReport(iouReport)) {
         // Every invoice that has been sent has the open status until it is paid; only its state tells a draft.
-        if (isChatArchived || isSettled(iouReport) || iouReport.stateNum === CONST.REPORT.STATE_NUM.OPEN) {
-            return false;
-        }
-        const receiver = chatReport?.invoiceReceiver;
-        return receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL
-            ? receiver.accountID === getCurrentUserAccountID()
-            : isPolicyAdmin(invoiceReceiverPolicy ?? getPolicy(receiver?.policyID));
+        const isDue = !isSettled(iouReport) && iouReport.stateNum !== CONST.REPORT.STATE_NUM.OPEN && reimbursableSpend > 0;
+        return isDue && !isChatArchived && isInvoiceReceiver(chatReport, invoiceReceiverPolicy);
     }
     const session = {email: getCurrentUserEmail(), accountID: getCurrentUserAccountID()};
-    const {reimbursableSpend} = getMoneyRequestSpendBreakdown(iouReport);
     return (
         isPayer(session, iouReport, onlyShowPayElsewhere, policy) &&
         !isOpenExpenseReport(iouReport) &&

@@ -4,7 +4,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
-import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {
     getLinkedTransactionID,
     getReportActionMessage,
@@ -57,7 +57,7 @@ import {
 import {getFormattedAmount, getIOUReportActionDisplayMessage, getMoneyRequestSpendBreakdown} from '../money/totals';
 import {getDisplayNameForParticipant, getParticipantsAccountIDsForDisplay, writeOutMentions} from './participants';
 import {getPolicyName} from './policyName';
-import {hasNonReimbursableTransactions, isReportArchived as isArchivedInStore} from '../predicates';
+import {hasNonReimbursableTransactions, isInvoiceReceiver, isReportArchived as isArchivedInStore} from '../predicates';
 import {
     getCurrentUserAccountID,
     getParentReport,
@@ -96,12 +96,7 @@ export function getInvoicePayerName(report: Report | null | undefined, invoiceRe
 
 /** Each side of an invoice room sees the other one's name. */
 function getInvoicesChatName(report: Report, invoiceReceiverPolicy?: Policy): string {
-    const receiver = report.invoiceReceiver;
-    const isReceiver =
-        receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL
-            ? receiver.accountID === getCurrentUserAccountID()
-            : isPolicyAdmin(invoiceReceiverPolicy ?? getPolicy(receiver?.policyID));
-    return isReceiver ? getPolicyName({report}) : getInvoicePayerName(report, invoiceReceiverPolicy);
+    return isInvoiceReceiver(report, invoiceReceiverPolicy) ? getPolicyName({report}) : getInvoicePayerName(report, invoiceReceiverPolicy);
 }
 
 interface MoneyRequestReportNameOptions {
