@@ -10,6 +10,8 @@ export interface JournalEntry {
     /** Who sent it, when it came with a valid token. */
     accountID?: number;
     jsonCode?: number;
+    /** Why it was refused. */
+    message?: string;
     isHandled: boolean;
     time: number;
 }

@@ -70,6 +70,7 @@ export class Service {
             },
             accountID: accountID || undefined,
             jsonCode: reply.jsonCode,
+            message: reply.message,
             isHandled: !!handler,
             time: Date.now(),
         });

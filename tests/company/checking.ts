@@ -45,8 +45,10 @@ export const tellCommands = ({service: {journal}}: RunningService, members: read
     journal.entries
         .filter(({command}) => !/^(OpenApp|GetMissingLodexMessages|PusherPing)$/.test(command))
         .slice(-count)
-        .map(({command, jsonCode, accountID, parameters}) => {
+        .map(({command, jsonCode, message, accountID, parameters}) => {
             const fields = Object.entries(parameters).filter(([name]) => TOLD.test(name));
             const sender = members.find((member) => member.accountID === accountID)?.login;
-            return [sender, command, jsonCode === 200 ? 'done' : 'refused', ...fields.map((field) => field.join('='))].join(' ');
+            return [sender, command, jsonCode === 200 ? 'done' : `refused (${message})`, ...fields.map((field) => field.join('='))].join(
+                ' ',
+            );
         });

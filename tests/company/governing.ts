@@ -81,6 +81,19 @@ function changeCodes(member: Member, {id, tax, taxRates}: Policy): Steps {
     };
 }
 
+/** Who stands in for somebody who is away. That takes a connection. */
+export function goOnVacation(member: Member, colleagues: readonly string[]): Steps {
+    const vacation = member.Lodex.getCached('nvp_private_vacationDelegate');
+    const delegate = oneOf(colleagues.filter((login) => login !== member.login && login !== vacation?.delegate));
+    if (member.Lodex.getCached('network')?.isOffline) {
+        return {};
+    }
+    return {
+        vacation: () => member.setVacationDelegate(member.login, delegate, true, vacation?.delegate ?? undefined),
+        ...(vacation?.delegate && {endVacation: () => member.deleteVacationDelegate(vacation)}),
+    };
+}
+
 /** What those who look after a workspace change, and others leave. */
 export function govern(member: Member, colleagues: readonly string[]): Steps {
     const workspaces = workspacesOf(member);
@@ -95,10 +108,21 @@ export function govern(member: Member, colleagues: readonly string[]): Steps {
     }
     const {id, name} = policy;
     const settings: Steps = {
-        currency: () => member.updateGeneralSettings(id, name, oneOf(['USD', 'EUR', 'JPY'])),
+        ...(!policy.achAccount?.bankAccountID && {
+            currency: () => member.updateGeneralSettings(id, name, oneOf(['USD', 'EUR', 'JPY'])),
+        }),
         approvals: () => member.setWorkspaceApprovalMode(id, member.getDefaultApprover(policy), oneOf(['BASIC', 'OPTIONAL'])),
         harvesting: () => member.setWorkspaceAutoHarvesting(id, happens(0.5)),
-        frequency: () => member.setWorkspaceAutoReportingFrequency(id, oneOf(['instant', 'manual', 'weekly'])),
+        frequency: () =>
+            member.setWorkspaceAutoReportingFrequency(id, oneOf(['instant', 'manual', 'immediate', 'weekly', 'monthly', 'trip'])),
+        ...(policy.approvalMode !== 'OPTIONAL' && {
+            selfApproval: () => member.setPolicyPreventSelfApproval(id, !policy.preventSelfApproval),
+            autoApproval: () => {
+                member.enableAutoApprovalOptions(id, !policy.shouldShowAutoApprovalOptions);
+                // An audit would pick other reports at each run
+                member.setPolicyAutomaticApprovalRate(id, '0');
+            },
+        }),
         ...(isOwner && happens(0.3) && {deleteWorkspace: () => member.deleteWorkspace(id)}),
     };
     return {

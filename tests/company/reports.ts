@@ -1,6 +1,7 @@
 import type {Report} from '@src/types/lodex/reports/Report';
 import {happens, oneOf} from './chance';
 import type {Member, Steps} from './openMember';
+import {pay} from './paying';
 import {workspacesOf} from './spending';
 
 function changeApprover(member: Member, report: Report) {
@@ -21,7 +22,7 @@ function changeApprover(member: Member, report: Report) {
 /** What the menu and the buttons of a report offer. */
 export function workOnReport(member: Member): Steps {
     const reports = Object.values(member.getAllReports())
-        .filter((report): report is Report => !!report && member.isExpenseReport(report))
+        .filter((report): report is Report => !!report && (member.isExpenseReport(report) || member.isInvoiceReport(report)))
         .toSorted((one, other) => one.reportID.localeCompare(other.reportID));
     const report = reports.length > 0 ? oneOf(reports) : undefined;
     if (!report || report.pendingFields?.preview === 'delete') {
@@ -36,7 +37,7 @@ export function workOnReport(member: Member): Steps {
     const steps: Steps = {
         submit: () => member.submitReport(report),
         approve: () => member.approveMoneyRequest(report, !isPart(false)),
-        pay: () => member.payMoneyRequest('Elsewhere', report, {full: !isPart(true)}),
+        pay: () => pay(member, report, !isPart(true)),
         unapprove: () => member.unapproveExpenseReport(report),
         cancelPayment: () => member.cancelPayment(report),
         retract: () => member.retractReport(report),

@@ -20,7 +20,7 @@ function worthOn(report: Report, {amount, modifiedAmount, currency, modifiedCurr
 /** What must hold in the service's books, whatever people do: here stands what does not. */
 export function findFalseBooks({world}: RunningService, members: readonly Member[]): string[] {
     const read = <Item>(family: string) => world.vault.entries('shared', family).flatMap(([, record]) => (record ? [record as Item] : []));
-    const reports = read<Report>('report_').filter(({type}) => type === 'expense');
+    const reports = read<Report>('report_').filter(({type}) => type === 'expense' || type === 'invoice');
     const expenses = read<Transaction>('transactions_');
     const entriesOf = (report: Report) =>
         Object.values(world.shared(`reportActions_${report.reportID}`)).map((entry): Entry => ({
@@ -65,12 +65,17 @@ export function findFalseBooks({world}: RunningService, members: readonly Member
     });
     const overseen = members.flatMap(({accountID, login}) =>
         reports
-            .filter(({reportID, ownerAccountID, managerID, policyID}) => {
+            .filter(({type}) => type === 'expense')
+            .filter(({reportID, ownerAccountID, managerID, policyID, parentReportID}) => {
                 const {approver, employeeList} = world.shared(`policy_${policyID}`);
                 const employees = Object.values(fieldsAt(employeeList)).map((employee) => fieldsAt(employee));
                 const approvers = [approver, ...employees.flatMap(({submitsTo, forwardsTo}) => [submitsTo, forwardsTo])];
                 const isAdmin = fieldsAt(employeeList, login).role === 'admin';
-                const hasPart = [ownerAccountID, managerID].includes(accountID) || isAdmin || approvers.includes(login);
+                // Who has to approve one report of a chat reads there what else its owner spends
+                const isAwaited = reports.some(
+                    (other) => other.parentReportID === parentReportID && other.statusNum === 1 && other.managerID === accountID,
+                );
+                const hasPart = [ownerAccountID, managerID].includes(accountID) || isAdmin || isAwaited || approvers.includes(login);
                 // What was spent in a workspace that is gone stays with those who looked after it
                 return !hasPart && !!employeeList && world.canSee(accountID, `report_${reportID}`);
             })

@@ -3,10 +3,12 @@ import {beforeAll, expect, test, vi} from 'vitest';
 import type {RunningService} from '../../../../service';
 import {dismissRefused, findDifferences, tellCommands, untilCalm} from '../../../../tests/company/checking';
 import {happens, oneOf, startChance} from '../../../../tests/company/chance';
+import {passTime, startClock} from '../../../../tests/company/clock';
 import {workOnExpense} from '../../../../tests/company/expenses';
-import {govern} from '../../../../tests/company/governing';
+import {govern, goOnVacation} from '../../../../tests/company/governing';
 import {openMember} from '../../../../tests/company/openMember';
 import type {Member} from '../../../../tests/company/openMember';
+import {bank, bill, openAccount} from '../../../../tests/company/paying';
 import {workOnReport} from '../../../../tests/company/reports';
 import {spend, workspacesOf} from '../../../../tests/company/spending';
 import {findFalseBooks} from '../../../../tests/company/truths';
@@ -24,6 +26,11 @@ const SEEDS = (process.env.COMPANY_SEEDS ?? '1,2').split(',').map(Number);
 const ROUNDS = 25;
 const LOGINS = ['ilse', 'omar', 'ngozi', 'tomas'].map((name) => `${name}@harborandpine.studio`);
 
+vi.mock('node:crypto', async (load) => ({
+    ...(await load<object>()),
+    ...(await import('../../../../tests/company/chance')).chanceOfService,
+}));
+
 let service: RunningService;
 let members: Member[];
 let story: string[] = [];
@@ -32,7 +39,9 @@ let faults: string[] = [];
 const tell = () => [...story.slice(-30), ...tellCommands(service, members, 60)].join('\n');
 
 async function takeStep(member: Member, isOnline: boolean) {
-    const kind = oneOf([spend, workOnExpense, workOnExpense, workOnReport, workOnReport, govern]);
+    const kind = happens(0.03)
+        ? goOnVacation
+        : oneOf([spend, workOnExpense, workOnExpense, workOnReport, workOnReport, govern, bill, (one: Member) => bank(one, service)]);
     const [name, run] = oneOf(Object.entries(kind(member, LOGINS))) ?? [];
     if (!run) {
         return;
@@ -45,7 +54,7 @@ async function takeStep(member: Member, isOnline: boolean) {
     await untilCalm(members);
     const refused = entries.slice(entries.lastIndexOf(known!) + 1).filter(({jsonCode}) => jsonCode !== 200);
     if (isOnline && refused.length > 0) {
-        faults.push(`${member.login} is offered "${name}", but refused`);
+        faults.push(`${member.login} is offered "${name}", but refused: ${refused.map(({message}) => message).join()}`);
     }
 }
 
@@ -54,6 +63,7 @@ async function openWorkspaces([owner, ...others]: Member[]) {
     while (owner && workspacesOf(owner).length < 2) {
         const {policyID} = owner.createWorkspace({policyName: 'Studio', shouldAddOnboardingTasks: false});
         await new Promise(setImmediate);
+        owner.enablePolicyInvoicing(policyID, true);
         owner.addMembersToWorkspace(Object.fromEntries(others.map(({login, accountID}) => [login, accountID])), '', policyID, [], 'admin');
         await untilCalm(members);
     }
@@ -61,11 +71,14 @@ async function openWorkspaces([owner, ...others]: Member[]) {
 
 beforeAll(async () => {
     vi.stubGlobal('requestAnimationFrame', setImmediate);
+    startClock();
     service = await startTestService({seed: 'empty'});
     members = [];
     for (const login of LOGINS) {
         members.push(await openMember(service, login));
     }
+    // One pays for the company, and one has no account yet
+    members.slice(0, 3).forEach((member, place) => openAccount(service, member, place ? undefined : 'BUSINESS'));
     return service.stop;
 });
 
@@ -79,6 +92,9 @@ test.each(SEEDS)('everybody sees what the service knows, after each round from s
         await away?.goOffline();
         for (const member of [away, away, undefined, away, undefined]) {
             await takeStep(member ?? oneOf(members), !away);
+        }
+        if (happens(0.2)) {
+            story.push(passTime(service));
         }
         await away?.comeBack();
         await untilCalm(members);

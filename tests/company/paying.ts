@@ -1,0 +1,124 @@
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {RunningService} from '../../service';
+import {addPersonalAccount} from '../../service/commands/payments/accounts';
+import {oneOf, upTo} from './chance';
+import type {Member, Steps} from './openMember';
+import {newMoney, workspacesOf} from './spending';
+
+/** Gives somebody a bank account, of their own or of a business, that money can leave. */
+export const openAccount = ({service}: RunningService, {accountID}: Member, type?: 'BUSINESS') =>
+    service.world.change((change) => {
+        const data = {accountNumber: `${10_000_000 + accountID}`, allowDebit: true, type, additionalData: {currency: 'USD'}};
+        return addPersonalAccount({service, change}, accountID, data, false);
+    });
+
+/** Asks a colleague for money in the name of a workspace. */
+export function bill(member: Member, colleagues: readonly string[]): Steps {
+    const senders = workspacesOf(member).filter((policy) => policy.areInvoicesEnabled && member.isPolicyAdmin(policy));
+    if (senders.length === 0) {
+        return {};
+    }
+    const policy = oneOf(senders);
+    const login = oneOf(colleagues.filter((colleague) => colleague !== member.login));
+    const accountID = member.personalDetailsForLogin(login)?.accountID;
+    const participants = [
+        {login, accountID},
+        {policyID: policy.id, isSender: true},
+    ];
+    const draft = {...newMoney(), participants, merchant: `Work ${upTo(1000)}`, created: '2026-03-04', comment: {}, transactionID: '1'};
+    const company = policy.invoice?.companyName ? [] : ['Studio', 'https://studio.example'];
+    const rest = [undefined, undefined, policy, undefined, undefined, ...company] as const;
+    return {bill: () => member.createInvoice(member.accountID, draft, ...rest)};
+}
+
+/** The room in which a workspace bills that of the payer already. */
+const findBusinessRoom = (member: Member, room: Report | undefined) =>
+    Object.values(member.getAllReports()).find(
+        (other) =>
+            member.isInvoiceRoom(other) &&
+            !member.isThread(other) &&
+            !member.isReportArchived(other?.reportID) &&
+            other?.policyID === room?.policyID &&
+            other?.invoiceReceiver?.type === 'policy' &&
+            other.invoiceReceiver.policyID === member.Lodex.getCached('nvp_tallivo_activePolicyID'),
+    );
+
+/** Pays a report in one of the ways that its button offers now. `isFull` also pays what is on hold. */
+export function pay(member: Member, report: Report, isFull: boolean) {
+    const {Lodex} = member;
+    const chatReport = member.getReport(report.chatReportID ?? report.parentReportID);
+    const policy = member.getPolicy(report.policyID);
+    const [bankAccountList, fundList, wallet] = [
+        Lodex.getCached('bankAccountList'),
+        Lodex.getCached('fundList'),
+        Lodex.getCached('userWallet'),
+    ];
+    const means = {
+        chatReport,
+        policy,
+        payingPolicies: [],
+        bankItems: member.listPayingAccounts(bankAccountList),
+        hasPersonalMethod: member.hasPersonalPaymentMethod(bankAccountList, fundList),
+        hasActivatedWallet: false,
+        hasOwnRequest: false,
+    };
+    const offer = {iouReport: report, currency: report.currency, onlyShowPayElsewhere: !member.canIOUBePaid(report, chatReport, policy)};
+    const options = member
+        .getPaymentOptions(offer, means, member.translateLocal)
+        .flatMap((option) => option.subMenuItems ?? [option])
+        .filter(({value}) => value !== member.ADD_BANK_ACCOUNT && (value === 'Elsewhere' || !Lodex.getCached('network')?.isOffline));
+    const {value, payAsBusiness, methodID} = oneOf(options);
+    const {paymentType, shouldSelectPaymentMethod} = member.resolvePaymentSelection(value, []);
+    const missing = member.getMissingForPayment({iouReport: report, policy, paymentType, wallet, bankAccountList, fundList});
+    if (shouldSelectPaymentMethod && missing) {
+        return;
+    }
+    if (member.isInvoiceReport(report)) {
+        const existingB2BInvoiceReport = findBusinessRoom(member, chatReport);
+        const paymentMethod = methodID ? ('bankAccount' as const) : undefined;
+        member.payInvoice(paymentType, report, {payAsBusiness, methodID, paymentMethod, existingB2BInvoiceReport});
+    } else {
+        member.payMoneyRequest(paymentType, report, {full: isFull});
+    }
+}
+
+/** The accounts on somebody's wallet page, and how a workspace pays. That takes a connection, but for who pays. */
+export function bank(member: Member, service: RunningService): Steps {
+    const list = member.Lodex.getCached('bankAccountList');
+    const [own] = member.formatPaymentMethods(list).filter(({isBusiness}) => !isBusiness);
+    const wallet: Steps = own
+        ? {closeAccount: () => member.deletePaymentBankAccount(own.methodID)}
+        : {openAccount: () => openAccount(service, member)};
+    const policies = workspacesOf(member).filter((policy) => member.isPolicyAdmin(policy));
+    const isOffline = member.Lodex.getCached('network')?.isOffline;
+    if (policies.length === 0) {
+        return isOffline ? {} : wallet;
+    }
+    const {id: policyID, outputCurrency, achAccount, reimbursementChoice, owner, employeeList} = oneOf(policies);
+    const [business] = member.listBusinessBankAccountsForCurrency(list, outputCurrency);
+    const admins = Object.entries(employeeList ?? {}).flatMap(([login, {role, pendingAction}]) =>
+        role === 'admin' && !pendingAction ? [login] : [],
+    );
+    const way = achAccount?.bankAccountID ? 'reimburseYes' : 'reimburseManual';
+    return {
+        ...(!isOffline && wallet),
+        ...(!isOffline &&
+            business &&
+            !achAccount?.bankAccountID && {
+                payFromAccount: () =>
+                    member.setWorkspaceReimbursement({
+                        policyID,
+                        reimbursementChoice: 'reimburseYes',
+                        bankAccountID: business.methodID,
+                        reimburserEmail: member.login,
+                    }),
+            }),
+        ...(achAccount?.bankAccountID && admins.length > 0 && {payer: () => member.setWorkspacePayer(policyID, oneOf(admins))}),
+        payments: () =>
+            member.setWorkspaceReimbursement({
+                policyID,
+                reimbursementChoice: reimbursementChoice === 'reimburseNo' ? way : 'reimburseNo',
+                reimburserEmail: achAccount?.reimburser ?? owner,
+            }),
+    };
+}
