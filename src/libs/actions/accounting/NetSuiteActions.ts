@@ -133,9 +133,11 @@ export function removeNetSuiteCustomField(policyID: string, kind: CustomFieldKin
 /** An entry that the service never had goes with its error. */
 export function clearNetSuiteCustomFieldError(policyID: string, kind: CustomFieldKind, index: number) {
     const key = `${kind}_${index}`;
-    const removal = getRefusedCustomField(configOf(policyID), kind, index) === 'present' && {
-        syncOptions: {[kind]: entriesOf(policyID, kind).toSpliced(index, 1)},
-        pendingFields: {[key]: null},
+    const refused = getRefusedCustomField(configOf(policyID), kind, index);
+    const change = {
+        ...(refused === 'present' && {syncOptions: {[kind]: entriesOf(policyID, kind).toSpliced(index, 1)}}),
+        ...(refused && {pendingFields: {[key]: null}}),
+        errorFields: {[key]: null},
     };
-    void Lodex.merge(policyKeyOf(policyID), inConfig({...removal, errorFields: {[key]: null}}));
+    void Lodex.merge(policyKeyOf(policyID), inConfig(change));
 }

@@ -31,10 +31,24 @@ export const getImportTypeChoices = (translate: Context['translate'], types: rea
         alternateText: translate(`${TEXTS}.importTypes.${type}.description`),
     }));
 
+/** Marks go by the position of their entry. */
+const getIndex = (mark: string) => Number(mark.slice(mark.indexOf('_') + 1));
+
 function customFieldsPage({policy, translate, localeCompare}: Context, kind: CustomFieldKind): Entry {
     const config = policy.connections?.netsuite?.options?.config;
     const texts = `${TEXTS}.importCustomFields.${kind}` as const;
     const all: CustomField[] = config?.syncOptions?.[kind] ?? [];
+    const recordTitle = translate(`${texts}.recordTitle`);
+    const feedbackOf = (mark: string) => ({
+        marks: [{home: NETSUITE_SETTINGS.subsidiary.home, mark}],
+        onClose: () => Actions.clearNetSuiteCustomFieldError(policy.id, kind, getIndex(mark)),
+    });
+    // A refused entry is no longer in the list once the service's has come, and leaves only its error
+    const lost = Object.entries(config?.errorFields ?? {}).flatMap(([mark, errors]) =>
+        mark.startsWith(kind) && getRefusedCustomField(config, kind, getIndex(mark)) === 'gone'
+            ? fact(recordTitle, Object.keys(errors ?? {})[0], feedbackOf(mark))
+            : [],
+    );
 
     function entryPage(mark: string, index: number): Entry {
         const entry = all[index] ?? {};
@@ -50,19 +64,14 @@ function customFieldsPage({policy, translate, localeCompare}: Context, kind: Cus
             return {...common, kind: 'text', shown: entry[name], getError, onSave: (text) => save({[name]: text})};
         });
         const refused = getRefusedCustomField(config, kind, index);
-        const common = {
-            shown: entry.listName ?? entry.segmentName,
-            marks: refused === 'gone' ? [] : [{home: NETSUITE_SETTINGS.subsidiary.home, mark}],
-            onClose: () => Actions.clearNetSuiteCustomFieldError(policy.id, kind, index),
-        };
+        const common = {shown: entry.listName ?? entry.segmentName, ...(refused !== 'gone' && feedbackOf(mark))};
         const removal = {
             title: translate(`${texts}.removeTitle`),
             prompt: translate(`${texts}.removePrompt`),
             run: () => Actions.removeNetSuiteCustomField(policy.id, kind, index),
         };
         const isClosed = config?.pendingFields?.[mark] === 'delete' || refused === 'present';
-        const label = translate(`${texts}.recordTitle`);
-        return isClosed ? fact(label, common.shown, common) : page(String(index), label, {...common, removal}, fields);
+        return isClosed ? fact(recordTitle, common.shown, common) : page(String(index), recordTitle, {...common, removal}, fields);
     }
 
     return page(
@@ -75,7 +84,7 @@ function customFieldsPage({policy, translate, localeCompare}: Context, kind: Cus
             button: {text: translate(`${texts}.addText`), route: ADDING[kind].getRoute(policy.id)},
             emptyTitle: translate(`${texts}.emptyTitle`),
         },
-        getImportCustomFieldsSettings(kind, config).map(entryPage),
+        [...getImportCustomFieldsSettings(kind, config).map(entryPage), ...lost],
     );
 }
 

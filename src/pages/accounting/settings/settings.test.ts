@@ -9,6 +9,7 @@ import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import SCREENS from '@src/constants/SCREENS';
 import * as NetSuite from '@src/libs/actions/accounting/NetSuiteActions';
 import {updateSageIntacctUserDimension} from '@src/libs/actions/accounting/SageIntacctActions';
 import {clearConnectionError, removePolicyConnection} from '@src/libs/actions/accounting/PolicyConnectionActions';
@@ -28,11 +29,12 @@ import {getMergeConflicts} from '@src/libs/expenses/merge';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getReport} from '@src/libs/reports/ReportUtils';
+import {getPagesWithErrors} from '@src/libs/workspaces/getPagesWithErrors';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {marksUnder, present} from './entries';
-import type {Entries, Entry} from './entries';
+import type {Entries, Entry, PageEntry} from './entries';
 import {ENTRIES} from './useEntries';
 
 const HARBOR = '7A10C0FFEE0D1E01';
@@ -190,7 +192,7 @@ test('a custom list is added, changed and removed, and brings its tags meanwhile
     expect([lists(), tagLists()]).toEqual([[], ['Project']]);
 });
 
-const listOf = (listName: string) => ({listName, internalID: 'list1', transactionFieldID: listName, mapping: 'TAG'});
+const listOf = (listName: string) => ({listName, internalID: 'list1', transactionFieldID: listName, mapping: 'TAG' as const});
 
 test('a refused custom list does not take the next one with it', async () => {
     await connect('netsuite');
@@ -202,6 +204,11 @@ test('a refused custom list does not take the next one with it', async () => {
     expect(config()?.syncOptions?.customLists).toEqual([listOf('Vehicles'), listOf('Campaigns')]);
     expect({...config()?.pendingFields, ...config()?.errorFields}).toEqual({});
 });
+
+const customListRows = () =>
+    [...reachable('netsuite')].flatMap(([place, entry]) =>
+        place.endsWith('/custom-lists') && entry.kind === 'page' ? (present(entry.entries) as PageEntry[]) : [],
+    );
 
 test('a refused custom list takes none with it that another admin has put in its place', async () => {
     await connect('netsuite');
@@ -216,12 +223,27 @@ test('a refused custom list takes none with it that another admin has put in its
     stopRefusing();
     reconnectApp();
     await untilAnswered();
-    const entry = [...reachable('netsuite')].find(([place]) => place.endsWith('/custom-lists/0'))?.[1];
-    expect(entry).toMatchObject({shown: 'Campaigns', marks: []});
+    expect(customListRows().map(({shown, marks = []}) => [shown, marks.length])).toEqual([
+        ['Campaigns', 0],
+        ['Refused', 1],
+    ]);
     NetSuite.addNetSuiteCustomField(HARBOR, 'customLists', listOf('Vehicles'));
     await untilAnswered();
     const sent = getService().journal.of('UpdateNetSuiteCustomLists').at(-1)?.parameters.customLists ?? '';
     expect(JSON.parse(sent)).toEqual([listOf('Campaigns'), listOf('Vehicles')]);
+});
+
+test('the error of a custom list that is no longer there can be put away', async () => {
+    await connect('netsuite');
+    const marks = {pendingFields: {customLists_0: 'add'}, errorFields: {customLists_0: {Refused: 'common.genericErrorMessage'}}} as const;
+    const config = {...marks, syncOptions: {customLists: [listOf('Campaigns')]}};
+    await Lodex.merge(`policy_${HARBOR}`, {connections: {netsuite: {options: {config}}}});
+    const pagesWithErrors = () => getPagesWithErrors({policy: getPolicy(HARBOR)!});
+    expect(pagesWithErrors()).toEqual([SCREENS.WORKSPACE.ACCOUNTING.ROOT]);
+    customListRows().at(-1)?.onClose?.();
+    await untilAnswered();
+    expect(pagesWithErrors()).toEqual([]);
+    expect(customListRows()).toMatchObject([{shown: 'Campaigns'}]);
 });
 
 test('a dimension is added, renamed and removed', async () => {
