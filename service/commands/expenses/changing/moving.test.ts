@@ -2,7 +2,9 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {startService, type RunningService} from '../../..';
 import {expenseOf, ownExpenseOf, reportOf} from '../../../books';
+import {sortedActions} from '../../../chats/chats';
 import {TestClient} from '../../../TestClient';
+import {ownChatOf} from '../creating/tracked';
 
 const [APPROVED, INVOICE] = ['4200000000000201', '4200000000000203'];
 
@@ -16,9 +18,13 @@ afterAll(() => service.stop());
 test('what an invoice asked for is no expense of its sender after it was deleted', async () => {
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
     const {ownerAccountID = 0} = reportOf(service.world, INVOICE) ?? {};
+    const thread = {reportID: `${INVOICE}015`, reportActionID: '78'};
+    expect(await ilse.send('AddComment', {...thread, reportComment: 'Due in May'})).toMatchObject({jsonCode: 200});
     expect(await ilse.send('DeleteAppReport', {reportID: INVOICE, transactionList: `${INVOICE}01`})).toMatchObject({jsonCode: 200});
     expect(reportOf(service.world, INVOICE)).toBeUndefined();
     expect(ownExpenseOf(service.world, ownerAccountID, `${INVOICE}01`)).toBeUndefined();
+    const ownEntries = sortedActions(service.world, ownChatOf(service.world, ownerAccountID) ?? '');
+    expect(ownEntries.filter(({actionName}) => actionName === 'IOU')).toEqual([]);
 });
 
 test('deleting a draft takes nothing off an approved report', async () => {

@@ -12,7 +12,7 @@ import {expenseWording, isArchived} from '../creating/filing';
 import {openChat} from '../creating/places';
 import {ownChatOf} from '../creating/tracked';
 import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
-import {deleteExpense, dropEntry, isCompanyLiable, isInOwnersHands, settleOrDrop, takeOut} from './removing';
+import {deleteFiled, dropEntry, isCompanyLiable, isInOwnersHands, settleOrDrop, takeOut} from './removing';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -179,7 +179,7 @@ export function deleteReport(
         refuse('This report has other expenses by now');
     }
     if (report.type === TYPE.INVOICE) {
-        expenses.forEach(({transactionID}) => deleteExpense(call, transactionID));
+        expenses.forEach(({transactionID}) => deleteFiled(call, findFiled(call, transactionID)));
     }
     settleOrDrop(call, report);
     return answer;
