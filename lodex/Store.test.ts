@@ -449,6 +449,20 @@ describe('two windows', () => {
         vi.unstubAllGlobals();
     });
 
+    test('take over what belongs together at once, though its notice comes later', async () => {
+        const notices: string[] = [];
+        vi.stubGlobal('localStorage', {setItem: (_key: string, notice: string) => notices.push(notice), removeItem: () => undefined});
+        const [first, second] = [await openStore(), await openStore()];
+        await first.set('queue', ['Create report_1']);
+        await vi.waitFor(() => expect(notices).toHaveLength(1));
+        second.readAlong('queue', (queue) => (queue ? [] : ['report_1']));
+        await first.set('report_1', {name: 'Taxi'});
+        await first.set('queue', null);
+        window.dispatchEvent(new StorageEvent('storage', {key: 'SYNC_LODEX', newValue: notices[0]}));
+        await vi.waitFor(() => expect(second.getCached('report_1')).toStrictEqual({name: 'Taxi'}));
+        vi.unstubAllGlobals();
+    });
+
     test('each keep their own draft, and lose it when one clears', async () => {
         deliverNotices();
         const options = {ownKeys: ['draft_'], keys: {DARUZUZION: {DRAFT: 'draft_'}}};
@@ -597,11 +611,8 @@ test('changes show over what is stored, and give way to what is changed by hand,
 test('a list that goes to the disk first waits for no record that waits for it', async () => {
     const store = await openStore();
     await store.set('queue', ['first']);
-    const stored = store.modify(
-        'queue',
-        () => ['second'],
-        () => ['report_1', 'report_2'],
-    );
+    store.readAlong('queue', () => ['report_1', 'report_2']);
+    const stored = store.modify('queue', () => ['second']);
     store.storeFirst('queue', stored);
     void store.merge('report_1', {name: 'Typed'});
     await stored;

@@ -75,6 +75,8 @@ export class Store {
         storage: this.storage,
     });
 
+    /** By a key or a family, what is read along with its values. */
+    private readonly companions = new Map<string, (stored: unknown) => readonly string[]>();
     private coveredChangeCallback: ((key: string, update: KeyUpdate) => void) | undefined;
     private defaultKeyStates = new Map<string, unknown>();
     private skippableIDs: ReadonlySet<string> = new Set();
@@ -135,7 +137,7 @@ export class Store {
             onEmptied: () => [...this.cache.keys()].forEach((key) => this.persister.giveUp([key], new Error('The database was lost'))),
         });
         if (shouldSyncMultipleInstances) {
-            this.storage.keepInstancesSync((key, value) => this.takeOver(key, value), {multiGet: (names) => this.reader.readStored(names)});
+            this.storage.keepInstancesSync((key, value) => this.takeOver(key, value), {multiGet: (names) => this.readTogether(names)});
         }
         this.journal.start(enableDevTools, Object.fromEntries(this.defaultKeyStates));
         // What selectors made of values before everything was read may no longer hold.
@@ -291,24 +293,11 @@ export class Store {
         await Promise.all([told, this.clearStorage(kept), this.write(LODEX_METHOD.CLEAR, defaults)]);
     }
 
-    modify(
-        key: string,
-        change: (stored: unknown) => unknown,
-        findRelated: (stored: unknown) => readonly string[] = () => [],
-    ): Promise<void> {
+    modify(key: string, change: (stored: unknown) => unknown): Promise<void> {
         return withLock(`lodex:${key}`, async () => {
             await this.initialised;
             await this.merges.get(key)?.done;
-            const pairs = await this.readShared([key]);
-            const {clears} = this.cache;
-            const related = pairs.flatMap(([, stored]) => findRelated(stored));
-            if (related.length > 0) {
-                // Read after it: what it leans on is on the disk by now.
-                pairs.push(...(await this.reader.readUnwritten(related.filter((name) => this.isSharedOnDisk(name)))));
-            }
-            if (clears === this.cache.clears) {
-                pairs.forEach(([name, stored]) => this.takeOver(name, stored));
-            }
+            (await this.readShared([key])).forEach(([name, stored]) => this.takeOver(name, stored));
             const release = this.storage.takeHolds(key);
             const shown = this.cache.get(key);
             const value = change(shown);
@@ -342,6 +331,10 @@ export class Store {
 
     beforeNotice(callback: (changedKeys: ReadonlySet<string>) => void) {
         this.notifier.beforeNotice = callback;
+    }
+
+    readAlong(key: string, findOthers: (stored: unknown) => readonly string[]) {
+        this.companions.set(key, findOthers);
     }
 
     /** What the user changes now lies on top of what was laid over the record before. */
@@ -475,7 +468,23 @@ export class Store {
 
     /** Reads past the cache what other windows may have written. */
     private readShared(keys: readonly string[]): Promise<StoragePair[]> {
-        return this.reader.readStored(keys.filter((key) => this.isSharedOnDisk(key)));
+        return this.readTogether(keys.filter((key) => this.isSharedOnDisk(key)));
+    }
+
+    /** Reads past the cache, with all that has to show together with what is read. */
+    private async readTogether(keys: readonly string[]): Promise<StoragePair[]> {
+        const pairs = await this.reader.readStored(keys);
+        const {clears} = this.cache;
+        const others = pairs.flatMap(([key, stored]) => {
+            const findOthers = this.companions.get(key) ?? this.companions.get(this.cache.familyOf(key) ?? '');
+            return findOthers?.(stored).filter((name) => this.isSharedOnDisk(name)) ?? [];
+        });
+        if (others.length === 0) {
+            return pairs;
+        }
+        // Read after it: what it leans on is on the disk by now.
+        const companions = await this.reader.readUnwritten([...new Set(others)]);
+        return clears === this.cache.clears ? [...pairs, ...companions] : this.readTogether(keys);
     }
 
     private isSharedOnDisk(key: string) {

@@ -159,13 +159,17 @@ export interface LodexStore {
     /**
      * Reads the newest value past the cache, and writes what `change` makes of it, while no other window can do the same.
      * For lists that several windows add to: `Lodex.modify(key, (list) => [...(list ?? []), entry])`. Returning undefined writes nothing.
-     * `findRelated` names other records that have to be as new as this one, for when their notice may still be on its way.
      */
-    modify<Key extends LodexKey>(
+    modify<Key extends LodexKey>(key: Key, change: (value: RecordOf<Key> | undefined) => RecordOf<Key> | null | undefined): Promise<void>;
+
+    /**
+     * Names other records that have to be as new as this one, whenever a value of another window is taken over: the notice of the others may
+     * still be on its way. Of a family, `findOthers` is asked for each member.
+     */
+    readAlong<Key extends LodexKey>(
         key: Key,
-        change: (value: RecordOf<Key> | undefined) => RecordOf<Key> | null | undefined,
-        findRelated?: (stored: RecordOf<Key> | null) => readonly string[],
-    ): Promise<void>;
+        findOthers: (stored: (Key extends FamilyKey ? MemberOf<Key> : RecordOf<Key>) | null) => readonly string[],
+    ): void;
 
     /** Takes over what other windows have written under these keys, for when their notice may still be on its way. */
     refresh(keys: readonly string[]): Promise<void>;

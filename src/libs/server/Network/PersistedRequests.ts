@@ -56,25 +56,14 @@ export function showWaiting() {
     }
 }
 
-/** Another window that takes a write from the list has stored before what became of it. Both have to show together. */
-function findSettled(stored: List | null): string[] {
-    const waiting = new Set(stored?.map(({writeID}) => writeID));
-    const settled = (Lodex.getCached(LODEXKEYS.PERSISTED_REQUESTS) ?? []).filter(({writeID}) => !waiting.has(writeID));
-    return settled.flatMap(({shown = []}) => shown.map(({key}) => key));
-}
-
 async function storeChanges() {
     try {
-        await Lodex.modify(
-            LODEXKEYS.PERSISTED_REQUESTS,
-            (stored) => {
-                const list = [...applyAll(stored ?? [])];
-                changes = [];
-                nextSave = undefined;
-                return list;
-            },
-            findSettled,
-        );
+        await Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, (stored) => {
+            const list = [...applyAll(stored ?? [])];
+            changes = [];
+            nextSave = undefined;
+            return list;
+        });
     } catch (error) {
         // What was not stored stays in memory and goes with the next change.
         nextSave = undefined;
@@ -166,7 +155,7 @@ export function getWriteIDs(): string[] {
 /** Brings this window's list up to date with the stored one. */
 export async function refresh() {
     await nextSave;
-    await Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, () => undefined, findSettled);
+    await Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, () => undefined);
 }
 
 /**
@@ -267,6 +256,13 @@ export async function clear() {
     ongoing = undefined;
     await change(() => []);
 }
+
+// Another window that takes a write from the list has stored before what became of it. Both have to show together.
+Lodex.readAlong(LODEXKEYS.PERSISTED_REQUESTS, (stored) => {
+    const waiting = new Set(stored?.map(({writeID}) => writeID));
+    const settled = (Lodex.getCached(LODEXKEYS.PERSISTED_REQUESTS) ?? []).filter(({writeID}) => !waiting.has(writeID));
+    return settled.flatMap(({shown = []}) => shown.map(({key}) => key));
+});
 
 // Other windows add writes too, and their answers come to the one that leads.
 Lodex.connectWithoutView({key: LODEXKEYS.PERSISTED_REQUESTS, callback: showWaiting});

@@ -15,7 +15,6 @@ import {getOutcome} from '@src/libs/server/Network/waitingWrites/outcome';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
 import {isWhole, resolveWholeRecords} from '@src/libs/server/Network/waitingWrites/wholeRecords';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {Session} from '@src/types/lodex/people/Session';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
 
@@ -89,21 +88,21 @@ export function noteListener(): () => boolean {
 /** While one window empties the store for the next account, no other puts anything into it. */
 export const holdAccount = (step: () => Promise<void>) => withLock('account', step);
 
-/** What has to change together with who is signed in. A draft would else show for a moment in somebody else's composer. */
-function findPersonal(session: Session | null) {
+// These change together with who is signed in. A draft would else show for a moment in somebody else's composer.
+Lodex.readAlong(LODEXKEYS.SESSION, (session) => {
     const {REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
     if (session?.accountID === getCurrentAccountID()) {
         return [];
     }
     const drafts = [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS].flatMap((family) => Object.keys(Lodex.getCached(family) ?? {}));
     return [LODEXKEYS.ACCOUNT, ...drafts];
-}
+});
 
 /** Acts on what the service has said unless somebody else has signed in since, maybe in another window. Resolves to whether it has. */
 export async function actFor(isForAnother: () => boolean, act: () => Promise<void>): Promise<boolean> {
     let hasActed = false;
     await holdAccount(async () => {
-        await Lodex.modify(LODEXKEYS.SESSION, () => undefined, findPersonal);
+        await Lodex.modify(LODEXKEYS.SESSION, () => undefined);
         if (!isForAnother()) {
             hasActed = true;
             await act();

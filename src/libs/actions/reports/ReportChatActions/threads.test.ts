@@ -213,9 +213,9 @@ test.each<[string, Record<string, object>, string]>([
         [`${REPORT_DRAFT_COMMENT}7`]: 'Last',
     });
     await Lodex.multiSet(changes);
+    await vi.waitFor(() => expect(`${Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`) ?? ''}\nLast`.trim()).toBe(own));
     await Lodex.merge(`${REPORT_NAME_VALUE_PAIRS}7`, ARCHIVED);
-    await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toContain('Last'));
-    expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe(own);
+    await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}6`)).toBe(own));
 });
 
 test('a report is forgotten with the threads and expenses in it', async () => {

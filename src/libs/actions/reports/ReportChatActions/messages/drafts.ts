@@ -208,15 +208,14 @@ export function moveDraftComment(fromReportID: string, toReportID: string) {
     if (!Lodex.getCached(draftKey)) {
         return;
     }
-    const move = (stored: string | undefined) => {
+    void Lodex.modify(draftKey, (stored) => {
         const draft = takeNewest(fromReportID, stored);
         if (draft) {
+            // By now this window has heard if the chat is not gone, but goes on in another one.
             addToComposer(getContinuation(fromReportID) ?? toReportID, draft);
         }
         return draft ? null : undefined;
-    };
-    // This window may have yet to hear that the chat is not gone, but goes on in another one.
-    void Lodex.modify(draftKey, move, () => [LODEXKEYS.CONTINUED_CHATS]);
+    });
 }
 
 /** A screen whose report has gone is left within this time. */
