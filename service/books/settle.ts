@@ -123,9 +123,10 @@ function writePreview({service: {world}, change}: Books, report: Report) {
     }
 }
 
-/** A paid report shows only fields of its own, so it takes those of its workspace along. */
-function keepFields({service: {world}, change}: Books, {reportID, policyID, type, statusNum, fieldList}: Report) {
-    if (type === TYPE.EXPENSE && statusNum === STATUS_NUM.REIMBURSED && !fieldList?.[CONST.REPORT_FIELD_TITLE_FIELD_ID]) {
+/** A paid report shows only fields of its own, so it takes those of its workspace along, also while the payment waits for an account. */
+function keepFields({service: {world}, change}: Books, {reportID, policyID, type, statusNum, isWaitingOnBankAccount, fieldList}: Report) {
+    const isPaid = statusNum === STATUS_NUM.REIMBURSED || isWaitingOnBankAccount;
+    if (type === TYPE.EXPENSE && isPaid && !fieldList?.[CONST.REPORT_FIELD_TITLE_FIELD_ID]) {
         change.merge(`${REPORT}${reportID}`, {fieldList: {...policyOf(world, policyID)?.fieldList, ...fieldList}});
     }
 }

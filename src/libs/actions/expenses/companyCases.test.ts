@@ -6,6 +6,7 @@ import {TestClient} from '../../../../service/TestClient';
 import {findDifferences, untilCalm} from '../../../../tests/company/checking';
 import {openMember} from '../../../../tests/company/openMember';
 import type {Member} from '../../../../tests/company/openMember';
+import {openAccount} from '../../../../tests/company/paying';
 import {startTestService} from '../../../../tests/signedInClient';
 
 /** What goes wrong only between several people of a company, each with a client of their own. */
@@ -187,4 +188,19 @@ test('whoever leaves a workspace keeps the invoices that it has sent them, and p
     expect(omar.getReportPrimaryAction({report: invoice!})).toBe('pay');
     await act(() => omar.payInvoice('Elsewhere', invoice!));
     expect(ilse.getReport(invoice?.reportID)?.statusNum).toBe(4);
+});
+
+test('a report whose payment waits for the bank account of its submitter shows its payer what the service knows', async () => {
+    await act(() => openAccount(service, ilse, 'BUSINESS'));
+    const [{methodID: bankAccountID} = {methodID: 0}] = ilse.listBusinessBankAccountsForCurrency(
+        ilse.Lodex.getCached('bankAccountList'),
+        'USD',
+    );
+    const way = {policyID: studio, reimbursementChoice: 'reimburseYes', bankAccountID, reimburserEmail: ilse.login} as const;
+    await act(() => ilse.setWorkspaceReimbursement(way));
+    const [mast] = await spend(studio, 'Mast');
+    await act(() => omar.submitReport(reportOf(omar, mast)));
+    await act(() => ilse.approveMoneyRequest(reportOf(ilse, mast), true));
+    await act(() => ilse.payMoneyRequest('ACH', reportOf(ilse, mast)));
+    expect(reportOf(ilse, mast)).toMatchObject({isWaitingOnBankAccount: true, statusNum: 3});
 });

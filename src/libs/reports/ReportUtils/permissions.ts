@@ -21,6 +21,7 @@ import {
     areAmountAndDateLocked,
     getReportTransactions,
     getTransaction,
+    isCardTransaction,
     isDistanceRequest,
     isManualDistanceRequest,
     isOnHold,
@@ -193,8 +194,8 @@ export function canEditFieldOfMoneyRequest(
     const isOwn = isActionCreator(reportAction);
     const isResponsible = isAdmin || (isExpenseReport(report) && isReportManager(report)) || isOwn;
     if (fieldToEdit === REIMBURSABLE) {
-        // What an invoice asks for is paid by its receiver
-        return !isInvoiceReport(report) && !isClosedReport(report) && isResponsible;
+        // Whoever pays the card or the invoice pays this
+        return !isCardTransaction(transaction) && !isInvoiceReport(report) && !isClosedReport(report) && isResponsible;
     }
     if (isMoneyField && isDistanceRequest(transaction)) {
         return isResponsible;
