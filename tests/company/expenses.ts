@@ -71,10 +71,12 @@ function move(member: Member, expense: Transaction, report: Report | undefined):
     const targets = member
         .getOutstandingReportsForUser(undefined, ownerID, member.Lodex.getCached('outstandingReportsByPolicyID'))
         .filter((target) => target.reportID !== report?.reportID && member.canAddTransaction(target))
+        .filter((target) => target.policyID === report?.policyID || !member.isBoundToWorkspace(expense))
         .toSorted((one, other) => one.reportID.localeCompare(other.reportID));
+    const mayTakeOff = report && ownerID === member.accountID && expense.comment?.liabilityType !== 'corporate';
     return {
         ...(targets.length > 0 && {move: () => member.moveExpensesToReport([expense.transactionID], oneOf(targets))}),
-        ...(report && ownerID === member.accountID && {takeOff: () => member.moveExpensesToReport([expense.transactionID], undefined)}),
+        ...(mayTakeOff && {takeOff: () => member.moveExpensesToReport([expense.transactionID], undefined)}),
     };
 }
 

@@ -4,6 +4,7 @@ import {openClientOf} from '../companyClient';
 /** The client of somebody who works in a company, with all that its screens ask and do. */
 export const openMember = (service: RunningService, login: string) =>
     openClientOf(service, login, async () => ({
+        ...(await import('@src/libs/actions/cards/companyCards')),
         ...(await import('@src/libs/actions/expenses/create')),
         ...(await import('@src/libs/actions/expenses/deleteAppReport')),
         ...(await import('@src/libs/actions/expenses/duplicates')),
@@ -21,6 +22,7 @@ export const openMember = (service: RunningService, login: string) =>
         ...(await import('@src/libs/actions/reports/changeReportWorkspace')),
         ...(await import('@src/libs/actions/workspaces')),
         ...(await import('@src/libs/actions/payments/personalBankAccount')),
+        ...(await import('@src/libs/cards/CardUtils')),
         ...(await import('@src/libs/expenses/duplicates')),
         ...(await import('@src/libs/expenses/findExpenseEntry')),
         ...(await import('@src/libs/expenses/merge')),

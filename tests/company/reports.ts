@@ -46,6 +46,17 @@ export function workOnReport(member: Member): Steps {
         ...(targets.length > 0 && {changeWorkspace: () => member.changeReportWorkspace(report, oneOf(targets))}),
         ...(member.getReportTransactions(report.reportID).length !== 1 && {delete: () => member.deleteAppReport(report.reportID)}),
     };
-    const offers = [member.getReportPrimaryAction({report}), ...member.getSecondaryReportActions({report})];
+    const policy = member.getPolicy(report.policyID);
+    const connection = member.getConnectedIntegration(policy);
+    if (connection) {
+        const isAgain = member.isExported(member.getAllReportActions(report.reportID), member.getReportNameValuePairs(report.reportID));
+        steps.exportToIntegration = () => member.exportToIntegration(report.reportID, connection, isAgain);
+        steps.markAsExported = () => member.markAsManuallyExported(report.reportID, connection);
+    }
+    const offers = [
+        member.getReportPrimaryAction({report}),
+        ...member.getSecondaryReportActions({report}),
+        ...member.getSecondaryExportReportActions(report, policy),
+    ];
     return Object.fromEntries(Object.entries(steps).filter(([name]) => offers.some((offer) => offer === name)));
 }

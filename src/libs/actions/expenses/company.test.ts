@@ -2,6 +2,7 @@
 import {beforeAll, expect, test, vi} from 'vitest';
 import type {RunningService} from '../../../../service';
 import {dismissRefused, findDifferences, tellCommands, untilCalm} from '../../../../tests/company/checking';
+import {connectOthers, handleCards} from '../../../../tests/company/cards';
 import {happens, oneOf, startChance} from '../../../../tests/company/chance';
 import {passTime, startClock} from '../../../../tests/company/clock';
 import {workOnExpense} from '../../../../tests/company/expenses';
@@ -41,7 +42,17 @@ const tell = () => [...story.slice(-30), ...tellCommands(service, members, 60)].
 async function takeStep(member: Member, isOnline: boolean) {
     const kind = happens(0.03)
         ? goOnVacation
-        : oneOf([spend, workOnExpense, workOnExpense, workOnReport, workOnReport, govern, bill, (one: Member) => bank(one, service)]);
+        : oneOf([
+              spend,
+              workOnExpense,
+              workOnExpense,
+              workOnReport,
+              workOnReport,
+              govern,
+              bill,
+              (one: Member) => bank(one, service),
+              handleCards,
+          ]);
     const [name, run] = oneOf(Object.entries(kind(member, LOGINS))) ?? [];
     if (!run) {
         return;
@@ -65,7 +76,9 @@ async function openWorkspaces([owner, ...others]: Member[]) {
         await new Promise(setImmediate);
         owner.enablePolicyInvoicing(policyID, true);
         owner.addMembersToWorkspace(Object.fromEntries(others.map(({login, accountID}) => [login, accountID])), '', policyID, [], 'admin');
+        owner.enableCompanyCards(policyID, true);
         await untilCalm(members);
+        connectOthers(service, owner.getPolicy(policyID)!);
     }
 }
 
