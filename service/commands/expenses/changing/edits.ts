@@ -5,7 +5,7 @@ import {EXPENSE_FIELDS, PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import type {EditedExpense} from '@src/types/commands/expenses';
 import type {PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {allow, refuse, roleIn, seesExpense} from '../../../access';
-import {currencyOf, dayOf, isKnownCurrency, merchantOf, policyOf, settleReport, signOf} from '../../../books';
+import {currencyOf, dayOf, isKnownCurrency, merchantOf, noteUnfiled, policyOf, settleReport, signOf} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import type {Fields} from '../../../store/records';
 import {findRoute, NO_ROUTE, readWaypoints, rememberWaypoints} from '../../../routes';
@@ -146,6 +146,14 @@ function editPlain(field: PlainField, follow?: (...place: Parameters<Editor>) =>
     };
 }
 
+/** On no report, tags go by the lists from which they were chosen last. */
+const editTag: Editor = (call, filed) => {
+    if (!filed.report && roleIn(call, call.text('policyID'))) {
+        noteUnfiled(call, call.text('policyID'), filed.expense.transactionID, filed.ownerID);
+    }
+    return editPlain('tag')(call, filed);
+};
+
 const editTaxRate: Editor = (call, filed) => ({patch: readTax(call, filed), told: tellTaxRate(call, filed)});
 
 const editTaxAmount: Editor = (call, filed) => ({
@@ -177,7 +185,7 @@ const PLAIN_EDITS: Record<PlainField, ReturnType<typeof edit>> = {
         editPlain('merchant', (_call, {expense}) => endScan(expense)),
     ),
     category: edit(findCodable, editPlain('category', readTax)),
-    tag: edit(findCodable, editPlain('tag')),
+    tag: edit(findCodable, editTag),
     comment: edit(findCodable, editPlain('comment')),
     reimbursable: edit(findChangeable, editPlain('reimbursable')),
     billable: edit(findCodable, editPlain('billable')),

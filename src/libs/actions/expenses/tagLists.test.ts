@@ -122,6 +122,20 @@ test('tags that are chosen offline follow their lists through an import', async 
     expect(readTags(merchant)).toEqual(['Ink:Studio']);
 });
 
+test('tags that are chosen offline for an expense on no report follow their lists through an import, and on', async () => {
+    const {merchant, transactionID} = await fileExpense('Roaming', 'Archive:Bergen:Paper');
+    moveExpensesToReport([transactionID], undefined);
+    await untilAnswered();
+    await setIsOffline(true);
+    updateMoneyRequestTag(transactionID, undefined, 'Studio:Oslo:Ink', getPolicy(HARBOR));
+    await importLists(SECOND);
+    await catchUp();
+    expect(readTags(merchant)).toEqual(['Ink:Studio']);
+    await importLists(FIRST);
+    await catchUp();
+    expect(readTags(merchant)).toEqual(['Studio:Oslo:Ink']);
+});
+
 test('tags that are chosen offline keep up with their names, each in its own list', async () => {
     const {merchant, transactionID} = await fileExpense('Renamed', 'Studio');
     const send = (command: string, tagListIndex: number, fields: Record<string, string>) =>

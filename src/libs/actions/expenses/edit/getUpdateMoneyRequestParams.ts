@@ -19,6 +19,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {EditedExpense} from '@src/types/commands/expenses';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, recheckViolations} from '../updates';
 import type {WorkspaceRules} from '../updates';
 
@@ -39,12 +40,15 @@ interface EditRequest {
 function getParameters(
     {routes: _routes, waypoints, ...plain}: TransactionChanges,
     updated: Transaction | undefined,
+    policy: Policy | null | undefined,
 ): Omit<EditedExpense, 'transactionID'> {
+    // A tracked expense borrows the tags of a workspace
+    const policyID = getReport(updated?.reportID)?.policyID ?? policy?.id;
     const hasCategoryTax = plain.category !== undefined && !!updated?.taxCode;
     return {
         ...(hasCategoryTax && {taxCode: updated.taxCode, taxAmount: toStoredAmount(updated.taxAmount ?? 0, getReport(updated.reportID))}),
         ...toPlainParameters(plain),
-        ...(plain.tag !== undefined && {tagLists: describeTagLists(getReport(updated?.reportID)?.policyID)}),
+        ...(plain.tag !== undefined && {policyID, tagLists: describeTagLists(policyID)}),
         ...(waypoints && {waypoints: JSON.stringify(waypoints)}),
     };
 }
@@ -65,7 +69,7 @@ export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
     const report = getReport(before?.reportID);
     const IDs = {transactionID, reportID: report?.reportID ?? thread?.parentReportID};
     if (!before) {
-        return {params: {...getParameters(changes, undefined), ...IDs}, lodexData: {}};
+        return {params: {...getParameters(changes, undefined, edit.policy), ...IDs}, lodexData: {}};
     }
     const policy = edit.policy ?? getPolicy(report?.policyID);
     const isFromExpenseReport = toStoredAmount(1, report) < 0;
@@ -95,5 +99,5 @@ export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
             {before, after, violations: recheckViolations(after, edit, decidesDuplicates ? [CONST.VIOLATIONS.DUPLICATED_TRANSACTION] : [])},
         ]),
     );
-    return {params: {...getParameters(changes, after), ...IDs, reportActionID: entry?.reportActionID}, lodexData};
+    return {params: {...getParameters(changes, after, policy), ...IDs, reportActionID: entry?.reportActionID}, lodexData};
 }
