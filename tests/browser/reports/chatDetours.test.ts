@@ -405,21 +405,25 @@ test('an expense that is begun in a new chat goes on with that into an older one
     await expect.poll(() => page.url()).toContain(reportID);
 });
 
-/** Lets a window hear of what others store only later, as when it is busy. */
+/** Lets the other windows hear only later of what this one stores, as when they are busy. */
 async function holdNews(page: Page) {
     await page.evaluate(() => {
-        const missed: StorageEvent[] = [];
-        const miss = (event: StorageEvent) => {
-            event.stopImmediatePropagation();
-            missed.push(event);
+        const {setItem} = Storage.prototype;
+        const held: string[] = [];
+        Storage.prototype.setItem = function setUnlessNews(key, value) {
+            if (key === 'SYNC_LODEX') {
+                held.push(value);
+            } else {
+                setItem.call(this, key, value);
+            }
         };
-        window.addEventListener('storage', miss, true);
-        window.addEventListener('hear', () => {
-            window.removeEventListener('storage', miss, true);
-            missed.forEach((event) => window.dispatchEvent(new StorageEvent('storage', {key: event.key, newValue: event.newValue})));
+        window.addEventListener('tell', () => {
+            Object.assign(Storage.prototype, {setItem});
+            localStorage.setItem('SYNC_LODEX', held.join('\n'));
+            localStorage.removeItem('SYNC_LODEX');
         });
     });
-    return () => page.evaluate(() => void window.dispatchEvent(new Event('hear')));
+    return () => page.evaluate(() => void window.dispatchEvent(new Event('tell')));
 }
 
 test('a new chat that goes on in an older one takes along a window that hears of it late, or is only opened then', async () => {
@@ -434,10 +438,10 @@ test('a new chat that goes on in an older one takes along a window that hears of
     await pick(other, {name: 'plan.txt', mimeType: 'text/plain', buffer: Buffer.from('Two rooms')});
     const send = other.getByRole('dialog').getByRole('button', {name: 'Send', exact: true});
     await send.waitFor();
-    const hearAgain = await holdNews(other);
+    const tellOthers = await holdNews(page);
     await leadOn();
     await expect.poll(() => page.url()).toContain(reportID);
-    await hearAgain();
+    await tellOthers();
     await expect.poll(() => other.url()).toContain(reportID);
     await send.click();
     await expect.poll(() => client.service.journal.of('AddAttachment').map(({parameters}) => parameters.reportID)).toEqual([reportID]);
@@ -446,5 +450,32 @@ test('a new chat that goes on in an older one takes along a window that hears of
         await expect.poll(() => getComposer(window).inputValue()).toBe('Half a thought');
         expect(await getList(window).getByRole('textbox').inputValue()).toBe('First words and more');
         expect(window.url()).toContain(reportID);
+    }
+});
+
+test('two messages are changed in two windows, of which one hears late of the other', async () => {
+    const page = await client.signIn();
+    await openChat(page, PRIYAS_CHAT);
+    await say(page, 'Monday');
+    await say(page, 'Noon');
+    await expect.poll(() => client.service.journal.of('AddComment')).toHaveLength(2);
+    const other = await client.open(`r/${PRIYAS_CHAT}`);
+    const getFields = (window: Page) => getList(window).getByRole('textbox');
+    const change = async (window: Page, text: string) => {
+        await getEntry(window, text).hover();
+        await window.getByRole('button', {name: 'Edit message'}).click();
+        await getFields(window).and(window.locator(':focus')).fill(`${text}, or`);
+        await expect
+            .poll(async () => JSON.stringify(await readDisk(window, `reportActionsDrafts_${PRIYAS_CHAT}`)))
+            .toContain(`${text}, or`);
+    };
+    const tellOthers = await holdNews(page);
+    await change(page, 'Monday');
+    await change(other, 'Noon');
+    await tellOthers();
+    for (const window of [page, other]) {
+        await expect
+            .poll(() => Promise.all([0, 1].map((row) => getFields(window).nth(row).inputValue())))
+            .toEqual(['Monday, or', 'Noon, or']);
     }
 });

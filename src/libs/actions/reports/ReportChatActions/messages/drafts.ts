@@ -50,19 +50,30 @@ function takeNewest(reportID: string, stored: string | undefined) {
  * Stores what is typed. `read` finds it in its record, and `add` gives the record with it. Another window may be moving to a different
  * account just now, where nothing that is written here may turn up: beside others it is only shown until that is known.
  */
-async function store<Key extends DraftKey>(id: string, text: string, key: Key, read: () => string | undefined, add: () => RecordOf<Key>) {
+async function store<Key extends DraftKey>(
+    id: string,
+    text: string,
+    key: Key,
+    read: () => string | undefined,
+    add: (newest: string) => RecordOf<Key>,
+) {
     const draft = {text, isWaiting: hasOtherWindows()};
     written.set(id, draft);
     if (!draft.isWaiting) {
-        await Lodex.set(key, add());
+        await Lodex.set(key, add(text));
         return;
     }
     const before = read();
-    const shown = Lodex.publish(key, add());
+    const shown = Lodex.publish(key, add(text));
+    // By then the record is as the others have left it, who may be changing another message of the same chat.
+    const addNewest = () => {
+        const newest = written.get(id);
+        return newest && add(newest.text);
+    };
     await actFor(noteAccount(), async () => {
         // It may have been sent or replaced meanwhile, and what another window stored before it may show again.
         const isNewest = written.get(id) === draft && [text, before].includes(read());
-        await (isNewest && Lodex.set(key, add(), {skipCacheCheck: true}));
+        await (isNewest && Lodex.modify(key, addNewest));
     }).finally(() => {
         draft.isWaiting = false;
     });
@@ -77,7 +88,7 @@ export async function saveReportDraftComment(reportID: string | undefined, comme
     const key = `${REPORT_DRAFT_COMMENT}${reportID}` as const;
     const read = () => Lodex.getCached(key);
     written.delete(reportID);
-    const stored = comment ? store(reportID, comment, key, read, () => comment) : Lodex.set(key, null);
+    const stored = comment ? store(reportID, comment, key, read, (newest) => newest) : Lodex.set(key, null);
     onSaved();
     await stored;
 }
@@ -103,7 +114,7 @@ export async function setReportActionEditDraft(reportID: string | undefined, rep
         message,
         key,
         () => Lodex.getCached(key)?.[reportActionID]?.message,
-        () => ({...Lodex.getCached(key), [reportActionID]: {message}}),
+        (newest) => ({...Lodex.getCached(key), [reportActionID]: {message: newest}}),
     );
 }
 
