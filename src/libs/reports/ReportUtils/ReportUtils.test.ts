@@ -19,6 +19,7 @@ import {
     buildOptimisticModifiedExpenseReportAction,
     buildOptimisticMoneyRequestEntities,
     canDeleteReportAction,
+    canIOUBePaid,
     canSubmitReport,
     canUserPerformWriteAction,
     generateReportID,
@@ -117,6 +118,16 @@ test.each([
     const transaction = {transactionID: '1', reportID: '10', amount: 8750, currency: 'USD', created: '', merchant: 'Box & Tape'};
     const entry = comment({actionName: 'IOU', originalMessage: {type: 'create', IOUTransactionID: '1'}});
     expect(getIOUReportActionDisplayMessage(entry, {...transaction, comment: {comment: description}})).toBe(sentence);
+});
+
+test.each([
+    [{total: 100}, true],
+    [{total: 100, nonReimbursableTotal: 100}, false],
+    [{total: 0}, false],
+    [{}, true],
+])('whether an invoice with %o can be paid: %s', (totals, isPayable) => {
+    const room = chat({chatType: 'invoice', invoiceReceiver: {type: 'individual', accountID: ME}});
+    expect(canIOUBePaid(chat({type: 'invoice', stateNum: 1, statusNum: 1, ...totals}), room, undefined)).toBe(isPayable);
 });
 
 test('the sender of an invoice sees the letter of a business whose workspace is unknown to them', () => {

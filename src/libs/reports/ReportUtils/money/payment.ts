@@ -133,7 +133,8 @@ export function canIOUBePaid(
     const {reimbursableSpend} = getMoneyRequestSpendBreakdown(iouReport);
     if (isInvoiceReport(iouReport)) {
         // Every invoice that has been sent has the open status until it is paid; only its state tells a draft.
-        const isDue = !isSettled(iouReport) && iouReport.stateNum !== CONST.REPORT.STATE_NUM.OPEN && reimbursableSpend > 0;
+        const isSent = iouReport.stateNum !== CONST.REPORT.STATE_NUM.OPEN;
+        const isDue = isSent && !isSettled(iouReport) && (iouReport.total === undefined || reimbursableSpend > 0);
         return isDue && !isChatArchived && isInvoiceReceiver(chatReport, invoiceReceiverPolicy);
     }
     const session = {email: getCurrentUserEmail(), accountID: getCurrentUserAccountID()};
