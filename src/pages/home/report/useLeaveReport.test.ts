@@ -7,6 +7,7 @@ const room: Report = {reportID: '1', type: 'chat', chatType: 'policyRoom', statu
 test.each<[string, Report, Partial<Report> | undefined, boolean]>([
     ['an expense report whose record is empty', {reportID: '1', type: 'expense'}, {}, true],
     ['a group whose record is gone', {reportID: '1', type: 'chat', chatType: 'group'}, undefined, true],
+    ['a new chat of two people that was refused and put away', {reportID: '1', type: 'chat', participants: {7: {}}}, undefined, true],
     ['a chat of two people whose record is empty', {reportID: '1', type: 'chat'}, {reportID: ''}, false],
     ['an open room that has lost its ID', room, {reportName: '#x'}, true],
     ['a thread of a room that has lost its ID', {...room, parentReportID: '9'}, {reportName: '#x'}, false],

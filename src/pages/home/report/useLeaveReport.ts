@@ -28,6 +28,7 @@ import {
     isGroupChat,
     isMoneyRequest,
     isMoneyRequestReport,
+    isOneOnOneChat,
     isPolicyExpenseChat,
     isUserCreatedPolicyRoom,
 } from '@src/libs/reports/ReportUtils';
@@ -45,7 +46,16 @@ const DETAIL_SCREENS = new Set<string | undefined>(
 
 const isEmptyRecord = (report: Report | undefined) => Object.values(report ?? {}).every((field) => field === undefined || field === '');
 
-const GOES_WITH_ITS_RECORD = [isMoneyRequest, isMoneyRequestReport, isPolicyExpenseChat, isGroupChat, isAdminRoom, isAnnounceRoom];
+const GOES_WITH_ITS_RECORD = [
+    isMoneyRequest,
+    isMoneyRequestReport,
+    isPolicyExpenseChat,
+    isGroupChat,
+    isAdminRoom,
+    isAnnounceRoom,
+    // The service has refused it, and another window has put it away
+    isOneOnOneChat,
+];
 
 /** Whether a report that was there is gone for good, and not only for the moment. */
 export function isReportGone(previous: Report | undefined, current: Report | undefined, routeReportID: string): boolean {
