@@ -32,8 +32,16 @@ const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LO
 
 type DraftKey = `${typeof REPORT_DRAFT_COMMENT | typeof REPORT_ACTIONS_DRAFTS}${string}`;
 
-/** What this window has written last, by the report or by `getEditDraftID`, and whether it shows that already without having stored it. */
-const written = new Map<string, {text: string; isWaiting: boolean}>();
+interface Written {
+    text: string;
+    /** Whether this window only shows it yet, over what is stored. */
+    isWaiting: boolean;
+    /** What it may replace: the text that was stored before, and those that this window has written since. */
+    older: ReadonlyArray<string | undefined>;
+}
+
+/** What this window has written last, by the report or by `getEditDraftID`. */
+const written = new Map<string, Written>();
 
 /** Whether the draft of a report was written in this window, as far as it knows, and not changed in another since. */
 export const isDraftWrittenHere = (reportID: string) =>
@@ -54,26 +62,26 @@ async function store<Key extends DraftKey>(
     id: string,
     text: string,
     key: Key,
-    read: () => string | undefined,
-    add: (newest: string) => RecordOf<Key>,
+    read: (record?: RecordOf<Key>) => string | undefined,
+    add: (newest: string, record?: RecordOf<Key>) => RecordOf<Key>,
 ) {
-    const draft = {text, isWaiting: hasOtherWindows()};
+    const former = written.get(id);
+    const known = Lodex.getCached(key);
+    const older = former?.isWaiting ? [...former.older, former.text] : [read(known)];
+    const draft = {text, isWaiting: hasOtherWindows(), older};
     written.set(id, draft);
     if (!draft.isWaiting) {
-        await Lodex.set(key, add(text));
+        await Lodex.set(key, add(text, known));
         return;
     }
-    const before = read();
-    const shown = Lodex.publish(key, add(text));
-    // By then the record is as the others have left it, who may be changing another message of the same chat.
-    const addNewest = () => {
+    const shown = Lodex.publish(key, add(text, known));
+    // It may have been sent or replaced meanwhile, here or in another window, and others may be changing another message of the same chat.
+    const addNewest = (record?: RecordOf<Key>) => {
         const newest = written.get(id);
-        return newest && add(newest.text);
+        return newest && [newest.text, ...newest.older].includes(read(record)) ? add(newest.text, record) : undefined;
     };
     await actFor(noteAccount(), async () => {
-        // It may have been sent or replaced meanwhile, and what another window stored before it may show again.
-        const isNewest = written.get(id) === draft && [text, before].includes(read());
-        await (isNewest && Lodex.modify(key, addNewest));
+        await (written.get(id) === draft && Lodex.modify(key, addNewest));
     }).finally(() => {
         draft.isWaiting = false;
     });
@@ -86,8 +94,10 @@ export async function saveReportDraftComment(reportID: string | undefined, comme
         return;
     }
     const key = `${REPORT_DRAFT_COMMENT}${reportID}` as const;
-    const read = () => Lodex.getCached(key);
-    written.delete(reportID);
+    const read = (draft?: string) => draft;
+    if (!comment) {
+        written.delete(reportID);
+    }
     const stored = comment ? store(reportID, comment, key, read, (newest) => newest) : Lodex.set(key, null);
     onSaved();
     await stored;
@@ -113,8 +123,8 @@ export async function setReportActionEditDraft(reportID: string | undefined, rep
         getEditDraftID(reportActionID),
         message,
         key,
-        () => Lodex.getCached(key)?.[reportActionID]?.message,
-        (newest) => ({...Lodex.getCached(key), [reportActionID]: {message: newest}}),
+        (drafts) => drafts?.[reportActionID]?.message,
+        (newest, drafts) => ({...drafts, [reportActionID]: {message: newest}}),
     );
 }
 
