@@ -1,5 +1,6 @@
 // @vitest-environment node
 import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {PubSub} from '@commonkit/PubSub';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -30,6 +31,7 @@ import {
     readNewestAction,
     removeFailedChat,
     saveReportDraftComment,
+    SWITCH_TO_PREEXISTING_REPORT_EVENT,
     toggleSubscribeToChildReport,
 } from '.';
 
@@ -204,6 +206,16 @@ test('what was being written in a chat that goes on in another joins what stood 
     await saveReportDraftComment('55', 'Half a thought');
     await Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT}55`, {reportID: '55', preexistingReportID: PRIYA.chat});
     await vi.waitFor(() => expect([draftOf('55'), draftOf(PRIYA.chat)]).toEqual([undefined, 'About Monday:\nHalf a thought']));
+});
+
+test('a window that another one has led on to an older chat takes its text along once, though the service names that chat too', async () => {
+    const lead = vi.fn<() => void>();
+    const composer = PubSub.subscribe(`${SWITCH_TO_PREEXISTING_REPORT_EVENT}56`, lead);
+    await Lodex.merge(LODEXKEYS.CONTINUED_CHATS, {56: PRIYA.chat});
+    await Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT}56`, {reportID: '56', preexistingReportID: PRIYA.chat});
+    await vi.waitFor(() => expect(Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT}56`)).toBeUndefined());
+    PubSub.unsubscribe(composer);
+    expect(lead).toHaveBeenCalledOnce();
 });
 
 test('a message that waits for a new chat and goes on in an older one can be deleted there', async () => {

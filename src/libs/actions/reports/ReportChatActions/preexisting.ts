@@ -68,6 +68,11 @@ const left = new Set<string>();
 
 /** Leads this window on from a chat to the one in which it goes on, with what is being written there. `replace` puts that in place. */
 function leadOn(reportID: string, nextID: string, replace: () => void = () => {}) {
+    if (left.has(reportID)) {
+        // Its composer may still be there, and would take its text along a second time
+        replace();
+        return;
+    }
     left.add(reportID);
     let isReplaced = false;
     const callback = () => {
@@ -107,9 +112,5 @@ export function handlePreexistingReport(report: Report) {
 
 /** Follows where another window has put a chat, maybe before this one was opened. */
 export function followContinuedChats(chats: Record<string, string> = {}) {
-    for (const [reportID, nextID] of Object.entries(chats)) {
-        if (!left.has(reportID)) {
-            leadOn(reportID, nextID);
-        }
-    }
+    Object.entries(chats).forEach(([reportID, nextID]) => leadOn(reportID, nextID));
 }
