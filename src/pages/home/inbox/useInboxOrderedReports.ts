@@ -17,7 +17,13 @@ export function useInboxOrderedReports() {
     const [order] = useState(() => new InboxOrder());
     const [changes, setChanges] = useState(0);
     useEffect(() => order.follow(() => setChanges((count) => count + 1)), [order]);
-    // A message shows in its chat first; the inbox of thousands of chats follows a moment later.
-    const view = {currentReportID, priorityMode, betas, localeCompare, changes: useDeferredValue(changes)};
+    // A chat and its messages show first; the inbox of thousands of chats follows a moment later.
+    const view = {
+        currentReportID: useDeferredValue(currentReportID),
+        priorityMode,
+        betas,
+        localeCompare,
+        changes: useDeferredValue(changes),
+    };
     return {orderedReportIDs: ignoreReads(() => order.update(view)), currentReportID};
 }
