@@ -102,7 +102,10 @@ export function govern(member: Member, colleagues: readonly string[]): Steps {
     }
     const policy = oneOf(workspaces);
     const isOwner = policy.owner === member.login;
-    const leave: Steps = happens(0.3) && !isOwner ? {leave: () => member.leaveWorkspace(policy.id)} : {};
+    const leave: Steps =
+        happens(0.3) && !isOwner && !member.isUserReimburserForPolicy(policy, member.login)
+            ? {leave: () => member.leaveWorkspace(policy.id)}
+            : {};
     if (!member.isPolicyAdmin(policy)) {
         return leave;
     }
@@ -123,7 +126,7 @@ export function govern(member: Member, colleagues: readonly string[]): Steps {
                 member.setPolicyAutomaticApprovalRate(id, '0');
             },
         }),
-        ...(isOwner && happens(0.3) && {deleteWorkspace: () => member.deleteWorkspace(id)}),
+        ...(isOwner && happens(0.3) && !member.findOpenBalance(policy) && {deleteWorkspace: () => member.deleteWorkspace(id)}),
     };
     return {
         ...oneOf([
