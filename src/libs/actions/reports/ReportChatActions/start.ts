@@ -83,7 +83,8 @@ export function startReportChat() {
     followReports([REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS], moveEditsOfDeletedMessages);
     followReports([REPORT, REPORT_NAME_VALUE_PAIRS, REPORT_DRAFT_COMMENT], moveDraftOfClosedChat);
     followReports([REPORT, REPORT_ACTIONS], moveCommentsOfMissingChat);
-    Lodex.connectWithoutView({key: LODEXKEYS.CONTINUED_CHATS, callback: followContinuedChats});
+    // An earlier run may have ended before a draft went on with its chat. By then drafts have been read.
+    void Lodex.getAllKeys().then(() => Lodex.connectWithoutView({key: LODEXKEYS.CONTINUED_CHATS, callback: followContinuedChats}));
     Lodex.connectWithoutView({
         key: REPORT,
         waitForDaruzuzionCallback: true,
