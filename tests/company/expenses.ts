@@ -125,7 +125,10 @@ export function workOnExpense(member: Member): Steps {
             amount: () => member.updateMoneyRequestAmountAndCurrency({transactionID, transactionThreadReportID: threadID, ...money}),
         }),
         merchant: () => member.updateMoneyRequestMerchant(transactionID, threadID, `Inn ${upTo(1000)}`),
-        reimbursable: () => member.updateMoneyRequestReimbursable(transactionID, threadID, !member.getReimbursable(expense)),
+        // The local service pays nobody back what a card has paid
+        ...(!member.isCardTransaction(expense) && {
+            reimbursable: () => member.updateMoneyRequestReimbursable(transactionID, threadID, !member.getReimbursable(expense)),
+        }),
         ...(report && {
             category: () => member.updateMoneyRequestCategory(transactionID, threadID, category),
             tag: () => member.updateMoneyRequestTag(transactionID, threadID, tag),

@@ -110,9 +110,8 @@ export function changeFiled({change}: Call, filed: Filed, patch: Fields): Filed 
     const {report, ownerID, placeID, entry} = filed;
     const key = `${TRANSACTION}${filed.expense.transactionID}`;
     const changed = {...filed, expense: merged(filed.expense, patch) as Transaction};
-    const isPaidByOthers = isCardCharge(filed.expense) || report?.type === TYPE.INVOICE;
-    if (isPaidByOthers && plainFieldsOf(changed.expense).reimbursable !== plainFieldsOf(filed.expense).reimbursable) {
-        refuse('Whoever pays the card or the invoice pays this');
+    if (isCardCharge(filed.expense) && plainFieldsOf(changed.expense).reimbursable !== plainFieldsOf(filed.expense).reimbursable) {
+        refuse('Whoever pays the card has paid this');
     }
     if (report) {
         change.merge(key, patch);

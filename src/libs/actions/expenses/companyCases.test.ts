@@ -181,9 +181,6 @@ test('whoever leaves a workspace keeps the invoices that it has sent them, and p
     await act(() => ilse.enablePolicyInvoicing(studio, true));
     await act(() => ilse.createInvoice(ilse.accountID, {...draft, reportID: ''}));
     const invoice = Object.values(omar.getAllReports()).find((report) => report?.type === 'invoice' && report.policyID === studio);
-    const entry = ilse.findExpenseEntry(ilse.getReportTransactions(invoice?.reportID)[0]);
-    const mayChange = (['amount', 'reimbursable'] as const).map((field) => ilse.canEditFieldOfMoneyRequest(entry, field));
-    expect(mayChange, 'its receiver pays all of it').toEqual([true, false]);
     await act(() => omar.leaveWorkspace(studio));
     expect(omar.getReportPrimaryAction({report: invoice!})).toBe('pay');
     await act(() => omar.payInvoice('Elsewhere', invoice!));

@@ -21,7 +21,6 @@ import {
     areAmountAndDateLocked,
     getReportTransactions,
     getTransaction,
-    isCardTransaction,
     isDistanceRequest,
     isManualDistanceRequest,
     isOnHold,
@@ -194,8 +193,7 @@ export function canEditFieldOfMoneyRequest(
     const isOwn = isActionCreator(reportAction);
     const isResponsible = isAdmin || (isExpenseReport(report) && isReportManager(report)) || isOwn;
     if (fieldToEdit === REIMBURSABLE) {
-        // Whoever pays the card or the invoice pays this
-        return !isCardTransaction(transaction) && !isInvoiceReport(report) && !isClosedReport(report) && isResponsible;
+        return !isClosedReport(report) && isResponsible;
     }
     if (isMoneyField && isDistanceRequest(transaction)) {
         return isResponsible;
