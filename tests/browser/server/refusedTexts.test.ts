@@ -62,6 +62,8 @@ test('a refused private note stands in its field again, also once the one before
     };
     await save('Likes boats');
     await expect.poll(() => client.service.journal.of('UpdateReportPrivateNote')).toHaveLength(1);
+    // What still waits for its answer is sent again after a reload, and would be refused
+    await expect.poll(() => readSealed(page, LODEXKEYS.PERSISTED_REQUESTS)).toBe('');
     client.service.faults.fail({jsonCode: 400}, {command: 'UpdateReportPrivateNote'});
     await save('Likes trains');
     await expect.poll(() => readDraft(page, `${FORMS.PRIVATE_NOTES_FORM}Draft`)).toContain('"refusedOver"');
