@@ -114,6 +114,7 @@ test('a description outlives its closed pane and a refusal', async () => {
     const page = await client.signIn();
     await visit(page, `/r/${ROOM}/description`);
     const description = page.getByRole('textbox', {name: 'Room description'});
+    await expect.poll(() => description.inputValue()).toContain('Trips');
     await description.fill('Trains only');
     await page.keyboard.press('Escape');
     await description.waitFor({state: 'detached'});
