@@ -130,6 +130,13 @@ export class Accounts {
         return this.world.vault.read('service', `account_${accountID}`) as PrivateAccount | undefined;
     }
 
+    /** Everybody who has not closed their account. */
+    present(): number[] {
+        return Object.keys(this.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST))
+            .map(Number)
+            .filter((accountID) => !this.private(accountID)?.isClosed);
+    }
+
     changePrivate(change: Change, accountID: number, fields: Partial<PrivateAccount>) {
         change.note(`account_${accountID}`, {validated: false, ...this.private(accountID), ...fields});
     }

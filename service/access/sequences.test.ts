@@ -110,6 +110,11 @@ const close = (who: Person): Step[] => [
     // Whoever sends more under this name has signed up with the address
     () => clients.delete(who),
 ];
+/** A personal one, to which payments that waited for it go. */
+const addAccount = (who: Person): Step => [who, 'AddPersonalBankAccount', {accountNumber: '1111222233330000', routingNumber: '011401533'}];
+const deleteAccount = (who: Person, bankAccountID: number): Step => [who, 'DeletePaymentBankAccount', {bankAccountID}];
+const restartSetup: Step = ['ilse', 'RestartBankAccountSetup', {policyID: HARBOR, bankAccountID: 7001}];
+const deleteWorkspace: Step = ['ilse', 'DeleteWorkspace', {policyID: HARBOR}];
 const openOwnWorkspace: Step = [
     'zofia',
     'CreateWorkspace',
@@ -429,11 +434,13 @@ test.each<[string, Step[], object]>([
     ],
     ...(
         [
-            ['its bank account', ['ilse', 'RestartBankAccountSetup', {policyID: HARBOR, bankAccountID: 7001}]],
-            ['its workspace', ['ilse', 'DeleteWorkspace', {policyID: HARBOR}]],
+            ['ends with that account', [restartSetup], APPROVED],
+            ['outlives its workspace', [deleteWorkspace], PAID],
+            ['ends with the account also after the workspace', [deleteWorkspace, deleteAccount('ilse', 7001)], APPROVED],
+            ['ends with its holder, too', [deleteWorkspace, ...close('ilse')], APPROVED],
         ] as const
-    ).map(([name, loss]): [string, Step[], object] => [
-        `a payment that waits for the payee's bank account ends with ${name}, from which it was to leave`,
+    ).map(([name, loss, statusNum]): [string, Step[], object] => [
+        `a payment that is to leave the account of a workspace, and waits for one of the payee's, ${name}`,
         [
             ({world}) => world.change((change) => change.setOwn(5102, 'bankAccountList', null)),
             spend('zofia', 500),
@@ -442,13 +449,22 @@ test.each<[string, Step[], object]>([
             approve('ilse'),
             ['ilse', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'ACH'}],
             ({world}) => expect(reportOf(world, REPORT)?.isWaitingOnBankAccount).toBe(true),
-            [...loss],
-            ['zofia', 'AddPersonalBankAccount', {accountNumber: '1111222233330000', routingNumber: '011401533'}],
+            ...loss,
+            addAccount('zofia'),
         ],
-        {statusNum: APPROVED, isWaitingOnBankAccount: false},
+        {statusNum, isWaitingOnBankAccount: false},
     ]),
-    [
-        'nor does any money leave the account of somebody who has closed theirs with us',
+    ...(
+        [
+            ['ends when they close theirs with us', close('zofia'), SUBMITTED],
+            [
+                'outlives the accounts of others, also where nobody has noted whose it is',
+                [({world}) => world.change((change) => change.note(`paidFrom_${REPORT}`, null)), deleteAccount('ilse', 51012)],
+                PAID,
+            ],
+        ] satisfies Array<[string, Step[], number]>
+    ).map(([name, events, statusNum]): [string, Step[], object] => [
+        `a payment that is to leave the account of a debtor ${name}`,
         [
             ({world}) =>
                 world.change((change) => {
@@ -463,11 +479,11 @@ test.each<[string, Step[], object]>([
             ],
             ['zofia', 'PayMoneyRequest', {reportID: REPORT, paymentMethodType: 'ACH', bankAccountID: 8001}],
             ({world}) => expect(reportOf(world, REPORT)?.isWaitingOnBankAccount).toBe(true),
-            ...close('zofia'),
-            ['jonas', 'AddPersonalBankAccount', {accountNumber: '1111222233330000', routingNumber: '011401533'}],
+            ...events,
+            addAccount('jonas'),
         ],
-        {statusNum: SUBMITTED, isWaitingOnBankAccount: false},
-    ],
+        {statusNum, isWaitingOnBankAccount: false},
+    ]),
     [
         'a payment that is cancelled leaves the approval that a report brought into the workspace',
         [

@@ -156,8 +156,14 @@ function share({service: {world}, change}: Books, report: Report) {
     }
 }
 
-/** Whether a report waits for nobody: its workspace is gone, or its owner has left that with a draft which no schedule submits. */
+/**
+ * Whether a report waits for nobody: its workspace is gone, or its owner has left that with a draft which no schedule submits. A payment
+ * that is on its way still waits for an account.
+ */
 function isStranded(world: World, report: Report): boolean {
+    if (report.isWaitingOnBankAccount) {
+        return false;
+    }
     const isOver = !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${report.parentReportID}`).private_isArchived;
     const isLeftDraft = isOver && report.statusNum === STATUS_NUM.OPEN;
     return (

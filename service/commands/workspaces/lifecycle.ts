@@ -13,6 +13,7 @@ import {timeNow} from '../../store/clock';
 import {closeCardsOfOthers} from '../cards/own/closeCard';
 import type {Call, CallOf, Handlers} from '../../Command';
 import {fieldsAt, listOf, setUpdate, textOf} from '../../store/records';
+import {keepPaymentsOf} from '../expenses/deciding/paying';
 import {endSetup} from '../payments/setup';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
 import {bankAccountsOf} from '../payments/accounts';
@@ -194,6 +195,7 @@ export function endWorkspace(call: Call, policyID: string) {
     if (service.world.shared(settingsKey(workspace.policy.workspaceAccountID ?? 0)).currentBalance) {
         refuse('The workspace owes the balance of its cards');
     }
+    keepPaymentsOf(call, policyID);
     endSetup(call, policyID);
     const members = service.world.index.accountsSeeing(`policy_${policyID}`);
     closeCardsOfOthers(call, workspace.policy.workspaceAccountID, new Set());

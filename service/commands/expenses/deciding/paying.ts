@@ -90,15 +90,16 @@ const hasMethod = (world: World, accountID: number, methodID: string | undefined
 
 const sourceNoteOf = (reportID: string) => `paidFrom_${reportID}`;
 
-function hasSource({accounts, world}: Call['service'], {reportID, policyID}: Report): boolean {
-    const source = (world.vault.read('service', sourceNoteOf(reportID)) ?? {policyID}) as Source;
+/** Nothing is known of a debt whose payment has waited since before this was noted. What a workspace pays by itself has no note either. */
+const sourceOf = (world: World, {reportID, policyID, type}: Report) =>
+    (world.vault.read('service', sourceNoteOf(reportID)) ?? (type === TYPE.IOU ? undefined : {policyID})) as Source | undefined;
+
+function isLost({accounts, world}: Call['service'], source: Source): boolean {
     if ('policyID' in source) {
-        return !!policyOf(world, source.policyID)?.achAccount?.bankAccountID;
+        return !policyOf(world, source.policyID)?.achAccount?.bankAccountID;
     }
     // The payer's account may have gone into another one since
-    return Object.keys(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST))
-        .map(Number)
-        .some((accountID) => !accounts.private(accountID)?.isClosed && hasMethod(world, accountID, source.methodID));
+    return !accounts.present().some((accountID) => hasMethod(world, accountID, source.methodID));
 }
 
 /**
@@ -237,13 +238,28 @@ function takeBack(call: Call, report: Report, entryID?: string) {
     settleReport(call, reportID);
 }
 
+/** The reports whose payment waits for a bank account, each with what it is to leave from. */
+const waitingPayments = (world: World) =>
+    [...world.index.transactionsOfReport.keys()]
+        .flatMap((reportID) => reportOf(world, reportID) ?? [])
+        .filter(({isWaitingOnBankAccount}) => isWaitingOnBankAccount)
+        .map((report) => ({report, source: sourceOf(world, report)}));
+
 /** A payment that still waits ends with the account that it was to leave. Whoever takes one away calls this last. */
 export function endLostPayments(call: Call) {
-    const {world} = call.service;
-    const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
-    for (const report of reports.filter(({isWaitingOnBankAccount}) => isWaitingOnBankAccount)) {
-        if (!hasSource(call.service, report)) {
+    for (const {report, source} of waitingPayments(call.service.world)) {
+        if (source && isLost(call.service, source)) {
             takeBack(call, report);
+        }
+    }
+}
+
+/** What waits to leave the account of a workspace leaves it also when that workspace is gone: the account stays with its holder. */
+export function keepPaymentsOf({service: {world}, change}: Call, policyID: string) {
+    const methodID = policyOf(world, policyID)?.achAccount?.bankAccountID;
+    for (const {report, source} of methodID ? waitingPayments(world) : []) {
+        if (source && 'policyID' in source && source.policyID === policyID) {
+            change.note(sourceNoteOf(report.reportID), {methodID: String(methodID)});
         }
     }
 }
