@@ -4,7 +4,9 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import {Refusal} from './access';
 import {expensesOf, policyOf, reportOf, settleCardProgrammes} from './books';
 import {nextStepOf} from './books/nextStep';
+import type {Call} from './Command';
 import {handIn} from './commands/expenses/deciding';
+import {giveUpOrphanedAccounts} from './commands/payments/lostAccounts';
 import {fieldsAt, textOf} from './store/records';
 import {callOf, type Service} from './Service';
 import type {World} from './store/World';
@@ -47,14 +49,18 @@ function isDue(world: World, report: Report, day: Date): boolean {
     }
 }
 
-function submitForOwner(service: Service, report: Report) {
-    const {reportID, ownerAccountID: accountID = 0} = report;
+/** Changes something in the name of somebody who has not asked for it just now. */
+function actFor(service: Service, accountID: number, work: (call: Call) => void) {
     const command = {name: '', fields: new Map(), files: new Map()};
+    service.world.change((change) => work(callOf(service, command, {change, accountID, authToken: ''})));
+}
+
+function submitForOwner(service: Service, report: Report) {
+    const {reportID, ownerAccountID = 0} = report;
     try {
-        service.world.change((change) => {
-            const call = callOf(service, command, {change, accountID, authToken: ''});
+        actFor(service, ownerAccountID, (call) => {
             const entryID = handIn(call, report);
-            change.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`, {[entryID]: {originalMessage: {harvesting: true}}});
+            call.change.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`, {[entryID]: {originalMessage: {harvesting: true}}});
         });
     } catch (error) {
         // What its owner could not submit either stays a draft.
@@ -64,7 +70,10 @@ function submitForOwner(service: Service, report: Report) {
     }
 }
 
-/** Submits the drafts and pays the card balances whose day has ended since the last look, also while the service was not running. */
+/**
+ * Submits the drafts and pays the card balances whose day has ended since the last look, also while the service was not running. No
+ * workspace goes on paying from an account that nobody has.
+ */
 export function harvest(service: Service, now = Date.now()) {
     const {world} = service;
     const today = Math.floor(now / DAY) * DAY;
@@ -72,6 +81,8 @@ export function harvest(service: Service, now = Date.now()) {
     if (since !== undefined && since >= today) {
         return;
     }
+    // Before a report is submitted and paid by itself
+    actFor(service, CONST.ACCOUNT_ID.VALETOR, giveUpOrphanedAccounts);
     const ended = Array.from({length: (today - (since ?? today)) / DAY}, (_, back) => new Date(today - (back + 1) * DAY));
     const due = [...world.index.transactionsOfReport.keys()]
         .flatMap((reportID) => reportOf(world, reportID) ?? [])

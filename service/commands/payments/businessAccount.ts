@@ -16,6 +16,7 @@ import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../store/records';
 import {mask, newMethodID} from './accounts';
 import {showBankLoginState} from './bankLogin';
 import {outcomeOfIdentityCheck, startIdentityCheck} from './identityCheck';
+import {takeAccountOff} from './lostAccounts';
 import {endSetup, MAX_ATTEMPTS, maySetUp, namesSetup, openAccount, REQUESTOR_FIELDS, saveSetup, setupOf, showSetup} from './setup';
 import type {Setup} from './setup';
 
@@ -202,6 +203,11 @@ const connecting = allow<ParameterName<'ConnectBankAccountManually'>>(
     connect,
 );
 
+const ending = allow<'policyID' | 'bankAccountID'>(...maySetUp, namesSetup, (call) => {
+    takeAccountOff(call, call.text('policyID'));
+    return endSetup(call, call.text('policyID'));
+});
+
 /** A workspace's business account in US dollars; and, for any currency, reading and ending it. */
 export const businessAccountHandlers: Handlers = {
     [READ_COMMANDS.OPEN_REIMBURSEMENT_ACCOUNT_PAGE]: allow(adminOf(), (call) => ({
@@ -215,6 +221,6 @@ export const businessAccountHandlers: Handlers = {
     [WRITE_COMMANDS.UPDATE_BENEFICIAL_OWNERS_FOR_BANK_ACCOUNT]: step(STEP.BENEFICIAL_OWNERS, saveOwners),
     [WRITE_COMMANDS.ACCEPT_ACH_CONTRACT_FOR_BANK_ACCOUNT]: step(STEP.ACH_CONTRACT, acceptContract),
     [WRITE_COMMANDS.VALIDATE_BANK_ACCOUNT_WITH_TRANSACTIONS]: allow(...maySetUp, namesSetup, validate),
-    [WRITE_COMMANDS.RESTART_BANK_ACCOUNT_SETUP]: allow(...maySetUp, namesSetup, (call) => endSetup(call, call.text('policyID'))),
-    [WRITE_COMMANDS.RESET_BANK_ACCOUNT_SETUP]: allow(...maySetUp, namesSetup, (call) => endSetup(call, call.text('policyID'))),
+    [WRITE_COMMANDS.RESTART_BANK_ACCOUNT_SETUP]: ending,
+    [WRITE_COMMANDS.RESET_BANK_ACCOUNT_SETUP]: ending,
 };

@@ -1,3 +1,4 @@
+import {mapValues} from 'es-toolkit';
 import {isMatch} from 'es-toolkit/compat';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
@@ -6,6 +7,7 @@ import {adminOf, allow, noLimitedDelegate, notLocked, refuse, signedIn, validate
 import {allPolicies, formatAmount, settingsKey} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {mergeUpdate} from '../../store/records';
+import type {World} from '../../store/World';
 import {answerWhispers} from '../../chats/whispers';
 import {
     addPersonalAccount,
@@ -23,16 +25,24 @@ import {
     walletOf,
 } from './accounts';
 import {book, hasEnabledWallet, nameOfMethod} from './balance';
-import {endLostPayments} from '../expenses/deciding/paying';
 import {finishReview} from './enablement';
 import {setReceivingAccount} from './invoiceBalance';
+import {giveUpAccounts} from './lostAccounts';
 
-const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST, DARUZUZION} = LODEXKEYS;
+const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST} = LODEXKEYS;
 const {INSTANT} = CONST.WALLET.TRANSFER_METHOD_TYPE_FEE;
 
 const methodOf = ({text}: Call<'bankAccountID' | 'fundID'>) => Number(text('bankAccountID')) || Number(text('fundID'));
 const namesMethod = (suits: typeof fundsWallet) =>
     when<'bankAccountID' | 'fundID'>((call) => ownsMethod(call.service.world, call.accountID, methodOf(call), suits));
+
+/** By account: the workspaces that pay from it although the holder has left them, and whose records their client has no more. */
+function formerWorkspacesOf(world: World, accountID: number) {
+    const left = allPolicies(world).filter(({id}) => !world.canSee(accountID, `policy_${id}`));
+    return mapValues(bankAccountsOf(world, accountID), ({methodID}) => ({
+        formerWorkspaces: left.filter(({achAccount}) => achAccount?.bankAccountID === methodID).map(({name}) => name),
+    }));
+}
 
 /** Merged, so that the marks of changes that are still on their way stay. */
 function openPayments(call: Call) {
@@ -40,7 +50,10 @@ function openPayments(call: Call) {
     const {world} = call.service;
     finishReview(call);
     return {
-        lodexData: [BANK_ACCOUNT_LIST, FUND_LIST, CARD_LIST, USER_WALLET].map((key) => mergeUpdate(key, world.view(accountID, key) ?? {})),
+        lodexData: [
+            ...[BANK_ACCOUNT_LIST, FUND_LIST, CARD_LIST, USER_WALLET].map((key) => mergeUpdate(key, world.view(accountID, key) ?? {})),
+            mergeUpdate(BANK_ACCOUNT_LIST, formerWorkspacesOf(world, accountID)),
+        ],
     };
 }
 
@@ -91,26 +104,20 @@ function removeMethod(call: Call, listKey: string, methodID: number) {
         ];
         linkWallet(call, accountID, left[0]?.methodID);
     }
-    endLostPayments(call);
+    giveUpAccounts(call, (lostID) => lostID === methodID);
 }
 
-/** An account that settles the maker's cards stays, unless its holder is no admin there any more. A workspace that used it has none afterwards. */
+/** An account that settles the maker's cards stays, unless its holder is no admin there any more. */
 function removeBankAccount(call: Call<'bankAccountID'>) {
     const {world} = call.service;
     const bankAccountID = Number(call.text('bankAccountID'));
-    // Also those that its holder has left
-    const policies = allPolicies(world);
-    for (const {id, achAccount, invoice, workspaceAccountID} of policies) {
-        const {paymentBankAccountID} = world.shared(settingsKey(workspaceAccountID ?? 0));
-        if (paymentBankAccountID === bankAccountID && world.adminsOfFund(workspaceAccountID ?? 0).has(call.accountID)) {
-            refuse('This bank account pays for cards');
-        }
-        if (achAccount?.bankAccountID === bankAccountID) {
-            call.change.merge(`${DARUZUZION.POLICY}${id}`, {achAccount: null});
-        }
-        if (invoice?.bankAccount?.transferBankAccountID === bankAccountID) {
-            setReceivingAccount(call, id, null);
-        }
+    const settlesCards = allPolicies(world).some(
+        ({workspaceAccountID = 0}) =>
+            world.shared(settingsKey(workspaceAccountID)).paymentBankAccountID === bankAccountID &&
+            world.adminsOfFund(workspaceAccountID).has(call.accountID),
+    );
+    if (settlesCards) {
+        refuse('This bank account pays for cards');
     }
     removeMethod(call, BANK_ACCOUNT_LIST, bankAccountID);
 }

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ACHData} from '@src/types/lodex/payments/BankAccount';
 import {adminOf, noLimitedDelegate, notLocked, when} from '../../access';
-import {policyOf} from '../../books';
+import {policyOf, settleWorkspace} from '../../books';
 import type {Books} from '../../books';
 import type {Answer, Call} from '../../Command';
 import {endLostPayments} from '../expenses/deciding/paying';
@@ -134,6 +134,7 @@ export function openAccount(books: Pick<Call, 'service' | 'change'>, policyID: s
         reimburser,
         reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES,
     });
+    settleWorkspace(books, policyID);
 }
 
 export function closeSignerRequests({change}: Books, requests: readonly SignerRequest[]) {

@@ -9,8 +9,8 @@ import {closeCardsOf} from '../cards/own/closeCard';
 import {errorNow, WRONG_CODE} from '../errors';
 import {findFiled} from '../expenses/changing/filed';
 import {deleteFiled, mayDelete, settleOrDrop} from '../expenses/changing/removing';
-import {endLostPayments} from '../expenses/deciding/paying';
-import {walletOf} from '../payments/accounts';
+import {bankAccountsOf, walletOf} from '../payments/accounts';
+import {giveUpAccounts} from '../payments/lostAccounts';
 import {keepAnAdmin} from '../reports/rooms';
 import {retireFromWorkspaces} from '../workspaces/closedAccounts';
 import {renameLogin} from './renameLogin';
@@ -125,7 +125,7 @@ function closeAccount(call: Call): Answer {
     endDelegations(call);
     closeCardsOf(call, accountID);
     service.accounts.close(change, accountID);
-    endLostPayments(call);
+    giveUpAccounts(call, (methodID) => Object.hasOwn(bankAccountsOf(service.world, accountID), methodID));
     service.world
         .homesOf(accountID, 'report_')
         .filter((reportID) => reportOf(service.world, reportID)?.chatType === CHAT_TYPE.GROUP)

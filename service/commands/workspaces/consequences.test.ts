@@ -1,18 +1,20 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test} from 'vitest';
+import CONST from '@src/constants/CONST';
 import {approvalChain, convert, policyOf, reportOf, violationsOf} from '../../books';
 import {sortedActions} from '../../chats/chats';
+import {harvest} from '../../harvester';
 import {startService, type RunningService} from '../../index';
 import {TestClient} from '../../TestClient';
 import {cardsHeldBy} from '../cards/records';
 import {bankAccountsOf} from '../payments/accounts';
-import {saveSetup} from '../payments/setup';
+import {openAccount, saveSetup} from '../payments/setup';
 
 const [HARBOR, COPY, INVOICE, EXPENSE] = ['7A10C0FFEE0D1E01', '00000000000000C0', '4200000000000203', '420000000000000301'];
 const [ILSE, TOMAS, MIRA] = ['ilse@harborandpine.studio', 'tomas@harborandpine.studio', 'mira@lumenprint.example'];
 
 const [NGOZI, PRIYA] = ['ngozi@harborandpine.studio', 'priya@harborandpine.studio'];
-const PRIYAS_CHAT = '4100000000000104';
+const [PRIYAS_CHAT, ADMINS_ROOM, APPROVED] = ['4100000000000104', '4100000000000009', '4200000000000201'];
 
 let service: RunningService;
 const idOf = (login: string) => service.world.index.accountOfLogin.get(login) ?? 0;
@@ -22,7 +24,7 @@ beforeEach(async () => {
     service.world.change((change) => {
         change.mergeOwn(5201, 'bankAccountList', {9: {methodID: 9, accountData: {state: 'OPEN', allowDebit: true}}});
         // Nobody closes an account that holds money
-        [ILSE, NGOZI].forEach((login) => change.mergeOwn(idOf(login), 'userWallet', {currentBalance: 0}));
+        [ILSE, NGOZI, TOMAS].forEach((login) => change.mergeOwn(idOf(login), 'userWallet', {currentBalance: 0}));
         // Nor deletes a workspace that owes some
         change.merge('private_tallivoCardSettings_910001', {currentBalance: 0});
     });
@@ -184,6 +186,45 @@ test('a former owner leaves with no card, and can delete the account that has pa
     expect(await remove()).toBe(403);
     await send(ILSE, 'LeavePolicy', {});
     expect([cardsHeldBy(service.world, idOf(ILSE)), await remove()]).toEqual([[], 200]);
+});
+
+test('reports wait for whoever has set up the account of the workspace', () => {
+    beginAccount();
+    service.world.change((change) => openAccount({service: service.service, change}, HARBOR));
+    expect(reportOf(service.world, APPROVED)?.nextStep?.actorAccountID).toBe(idOf(TOMAS));
+});
+
+test.each<[string, string, () => Promise<unknown> | void]>([
+    ['whose holder has closed theirs with us', TOMAS, () => send(TOMAS, 'CloseAccount', {})],
+    [
+        'that its holder has deleted after leaving',
+        TOMAS,
+        async () => {
+            await send(TOMAS, 'LeavePolicy', {});
+            expect(policyOf(service.world, HARBOR)?.achAccount).toMatchObject({bankAccountID: 8, reimburser: ILSE});
+            await send(TOMAS, 'DeletePaymentBankAccount', {bankAccountID: '8'});
+        },
+    ],
+    ['that an admin has taken off', ILSE, () => send(ILSE, 'RestartBankAccountSetup', {bankAccountID: '8'})],
+    [
+        'whose holder closed theirs when nobody looked',
+        CONST.EMAIL.VALETOR,
+        () => {
+            service.world.change((change) => service.service.accounts.close(change, idOf(TOMAS)));
+            harvest(service.service, Date.now() + 24 * 60 * 60 * 1000);
+        },
+    ],
+])('a workspace pays from no account %s, and its admins hear of it', async (_, teller, lose) => {
+    const accountData = {accountNumber: 'XXXX1234', state: 'OPEN', type: 'BUSINESS', allowDebit: true} as const;
+    service.world.change((change) => change.mergeOwn(idOf(TOMAS), 'bankAccountList', {8: {methodID: 8, accountData}}));
+    await send(ILSE, 'UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: NGOZI, role: 'admin'}])});
+    await send(TOMAS, 'SetWorkspaceReimbursement', {reimbursementChoice: 'reimburseYes', bankAccountID: '8'});
+    await lose();
+    expect(policyOf(service.world, HARBOR)?.achAccount).toBeUndefined();
+    const news = sortedActions(service.world, ADMINS_ROOM).find(({actionName}) => actionName === 'POLICYCHANGELOG_UPDATE_ACH_ACCOUNT');
+    expect(news).toMatchObject({actorAccountID: idOf(teller), message: [{text: expect.stringContaining('1234') as string}]});
+    // Any admin pays now
+    expect(reportOf(service.world, APPROVED)?.nextStep?.actorAccountID).toBeUndefined();
 });
 
 test('a workspace pays from no personal account, nor from one in another currency', async () => {
