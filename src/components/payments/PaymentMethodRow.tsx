@@ -18,6 +18,8 @@ import {
     deletePaymentCard,
 } from '@src/libs/actions/payments/PaymentMethodActions';
 import {deletePaymentBankAccount} from '@src/libs/actions/payments/personalBankAccount';
+import {formatList} from '@src/libs/formats/Localize';
+import {getWorkspacesPaidFrom} from '@src/libs/payments/getWorkspacesPaidFrom';
 import type {PaymentMethod} from '@src/libs/payments/PaymentUtils';
 
 interface PaymentMethodRowProps {
@@ -52,9 +54,13 @@ export function PaymentMethodRow({method, isDefault, onMakeDefault, menuItems = 
     const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
     const remove = async () => {
+        const workspaces = isCard ? [] : getWorkspacesPaidFrom(methodID);
         const isSure = await ask({
             title: translate('walletPage.deleteAccount'),
-            prompt: translate('walletPage.deleteConfirmation'),
+            prompt:
+                workspaces.length > 0
+                    ? translate('walletPage.deletePayingAccountConfirmation', {workspaces: formatList(workspaces)})
+                    : translate('walletPage.deleteConfirmation'),
             confirmText: translate('common.delete'),
             danger: true,
         });

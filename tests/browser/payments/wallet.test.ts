@@ -63,6 +63,13 @@ test('the balance goes to the new default account, and stands in the statement',
     expect(download.suggestedFilename()).toMatch(/^statement-\d{6}\.pdf$/);
 });
 
+test('whoever deletes the account of a company is asked about that first', async () => {
+    const page = await openWallet('ilse');
+    await chooseForRow(page, 'Harbor & Pine', 'Delete');
+    await shown(page, 'Delete account');
+    expect(await page.getByText(/^Reports in Harbor & Pine are paid from this account/).count()).toBe(1);
+});
+
 test('an account abroad is added over a restart', async () => {
     const page = await openWallet('lena');
     await page.getByText('Add bank account', {exact: true}).click();

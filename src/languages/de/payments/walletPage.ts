@@ -16,6 +16,8 @@ export const walletPage = {
     confirmYourBankAccount: 'Bestätigen Sie Ihr Bankkonto',
     deleteAccount: 'Konto löschen',
     deleteConfirmation: 'Möchten Sie dieses Konto wirklich löschen?',
+    deletePayingAccountConfirmation: ({workspaces}) =>
+        `Berichte in ${workspaces} werden von diesem Konto bezahlt. Wenn Sie es löschen, enden diese Zahlungen. Möchten Sie es wirklich löschen?`,
     enableWallet: 'Wallet aktivieren',
     error: {
         invalidBankAccount: 'Dieses Bankkonto ist vorübergehend gesperrt',

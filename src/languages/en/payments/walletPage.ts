@@ -15,6 +15,8 @@ export const walletPage = {
     confirmYourBankAccount: 'Confirm your bank account',
     deleteAccount: 'Delete account',
     deleteConfirmation: 'Are you sure you want to delete this account?',
+    deletePayingAccountConfirmation: ({workspaces}: {workspaces: string}) =>
+        `Reports in ${workspaces} are paid from this account. If you delete it, these payments stop. Are you sure you want to delete it?`,
     enableWallet: 'Enable wallet',
     error: {
         invalidBankAccount: 'This bank account is temporarily suspended',

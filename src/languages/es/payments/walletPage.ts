@@ -17,6 +17,8 @@ export const walletPage = {
     confirmYourBankAccount: 'Confirma tu cuenta bancaria',
     deleteAccount: 'Eliminar cuenta',
     deleteConfirmation: '¿Estás seguro de que quieres eliminar esta cuenta?',
+    deletePayingAccountConfirmation: ({workspaces}) =>
+        `Los informes de ${workspaces} se pagan desde esta cuenta. Si la eliminas, estos pagos se detendrán. ¿Estás seguro de que quieres eliminarla?`,
     enableWallet: 'Habilitar billetera',
     error: {
         invalidBankAccount: 'Esta cuenta bancaria está suspendida temporalmente',

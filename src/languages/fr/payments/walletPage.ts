@@ -18,6 +18,8 @@ export const walletPage = {
     confirmYourBankAccount: 'Confirmez votre compte bancaire',
     deleteAccount: 'Supprimer le compte',
     deleteConfirmation: 'Êtes-vous sûr de vouloir supprimer ce compte ?',
+    deletePayingAccountConfirmation: ({workspaces}) =>
+        `Les rapports de ${workspaces} sont payés depuis ce compte. Si vous le supprimez, ces paiements s’arrêteront. Êtes-vous sûr de vouloir le supprimer ?`,
     enableWallet: 'Activer le portefeuille',
     error: {
         invalidBankAccount: 'Ce compte bancaire est temporairement suspendu',

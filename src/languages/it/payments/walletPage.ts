@@ -17,6 +17,8 @@ export const walletPage = {
     confirmYourBankAccount: 'Conferma il tuo conto bancario',
     deleteAccount: 'Elimina conto',
     deleteConfirmation: 'Sei sicuro di voler eliminare questo conto?',
+    deletePayingAccountConfirmation: ({workspaces}) =>
+        `I report di ${workspaces} vengono pagati da questo conto. Se lo elimini, questi pagamenti si interromperanno. Sei sicuro di volerlo eliminare?`,
     enableWallet: 'Abilita portafoglio',
     error: {
         invalidBankAccount: 'Questo conto bancario è temporaneamente sospeso',

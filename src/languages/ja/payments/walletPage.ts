@@ -16,6 +16,8 @@ export const walletPage = {
     confirmYourBankAccount: '銀行口座を確認',
     deleteAccount: '口座を削除',
     deleteConfirmation: 'この口座を削除してもよろしいですか？',
+    deletePayingAccountConfirmation: ({workspaces}) =>
+        `${workspaces}のレポートはこの口座から支払われています。削除すると、これらの支払いは停止します。この口座を削除してもよろしいですか？`,
     enableWallet: 'ウォレットを有効にする',
     error: {
         invalidBankAccount: 'この銀行口座は一時的に停止されています',

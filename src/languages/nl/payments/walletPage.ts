@@ -17,6 +17,8 @@ export const walletPage = {
     confirmYourBankAccount: 'Bevestig je bankrekening',
     deleteAccount: 'Rekening verwijderen',
     deleteConfirmation: 'Weet je zeker dat je deze rekening wilt verwijderen?',
+    deletePayingAccountConfirmation: ({workspaces}) =>
+        `Rapporten in ${workspaces} worden van deze rekening betaald. Als je deze verwijdert, stoppen die betalingen. Weet je zeker dat je deze rekening wilt verwijderen?`,
     enableWallet: 'Portemonnee inschakelen',
     error: {
         invalidBankAccount: 'Deze bankrekening is tijdelijk opgeschort',

@@ -16,6 +16,8 @@ export const walletPage = {
     confirmYourBankAccount: 'Potwierdź swoje konto bankowe',
     deleteAccount: 'Usuń konto',
     deleteConfirmation: 'Czy na pewno chcesz usunąć to konto?',
+    deletePayingAccountConfirmation: ({workspaces}) =>
+        `Z tego konta opłacane są raporty w: ${workspaces}. Jeśli je usuniesz, te płatności ustaną. Czy na pewno chcesz je usunąć?`,
     enableWallet: 'Włącz portfel',
     error: {
         invalidBankAccount: 'To konto bankowe jest tymczasowo zawieszone',

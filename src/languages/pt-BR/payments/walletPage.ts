@@ -18,6 +18,8 @@ export const walletPage = {
     confirmYourBankAccount: 'Confirme sua conta bancária',
     deleteAccount: 'Excluir conta',
     deleteConfirmation: 'Tem certeza de que deseja excluir esta conta?',
+    deletePayingAccountConfirmation: ({workspaces}) =>
+        `Os relatórios de ${workspaces} são pagos por esta conta. Se você a excluir, esses pagamentos vão parar. Tem certeza de que deseja excluí-la?`,
     enableWallet: 'Ativar carteira',
     error: {
         invalidBankAccount: 'Esta conta bancária está temporariamente suspensa',

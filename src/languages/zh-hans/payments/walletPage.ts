@@ -16,6 +16,8 @@ export const walletPage = {
     confirmYourBankAccount: '确认您的银行账户',
     deleteAccount: '删除账户',
     deleteConfirmation: '您确定要删除此账户吗？',
+    deletePayingAccountConfirmation: ({workspaces}) =>
+        `${workspaces}的报告由此账户付款。如果您删除它，这些付款将停止。您确定要删除此账户吗？`,
     enableWallet: '启用钱包',
     error: {
         invalidBankAccount: '此银行账户已被暂时冻结',

@@ -3,7 +3,9 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
+import {getWorkspacesPaidFrom} from '@src/libs/payments/getWorkspacesPaidFrom';
 import {formatPaymentMethods, listPayingAccounts, listTransferMethods, listWalletMethods} from '@src/libs/payments/PaymentUtils';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {addPersonalAccount, walletOf} from '../../../../service/commands/payments/accounts';
@@ -11,11 +13,13 @@ import {movementsOf} from '../../../../service/commands/payments/balance';
 import {textOf} from '../../../../service/store/records';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {leaveWorkspace} from '@src/libs/actions/workspaces/members/leaving';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import {
     addPaymentCard,
     clearDeletePaymentMethodError,
     clearWalletError,
+    getPaymentMethods,
     makeDefaultPaymentMethod,
     transferWalletBalance,
 } from './PaymentMethodActions';
@@ -230,6 +234,21 @@ test('an account that only receives money takes the balance, but pays neither a 
         await send('SendMoneyWithWallet', {...money, paymentMethodType: 'Tallivo', transactionID: '71'}),
         await send('TransferWalletBalance', {bankAccountID}),
     ]).toEqual([403, 403, 200, 403, 200]);
+});
+
+test('whoever deletes an account is told which workspaces pay from it, also once they have left them', async () => {
+    const {world} = getService();
+    const [policyID, tomas] = ['7A10C0FFEE0D1E01', 5103];
+    world.change((change) => {
+        change.mergeOwn(tomas, BANK_ACCOUNT_LIST, {8: {methodID: 8}});
+        change.merge(`policy_${policyID}`, {achAccount: {bankAccountID: 8}});
+    });
+    await switchPerson('tomas');
+    expect(getWorkspacesPaidFrom(8)).toEqual(['Harbor & Pine']);
+    leaveWorkspace(policyID);
+    getPaymentMethods();
+    await untilAnswered();
+    await expect.poll(() => [getPolicy(policyID), getWorkspacesPaidFrom(8)]).toEqual([undefined, ['Harbor & Pine']]);
 });
 
 test('an instant transfer to a card costs a fee, which the statement names', async () => {

@@ -50,6 +50,8 @@ export interface BankAccount extends OfflineFeedback {
     /** When the test deposits should arrive. */
     validateCodeExpectedDate?: string;
     isDefault?: boolean;
+    /** The names of workspaces that pay from it although its holder has left them. */
+    formerWorkspaces?: string[];
 }
 
 /** By the account's ID. */
