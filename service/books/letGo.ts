@@ -32,16 +32,15 @@ const entitledIn = (world: World, policyID: string | undefined, ownerAccountID =
 
 /**
  * Those in a report whom a part of it concerns too, which goes on as a report of its own, and whoever parts it. Others only had to do with
- * the whole, or said something there.
+ * the whole, also when they have approved it, or said something there.
  */
 export function peopleOfPart(
     {service: {world}, accountID}: Books & {accountID: number},
-    {reportID, participants = {}}: Report,
+    {participants = {}}: Report,
     part: Omit<Report, 'reportID'>,
 ): Report['participants'] {
     const entitled = entitledIn(world, part.policyID, part.ownerAccountID).add(accountID);
-    const isConcerned = (person: number) => entitled.has(person) || keeps(world, {...part, reportID}, person);
-    return Object.fromEntries(Object.entries(participants).filter(([id]) => isConcerned(Number(id))));
+    return Object.fromEntries(Object.entries(participants).filter(([id]) => entitled.has(Number(id))));
 }
 
 /** Takes somebody out of a chat and what hangs from it, but not out of what they have decided on, or have as their own. */

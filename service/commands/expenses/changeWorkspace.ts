@@ -166,7 +166,7 @@ function mayDecide(call: Call, report: Report): boolean {
 
 /**
  * What is not paid yet counts in the new workspace's currency. Nobody there has decided on it, so it starts as a draft, unless it was only
- * submitted and keeps its approver, whoever moves it could approve it there, or is about to pay it.
+ * submitted and keeps its approver or needs none, whoever moves it could approve it there, or is about to pay it.
  */
 function reroute(call: Call<'isForPayment'>, before: Report) {
     const {service, change, accountID} = call;
@@ -178,13 +178,14 @@ function reroute(call: Call<'isForPayment'>, before: Report) {
     if (isIn(before, 'paid')) {
         return;
     }
-    const approverID = firstApprover(world, report) ?? managerID;
+    const approverID = firstApprover(world, report);
     const isDecided = isIn(before, 'approved', 'closed');
     const isPaidNext = call.text('isForPayment') === 'true' && before.type === TYPE.IOU && payersOf(world, report).includes(accountID);
-    const isKept = isDecided ? mayDecide(call, report) : isPaidNext || approverID === managerID;
+    const staysSubmitted = isPaidNext || approverID === managerID || closesOnSubmit(world, report.policyID);
+    const isKept = isDecided ? mayDecide(call, report) : staysSubmitted;
     change.merge(`${REPORT}${report.reportID}`, {
         currency: policyOf(world, report.policyID)?.outputCurrency,
-        managerID: isKept && isDecided ? accountID : approverID,
+        managerID: isKept && isDecided ? accountID : (approverID ?? managerID),
         ...(!isKept && {...STATES.open, submitted: null, approved: null}),
     });
 }

@@ -110,12 +110,49 @@ test('whoever has passed a report on keeps it, but not an expense that is handed
     expect([boat, buoy].map((expense) => tomas.getTransaction(expense?.transactionID)?.merchant)).toEqual([undefined, 'Buoy']);
 });
 
+test('nor one that the next approver leaves behind on hold', async () => {
+    const [keel, helm] = await spend(studio, 'Keel', 'Helm');
+    await act(() => omar.submitReport(reportOf(omar, keel)));
+    await act(() => ilse.addReportApprover(reportOf(ilse, keel), tomas.login, tomas.accountID));
+    await act(() => tomas.approveMoneyRequest(reportOf(tomas, keel), true));
+    await act(() => ilse.putOnHold(helm?.transactionID ?? '', 'Why?'));
+    await act(() => ilse.approveMoneyRequest(reportOf(ilse, keel), false));
+    expect(reportOf(tomas, keel).total).toBe(-1000);
+    expect([keel, helm].map((expense) => tomas.getTransaction(expense?.transactionID)?.merchant)).toEqual(['Keel', undefined]);
+});
+
+test('whoever was asked to approve a report still has what its payer leaves behind on hold', async () => {
+    const [oar, sock] = await spend(studio, 'Oar', 'Sock');
+    await act(() => omar.submitReport(reportOf(omar, oar)));
+    await act(() => ilse.addReportApprover(reportOf(ilse, oar), tomas.login, tomas.accountID));
+    await act(() => ilse.putOnHold(sock?.transactionID ?? '', 'Why?'));
+    await act(() => ilse.payMoneyRequest('Elsewhere', reportOf(ilse, oar), {full: false}));
+    expect(reportOf(tomas, sock)).toMatchObject({statusNum: 1, managerID: tomas.accountID, total: -1000});
+});
+
 test('who looked after a report in its old workspace sees it no more as a plain member of the new one', async () => {
     await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
     const [lamp] = await spend(studio, 'Lamp');
     await write(tomas, reportOf(tomas, lamp).reportID);
     await act(() => ilse.changeReportWorkspace(reportOf(ilse, lamp), ilse.getPolicy(shop)!));
     expect(tomas.getReport(lamp?.reportID)).toBeUndefined();
+});
+
+test.each([
+    ['BASIC', 0],
+    ['OPTIONAL', 1],
+])('with approvals %s a submitted report moves to where only its own submitter could approve', async (approvalMode, statusNum) => {
+    const rules = {approvalMode, approver: omar.login, preventSelfApproval: true};
+    service.world.change((change) => change.merge(`policy_${shop}`, rules));
+    const [tent] = await spend(studio, `Tent ${approvalMode}`);
+    await act(() => omar.submitReport(reportOf(omar, tent)));
+    await act(() => ilse.addReportApprover(reportOf(ilse, tent), tomas.login, tomas.accountID));
+    await ilse.goOffline();
+    ilse.changeReportWorkspace(reportOf(ilse, tent), ilse.getPolicy(shop)!);
+    expect(reportOf(ilse, tent).statusNum).toBe(statusNum);
+    await act(ilse.comeBack);
+    expect(reportOf(ilse, tent)).toMatchObject({policyID: shop, statusNum});
+    expect(tomas.getPolicyExpenseChat(omar.accountID, shop)).toBeUndefined();
 });
 
 test('whoever had a report to approve and only wrote there leaves the chat of its submitter with it', async () => {

@@ -148,21 +148,22 @@ function mayDecideIn(policy: Policy, report: Report): boolean {
 }
 
 /**
- * Nobody in the new workspace has decided on a report, so it starts there as a draft, unless it was only submitted and keeps its approver, or
- * the user could approve it there. What is paid stays so, and what the user is about to pay stays submitted.
+ * Nobody in the new workspace has decided on a report, so it starts there as a draft, unless it was only submitted and keeps its approver or
+ * needs none, or the user could approve it there. What is paid stays so, and what the user is about to pay stays submitted.
  */
 function reroute(report: Report, policy: Policy, isForPayment: boolean): Partial<Report> {
     if (isSettled(report)) {
         return {};
     }
-    const approverID = getSubmitToAccountID(policy, report, getReportTransactions(report.reportID)) ?? report.managerID;
+    const approverID = getSubmitToAccountID(policy, report, getReportTransactions(report.reportID));
+    const managerID = approverID ?? report.managerID;
     if (isReportApproved(report) || isClosedReport(report)) {
-        return mayDecideIn(policy, report) ? {managerID: getCurrentUserAccountID()} : {...REPORT_STATES.open, managerID: approverID};
+        return mayDecideIn(policy, report) ? {managerID: getCurrentUserAccountID()} : {...REPORT_STATES.open, managerID};
     }
     if (approverID === report.managerID || isSubmitAndClose(policy)) {
         return {};
     }
-    return {...(!isForPayment && REPORT_STATES.open), managerID: approverID};
+    return {...(!isForPayment && REPORT_STATES.open), managerID};
 }
 
 function leaveChat(report: Report): LodexData {
