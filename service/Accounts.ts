@@ -1,4 +1,5 @@
 import {createHmac, randomBytes, randomInt, timingSafeEqual} from 'node:crypto';
+import {pick} from 'es-toolkit';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -9,7 +10,7 @@ import {Misses} from './Misses';
 import {fieldsAt, listOf, textOf} from './store/records';
 import type {World} from './store/World';
 
-/** What the service alone knows of an account. */
+/** What the service keeps of an account besides its records. */
 export interface PrivateAccount {
     validated: boolean;
     twoFactorSecret?: string;
@@ -27,6 +28,10 @@ export interface PrivateAccount {
     /** Why no codes are sent to the login any more. Text messages to a blocked number stay off however often they are asked for. */
     deliveryFailure?: 'email' | 'sms' | 'smsBlocked';
 }
+
+/** Of this, what devices show. */
+const SHOWN = ['requiresTwoFactorAuth', 'validated'] as const;
+
 export interface Token {
     accountID: number;
     /** The login of the person who acts in this account for its owner. */
@@ -138,7 +143,12 @@ export class Accounts {
     }
 
     changePrivate(change: Change, accountID: number, fields: Partial<PrivateAccount>) {
-        change.note(`account_${accountID}`, {validated: false, ...this.private(accountID), ...fields});
+        const before = this.private(accountID);
+        const after = {validated: false, ...before, ...fields};
+        change.note(`account_${accountID}`, after);
+        if (before && SHOWN.some((field) => before[field] !== after[field])) {
+            change.tell(accountID, LODEXKEYS.ACCOUNT, pick(after, SHOWN));
+        }
     }
 
     /** Nothing for somebody whom the account has not let in. */

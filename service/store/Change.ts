@@ -1,7 +1,9 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {ALREADY_EXISTS, isID, isTaken, refuse} from '../access';
 import type {Home} from './Directory';
+import {mergeUpdate} from './records';
 import type {Write} from './Vault';
 import type {World} from './World';
 
@@ -12,6 +14,8 @@ export class Change {
     readonly seenBefore = new Map<Home, Set<number>>();
     /** Who managed a workspace's cards before this change touched the workspace, by fund. */
     readonly adminsBefore = new Map<number, Set<number>>();
+    /** What accounts are told that is not among their records. */
+    readonly told: Array<[accountID: number, update: LodexUpdate]> = [];
     /** What follows once the change is kept. */
     readonly sequels: Array<() => void> = [];
     private readonly undoing: Write[] = [];
@@ -39,6 +43,14 @@ export class Change {
     /** Changes the service's own notes, which no client sees. */
     note(key: string, value: unknown) {
         this.write({scope: 'service', method: LODEX_METHOD.SET, key, value});
+    }
+
+    /**
+     * Tells all devices of an account what the service keeps elsewhere. Among the account's records it would be sent as a whole one at a
+     * start, and take away what only the device has in that, such as its token.
+     */
+    tell(accountID: number, key: string, value: unknown) {
+        this.told.push([accountID, mergeUpdate(key, value)]);
     }
 
     /** Refuses the command when an ID for a new record is none, or belongs to another. */

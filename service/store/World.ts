@@ -191,6 +191,9 @@ export class World {
                 tell(accountID, () => this.nameOfThread(accountID, thread));
             }
         }
+        for (const [accountID, update] of change.told) {
+            tell(accountID, () => [update]);
+        }
         for (const [accountID, child] of this.readersWithNewParents(change)) {
             const reportID = textOf(child.reportID);
             if (!introduced.has(`${accountID} report_${reportID}`)) {

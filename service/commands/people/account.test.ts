@@ -1,8 +1,10 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
 import {policyOf, reportOf} from '../../books';
 import {sortedActions} from '../../chats/chats';
 import {startService, type RunningService} from '../../index';
+import {merged, type Fields} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
 vi.setConfig({testTimeout: 60_000, hookTimeout: 60_000});
@@ -64,6 +66,41 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     expect((await ilse.send('ConnectAsDelegate', {to: login('tomas')})).jsonCode).toBe(200);
     const priya = service.service.accounts.find(login('priya')) ?? 0;
     expect(service.world.view(priya, 'nvp_private_vacationDelegate')).toMatchObject({delegate: partnerUserID});
+});
+
+/** What a device holds once it has caught up, by numbered changes or, after too long an absence, by whole records. */
+async function catchUp(client: TestClient, updateIDFrom: number) {
+    const {lodexData} = await client.send('ReconnectApp', {updateIDFrom});
+    return spreadByKey(lodexData).reduce<Fields>(
+        (records, {key, value, isMerge}) => ({...records, [key]: merged(isMerge ? records[key] : undefined, value)}),
+        {session: {authToken: client.authToken}},
+    );
+}
+
+test('every session of an account learns what was changed in another, and stays signed in', async () => {
+    const partnerUserID = 'ilse.holm@fjordpost.example';
+    const {accounts} = service.service;
+    const accountID = accounts.find(login('ilse')) ?? 0;
+    const [ilse, other, priya] = [await signIn('ilse'), await signIn('ilse'), await signIn('priya')];
+    service.world.change((change) => {
+        accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: true, recoveryCodes: ['one']});
+        change.mergeOwn(accountID, 'loginList', {[partnerUserID]: {partnerUserID, validatedDate: '2026-05-01 10:00:00.000'}});
+        change.mergeOwn(accountID, 'account', {delegatedAccess: {delegates: [{email: login('priya'), role: 'all'}]}});
+    });
+    const acting = Object.assign(new TestClient(service), {
+        authToken: String((await priya.send('ConnectAsDelegate', {to: login('ilse')})).restrictedToken),
+    });
+    const {lastUpdateID = 0} = await other.send('OpenApp');
+    await ilse.send('SetContactMethodAsDefault', {partnerUserID});
+    await ilse.send('DisableTwoFactorAuth', {twoFactorAuthCode: 'one'});
+    for (const client of [ilse, other, acting]) {
+        for (const updateIDFrom of [lastUpdateID, 0]) {
+            expect(await catchUp(client, updateIDFrom)).toMatchObject({
+                session: {email: partnerUserID, authToken: client.authToken},
+                account: {primaryLogin: partnerUserID, requiresTwoFactorAuth: false},
+            });
+        }
+    }
 });
 
 test('an account has a theme and language of its own, or its devices would keep those of another for which somebody acted there', async () => {

@@ -54,16 +54,16 @@ function deleteContactMethod({service, change, accountID, authToken, text}: Call
     change.afterwards(() => service.realtime.dropConnections(accountID));
 }
 
-/** The account is known by this login from now on. The old one still leads to it. */
-function takeDefaultLogin(call: Call, login: string): Answer {
-    const {accounts} = call.service;
-    const oldLogin = accounts.loginOf(call.accountID);
-    const others = (accounts.private(call.accountID)?.secondaryLogins ?? []).filter((other) => other !== login);
-    accounts.changePrivate(call.change, call.accountID, {secondaryLogins: [...others, oldLogin], validated: true});
+/** The account is known by this login from now on, also to its other devices. The old one still leads to it. */
+function takeDefaultLogin(call: Call, login: string) {
+    const {service, change, accountID} = call;
+    const {accounts} = service;
+    const oldLogin = accounts.loginOf(accountID);
+    const others = (accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login);
+    accounts.changePrivate(change, accountID, {secondaryLogins: [...others, oldLogin], validated: true});
     renameLogin(call, oldLogin, login);
-    return {
-        lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {primaryLogin: login, validated: true}), mergeUpdate(LODEXKEYS.SESSION, {email: login})],
-    };
+    change.tell(accountID, LODEXKEYS.ACCOUNT, {primaryLogin: login});
+    change.tell(accountID, LODEXKEYS.SESSION, {email: login});
 }
 
 function setDefaultContactMethod(call: Call<'partnerUserID'>): Answer | void {
@@ -73,7 +73,9 @@ function setDefaultContactMethod(call: Call<'partnerUserID'>): Answer | void {
     if (!accounts.isProven(call.accountID, login) || (accounts.find(login) ?? call.accountID) !== call.accountID) {
         return {jsonCode: 403, message: 'The login is not validated'};
     }
-    return login === accounts.loginOf(call.accountID) ? undefined : takeDefaultLogin(call, login);
+    if (login !== accounts.loginOf(call.accountID)) {
+        takeDefaultLogin(call, login);
+    }
 }
 
 /** The first login that is proved becomes the default one. */
@@ -82,7 +84,11 @@ function validateContactMethod(call: Call<'partnerUserID' | 'validateCode'>): An
     const login = accounts.normalize(call.text('partnerUserID'));
     const oldLogin = accounts.loginOf(call.accountID);
     const isFirst = !!login && login !== oldLogin && !accounts.isProven(call.accountID, oldLogin);
-    return validateLogin(call) ?? (isFirst ? takeDefaultLogin(call, login) : undefined);
+    const refusal = validateLogin(call);
+    if (!refusal && isFirst) {
+        takeDefaultLogin(call, login);
+    }
+    return refusal;
 }
 
 /** What nobody has been asked to look at goes with the account, but for charges that the company answers for. */

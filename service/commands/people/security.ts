@@ -75,7 +75,7 @@ function needsSecondFactor({world}: Service, accountID: number): boolean {
         .some((policyID) => !!fieldsAt(world.view(accountID, `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`), 'connections').xero);
 }
 
-/** A code sent to a further login of the account proves that it belongs to the person. */
+/** A code sent to a login of the account proves that it belongs to the person. Gives the refusal of a wrong one. */
 export function validateLogin({service, change, accountID, text}: Call<'partnerUserID' | 'validateCode'>): Answer | void {
     const {accounts} = service;
     const login = accounts.normalize(text('partnerUserID') || accounts.loginOf(accountID));
@@ -92,13 +92,10 @@ export function validateLogin({service, change, accountID, text}: Call<'partnerU
         };
     }
     change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: timeNow()}});
-    if (login === accounts.loginOf(accountID)) {
-        accounts.changePrivate(change, accountID, {validated: true});
-        return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {validated: true})]};
-    }
-    // From now on it leads to the account too
     const others = (accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login);
-    accounts.changePrivate(change, accountID, {secondaryLogins: [...others, login]});
+    // A further login leads to the account from now on
+    const proven = login === accounts.loginOf(accountID) ? {validated: true} : {secondaryLogins: [...others, login]};
+    accounts.changePrivate(change, accountID, proven);
 }
 
 /** New recovery codes would let any session switch the second factor off without it. */
@@ -127,7 +124,7 @@ export const securityHandlers: Handlers = {
             service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: true});
             service.accounts.endSessions(change, accountID, service.accounts.tokenOf(authToken)?.device);
             change.afterwards(() => service.realtime.dropConnections(accountID));
-            return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: true, errors: null})]};
+            return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {errors: null})]};
         },
     ),
     [WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH]: allow(noLimitedDelegate, notLocked, ({service, change, accountID, text}) => {
@@ -138,7 +135,7 @@ export const securityHandlers: Handlers = {
             return refused({errors: errorNow(WRONG_SECOND_FACTOR)});
         }
         service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: false, twoFactorSecret: undefined, recoveryCodes: []});
-        return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: false, errorFields: {requiresTwoFactorAuth: null}})]};
+        return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {errorFields: {requiresTwoFactorAuth: null}})]};
     }),
 
     // A delegate may be what the account is locked for, so they are out until it is opened again

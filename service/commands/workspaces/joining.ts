@@ -109,14 +109,13 @@ function listJoinable(call: Call) {
 /** The code is that of the work e-mail address where one has been added, else that of the account's own login. */
 function validateAndList(call: Call<'validateCode'>) {
     const login = unprovenWorkEmailOf(call);
-    const answer = validateLogin(callWith(call, {partnerUserID: login, validateCode: call.text('validateCode')}));
-    if (answer?.jsonCode) {
+    if (validateLogin(callWith(call, {partnerUserID: login, validateCode: call.text('validateCode')}))) {
         refuse({
             message: 'Wrong code',
             lodexData: [mergeUpdate(LODEXKEYS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES, {errors: errorNow(WRONG_CODE)})],
         });
     }
-    return {lodexData: [...(answer?.lodexData ?? []), ...listJoinable(call).lodexData]};
+    return listJoinable(call);
 }
 
 export const joiningHandlers: Handlers = {

@@ -128,7 +128,8 @@ test('theme and language change here and are kept by the service', async () => {
     await page.locator('html[lang="de"]').waitFor();
 });
 
-test('a further login is added with a code, proved with another, and made the default one', async () => {
+test('a further login is added with a code, proved with another, and made the default one, by which the payer pays on every device', async () => {
+    const otherPage = await client.signInElsewhere(ILSE);
     const page = await client.signIn(ILSE);
     await openAccount(page, 'Profile');
     await press(page, /^Contact methods/);
@@ -139,8 +140,13 @@ test('a further login is added with a code, proved with another, and made the de
     await page.getByRole('heading', {name: NEW_LOGIN}).waitFor();
     await client.enterCode(page, NEW_LOGIN);
     await press(page, 'Set as default');
-    await page.getByRole('button', {name: new RegExp(`^${NEW_LOGIN}.*we'll use this contact method`)}).waitFor();
     await expect.poll(() => client.service.journal.of('SetContactMethodAsDefault')).toHaveLength(1);
+    await otherPage.goto(page.url());
+    for (const window of [page, otherPage]) {
+        await window.getByRole('button', {name: new RegExp(`^${NEW_LOGIN}.*we'll use this contact method`)}).waitFor();
+    }
+    await otherPage.goto(new URL('/r/4200000000000201', page.url()).href);
+    await otherPage.getByRole('button', {name: /^Pay \$/}).waitFor();
 });
 
 test('whoever closes the account, once its wallet is empty, is signed out and can not come back into it', async () => {
