@@ -179,8 +179,9 @@ export function ResultList({ref, queryJSON, rows, steps, footer, isReordered, on
                 setExpandedKeys(isExpanded ? expandedKeys.filter((key) => key !== keyForList) : [...expandedKeys, keyForList]),
         };
     };
-    const items = shownRows.flatMap((row) => {
-        const item = toItem(row, leavingRows.has(row));
+    const firstLeaving = shownRows.findIndex((row) => leavingRows.has(row));
+    const items = shownRows.flatMap((row, place) => {
+        const item = {...toItem(row, leavingRows.has(row)), isFollowing: firstLeaving !== -1 && place > firstLeaving};
         return item.isExpanded && 'transactions' in row
             ? [item, ...row.transactions.map((expense) => toItem(expense, item.isLeaving, true))]
             : [item];

@@ -13,6 +13,8 @@ export interface ResultItem extends ListItem {
     isBusy: boolean;
     /** It is no result any more, and fades out. */
     isLeaving: boolean;
+    /** It moves up while one above it fades out. */
+    isFollowing?: boolean;
     /** Ticks it by the row itself, whose state is no more than a colour. */
     onTick: () => void;
     onToggleExpanded: () => void;

@@ -186,6 +186,29 @@ test('a new choice leaves out what has gone from the results, and a whole feed i
     await getRows(page).filter({hasText: 'Northline Rail'}).first().waitFor();
 });
 
+test('a press that comes as a report moves up into the place of another one does not approve it', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    await openMenuSearch(page, /^Approve/);
+    const buttons = getRows(page).getByRole('button', {name: 'Approve'});
+    await buttons.nth(1).waitFor();
+    await getPage(page).evaluate((search) => {
+        const press = (changes: MutationRecord[]) => {
+            const hasMoved = changes.some(({target, attributeName}) => {
+                return attributeName === 'data-row' || (target instanceof Element && target.matches('.result-row-leaving'));
+            });
+            if (hasMoved) {
+                search.querySelector<HTMLElement>('.result-row:not([inert]) [role=button]')?.click();
+            }
+        };
+        new MutationObserver(press).observe(search, {subtree: true, attributeFilter: ['class', 'data-row']});
+    });
+    await buttons.first().click();
+    await expect.poll(() => buttons.count()).toBe(1);
+    await buttons.click();
+    await expect.poll(() => client.service.journal.of('ApproveMoneyRequestOnSearch')).toHaveLength(2);
+});
+
 test('an expense that the service will not delete comes back at the top, with the reason', async () => {
     const page = await client.signIn();
     await getTab(page, 'Reports').click();

@@ -3,6 +3,7 @@ import {act, fireEvent, screen} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type {ContextType, ReactNode} from 'react';
 import {expect, onTestFinished, test, vi} from 'vitest';
+import {FlatList} from '@src/components/lists/FlatList';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
 import {Button} from '.';
 import type {ButtonProps} from '.';
@@ -115,4 +116,29 @@ test('what ends something takes no press, by mouse or key, before it has stood t
     expect(press()).toBe(0);
     wait(100);
     expect(press()).toBe(2);
+});
+
+test('what ends something takes no press right after another row has gone and its own has moved up', async () => {
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    const paid: string[] = [];
+    const draw = (names: string[]) => (
+        <FlatList
+            data={names}
+            keyExtractor={(name) => name}
+            renderItem={({item}) => <Button isDecisive text="Pay" onPress={() => paid.push(item)} />}
+        />
+    );
+    const pressAll = () => {
+        screen.getAllByRole('button').forEach((button) => fireEvent.click(button));
+        return paid.splice(0);
+    };
+    const wait = () => act(() => vi.advanceTimersByTimeAsync(1000));
+    const {rerender} = renderInTheme(draw(['first', 'second', 'third']));
+    await wait();
+    expect(pressAll()).toEqual(['first', 'second', 'third']);
+    rerender(draw(['first', 'third']));
+    expect(pressAll()).toEqual(['first']);
+    await wait();
+    expect(pressAll()).toEqual(['first', 'third']);
 });

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState} fro
 import type {ReactNode, SyntheticEvent} from 'react';
 import {createPortal} from 'react-dom';
 import CONST from '@src/constants/CONST';
+import {PlaceContext} from '@src/hooks/focus/PlaceContext';
 import {LeavingContext} from '@src/hooks/layout/LeavingContext';
 import {LayerContext, useNewLayer} from '@src/hooks/layout/topLayer';
 import {ScreenTitleContext} from '@src/hooks/navigation/ScreenTitleContext';
@@ -192,7 +193,10 @@ export function AnimatedModal({
                     >
                         <LeavingContext value={!isVisible}>
                             <ScreenTitleContext value={undefined}>
-                                <KeyLayer isVisible={isVisible}>{children}</KeyLayer>
+                                {/* It doesn't move along with a row that has opened it */}
+                                <PlaceContext value="">
+                                    <KeyLayer isVisible={isVisible}>{children}</KeyLayer>
+                                </PlaceContext>
                             </ScreenTitleContext>
                         </LeavingContext>
                     </ModalContainer>

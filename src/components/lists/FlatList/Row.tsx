@@ -1,6 +1,7 @@
 import {memo} from 'react';
 import type {ReactNode} from 'react';
 import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
+import {Placed} from '../Placed';
 
 interface RowProps {
     item: unknown;
@@ -14,6 +15,8 @@ const RowContent = ({item, index, renderItem}: RowProps) => renderItem({item, in
 // The virtualizer asks for all visible rows again whenever one scrolls in; those that stay the same must cost nothing.
 export const Row = memo((props: RowProps) => (
     <FaultBoundary subject={props.item}>
-        <RowContent {...props} />
+        <Placed place={props.index}>
+            <RowContent {...props} />
+        </Placed>
     </FaultBoundary>
 ));

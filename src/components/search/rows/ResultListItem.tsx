@@ -3,6 +3,7 @@ import {useState} from 'react';
 import type {CSSProperties, KeyboardEvent} from 'react';
 import {View} from '@src/components/controls/View';
 import {TransactionItemRow} from '@src/components/expenses/TransactionItemRow';
+import {Placed} from '@src/components/lists/Placed';
 import type {ListItemProps} from '@src/components/lists/SelectionList';
 import {TableRow} from '@src/components/lists/SelectionListWithSections';
 import CONST from '@src/constants/CONST';
@@ -58,7 +59,7 @@ function Result({item, onOpen, ...state}: RowState & {item: ResultItem; onOpen: 
 /** A row of the results, whatever was searched for. Enter opens it, Space ticks it, and the arrows to the sides show and hide its expenses. */
 export function ResultListItem(props: ListItemProps<ResultItem>) {
     const {item, isFocused, onSelectRow, onCheckboxPress} = props;
-    const {row, isExpanded, isLeaving, isNested} = item;
+    const {row, isExpanded, isLeaving, isFollowing, isNested} = item;
     const {isLargeScreenWidth} = useResponsiveLayout();
     const {translate} = useLocalize();
     const [isHovered, setIsHovered] = useState(false);
@@ -91,7 +92,9 @@ export function ResultListItem(props: ListItemProps<ResultItem>) {
                 minHeight={isOneLine ? variables.tableRowHeight : variables.optionRowHeight}
                 isCheckboxInFirstLine={isOneLine && isLargeScreenWidth}
             >
-                <Result item={item} isFocused={isFocused} isHovered={isHovered} onOpen={() => onSelectRow(item)} />
+                <Placed place={isFollowing ? 'following' : ''}>
+                    <Result item={item} isFocused={isFocused} isHovered={isHovered} onOpen={() => onSelectRow(item)} />
+                </Placed>
             </TableRow>
         </div>
     );

@@ -42,6 +42,7 @@ function ActionCell({row: {report}, isFocused, isHovered}: RowState & {row: Task
     return (
         <Button
             small
+            isDecisive
             success={canComplete && (isHovered || isFocused)}
             text={translate('task.action')}
             isDisabled={!canComplete}

@@ -2,6 +2,7 @@ import {Button} from '@src/components/controls/Button';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {Placed} from '@src/components/lists/Placed';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -40,11 +41,18 @@ export function HoroloOOOListActions({reportID, action}: HoroloOOOListActionsPro
     };
     return (
         <OfflineWithFeedback pendingAction={action.pendingAction}>
-            {events.map((event) => (
-                <View key={event.id} style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.pv1]}>
-                    <Text style={styles.flexShrink1}>{describe(event)}</Text>
-                    <Button small text={translate('common.remove')} onPress={() => removeOOOEvent(reportID, action, event.id)} />
-                </View>
+            {events.map((event, index) => (
+                <Placed key={event.id} place={index}>
+                    <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.pv1]}>
+                        <Text style={styles.flexShrink1}>{describe(event)}</Text>
+                        <Button
+                            small
+                            isDecisive
+                            text={translate('common.remove')}
+                            onPress={() => removeOOOEvent(reportID, action, event.id)}
+                        />
+                    </View>
+                </Placed>
             ))}
         </OfflineWithFeedback>
     );
