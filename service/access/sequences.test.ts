@@ -93,6 +93,9 @@ const charge = (who: keyof typeof CHATS, dollars: number, fields: {transactionID
     ({world}) =>
         world.change((change) => change.merge(`transactions_${fields.transactionID}`, {managedCard: true, comment: fields.comment})),
 ];
+const part = (transactionID: string, dollars: number) => {
+    return {transactionID, amount: dollars * 100, merchant: 'Ferry', category: 'Software', tag: 'Studio'};
+};
 const submit = (who: Person, reportID = REPORT): Step => [who, 'SubmitReport', {reportID}];
 const approve = (who: Person, reportID = REPORT): Step => [who, 'ApproveMoneyRequest', {reportID, full: true}];
 const keepAll = (who: Person, transactionIDList: string): Step => [
@@ -206,6 +209,20 @@ test.each<[string, Step[], object]>([
             move('ilse', OWN),
         ],
         {policyID: OWN},
+    ],
+    [
+        'a split of such a charge can be undone, but none of it deleted',
+        [
+            settings(automatic),
+            ...charge('zofia', 40, {transactionID: KNOWN, comment: {liabilityType: 'corporate'}}),
+            ['zofia', 'Transaction_Split', {transactionID: KNOWN, splits: [part('95', 15), part('96', 25)]}],
+            spend('zofia', 15, {transactionID: TWIN, merchant: 'Ferry'}),
+            ['zofia', 'RevertSplitTransaction', {transactionID: '95', splits: [part('96', 25)]}, 'refused'],
+            ['zofia', 'RevertSplitTransaction', {transactionID: '95', splits: [part('96', 40)]}],
+            // The typed twin of the part that went may have cost its owner nothing
+            submit('zofia'),
+        ],
+        {statusNum: SUBMITTED, total: -5500, nonReimbursableTotal: -4000},
     ],
     [
         'a limit is in the currency of the workspace, whatever that of the report',

@@ -84,6 +84,11 @@ export const twinsOf = (world: World, transactionID: string): string[] =>
 /** Deletes an expense with its entry and thread. The caller settles the report with `settleOrDrop`. */
 export function deleteFiled(call: Call, filed: Filed) {
     checkDeletable(filed);
+    deleteTakenOver(call, filed);
+}
+
+/** The same for a part of a split whose amount the others take over, so that nothing of a charge is lost with it. */
+export function deleteTakenOver(call: Call, filed: Filed) {
     if (isCardCharge(filed.expense)) {
         // Whoever typed it too may have paid nothing
         twinsOf(call.service.world, filed.expense.transactionID).forEach((twinID) => keepExpenseForReview(call, twinID));

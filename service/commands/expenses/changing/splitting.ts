@@ -23,7 +23,7 @@ import {placeTag} from '../readTag';
 import {changeFiled, findChangeable, findFiled, mayChangeReport, shownAmountOf, type Filed} from './filed';
 import {putExpense, restate} from './moving';
 import {withOwnReceipt} from './receipts';
-import {deleteFiled, mayDelete, settleOrDrop, takeOut} from './removing';
+import {deleteFiled, deleteTakenOver, mayDelete, settleOrDrop, takeOut} from './removing';
 
 const {REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {AUTO_REPORTED_REJECTED_EXPENSE: REJECTED} = CONST.VIOLATIONS;
@@ -161,6 +161,7 @@ export function changeSplit(call: Call<'splits' | 'transactionID'>) {
     const present = findParts(call, model);
     const parts = readParts(call, present);
     const linkID = parts.length > 1 ? model.expense.comment?.originalTransactionID : undefined;
+    const isWhole = sumBy(parts, ({amount}) => Number(amount)) === sumBy(present, shownAmountOf);
     const isNew = ({transactionID}: Fields) => !present.some(({expense}) => expense.transactionID === transactionID);
     for (const part of parts.filter(isNew)) {
         const {expense} = findChangeable(call, model.expense.transactionID);
@@ -170,7 +171,7 @@ export function changeSplit(call: Call<'splits' | 'transactionID'>) {
         const part = parts.find(({transactionID}) => transactionID === filed.expense.transactionID);
         const isOpen = !filed.report || mayChangeReport(call, filed.report);
         if (!part && (isOpen || mayDelete(call, filed.expense, filed.report))) {
-            deleteFiled(call, filed);
+            (isWhole ? deleteTakenOver : deleteFiled)(call, filed);
         } else if (part && isOpen) {
             changeFiled(call, filed, toPart(call, filed, part, linkID));
         } else if (Number(part?.amount) !== shownAmountOf(filed)) {
