@@ -43,7 +43,7 @@ function changeWorkflows(member: Member, policy: Policy): Steps {
         approvers: [...new Set([oneOf(present), oneOf(present)])],
         isDefault: false,
     };
-    const canCreate = !approvalWorkflows.some(({approvers}) => approvers[0]?.email === workflow.approvers[0]?.email);
+    const canCreate = workflow.approvers[0]?.email !== member.getDefaultApprover(policy);
     const original = oneOf(approvalWorkflows);
     return {
         ...(canCreate && {addWorkflow: () => member.createApprovalWorkflow(policy.id, workflow)}),

@@ -65,12 +65,7 @@ export function convertPolicyEmployeesToApprovalWorkflows(
             return {members, approvers, isDefault: first === defaultApprover};
         })
         .sort((one, other) => Number(other.isDefault) - Number(one.isDefault) || byName(one.approvers[0], other.approvers[0]));
-    return {
-        approvalWorkflows,
-        availableMembers,
-        /** Those who begin a workflow can't begin a second one. */
-        firstApproverEmails: [...membersByApprover.keys()],
-    };
+    return {approvalWorkflows, availableMembers};
 }
 
 /** Whether an approver also stands in a workflow other than the one that begins with `ownFirstApprover`, where a change would show too. */

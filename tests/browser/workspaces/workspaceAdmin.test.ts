@@ -83,6 +83,13 @@ test('a new admin switches every feature on and sets up two approvers, whom the 
     await chooseApprover(page, 'Tomás');
     await press(page, 'Add workflow');
     await expect.poll(() => getPolicy(policyID).employeeList).toHaveProperty([loginOf('priya'), 'forwardsTo'], loginOf('tomas'));
+    await page.getByRole('button', {name: 'Add approval workflow'}).click();
+    await choose(page, 'WorkspaceWorkflowsApprovalsExpensesFromPage', 'Elin');
+    await press(page, 'Next');
+    await page.getByRole('option', {name: /^Elin.*Already approves by default/, disabled: true}).waitFor();
+    await chooseApprover(page, 'Priya');
+    await press(page, 'Add workflow');
+    await expect.poll(() => getPolicy(policyID).employeeList).toHaveProperty([loginOf('elin'), 'submitsTo'], loginOf('priya'));
 
     const {world} = client.service;
     const send = async (name: string, command: string, parameters: Record<string, string | number>) =>

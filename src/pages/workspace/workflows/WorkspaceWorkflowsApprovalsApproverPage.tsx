@@ -3,25 +3,33 @@ import {Button} from '@src/components/controls/Button';
 import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
+import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearApprovalWorkflowApprover, setApprovalWorkflowApprover} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getDefaultApprover} from '@src/libs/workspaces/PolicyUtils';
 import {useMemberChoices} from '../common/useMemberChoices';
 import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
 
 /** Who approves at one place of a workflow. */
 function WorkspaceWorkflowsApprovalsApproverPage() {
     const {translate} = useLocalize();
-    const {params, policyID, policy, draft, isLoadingDraft, otherWorkflows} = useWorkflows();
+    const {params, policyID, policy, draft, isLoadingDraft} = useWorkflows();
     const index = Number(params.approverIndex);
     const approvers = draft?.approvers ?? [];
     const backRoute = params.backTo ?? ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_EXPENSES_FROM.getRoute(policyID);
 
-    // A workflow is known by its first approver, so nobody begins two
-    const taken = index === 0 ? otherWorkflows.map((workflow) => workflow.approvers[0]?.email) : [];
+    // A workflow is known by its first approver: one for some members that began like the default one would be that for all
+    const taken = index === 0 && !draft?.isDefault ? getDefaultApprover(policy) : undefined;
     const submitters = policy?.preventSelfApproval && !draft?.isDefault ? (draft?.members.map(({email}) => email) ?? []) : [];
-    const choices = useMemberChoices(policy).filter(({login}) => !taken.includes(login) && !submitters.includes(login));
+    const choices = useMemberChoices(policy)
+        .filter(({login}) => !submitters.includes(login))
+        .map((choice) => {
+            const reason = choice.login === taken && translate('workflowsApproverPage.approvesByDefault');
+            const alternateText = [choice.alternateText, reason].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `);
+            return {...choice, alternateText, isDisabled: !!reason};
+        });
 
     const choose = (login: string) => {
         setApprovalWorkflowApprover(policyID, login, index);
@@ -51,13 +59,7 @@ function WorkspaceWorkflowsApprovalsApproverPage() {
             shouldStayOpen
             shouldSelectAgain
             onSelect={choose}
-            listEmptyContent={
-                <EmptyStateComponent
-                    headerMedia="Members"
-                    title={translate('workflowsPage.emptyContent.title')}
-                    subtitle={translate('workflowsPage.emptyContent.approverSubtitle')}
-                />
-            }
+            listEmptyContent={<EmptyStateComponent headerMedia="Members" title={translate('workflowsPage.emptyContent.title')} />}
             footer={
                 index > 0 &&
                 !!approvers[index] && (
