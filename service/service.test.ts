@@ -4,7 +4,7 @@ import os from 'node:os';
 import path from 'node:path';
 import {pickBy} from 'es-toolkit';
 import Pusher from 'pusher-js';
-import {afterEach, beforeEach, expect, it, vi} from 'vitest';
+import {afterEach, beforeEach, expect, it, onTestFinished, vi} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {PUSHER_EVENT, PUSHER_REPORT_EVENT, REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
@@ -174,6 +174,36 @@ it('still has everything after a restart, but for a change that was cut short', 
     } finally {
         fs.rmSync(dataFolder, {recursive: true});
     }
+});
+
+it('keeps no small change either while a message finds no room, and lets no file that is too large hold up others', async () => {
+    const ilse = await TestClient.signIn(service, ILSE);
+    const takes = (command: string, parameters: Record<string, string | File>) =>
+        ilse.send(command, parameters).then(
+            () => true,
+            () => false,
+        );
+    const takesTheme = () => takes('UpdateTheme', {value: 'dark'});
+    const {writeFileSync} = fs;
+    let room = 3000;
+    const tried = new Set<fs.PathOrFileDescriptor>();
+    const write = vi.spyOn(fs, 'writeFileSync').mockImplementation((file, data, options) => {
+        tried.add(file);
+        const bytes = Buffer.from(data as string);
+        writeFileSync(file, bytes.subarray(0, room), options);
+        if (bytes.length > room) {
+            throw Object.assign(new Error('No space left on device'), {code: 'ENOSPC'});
+        }
+    });
+    onTestFinished(() => write.mockRestore());
+    expect(await takesTheme()).toBe(true);
+    expect(await takes('AddComment', comment('901', 'Long '.repeat(500)))).toBe(false);
+    expect(await takesTheme()).toBe(false);
+
+    room = 2_000_000;
+    expect(await takes('AddAttachment', {...comment('902'), file: new File([new Uint8Array(room + 1)], 'film.mp4')})).toBe(false);
+    expect([...tried].filter((file) => path.basename(String(file)) === 'content' && fs.existsSync(String(file)))).toEqual([]);
+    expect(await takesTheme()).toBe(true);
 });
 
 it('pushes changes to the other clients of an account, encrypted, and the support agent answers there', async () => {

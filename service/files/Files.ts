@@ -27,11 +27,17 @@ export class Files {
     add({name, type, bytes}: SentFile, {isPrivate = false} = {}): string {
         const id = randomUUID();
         const folder = path.join(this.folder, id);
-        fs.mkdirSync(folder, OWN_FOLDER);
-        fs.writeFileSync(path.join(folder, 'content'), bytes, OWN_FILE);
-        fs.writeFileSync(path.join(folder, 'type'), type, OWN_FILE);
-        if (isPrivate) {
-            fs.writeFileSync(path.join(folder, 'private'), '', OWN_FILE);
+        try {
+            fs.mkdirSync(folder, OWN_FOLDER);
+            fs.writeFileSync(path.join(folder, 'content'), bytes, OWN_FILE);
+            fs.writeFileSync(path.join(folder, 'type'), type, OWN_FILE);
+            if (isPrivate) {
+                fs.writeFileSync(path.join(folder, 'private'), '', OWN_FILE);
+            }
+        } catch (error) {
+            // What is left of a file that is too large would fill the disk, and so hold up the changes that come after it.
+            fs.rmSync(folder, {recursive: true, force: true});
+            throw error;
         }
         return `/files/${id}/${encodeURIComponent(name)}`;
     }

@@ -34,6 +34,8 @@ export const OWN_FILE = {mode: 0o600};
 const KEPT_UPDATES = 500;
 /** In bytes. */
 const LOG_SIZE_LIMIT = 20_000_000;
+/** In bytes. A disk that was full counts as one with room again once this fits: more than any message needs. */
+const ROOM = 1_000_000;
 /** How much longer the log gets before a snapshot that had no room is tried again. */
 const RETRY_SIZE = 1_000_000;
 /** How long the mark of a service that uses the folder counts, in milliseconds. */
@@ -70,6 +72,7 @@ export class Vault {
     private generation = 0;
     /** In bytes. What lies beyond is left of a change that was not kept, and goes with the next one. */
     private logSize = 0;
+    private isFull = false;
     private nextSaveSize = LOG_SIZE_LIMIT;
     private renewal?: NodeJS.Timeout;
     readonly isNew: boolean;
@@ -152,12 +155,27 @@ export class Vault {
         return numbered;
     }
 
+    /** Hears why a change was not made. After one that found no room, also for a file, even small ones wait until there is room for all. */
+    noteFailure(error: unknown) {
+        this.isFull ||= error instanceof Error && 'code' in error && (error.code === 'ENOSPC' || error.code === 'EDQUOT');
+    }
+
     private append(text: string) {
         const file = fs.openSync(this.logPath, 'a', OWN_FILE.mode);
         try {
             fs.ftruncateSync(file, this.logSize);
+            if (this.isFull) {
+                // While small changes were kept, a client would take the fault for that of its larger ones, and give them up.
+                fs.writeFileSync(file, ' '.repeat(ROOM));
+                fs.ftruncateSync(file, this.logSize);
+            }
             fs.writeFileSync(file, text);
             this.logSize += Buffer.byteLength(text);
+            this.isFull = false;
+        } catch (error) {
+            // The client's own records may lie on the same disk, and need what is left of it.
+            fs.ftruncateSync(file, this.logSize);
+            throw error;
         } finally {
             fs.closeSync(file);
         }

@@ -93,6 +93,7 @@ export class World {
             numbered = change.writes.length ? this.vault.keep(change.writes, this.updatesFor(change)) : new Map();
         } catch (error) {
             change.takeBack();
+            this.vault.noteFailure(error);
             throw error;
         }
         for (const [accountID, update] of numbered) {
