@@ -13,6 +13,7 @@ import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
+import {holdsRefused} from '@src/libs/server/Network/waitingWrites/refusedRecords';
 import {getSession, isAnonymousUser, isLoggingInAsNewUser} from '@src/libs/people/SessionUtils';
 import {SignOutModal} from '@src/components/people/SignOutModal';
 import {getHandOverToken} from '@src/libs/platform/desktop/getHandOverToken';
@@ -30,6 +31,7 @@ export default function LogOutPreviousUserPage() {
     const [isLoadingAccount = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.isLoading});
     const hasUnsentChanges = useHasUnsentChanges();
     const [isSigningOut, setIsSigningOut] = useState(false);
+    const [wouldLoseRefused, setWouldLoseRefused] = useState(false);
     const wasAsked = useRef(false);
     const token = getParam(route, 'shortLivedAuthToken') ?? getHandOverToken();
     const exitTo = getParam(route, 'exitTo');
@@ -69,7 +71,7 @@ export default function LogOutPreviousUserPage() {
     const signOut = () => void signOutAndRedirectToSignIn(false, isSupport);
     // What waits to be sent is the present user's, and must leave before any other session begins.
     const canSignOut = isSigningOut && hasUnsentChanges === false;
-    const goOn = useEffectEvent(signOut);
+    const goOn = useEffectEvent(() => (holdsRefused() ? setWouldLoseRefused(true) : signOut()));
     useEffect(() => {
         if (canSignOut) {
             goOn();
@@ -79,7 +81,11 @@ export default function LogOutPreviousUserPage() {
     return (
         <>
             <FullScreenLoadingIndicator />
-            <SignOutModal isVisible={isSigningOut && !!hasUnsentChanges} onConfirm={signOut} onCancel={Navigation.resetToHome} />
+            <SignOutModal
+                isVisible={isSigningOut && (!!hasUnsentChanges || wouldLoseRefused)}
+                onConfirm={signOut}
+                onCancel={Navigation.resetToHome}
+            />
         </>
     );
 }

@@ -16,6 +16,7 @@ import SCREENS from '@src/constants/SCREENS';
 import {useScrollOffsets} from '@src/hooks/layout/ScrollOffsetContext';
 import {useWalletError} from '@src/hooks/payments/useWalletError';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useSignOut} from '@src/hooks/people/useSignOut';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
@@ -31,7 +32,6 @@ import {openExitSurvey} from './exit-survey/openExitSurvey';
 import {openWebPage} from './openWebPage';
 import {SettingsMenu} from './SettingsMenu';
 import type {SettingsMenuItem, SettingsMenuSection} from './types';
-import {useSignOut} from './useSignOut';
 
 const openScreen = (route: string) => () => Navigation.navigate(route);
 

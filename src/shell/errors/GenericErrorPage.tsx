@@ -1,5 +1,3 @@
-import {useState} from 'react';
-import {useHasUnsentChanges} from '@src/hooks/basics/useHasUnsentChanges';
 import {useLodex} from '@src/hooks/useLodex';
 import {SignOutModal} from '@src/components/people/SignOutModal';
 import {Button} from '@src/components/controls/Button';
@@ -7,6 +5,7 @@ import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useSignOut} from '@src/hooks/people/useSignOut';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
@@ -18,13 +17,10 @@ export function GenericErrorPage({error, onReset}: {error: Error; onReset: () =>
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [isSignedIn = false] = useLodex(LODEXKEYS.SESSION, {selector: (session) => !!session?.authToken});
-    const hasUnsentChanges = useHasUnsentChanges();
-    const [isAsking, setIsAsking] = useState(false);
-    const signOut = async () => {
-        setIsAsking(false);
+    const {isAsking, cancel, signOut} = useSignOut(async () => {
         await signOutAndRedirectToSignIn();
         refreshPage(onReset);
-    };
+    });
     return (
         <MessagePage
             illustration="Telescope"
@@ -36,12 +32,7 @@ export function GenericErrorPage({error, onReset}: {error: Error; onReset: () =>
                         text={translate('genericErrorPage.refresh')}
                         onPress={() => refreshPage(onReset, isChunkLoadError(error))}
                     />
-                    {isSignedIn && (
-                        <Button
-                            text={translate('initialSettingsPage.signOut')}
-                            onPress={() => (hasUnsentChanges ? setIsAsking(true) : void signOut())}
-                        />
-                    )}
+                    {isSignedIn && <Button text={translate('initialSettingsPage.signOut')} onPress={() => signOut()} />}
                 </>
             }
         >
@@ -49,7 +40,7 @@ export function GenericErrorPage({error, onReset}: {error: Error; onReset: () =>
                 {translate('genericErrorPage.body.helpTextValetor')}{' '}
                 <TextLink href={`mailto:${CONST.EMAIL.VALETOR}`}>{CONST.EMAIL.VALETOR}</TextLink>
             </Text>
-            <SignOutModal isVisible={isAsking} onConfirm={() => void signOut()} onCancel={() => setIsAsking(false)} />
+            <SignOutModal isVisible={isAsking} onConfirm={() => signOut(true)} onCancel={cancel} />
         </MessagePage>
     );
 }

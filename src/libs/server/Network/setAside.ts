@@ -2,7 +2,6 @@ import {isEqual, pick, pickBy} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
-import {EDIT_MARK} from '@lodex/merge';
 import {isEmptyObject, isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -13,7 +12,7 @@ import {getAuthor, getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
 import {asFallback, isFallback} from './waitingWrites/fallbacks';
 import {toUpdate} from './waitingWrites/prepareLists';
-import {findRefused} from './waitingWrites/refusedRecords';
+import {bringsErrors, findRefused} from './waitingWrites/refusedRecords';
 
 const {PERSONAL_DETAILS_LIST, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
 const {KEPT_FILE, REPORT, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
@@ -113,9 +112,7 @@ function getSetAside() {
 
 /** The errors among it that stand in records which are still to be loaded. */
 export const getErrorsSetAside = (): LodexUpdate[] =>
-    Object.values(getSetAside()).flatMap((entries) =>
-        entries.flatMap(({changes}) => changes.filter(({value}) => isRecord(value) && EDIT_MARK in value)),
-    );
+    Object.values(getSetAside()).flatMap((entries) => entries.flatMap(({changes}) => changes.filter(bringsErrors)));
 
 /**
  * Whether a change has anything to bring. A chat does only while the whole account is being loaded, which takes it away again should it have

@@ -47,6 +47,9 @@ function pickErrors(value: unknown): unknown {
     return parts.length > 0 ? {...Object.fromEntries(parts), [EDIT_MARK]: true} : undefined;
 }
 
+/** Whether a change brings back no more than errors in a record that the service knows. */
+export const bringsErrors = ({value}: LodexUpdate) => isRecord(value) && EDIT_MARK in value;
+
 const membersOf = (family: string) =>
     Object.entries(Lodex.getStored(family as typeof REPORT) ?? {}).map(([key, value]) => ({key, id: key.slice(family.length), value}));
 
@@ -74,3 +77,6 @@ export function findRefused(): LodexUpdate[] {
         }),
     ];
 }
+
+/** Whether only this device has something that the service has refused to make or to save. */
+export const holdsRefused = () => !findRefused().every(bringsErrors);

@@ -4,6 +4,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
 import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
+import {holdsRefused} from '@src/libs/server/Network/waitingWrites/refusedRecords';
 
 /** How long what is on its way may take before the user is asked whether to give it up, in milliseconds. */
 const PATIENCE = 2000;
@@ -15,18 +16,18 @@ async function areChangesSent(): Promise<boolean> {
     return !holdsUnsentChanges(PersistedRequests.getList());
 }
 
-/** Signs out. What has not been sent would go with the account, so then the user is asked first. */
-export function useSignOut() {
+/** Signs out. What has not been sent, or was refused, would go with the account, so then the user is asked first. */
+export function useSignOut(leave = () => signOutAndRedirectToSignIn()) {
     const {isOffline} = useNetwork();
     const [isAsking, setIsAsking] = useState(false);
 
     const signOut = async (isForced: boolean) => {
-        if (!isForced && (isOffline || !(await areChangesSent()))) {
+        if (!isForced && (isOffline || !(await areChangesSent()) || holdsRefused())) {
             setIsAsking(true);
             return;
         }
         setIsAsking(false);
-        await signOutAndRedirectToSignIn();
+        await leave();
     };
     return {
         isAsking,
