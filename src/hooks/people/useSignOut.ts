@@ -4,7 +4,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
 import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
-import {holdsRefused} from '@src/libs/server/Network/waitingWrites/refusedRecords';
+import {findNeverSaved} from '@src/libs/server/Network/waitingWrites/refusedRecords';
 
 /** How long what is on its way may take before the user is asked whether to give it up, in milliseconds. */
 const PATIENCE = 2000;
@@ -22,7 +22,7 @@ export function useSignOut(leave = () => signOutAndRedirectToSignIn()) {
     const [isAsking, setIsAsking] = useState(false);
 
     const signOut = async (isForced: boolean) => {
-        if (!isForced && (isOffline || !(await areChangesSent()) || holdsRefused())) {
+        if (!isForced && (isOffline || !(await areChangesSent()) || findNeverSaved().length > 0)) {
             setIsAsking(true);
             return;
         }

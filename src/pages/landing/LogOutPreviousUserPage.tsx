@@ -13,7 +13,7 @@ import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
-import {holdsRefused} from '@src/libs/server/Network/waitingWrites/refusedRecords';
+import {findNeverSaved} from '@src/libs/server/Network/waitingWrites/refusedRecords';
 import {getSession, isAnonymousUser, isLoggingInAsNewUser} from '@src/libs/people/SessionUtils';
 import {SignOutModal} from '@src/components/people/SignOutModal';
 import {getHandOverToken} from '@src/libs/platform/desktop/getHandOverToken';
@@ -71,7 +71,7 @@ export default function LogOutPreviousUserPage() {
     const signOut = () => void signOutAndRedirectToSignIn(false, isSupport);
     // What waits to be sent is the present user's, and must leave before any other session begins.
     const canSignOut = isSigningOut && hasUnsentChanges === false;
-    const goOn = useEffectEvent(() => (holdsRefused() ? setWouldLoseRefused(true) : signOut()));
+    const goOn = useEffectEvent(() => (findNeverSaved().length > 0 ? setWouldLoseRefused(true) : signOut()));
     useEffect(() => {
         if (canSignOut) {
             goOn();

@@ -30,6 +30,7 @@ import {changedPaths, leavesOf, readStore} from '../../../../tests/storeLeaves';
 import {setIsOffline} from './networkState';
 import {isRunning, unpause} from './SequentialQueue';
 import {setWritesAside, takeWritesUp} from './setAside';
+import {findNeverSaved} from './waitingWrites/refusedRecords';
 
 const HARBOR = '7A10C0FFEE0D1E01';
 const CHAT = '4100000000000006';
@@ -115,6 +116,20 @@ test.each<[name: string, run: () => unknown]>([
     await switchPerson('ilse');
     const back = leavesOf(await readStore());
     expect(left.filter((path) => back.get(path) !== refused.get(path))).toEqual([]);
+});
+
+test('what was refused is still there once all records have been loaded anew', async () => {
+    await switchPerson('ilse');
+    getService().faults.fail({jsonCode: 403}, {times: 2});
+    await addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'Our sign', pictureAt('blob:sign'));
+    await spend({accountID: 77, login: 'kim@elsewhere.example'}, 'Bar');
+    await untilAnswered();
+    const readRefused = () => [findNeverSaved(), Lodex.getCached('keptFile_')];
+    const refused = readRefused();
+    expect(JSON.stringify(refused)).toMatch(/Our sign.*Bar/);
+    await clearLodexAndResetApp();
+    await untilAnswered();
+    expect(readRefused()).toEqual(refused);
 });
 
 test('what was refused in a chat from which its author is removed before the next session goes on in their own', async () => {

@@ -12,7 +12,7 @@ import {getAuthor, getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
 import {asFallback, isFallback} from './waitingWrites/fallbacks';
 import {toUpdate} from './waitingWrites/prepareLists';
-import {bringsErrors, findRefused} from './waitingWrites/refusedRecords';
+import {bringsErrors, findNeverSaved, findRefused} from './waitingWrites/refusedRecords';
 
 const {PERSONAL_DETAILS_LIST, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
 const {KEPT_FILE, REPORT, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
@@ -101,6 +101,16 @@ export async function setWritesAside(): Promise<boolean> {
     } while (findNew().length > 0);
     void PersistedRequests.remove(kept);
     return kept.size > 0;
+}
+
+/** Keeps what was refused, and so is known to nobody else, while all records of the account are loaded anew. */
+export async function setRefusedAside(): Promise<void> {
+    const author = getAuthor();
+    const refused = findNeverSaved();
+    if (author && refused.length > 0) {
+        const changes = [...findNamed(refused), ...findChats(refused), ...refused];
+        await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => ({...stored, [author]: [...(stored?.[author] ?? []), {changes}]}));
+    }
 }
 
 /** What was set aside for the one who is signed in now, also for accounts that have become a part of theirs. */

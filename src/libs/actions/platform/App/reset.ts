@@ -7,6 +7,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {setShouldForceOffline} from '@src/libs/server/Network/networkState';
 import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
 import {pause, unpause} from '@src/libs/server/Network/SequentialQueue';
+import {setRefusedAside} from '@src/libs/server/Network/setAside';
 import type {Session} from '@src/types/lodex/people/Session';
 import {KEYS_TO_PRESERVE} from './keysToPreserve';
 import {openApp} from './openApp';
@@ -32,8 +33,8 @@ function putOpenAppFirst() {
 }
 
 /**
- * Throws all records of the account away and loads them anew. Changes that have not been sent stay stored all the while, so that neither
- * a crash nor a failed start loses one; those made on imported records go.
+ * Throws all records of the account away and loads them anew. Changes that have not been sent, or were refused, stay stored all the while,
+ * so that neither a crash nor a failed start loses one; those made on imported records go.
  */
 export async function clearLodexAndResetApp(shouldNavigateToHomepage = false): Promise<void> {
     const isUsingImportedState = !!Lodex.getCached(IS_USING_IMPORTED_STATE);
@@ -43,6 +44,9 @@ export async function clearLodexAndResetApp(shouldNavigateToHomepage = false): P
         PersistedRequests.rollbackOngoingRequest();
         await PersistedRequests.refresh();
         Navigation.clearPreloadedRoutes();
+        if (!isUsingImportedState) {
+            await setRefusedAside();
+        }
         await Lodex.clear(
             isUsingImportedState ? KEYS_TO_PRESERVE.filter((key) => key !== ACCOUNT) : [...KEYS_TO_PRESERVE, PERSISTED_REQUESTS],
         );

@@ -78,5 +78,5 @@ export function findRefused(): LodexUpdate[] {
     ];
 }
 
-/** Whether only this device has something that the service has refused to make or to save. */
-export const holdsRefused = () => !findRefused().every(bringsErrors);
+/** Those of them that bring back what the service has refused to make or to save. Mere errors it may have given by itself. */
+export const findNeverSaved = () => findRefused().filter((change) => !bringsErrors(change));
