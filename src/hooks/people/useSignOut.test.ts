@@ -19,8 +19,8 @@ test.each([
     ['asks', 'an expense was refused', {transactions_5: {transactionID: '5', pendingAction: 'add', errors}}],
     ['asks', 'a text was refused', {[LODEXKEYS.FORMS.REPORT_DESCRIPTION_FORM_DRAFT]: refusedTexts}],
 ])('signing out %s where %s', async (outcome, _, records) => {
-    await Lodex.multiSet(records as Parameters<typeof Lodex.multiSet>[0]);
-    const leave = vi.fn(() => Promise.resolve());
+    await Lodex.multiSet(records);
+    const leave = vi.fn<() => Promise<void>>(() => Promise.resolve());
     const {result} = renderHook(() => useSignOut(leave));
     act(() => result.current.signOut());
     await waitFor(() => expect(result.current.isAsking || leave.mock.calls.length > 0).toBe(true));

@@ -7,13 +7,13 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useInitialURL} from '@src/hooks/navigation/InitialURLContext';
+import {useSignOut} from '@src/hooks/people/useSignOut';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {navigateToExitTo} from '@src/libs/actions/platform/App';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
-import {findNeverSaved} from '@src/libs/server/Network/waitingWrites/refusedRecords';
 import {getSession, isAnonymousUser, isLoggingInAsNewUser} from '@src/libs/people/SessionUtils';
 import {SignOutModal} from '@src/components/people/SignOutModal';
 import {getHandOverToken} from '@src/libs/platform/desktop/getHandOverToken';
@@ -31,7 +31,6 @@ export default function LogOutPreviousUserPage() {
     const [isLoadingAccount = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.isLoading});
     const hasUnsentChanges = useHasUnsentChanges();
     const [isSigningOut, setIsSigningOut] = useState(false);
-    const [wouldLoseRefused, setWouldLoseRefused] = useState(false);
     const wasAsked = useRef(false);
     const token = getParam(route, 'shortLivedAuthToken') ?? getHandOverToken();
     const exitTo = getParam(route, 'exitTo');
@@ -68,10 +67,10 @@ export default function LogOutPreviousUserPage() {
     }, [isLoadingAccount]);
 
     const isSupport = getParam(route, 'authTokenType') === CONST.AUTH_TOKEN_TYPES.SUPPORT;
-    const signOut = () => void signOutAndRedirectToSignIn(false, isSupport);
+    const {isAsking, signOut} = useSignOut(() => signOutAndRedirectToSignIn(false, isSupport));
     // What waits to be sent is the present user's, and must leave before any other session begins.
     const canSignOut = isSigningOut && hasUnsentChanges === false;
-    const goOn = useEffectEvent(() => (findNeverSaved().length > 0 ? setWouldLoseRefused(true) : signOut()));
+    const goOn = useEffectEvent(() => signOut());
     useEffect(() => {
         if (canSignOut) {
             goOn();
@@ -82,8 +81,8 @@ export default function LogOutPreviousUserPage() {
         <>
             <FullScreenLoadingIndicator />
             <SignOutModal
-                isVisible={isSigningOut && (!!hasUnsentChanges || wouldLoseRefused)}
-                onConfirm={signOut}
+                isVisible={isAsking || (isSigningOut && !!hasUnsentChanges)}
+                onConfirm={() => signOut(true)}
                 onCancel={Navigation.resetToHome}
             />
         </>

@@ -122,7 +122,7 @@ test('what was refused is still there once all records have been loaded anew', a
     await switchPerson('ilse');
     getService().faults.fail({jsonCode: 403}, {times: 2});
     await addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'Our sign', pictureAt('blob:sign'));
-    await spend({accountID: 77, login: 'kim@elsewhere.example'}, 'Bar');
+    spend({accountID: 77, login: 'kim@elsewhere.example'}, 'Bar');
     await untilAnswered();
     const readRefused = () => [findNeverSaved(), Lodex.getCached('keptFile_')];
     const refused = readRefused();
