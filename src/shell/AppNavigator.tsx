@@ -1,5 +1,5 @@
-import {lazy, Suspense} from 'react';
 import {lazyRetry} from '@src/libs/platform/lazyRetry';
+import {onDemand} from '@src/libs/platform/onDemand';
 import {loadForUser, preloadForOffline} from './loadForUser';
 
 async function startAuthScreens() {
@@ -9,10 +9,10 @@ async function startAuthScreens() {
     return {default: AuthScreens};
 }
 
-const AuthScreens = lazy(() => lazyRetry(startAuthScreens));
-const PublicScreens = lazy(() => lazyRetry(async () => ({default: (await import('./PublicScreens')).PublicScreens})));
+const AuthScreens = onDemand(() => lazyRetry(startAuthScreens));
+const PublicScreens = onDemand(() => lazyRetry(async () => ({default: (await import('./PublicScreens')).PublicScreens})));
 
 /** The client as it is for somebody signed in, or for a visitor. */
 export function AppNavigator({authenticated}: {authenticated: boolean}) {
-    return <Suspense fallback={null}>{authenticated ? <AuthScreens /> : <PublicScreens />}</Suspense>;
+    return authenticated ? <AuthScreens /> : <PublicScreens />;
 }

@@ -1,4 +1,4 @@
-import {lazy, useEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {NoDropZone} from '@src/components/media/DragAndDrop';
 import {AttachmentModalContextProvider} from '@src/components/media/AttachmentModalContext';
 import {CardDetailsContextProvider} from '@src/components/cards/CardDetailsContext';
@@ -18,6 +18,7 @@ import {PopoverReportActionContextMenu} from '@src/components/reports/ReportActi
 import {SearchContextProvider} from '@src/components/search/SearchContext';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {RootStackNavigator} from '@src/libs/Navigation/navigators/RootStackNavigator';
+import {onDemand} from '@src/libs/platform/onDemand';
 import {TopLevelNavigationTabBar} from './NavigationTabBar/TopLevelNavigationTabBar';
 import {HelmgatePermissionDeniedModal} from './overlays/HelmgatePermissionDeniedModal';
 import {OnboardingGate} from './overlays/OnboardingGate';
@@ -31,7 +32,7 @@ import {useCurrentDate} from './useCurrentDate';
 import {useFirstVisit} from './useFirstVisit';
 import {useGlobalShortcuts, useSignedInStart} from './useSignedInStart';
 
-const LENT_BY_THE_CHAT = {EntryPreview: lazy(() => import('@src/pages/home/report/EntryPreview'))};
+const LENT_BY_THE_CHAT = {EntryPreview: onDemand(() => import('@src/pages/home/report/EntryPreview'))};
 
 /** What the screens of users rely on beside what all do, outermost first. Imported without the rest of their folders, as in `App`. */
 const PROVIDERS = [

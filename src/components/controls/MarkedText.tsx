@@ -6,7 +6,7 @@ import {TextLink} from './TextLink';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {flattenStyle} from '@src/styles';
 
-interface MarkedTextProps extends Omit<TextProps, 'children'> {
+export interface MarkedTextProps extends Omit<TextProps, 'children'> {
     /** A text of the client with links and stressed words. Other markup counts as plain text. */
     html: string;
 }

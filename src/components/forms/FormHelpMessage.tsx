@@ -1,10 +1,11 @@
-import {lazy, Suspense, use} from 'react';
+import {use} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
 import {useMessageText} from '@src/hooks/reports/useMessageText';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {onDemand} from '@src/libs/platform/onDemand';
 import type {StyleProp} from '@src/styles';
 import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
@@ -12,7 +13,7 @@ import {View} from '@src/components/controls/View';
 import {FormContext} from './Form/FormContext';
 
 // The first page has a field and no such message.
-const MarkdownMessage = lazy(async () => ({default: (await import('@src/components/reports/MarkdownMessage')).MarkdownMessage}));
+const MarkdownMessage = onDemand(async () => ({default: (await import('@src/components/reports/MarkdownMessage')).MarkdownMessage}));
 
 export interface FormHelpMessageProps {
     /** A text or the key of one. */
@@ -62,13 +63,7 @@ export function FormHelpMessage({
             {isInfo && <Icon src={icons.info} small fill={theme.icon} />}
             <View style={styles.flex1}>
                 {children ??
-                    (shouldRenderMessageAsHTML ? (
-                        <Suspense fallback={null}>
-                            <MarkdownMessage text={text} style={textStyle} />
-                        </Suspense>
-                    ) : (
-                        <Text style={textStyle}>{text}</Text>
-                    ))}
+                    (shouldRenderMessageAsHTML ? <MarkdownMessage text={text} style={textStyle} /> : <Text style={textStyle}>{text}</Text>)}
             </View>
         </View>
     );

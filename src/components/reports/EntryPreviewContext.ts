@@ -8,5 +8,5 @@ export interface EntryPreviewProps {
     action: ReportAction;
 }
 
-/** Only the chat can draw an entry; the shell lends that to other areas. It loads on demand, so it needs a `Suspense` around it. */
+/** Only the chat can draw an entry; the shell lends that to other areas. */
 export const EntryPreviewContext = createContext<{EntryPreview?: ComponentType<EntryPreviewProps>}>({});

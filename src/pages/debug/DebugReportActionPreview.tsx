@@ -1,4 +1,4 @@
-import {Suspense, use} from 'react';
+import {use} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {EntryPreviewContext} from '@src/components/reports/EntryPreviewContext';
@@ -16,9 +16,7 @@ export function DebugReportActionPreview({reportID, action}: {reportID: string; 
     }
     return (
         <FaultBoundary subject={action}>
-            <Suspense>
-                <EntryPreview reportID={reportID} action={action} />
-            </Suspense>
+            <EntryPreview reportID={reportID} action={action} />
         </FaultBoundary>
     );
 }

@@ -1,4 +1,3 @@
-import {Suspense} from 'react';
 import {Modal} from '@src/components/layers/Modal';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
@@ -28,9 +27,7 @@ export function SearchRouterModal() {
             accessibilityLabel={translate('common.search')}
         >
             <View testID="SearchRouterModal" style={isSmallScreenWidth && styles.flex1}>
-                <Suspense fallback={null}>
-                    <SearchRouter />
-                </Suspense>
+                <SearchRouter />
             </View>
         </Modal>
     );

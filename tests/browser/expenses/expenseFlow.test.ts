@@ -404,6 +404,8 @@ test('every field of the confirmation leads to its step and back, and codes stay
         await page.keyboard.press('Enter');
     }
     await getPane(page).getByLabel('Name, email, or phone').fill('');
+    // The step below lies in sight until this one has slid over it, and names the same people
+    await expect.poll(() => getPane(page).getByText('Ilse Brandt', {exact: true}).filter({visible: true}).count()).toBe(1);
     await getText(page, 'Ilse Brandt').click();
     await getPane(page).getByLabel('Name, email, or phone').fill('Ilse@harborandpine.studio');
     await page.keyboard.press('Enter');

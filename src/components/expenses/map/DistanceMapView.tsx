@@ -1,12 +1,15 @@
-import {lazy, Suspense} from 'react';
 import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {onDemand} from '@src/libs/platform/onDemand';
 import {PendingMapView} from './PendingMapView';
 import type {MapViewProps} from './types';
 
-const MapView = lazy(() => import('./MapView'));
+const MapView = onDemand<MapViewProps>(
+    () => import('./MapView'),
+    ({style}) => <PendingMapView style={style} />,
+);
 
 /** The map, whose code comes when the first one is shown. One that has failed gets a new try after every time offline. */
 export function DistanceMapView(props: MapViewProps) {
@@ -31,9 +34,7 @@ export function DistanceMapView(props: MapViewProps) {
     );
     return (
         <FaultBoundary subject={props.accessToken} fallback={failed}>
-            <Suspense fallback={<PendingMapView style={props.style} />}>
-                <MapView {...props} />
-            </Suspense>
+            <MapView {...props} />
         </FaultBoundary>
     );
 }

@@ -1,4 +1,4 @@
-import {lazy, Suspense, useId} from 'react';
+import {useId} from 'react';
 import type {ReactNode, Ref} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
@@ -8,6 +8,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {runUnlessAnonymous} from '@src/libs/actions/people/Session';
 import {Clipboard} from '@src/libs/platform/Clipboard';
+import {onDemand} from '@src/libs/platform/onDemand';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
@@ -24,6 +25,7 @@ import {PressableWithDelayToggle} from '@src/components/controls/PressableWithDe
 import {ActivityIndicator} from '@src/components/feedback/ActivityIndicator';
 import {Text} from '@src/components/controls/Text';
 import {MarkedText} from '@src/components/controls/MarkedText';
+import type {MarkedTextProps} from '@src/components/controls/MarkedText';
 import {View} from '@src/components/controls/View';
 
 export interface MenuItemProps {
@@ -112,7 +114,16 @@ export interface MenuItemProps {
 }
 
 // Rows with markup in them come later than the first page.
-const RenderHTML = lazy(async () => ({default: (await import('@src/components/reports/RenderHTML')).RenderHTML}));
+const Markup = onDemand<MarkedTextProps>(async () => {
+    const {RenderHTML} = await import('@src/components/reports/RenderHTML');
+    return {
+        default: ({html, ...props}) => (
+            <Text {...props}>
+                <RenderHTML html={html} />
+            </Text>
+        ),
+    };
+}, MarkedText);
 
 function Picture(props: MenuItemProps & {isHighlighted: boolean}) {
     const theme = useTheme();
@@ -151,16 +162,7 @@ function Texts(props: MenuItemProps & {isCurrent: boolean}) {
         <View style={[styles.flex1, styles.justifyContentCenter]}>
             {shouldShowDescriptionOnTop && descriptionText}
             {props.titleComponent ??
-                (!!title &&
-                    (props.shouldRenderAsHTML ? (
-                        <Suspense fallback={<MarkedText {...titleProps} html={title} />}>
-                            <Text {...titleProps}>
-                                <RenderHTML html={title} />
-                            </Text>
-                        </Suspense>
-                    ) : (
-                        <Text {...titleProps}>{title}</Text>
-                    )))}
+                (!!title && (props.shouldRenderAsHTML ? <Markup {...titleProps} html={title} /> : <Text {...titleProps}>{title}</Text>))}
             {!shouldShowDescriptionOnTop && descriptionText}
             {!!furtherDetails && (
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.mt1]}>

@@ -1,5 +1,5 @@
-import {lazy, use, useEffect, useRef, useState} from 'react';
-import type {ComponentType, ReactNode} from 'react';
+import {use, useEffect, useRef, useState} from 'react';
+import type {lazy, ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -8,6 +8,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Log from '@src/libs/diagnostics/Log';
 import {findBuild, isHeldOpen, reloadUnnoticed} from '@src/libs/platform/newBuild';
+import {onDemand} from '@src/libs/platform/onDemand';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {View} from '@src/components/controls/View';
@@ -130,8 +131,8 @@ function Gate({route, children}: {route: AnyRoute | undefined; children: ReactNo
 }
 
 /** Makes the page of a loader. Code that can't be fetched, or a record that can't be drawn, costs this one page. */
-export function createPage(load: PageLoader): ComponentType {
-    return lazy<ComponentType>(async () => {
+export function createPage(load: PageLoader) {
+    return onDemand<object>(async () => {
         try {
             const {default: Page} = await load();
             const ContainedPage = (props: {route?: AnyRoute}) => (

@@ -1,4 +1,3 @@
-import type {ComponentType} from 'react';
 import {createPage} from './createPage';
 import type {PageLoader} from './createPage';
 
@@ -12,10 +11,10 @@ export function createPageTable(tables: ReadonlyArray<AreaPages | Record<string,
             .flatMap((table) => Object.entries(table))
             .flatMap(([name, entry]) => (typeof entry === 'function' ? [[name, entry] as const] : [])),
     );
-    const pages = new Map<string, ComponentType>();
+    const pages = new Map<string, ReturnType<typeof createPage>>();
 
     /** What an area registered under a name, made the first time it is asked for. */
-    function getPage(name: string): ComponentType {
+    function getPage(name: string) {
         const loader = loaders.get(name);
         if (!loader) {
             throw new Error(`No area has registered a page for ${name}`);
@@ -25,9 +24,10 @@ export function createPageTable(tables: ReadonlyArray<AreaPages | Record<string,
         return page;
     }
 
-    /** Fetches a page that will soon be asked for. */
+    /** Fetches a page that will soon be asked for. One that can't be had now is tried again then. */
     async function preloadPage(name: string): Promise<void> {
         await loaders.get(name)?.();
+        await getPage(name).preload();
     }
 
     return {getPage, preloadPage};

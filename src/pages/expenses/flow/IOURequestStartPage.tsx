@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/core';
-import {lazy, Suspense, useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {TabSelector} from '@src/components/controls/TabSelector';
 import {StepScreenWrapper} from '@src/components/expenses/steps';
@@ -27,6 +27,7 @@ import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/get
 import {keepTypingForField} from '@src/libs/focus/earlyTyping';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
+import {onDemand} from '@src/libs/platform/onDemand';
 import {getDisplayNameForParticipant, getParentReport} from '@src/libs/reports/ReportUtils';
 import {canSubmitPerDiemExpenseFromWorkspace} from '@src/libs/workspaces/PolicyUtils';
 import type {IOUType, StepParams} from '@src/types/ExpenseStep';
@@ -41,32 +42,34 @@ const {CREATE, INVOICE, PAY, REQUEST, SEND, SPLIT, SUBMIT} = CONST.IOU.TYPE;
 const {MONEY_REQUEST: STEPS} = SCREENS;
 const {POLICY, REPORT, SELECTED_TAB, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 
+const Loading = () => <FullScreenLoadingIndicator />;
+
 /** Each tab draws the page of a step; `opensOn` is the screen whose address names the tab. */
 const TABS = {
     [MANUAL]: {title: 'tabSelector.manual', icon: icons.pencil, Body: IOURequestStepAmount, opensOn: STEPS.CREATE_TAB_MANUAL},
     [SCAN]: {
         title: 'tabSelector.scan',
         icon: icons['receipt-scan'],
-        Body: lazy(receiptPages[STEPS.STEP_SCAN]),
+        Body: onDemand(receiptPages[STEPS.STEP_SCAN], Loading),
         opensOn: STEPS.CREATE_TAB_SCAN,
     },
     [DISTANCE]: {
         title: 'tabSelector.distance',
         icon: icons.distance,
-        Body: lazy(receiptPages[STEPS.STEP_DISTANCE]),
+        Body: onDemand(receiptPages[STEPS.STEP_DISTANCE], Loading),
         opensOn: STEPS.CREATE_TAB_DISTANCE,
     },
     [PER_DIEM]: {title: 'workspace.common.perDiem', icon: icons.calendar, Body: IOURequestStepDestination, opensOn: undefined},
     [DISTANCE_MAP]: {
         title: 'tabSelector.map',
         icon: icons.map,
-        Body: lazy(receiptPages[STEPS.STEP_DISTANCE_MAP]),
+        Body: onDemand(receiptPages[STEPS.STEP_DISTANCE_MAP], Loading),
         opensOn: STEPS.DISTANCE_CREATE_TAB_MAP,
     },
     [DISTANCE_MANUAL]: {
         title: 'tabSelector.manual',
         icon: icons.pencil,
-        Body: lazy(receiptPages[STEPS.STEP_DISTANCE_MANUAL]),
+        Body: onDemand(receiptPages[STEPS.STEP_DISTANCE_MANUAL], Loading),
         opensOn: STEPS.DISTANCE_CREATE_TAB_MANUAL,
     },
 } as const;
@@ -204,9 +207,7 @@ function StartTabs({route}: PageProps<StepParams>) {
                 />
             )}
             <DragAndDropProvider isDisabled={!tabs.includes(SCAN)}>
-                <Suspense fallback={<FullScreenLoadingIndicator />}>
-                    {hasDraft ? <Body key={tab} route={route} isTab /> : isAwaitingWorkspace && <FullScreenLoadingIndicator />}
-                </Suspense>
+                {hasDraft ? <Body key={tab} route={route} isTab /> : isAwaitingWorkspace && <FullScreenLoadingIndicator />}
                 {tab !== SCAN && <ReceiptDropZone allowMultiple onDrop={drop} />}
             </DragAndDropProvider>
             {errorModal}

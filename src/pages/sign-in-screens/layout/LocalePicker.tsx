@@ -1,4 +1,4 @@
-import {lazy, Suspense, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -15,8 +15,9 @@ import {isSupportedLocale, LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/lo
 import {isValidateCodeFormSubmitting} from '@src/libs/actions/people/Session';
 import {setPreferredLanguage} from '@src/libs/actions/platform/App/setPreferredLanguage';
 import {formatLabel} from '@src/libs/formats/Localize';
+import {onDemand} from '@src/libs/platform/onDemand';
 
-const PopoverMenu = lazy(async () => ({default: (await import('@src/components/layers/PopoverMenu')).PopoverMenu}));
+const PopoverMenu = onDemand(async () => ({default: (await import('@src/components/layers/PopoverMenu')).PopoverMenu}));
 
 const {ANCHOR_ORIGIN_HORIZONTAL, ANCHOR_ORIGIN_VERTICAL} = CONST.MODAL;
 const ABOVE = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHOR_ORIGIN_VERTICAL.BOTTOM};
@@ -62,21 +63,19 @@ export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
                 onPress={() => void open()}
             />
             {wasOpened && (
-                <Suspense fallback={null}>
-                    <PopoverMenu
-                        isVisible={isOpen}
-                        onClose={() => setIsOpen(false)}
-                        anchorRef={anchor}
-                        anchorPosition={anchorPosition}
-                        anchorAlignment={ABOVE}
-                        menuItems={SORTED_LOCALES.map((locale) => ({
-                            key: locale,
-                            text: LOCALE_NAMES[locale],
-                            isSelected: locale === selected,
-                            onSelected: () => setPreferredLanguage(locale, chosen),
-                        }))}
-                    />
-                </Suspense>
+                <PopoverMenu
+                    isVisible={isOpen}
+                    onClose={() => setIsOpen(false)}
+                    anchorRef={anchor}
+                    anchorPosition={anchorPosition}
+                    anchorAlignment={ABOVE}
+                    menuItems={SORTED_LOCALES.map((locale) => ({
+                        key: locale,
+                        text: LOCALE_NAMES[locale],
+                        isSelected: locale === selected,
+                        onSelected: () => setPreferredLanguage(locale, chosen),
+                    }))}
+                />
             )}
         </View>
     );

@@ -1,10 +1,11 @@
-import {lazy, Suspense, useImperativeHandle, useState} from 'react';
+import {useImperativeHandle, useState} from 'react';
 import type {ComponentType, Ref} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {discardSignInData} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {onDemand} from '@src/libs/platform/onDemand';
 import {SignInPageLayout} from '../layout/SignInPageLayout';
 import {getSignInStep} from './getSignInStep';
 import type {SignInStep} from './getSignInStep';
@@ -22,10 +23,10 @@ export interface SignInPageHandle {
 /** Steps without anything to type, which come and go. Those that few people meet load when the service asks for them. */
 const PLAIN_STEPS: Partial<Record<SignInStep, ComponentType>> = {
     signUp: SignUpWelcomeForm,
-    unlink: lazy(async () => ({default: (await import('./UnlinkLoginForm')).UnlinkLoginForm})),
-    singleSignOn: lazy(async () => ({default: (await import('./SingleSignOnForm')).SingleSignOnForm})),
-    emailFailure: lazy(async () => ({default: (await import('./EmailDeliveryFailurePage')).EmailDeliveryFailurePage})),
-    smsFailure: lazy(async () => ({default: (await import('./SMSDeliveryFailurePage')).SMSDeliveryFailurePage})),
+    unlink: onDemand(async () => ({default: (await import('./UnlinkLoginForm')).UnlinkLoginForm})),
+    singleSignOn: onDemand(async () => ({default: (await import('./SingleSignOnForm')).SingleSignOnForm})),
+    emailFailure: onDemand(async () => ({default: (await import('./EmailDeliveryFailurePage')).EmailDeliveryFailurePage})),
+    smsFailure: onDemand(async () => ({default: (await import('./SMSDeliveryFailurePage')).SMSDeliveryFailurePage})),
 };
 
 function useSignInStep(): SignInStep {
@@ -64,7 +65,7 @@ export function SignInPage({ref}: {ref?: Ref<SignInPageHandle>}) {
                     <ToggleVisibilityView isVisible={step === 'code'}>
                         <ValidateCodeForm isVisible={step === 'code'} />
                     </ToggleVisibilityView>
-                    <Suspense>{PlainStep && <PlainStep />}</Suspense>
+                    {PlainStep && <PlainStep />}
                 </div>
             </LoginProvider>
         </SignInPageLayout>
