@@ -18,8 +18,6 @@ export interface CurrencySelectionListProps extends Omit<
     initiallySelectedCurrencyCode?: string;
     /** Gets the option that was pressed, also where several may be chosen. */
     onSelect: (option: CurrencyOption) => void;
-    /** The rows wait until the screen has slid in. */
-    didScreenTransitionEnd?: boolean;
     selectedCurrencies?: readonly string[];
     recentlyUsedCurrencies?: readonly string[];
     excludedCurrencies?: readonly string[];
@@ -36,7 +34,6 @@ export function CurrencySelectionList({
     searchInputLabel,
     initiallySelectedCurrencyCode,
     onSelect,
-    didScreenTransitionEnd = true,
     canSelectMultiple = false,
     selectedCurrencies = CONST.EMPTY_ARRAY,
     recentlyUsedCurrencies = CONST.EMPTY_ARRAY,
@@ -62,7 +59,7 @@ export function CurrencySelectionList({
         <SelectionListWithSections
             {...props}
             canSelectMultiple={canSelectMultiple}
-            sections={didScreenTransitionEnd ? sections : CONST.EMPTY_ARRAY}
+            sections={sections}
             ListItem={canSelectMultiple ? SelectableListItem : SingleSelectListItem}
             textInputLabel={searchInputLabel}
             textInputValue={searchText}

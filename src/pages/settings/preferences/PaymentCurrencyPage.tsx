@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {CurrencySelectionList} from '@src/components/forms/CurrencySelectionList';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -14,20 +13,13 @@ export default function PaymentCurrencyPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {policyID, policyName, currency} = usePaymentCurrency();
-    const [isOpen, setIsOpen] = useState(false);
     return (
-        <ScreenWrapper
-            testID="PaymentCurrencyPage"
-            includeSafeAreaPaddingBottom
-            shouldShowOfflineIndicatorInWideScreen
-            onEntryTransitionEnd={() => setIsOpen(true)}
-        >
+        <ScreenWrapper testID="PaymentCurrencyPage" includeSafeAreaPaddingBottom shouldShowOfflineIndicatorInWideScreen>
             <HeaderWithBackButton title={translate('billingCurrency.paymentCurrency')} />
             <Text style={[styles.textSupporting, styles.ph5, styles.mb4]}>{translate('billingCurrency.paymentCurrencyDescription')}</Text>
             <CurrencySelectionList
                 searchInputLabel={translate('common.search')}
                 initiallySelectedCurrencyCode={currency}
-                didScreenTransitionEnd={isOpen}
                 shouldSingleExecuteRowSelect
                 onSelect={({currencyCode}) => {
                     if (policyID && currencyCode !== currency) {

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {CurrencySelectionList} from '@src/components/forms/CurrencySelectionList';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
@@ -17,15 +16,13 @@ export default function CurrencySelectionPage() {
     const {params} = useWorkspace();
     const {localCurrencyCode = CONST.CURRENCY.USD} = useCurrentUserPersonalDetails();
     const [draft] = useLodex(LODEXKEYS.FORMS.WORKSPACE_CONFIRMATION_FORM_DRAFT);
-    const [isOpen, setIsOpen] = useState(false);
     const goBack = () => Navigation.goBack(params.backTo);
     return (
-        <ScreenWrapper testID="CurrencySelectionPage" includeSafeAreaPaddingBottom onEntryTransitionEnd={() => setIsOpen(true)}>
+        <ScreenWrapper testID="CurrencySelectionPage" includeSafeAreaPaddingBottom>
             <HeaderWithBackButton title={translate('workspace.editor.currencyInputLabel')} onBackButtonPress={goBack} />
             <CurrencySelectionList
                 searchInputLabel={translate('common.search')}
                 initiallySelectedCurrencyCode={typeof draft?.currency === 'string' ? draft.currency : localCurrencyCode}
-                didScreenTransitionEnd={isOpen}
                 shouldSingleExecuteRowSelect
                 onSelect={({currencyCode}) => {
                     setDraftCurrency(currencyCode);
