@@ -2,6 +2,7 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {paysForWorkspace} from '@src/libs/reports/ReportUtils';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import type {RunningService} from '../../../../../service';
 import {ILSE, startSignedInClient, switchPerson} from '../../../../../tests/signedInClient';
@@ -11,6 +12,7 @@ import {
     clearNewContactMethodError,
     requestValidateCodeAction,
     resetActionCodeSentState,
+    setContactMethodAsDefault,
     validateSecondaryLogin,
 } from '.';
 
@@ -65,6 +67,21 @@ test.each([
     await expect.poll(readErrors).toEqual([expect.stringMatching(text)]);
     clearNewContactMethodError(login);
     await expect.poll(() => Lodex.getCached(LOGIN_LIST)?.[login]).toBeUndefined();
+});
+
+test('who takes another default login goes on paying for their workspaces before the service has heard of it', async () => {
+    const other = 'ilse.holm@fjordpost.example';
+    const countPaid = () => readPolicies().filter(paysForWorkspace).length;
+    const paid = countPaid();
+    expect(paid).toBeGreaterThan(0);
+    service.world.change((change) =>
+        change.mergeOwn(ILSE.accountID, LOGIN_LIST, {[other]: {partnerUserID: other, validatedDate: '2026-05-01 10:00:00.000'}}),
+    );
+    for (const login of [other, ILSE.login]) {
+        setContactMethodAsDefault(login, String);
+        expect([Lodex.getCached(SESSION)?.email, countPaid()]).toEqual([login, paid]);
+        await waitForIdle();
+    }
 });
 
 test('the first login that is proved becomes the primary one, in every workspace too', async () => {

@@ -7,17 +7,19 @@ import type {LodexData} from '@src/types/lodex/Request';
 const {ACCOUNT, PERSONAL_DETAILS_LIST, SESSION} = LODEXKEYS;
 const {POLICY} = LODEXKEYS.DARUZUZION;
 
-/** In each workspace the member's entry moves to the new login, and so does the ownership. */
+/** In each workspace the member's entry moves to the new login, and so do the ownership and the right to pay from its account. */
 function moveMember(accountID: number, oldLogin: string, newLogin: string): LodexData[] {
     return Object.entries(Lodex.getCached(POLICY) ?? {}).flatMap(([key, policy]) => {
         const member = policy?.employeeList?.[oldLogin];
         const isOwner = policy?.ownerAccountID === accountID;
+        const isPayer = policy?.achAccount?.reimburser === oldLogin;
         if (!policy || (!member && !isOwner)) {
             return [];
         }
         return optimisticMerge(key as `${typeof POLICY}${string}`, {
             ...(member && {employeeList: {[oldLogin]: null, [newLogin]: member}}),
             ...(isOwner && {owner: newLogin}),
+            ...(isPayer && {achAccount: {reimburser: newLogin}}),
         });
     });
 }
