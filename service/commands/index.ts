@@ -9,6 +9,7 @@ import {chatSearchHandlers} from './reports/chatSearch';
 import {commentHandlers} from './reports/comments';
 import {changingHandlers} from './expenses/changing';
 import {creatingHandlers} from './expenses/creating';
+import {sharingBills} from './expenses/creating/bills';
 import {movingHandlers} from './expenses/changeWorkspace';
 import {rememberingChoices} from './expenses/rememberChoices';
 import {decidingHandlers} from './expenses/deciding';
@@ -88,5 +89,5 @@ const table: Pages = {
 };
 
 export const handlers: ReadonlyMap<string, Handler> = new Map(
-    Object.entries(table).map(([name, handler]) => [name, tickingFirstSteps(name, rememberingChoices(name, handler))]),
+    Object.entries(table).map(([name, handler]) => [name, tickingFirstSteps(name, rememberingChoices(name, sharingBills(handler)))]),
 );

@@ -37,7 +37,7 @@ export function realignExpenses(workspace: Workspace, before: readonly PolicyTag
         }
     }
     // Some wait for their amount, and become expenses only then
-    for (const {chat, bill} of billsIn(world, policyID)) {
+    for (const {chat, bill} of billsIn(world, (candidate) => candidate.policyID === policyID)) {
         const tag = realignTag(world, lists, bill, true);
         if (tag !== (bill.tag ?? '')) {
             keepBill(workspace, chat, {...bill, tag});

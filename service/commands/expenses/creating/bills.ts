@@ -1,15 +1,17 @@
+import {isEqual} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {ownExpenseOf, reportOf, type Books} from '../../../books';
+import {ownExpenseOf, reportOf, stored, type Books} from '../../../books';
+import type {Handler} from '../../../Command';
 import {fieldsAt, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 
-const {TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 /** Where the service notes the chat and the payer of a bill. */
 export const billNote = (transactionID: string) => `bill_${transactionID}`;
-export const peopleOf = (chat: Report) => Object.keys(chat.participants ?? {}).map(Number);
+export const peopleOf = (chat: Pick<Report, 'participants'>) => Object.keys(chat.participants ?? {}).map(Number);
 
 /** The chat of a bill that this account has paid. */
 export function chatOfBill(world: World, accountID: number, transactionID: string): Report | undefined {
@@ -17,12 +19,12 @@ export function chatOfBill(world: World, accountID: number, transactionID: strin
     return payerID === accountID ? reportOf(world, textOf(chatID)) : undefined;
 }
 
-/** The bills in the chats of a workspace. */
-export const billsIn = (world: World, policyID: string) =>
+/** The bills of those chats that `isMeant` picks. */
+export const billsIn = (world: World, isMeant: (chat: Report) => boolean) =>
     world.vault.entries('service', billNote('')).flatMap(([key, note]) => {
         const {chatID, payerID} = fieldsAt(note);
         const chat = reportOf(world, textOf(chatID));
-        const bill = chat?.policyID === policyID && ownExpenseOf(world, Number(payerID), key.slice(billNote('').length));
+        const bill = chat && isMeant(chat) && ownExpenseOf(world, Number(payerID), key.slice(billNote('').length));
         return bill ? [{chat, bill}] : [];
     });
 
@@ -32,3 +34,28 @@ export function keepBill({change}: Books, chat: Report, bill: Transaction) {
         change.setOwn(accountID, `${TRANSACTION}${bill.transactionID}`, bill);
     }
 }
+
+/** Gives whoever has come into a chat the bills that were split there before. */
+function catchUp({service: {world}, change}: Books) {
+    for (const [home, before] of change.seenBefore) {
+        const newcomers = peopleOf(stored<Report>(world, home) ?? {}).filter((accountID) => !before.has(accountID));
+        for (const {bill} of newcomers.length > 0 ? billsIn(world, ({reportID}) => home === `${REPORT}${reportID}`) : []) {
+            const lacksBill = (accountID: number) => {
+                const own = ownExpenseOf(world, accountID, bill.transactionID);
+                // Somebody who comes back may have it as it was
+                return !own || (own.reportID === bill.reportID && !isEqual(own, bill));
+            };
+            newcomers.filter(lacksBill).forEach((accountID) => change.setOwn(accountID, `${TRANSACTION}${bill.transactionID}`, bill));
+        }
+    }
+}
+
+/** Makes a handler let the people whom its command brings into a chat see what was split there. */
+export const sharingBills = (handler: Handler): Handler => ({
+    ...handler,
+    run: (call) => {
+        const answer = handler.run(call);
+        catchUp(call);
+        return answer;
+    },
+});

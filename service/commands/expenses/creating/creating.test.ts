@@ -79,6 +79,22 @@ test('nobody asks for money under the ID of a bill that the other one has', asyn
     expect((await ngozi.send('RequestMoney', request)).jsonCode).toBe(200);
 });
 
+test('whoever comes into a chat later sees what was split there, as it is by then', async () => {
+    const [group, login] = [newID(), 'priya@harborandpine.studio'];
+    const bill = {...expense(), ...split([ILSE, 500], [NGOZI, 500]), reportID: group};
+    const key = `transactions_${bill.transactionID}`;
+    await ilse.send('OpenReport', {reportID: group, emailList: 'ngozi@harborandpine.studio', chatType: 'group'});
+    expect((await ilse.send('SplitBill', bill)).jsonCode).toBe(200);
+    const invite = () => ilse.send('InviteToGroupChat', {reportID: group, inviteeEmails: login});
+    await invite();
+    expect(service.record(login, key)).toMatchObject({amount: 1000, comment: {splits: [{accountID: ILSE}, {accountID: NGOZI}]}});
+
+    await ilse.send('RemoveFromGroupChat', {reportID: group, accountIDList: PRIYA});
+    service.world.change((change) => change.mergeOwn(ILSE, key, {merchant: 'Ferry'}));
+    await invite();
+    expect(service.record(login, key)).toMatchObject({merchant: 'Ferry'});
+});
+
 test("a card's charge on no report does not become an expense that is paid back", async () => {
     const sent = expense();
     const charge = {...sent, reportID: '0', merchant: 'Ferry', managedCard: true, cardID: 7, reimbursable: false};
