@@ -11,7 +11,9 @@ import {fieldsAt} from './records';
  * must always get what these rules say. `READING_SEEDS=1-500` plays more of them.
  */
 const [FIRST_SEED = 1, LAST_SEED = 10] = (process.env.READING_SEEDS ?? '').split('-').filter(Boolean).map(Number);
-const STEPS = 30;
+const STEPS = 40;
+/** What people mostly do in their chats. */
+const OFTEN = ['write', 'write', 'reply', 'reply', 'openOrClose'];
 const HARBOR = '7A10C0FFEE0D1E01';
 
 interface Message {
@@ -49,6 +51,8 @@ let members = new Set<string>();
 let story: string[] = [];
 let lastID = 900_000;
 const clients = new Map<string, TestClient>();
+/** Of each person's delegate, who may send whatever that person may. */
+const delegates = new Map<string, TestClient>();
 const tokens = new Map<string, string>();
 /** What each person's clients were told in this step. */
 const told = new Map<string, string>();
@@ -69,13 +73,15 @@ function goOut(person: string, chat: Chat) {
 }
 
 const pick = <Item>(items: readonly Item[]): Item => items[Math.floor(random() * items.length)] as Item;
+const pickOf = (kind: Chat['kind']) => pick<Chat | undefined>(chats.filter((chat) => chat.kind === kind));
 const newID = () => `${(lastID += 1)}`;
 const idOf = (person: string) => service.service.accounts.find(logins[person as keyof typeof logins]) ?? 0;
 
 async function send(who: string, command: string, parameters: Record<string, string | File>) {
-    const reply = await clients.get(who)?.send(command, parameters);
+    const isDelegate = random() < 0.3;
+    const reply = await (isDelegate ? delegates : clients).get(who)?.send(command, parameters);
     const {file: _file, ...shown} = parameters;
-    story.push(`${who} ${command} ${JSON.stringify(shown)} ${reply?.jsonCode}`);
+    story.push(`${who}${isDelegate ? ' by their delegate' : ''} ${command} ${JSON.stringify(shown)} ${reply?.jsonCode}`);
     return reply?.jsonCode === 200;
 }
 const addChat = (chat: Omit<Chat, 'owners'> & {owners?: string[]}) => chats.push({owners: [], ...chat});
@@ -101,7 +107,6 @@ async function write(who: string, chat: Chat) {
 
 const STEPS_BY_NAME: Record<string, (who: string, chat: Chat, other: string) => Promise<void>> = {
     write,
-    writeMore: write,
     async makeRoom(who) {
         const [reportID, visibility] = [newID(), pick(['private', 'restricted', 'public'])];
         const isDone = await send(who, 'AddWorkspaceRoom', {reportID, policyID: HARBOR, reportName: `#room${reportID}`, visibility});
@@ -115,12 +120,12 @@ const STEPS_BY_NAME: Record<string, (who: string, chat: Chat, other: string) => 
         await send(who, 'OpenReport', {reportID, emailList: logins[other as keyof typeof logins], chatType: 'group'});
         addChat({reportID, kind: 'group', people: new Set([who, other])});
     },
-    async reply(who, chat) {
-        const found = messages.filter((entry) => entry.chat === chat && !entry.message.isDeleted);
-        const message = found.length > 0 ? pick(found).message : undefined;
-        if (!message || chats.some(({on}) => on === message)) {
+    async reply(who) {
+        const found = messages.filter(({message}) => !message.isDeleted && !chats.some(({on}) => on === message));
+        if (found.length === 0) {
             return;
         }
+        const {chat, message} = pick(found);
         const reportID = newID();
         const {author} = message;
         const emailList = [author, who].map((person) => logins[person as keyof typeof logins]).join(',');
@@ -138,14 +143,15 @@ const STEPS_BY_NAME: Record<string, (who: string, chat: Chat, other: string) => 
             addChat({reportID: taskReportID, kind: 'task', above: chat, people: new Set([who, other]), owners: [who, other]});
         }
     },
-    async handOver(_who, chat, other) {
-        const [author = '', former = ''] = chat.owners;
+    async handOver(_who, _chat, other) {
+        const task = pickOf('task');
+        const [author = '', former = ''] = task?.owners ?? [];
         const assignee = logins[other as keyof typeof logins];
-        const ids = {taskReportID: chat.reportID, editedTaskReportActionID: newID()};
-        if (chat.kind === 'task' && (await send(author, 'EditTaskAssignee', {...ids, assignee}))) {
-            chat.owners = [author, other];
-            [former].filter((person) => !chat.owners.includes(person)).forEach((person) => chat.people.delete(person));
-            chat.people.add(other);
+        const ids = {taskReportID: task?.reportID ?? '', editedTaskReportActionID: newID()};
+        if (task && (await send(author, 'EditTaskAssignee', {...ids, assignee}))) {
+            task.owners = [author, other];
+            [former].filter((person) => !task.owners.includes(person)).forEach((person) => goOut(person, task));
+            task.people.add(other);
         }
     },
     async invite(who, chat, other) {
@@ -172,13 +178,16 @@ const STEPS_BY_NAME: Record<string, (who: string, chat: Chat, other: string) => 
             goOut(who, chat);
         }
     },
-    async openOrClose(_who, chat) {
+    async openOrClose() {
+        const room = pickOf('room');
         const visibility = pick(['private', 'restricted', 'public']);
-        if (await send('ilse', 'UpdateRoomVisibility', {reportID: chat.reportID, visibility})) {
-            chat.visibility = visibility;
+        const readers = everybody.filter((person) => room && reads(person, room));
+        if (room && (await send('ilse', 'UpdateRoomVisibility', {reportID: room.reportID, visibility}))) {
+            room.visibility = visibility;
             if (visibility === 'private') {
-                chat.people.add('ilse');
+                room.people.add('ilse');
             }
+            readers.filter((person) => !reads(person, room)).forEach((person) => goOut(person, room));
         }
     },
     async hireOrDismiss(_who, _chat, other) {
@@ -241,6 +250,15 @@ beforeAll(async () => {
             service.world.vault.entries('service', 'viewer_').find(([, viewer]) => fieldsAt(viewer).accountID === idOf(person)) ?? [];
         tokens.set(person, key.slice('viewer_'.length));
     }
+    for (const [index, person] of everybody.entries()) {
+        const delegate = everybody[(index + 1) % everybody.length] ?? person;
+        await clients.get(person)?.send('ResendValidateCode');
+        const validateCode = service.codes.get(logins[person]) ?? '';
+        await clients.get(person)?.send('AddDelegate', {delegateEmail: logins[delegate], role: 'all', validateCode});
+        const client = new TestClient(service);
+        client.authToken = String((await clients.get(delegate)?.send('ConnectAsDelegate', {to: logins[person]}))?.restrictedToken);
+        delegates.set(person, client);
+    }
     service.world.onUpdate((accountID, {data}) => {
         const person = everybody.find((name) => idOf(name) === accountID) ?? '';
         told.set(person, `${told.get(person) ?? ''}${JSON.stringify(data)}`);
@@ -262,7 +280,7 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
         members = new Set(everybody.filter((person) => fieldsAt(employeeList)[logins[person]]));
         await STEPS_BY_NAME.makeRoom?.('ilse', {} as Chat, '');
         for (let step = 0; step < STEPS; step += 1) {
-            const [who, chat, name] = [pick(everybody), pick(chats), pick(Object.keys(STEPS_BY_NAME))];
+            const [who, chat, name] = [pick(everybody), pick(chats), pick([...Object.keys(STEPS_BY_NAME), ...OFTEN])];
             // A client opens what it is about to change
             await send(who, 'OpenReport', {reportID: chat.reportID});
             expect(findLeaks()).toEqual([]);

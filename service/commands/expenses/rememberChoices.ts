@@ -136,10 +136,3 @@ export function rememberingChoices(command: string, handler: Handler): Handler {
           }
         : handler;
 }
-
-/** Somebody who is out of a chat can't do the same again there. */
-export function forgetQuickAction({service: {world}, change}: Call, accountID: number, chatID: string) {
-    if (fieldsAt(world.view(accountID, NVP_QUICK_ACTION_GLOBAL_CREATE)).chatReportID === chatID) {
-        change.setOwn(accountID, NVP_QUICK_ACTION_GLOBAL_CREATE, null);
-    }
-}

@@ -11,12 +11,12 @@ import {findFiled} from '../expenses/changing/filed';
 import {deleteFiled, mayDelete, settleOrDrop} from '../expenses/changing/removing';
 import {bankAccountsOf, walletOf} from '../payments/accounts';
 import {giveUpAccounts} from '../payments/lostAccounts';
-import {keepAnAdmin} from '../reports/rooms';
+import {keepAnAdmin} from '../reports/keepAnAdmin';
 import {retireFromWorkspaces} from '../workspaces/closedAccounts';
 import {renameLogin} from './renameLogin';
 import {endDelegations, validateLogin} from './security';
 
-const {CHAT_TYPE, STATUS_NUM, TYPE} = CONST.REPORT;
+const {STATUS_NUM, TYPE} = CONST.REPORT;
 
 function refuseLogin(login: string, field: string, text: string): Answer {
     return {
@@ -132,10 +132,7 @@ function closeAccount(call: Call): Answer {
     closeCardsOf(call, accountID);
     service.accounts.close(change, accountID);
     giveUpAccounts(call, (methodID) => Object.hasOwn(bankAccountsOf(service.world, accountID), methodID));
-    service.world
-        .homesOf(accountID, 'report_')
-        .filter((reportID) => reportOf(service.world, reportID)?.chatType === CHAT_TYPE.GROUP)
-        .forEach((groupID) => keepAnAdmin(call, groupID));
+    service.world.homesOf(accountID, 'report_').forEach((reportID) => keepAnAdmin(call, reportID));
     change.afterwards(() => service.realtime.dropConnections(accountID));
     return {lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {isLoading: false, success: 'closed'})]};
 }

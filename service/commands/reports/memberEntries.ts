@@ -1,11 +1,12 @@
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addAction, comment} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {followersOf} from '../../store/reading';
-import {textOf, type Fields} from '../../store/records';
+import {fieldsAt, textOf, type Fields} from '../../store/records';
 
 const {INVITE_TO_ROOM, LEAVE_ROOM, REMOVE_FROM_ROOM} = CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG;
-const {CHAT_TYPE, NOTIFICATION_PREFERENCE} = CONST.REPORT;
+const {CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE} = CONST.REPORT;
 const VERBS = {[INVITE_TO_ROOM]: 'invited', [REMOVE_FROM_ROOM]: 'removed'} as const;
 
 /** A thread only gains and loses readers, which is no news there. */
@@ -39,6 +40,21 @@ export function tellOfMembers(call: Call, reportID: string, actionName: keyof ty
         ...comment(service.world, accountID, html, {actionName}),
         originalMessage: {targetAccountIDs, ...room},
     });
+}
+
+/** Brings people into a chat, and tells of those who did not follow it yet. Whoever did keeps what they have chosen. */
+export function bringIn(call: Call, reportID: string, people: readonly number[]) {
+    const report = call.service.world.report(reportID) ?? {};
+    const followers = followersOf(report);
+    const participant = (accountID: number) => {
+        const {notificationPreference, role = ROLE.MEMBER} = fieldsAt(report.participants, `${accountID}`);
+        return {notificationPreference: followers.includes(accountID) ? notificationPreference : usualPreference(report), role};
+    };
+    call.change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {
+        participants: Object.fromEntries(people.map((accountID) => [accountID, participant(accountID)])),
+    });
+    const newcomers = [...new Set(people)].filter((accountID) => !followers.includes(accountID));
+    tellOfMembers(call, reportID, INVITE_TO_ROOM, newcomers);
 }
 
 /** Tells those who stay that the sender has left. */

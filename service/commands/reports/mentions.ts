@@ -9,7 +9,7 @@ import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
 import {followersOf, peopleIn, whoHearNames} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
-import {tellOfMembers, usualPreference} from './memberEntries';
+import {bringIn} from './memberEntries';
 import {addMembers} from '../workspaces/membership';
 import {entryOf} from '../workspaces/values';
 import {workspaceOf} from '../workspaces/workspace';
@@ -123,11 +123,7 @@ const inviteToChat: Outcome = (call, report, question) => {
     if (!mayInvite(call, report)) {
         refuse('You cannot invite anybody to this chat');
     }
-    const newcomers = inviteesOf(question).filter((person) => !followersOf(report).includes(person));
-    const member = {notificationPreference: usualPreference(report), role: CONST.REPORT.ROLE.MEMBER};
-    const reportID = textOf(report.reportID);
-    call.change.merge(`${REPORT}${reportID}`, {participants: Object.fromEntries(newcomers.map((person) => [person, member]))});
-    tellOfMembers(call, reportID, TYPE.ROOM_CHANGE_LOG.INVITE_TO_ROOM, newcomers);
+    bringIn(call, textOf(report.reportID), inviteesOf(question));
 };
 
 /** People submit expenses in a workspace chat of their own, so they join the workspace and not this chat. */

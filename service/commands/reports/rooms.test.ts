@@ -58,6 +58,20 @@ it('makes whoever has been in a group longest its admin when the only one leaves
     expect(await ngozi.send('RemoveFromGroupChat', {reportID: '901', accountIDList: idOf(JONAS)})).toMatchObject({jsonCode: 200});
 });
 
+it('leaves no group without an admin whose only one steps down or takes themself out', async () => {
+    const readRoles = () => [ILSE, PRIYA].map((login) => fieldsAt(service.world.report('901')?.participants, `${idOf(login)}`).role);
+    const stepDown = () =>
+        ilse.send('UpdateGroupChatMemberRoles', {reportID: '901', memberRoles: JSON.stringify({[idOf(ILSE)]: 'member'})});
+    const priya = await TestClient.signIn(service, PRIYA);
+    await ilse.send('OpenReport', {reportID: '901', emailList: PRIYA, chatType: 'group'});
+    await stepDown();
+    expect(readRoles()).toEqual(['member', 'admin']);
+    await priya.send('RemoveFromGroupChat', {reportID: '901', accountIDList: idOf(PRIYA)});
+    expect(readRoles()).toEqual(['admin', undefined]);
+    await stepDown();
+    expect(readRoles(), 'there is nobody else').toEqual(['admin', undefined]);
+});
+
 const idOf = (login: string) => service.service.accounts.find(login) ?? 0;
 const sees = (login: string, reportID: string) => service.world.canSee(idOf(login), `report_${reportID}`);
 
@@ -130,6 +144,22 @@ it('closes a room that becomes private also to whoever made and left it, and lis
     await ilse.send('OpenReport', {reportID: '905'});
     await ilse.send('UpdateRoomVisibility', {reportID: '905', visibility: 'private'});
     expect(service.world.report('905')?.participants).toEqual({[idOf(ILSE)]: {notificationPreference: 'daily'}});
+});
+
+it.each([
+    ['whom an admin took out', 'RemoveFromRoom', JONAS, ['restricted', 'private']],
+    ['who left', 'LeaveRoom', JONAS, ['restricted', 'private']],
+    ['from elsewhere', 'RemoveFromRoom', MIRA, ['public', 'restricted']],
+])('closes the threads of a room with it to somebody %s', async (_, command, login, [before = '', after = '']) => {
+    await ilse.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', visibility: before});
+    const client = await TestClient.signIn(service, login);
+    await client.send('OpenReport', {reportID: '905'});
+    await client.send('AddComment', {reportID: '905', reportActionID: '901', reportComment: 'What about Bergen?'});
+    await ilse.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: login});
+    await (command === 'LeaveRoom' ? client : ilse).send(command, {reportID: '905', targetAccountIDs: idOf(login)});
+    expect(sees(login, '902')).toBe(true);
+    await ilse.send('UpdateRoomVisibility', {reportID: '905', visibility: after});
+    expect([sees(login, '905'), sees(login, '902'), sees(ILSE, '902')]).toEqual([false, false, true]);
 });
 
 it.each([
@@ -237,10 +267,13 @@ it.each([
     const client = await TestClient.signIn(service, author);
     const task = {taskReportID: '901', parentReportID: GROUP, parentReportActionID: '902', htmlTitle: 'Tidy up'};
     await client.send('CreateTask', {...task, assignee: former});
+    await (await TestClient.signIn(service, former)).send('AddComment', {reportID: '901', reportActionID: '904', reportComment: 'Which?'});
+    await client.send('OpenReport', {reportID: '905', parentReportActionID: '904', emailList: former});
     await client.send('EditTaskAssignee', {taskReportID: '901', editedTaskReportActionID: '903', assignee: PRIYA});
     const {participants, managerID} = service.world.report('901') ?? {};
     expect(managerID).toBe(idOf(PRIYA));
     expect(fieldsAt(participants, `${idOf(former)}`).notificationPreference).toBe(preference);
+    expect(sees(former, '905')).toBe(!!preference);
 });
 
 it.each(['4100000000000005', '4100000000000001'])('keeps people in chat %s, which is theirs by what it is for', async (reportID) => {

@@ -1,4 +1,3 @@
-import {sortBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -18,16 +17,18 @@ import {
     writesIn,
 } from '../../access';
 import {letGo, policyOf} from '../../books';
-import {addAction, comment, createChat, sortedActions} from '../../chats/chats';
+import {addAction, comment, createChat} from '../../chats/chats';
 import type {Call, CallOf, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
 import {mayRead, peopleIn, readsFromOutside} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
-import {forgetQuickAction} from '../expenses/rememberChoices';
+import type {World} from '../../store/World';
 import {oneOf} from '../workspaces/values';
-import {followersIn, tellOfLeaving, tellOfMembers, usualPreference} from './memberEntries';
+import {keepAnAdmin} from './keepAnAdmin';
+import {bringIn, followersIn, tellOfLeaving, tellOfMembers, usualPreference} from './memberEntries';
+import {takeOut} from './takeOut';
 
-const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT} = LODEXKEYS.DARUZUZION;
 const {CHAT_TYPE, ROLE} = CONST.REPORT;
 const {ALL} = CONST.REPORT.WRITE_CAPABILITIES;
 const {RESTRICTED} = CONST.REPORT.VISIBILITY;
@@ -68,50 +69,6 @@ function changeReport<Name extends string>(fieldsOf: (call: Call<Name | 'reportI
     return (call) => call.change.merge(`${REPORT}${call.text('reportID')}`, fieldsOf(call));
 }
 
-function takeOutOfOne(call: Call, reportID: string, people: readonly number[]) {
-    const present = people.filter((accountID) => call.service.world.canSee(accountID, `report_${reportID}`));
-    if (present.length > 0) {
-        call.change.merge(`${REPORT}${reportID}`, {participants: Object.fromEntries(present.map((accountID) => [accountID, null]))});
-        present.forEach((accountID) => forgetQuickAction(call, accountID, reportID));
-    }
-}
-
-/** Takes people out of a chat, and out of what hangs from it if it is closed to them now. A task or expense of their own stays with them. */
-function takeOut(call: Call, reportID: string, people: readonly number[]) {
-    const {world} = call.service;
-    takeOutOfOne(call, reportID, people);
-    const outsiders = people.filter((accountID) => !mayRead(world, accountID, reportID));
-    for (const entry of outsiders.length > 0 ? Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)) : []) {
-        const below = world.report(textOf(fieldsAt(entry).childReportID)) ?? {};
-        const owners = [below.ownerAccountID, below.managerID, fieldsAt(entry, 'originalMessage').participantAccountIDs].flat();
-        if (below.parentReportID === reportID) {
-            takeOut(
-                call,
-                textOf(below.reportID),
-                outsiders.filter((accountID) => !owners.includes(accountID)),
-            );
-        }
-    }
-}
-
-/** Only an admin can change who is in a group. Without one who still has an account, whoever has been in it longest becomes that. */
-export function keepAnAdmin({service: {world, accounts}, change}: Call, reportID: string) {
-    const people = Object.entries(fieldsAt(world.report(reportID)?.participants)).filter(
-        ([accountID]) => !accounts.private(Number(accountID))?.isClosed,
-    );
-    const invitations = sortedActions(world, reportID).filter(({actionName}) => actionName === ROOM_CHANGE_LOG.INVITE_TO_ROOM);
-    const invitedAt = (accountID: string) => {
-        const invitation = invitations.find(({originalMessage}) =>
-            [fieldsAt(originalMessage).targetAccountIDs].flat().includes(Number(accountID)),
-        );
-        return textOf(invitation?.created);
-    };
-    const [eldest] = sortBy(people, [([accountID]) => invitedAt(accountID)]);
-    if (eldest && !people.some(([, person]) => fieldsAt(person).role === ROLE.ADMIN)) {
-        change.merge(`${REPORT}${reportID}`, {participants: {[eldest[0]]: {role: ROLE.ADMIN}}});
-    }
-}
-
 /**
  * A thread, and a room of one's own workspace, only leave the inbox where one may read on anyway, and join again. So does a member's chat
  * with the workspace for those who approve or pay there.
@@ -134,38 +91,30 @@ function leave(call: Call<'reportID'>) {
     if (isWorkspaceChat) {
         letGo(call, text('reportID'));
     }
-    if (chatType === CHAT_TYPE.GROUP) {
-        keepAnAdmin(call, text('reportID'));
-    }
     if (wasFollowing) {
         tellOfLeaving(call, text('reportID'));
     }
 }
 
 function invite(call: Call<'inviteeEmails' | 'reportID'>) {
-    const {service, change, text, list} = call;
-    const {accounts} = service;
-    const present = fieldsAt(chatOf(call).participants);
-    const followers = followersIn(call, text('reportID'));
-    const people = list('inviteeEmails').map((login) => accounts.find(login) ?? accounts.create(change, login));
-    const participant = (accountID: number) => {
-        const {notificationPreference, role = ROLE.MEMBER} = fieldsAt(present[accountID]);
-        return {notificationPreference: followers.includes(accountID) ? notificationPreference : usualPreference(chatOf(call)), role};
-    };
-    change.merge(`${REPORT}${text('reportID')}`, {
-        participants: Object.fromEntries(people.map((accountID) => [accountID, participant(accountID)])),
-    });
-    const newcomers = [...new Set(people)].filter((accountID) => !followers.includes(accountID));
-    tellOfMembers(call, text('reportID'), ROOM_CHANGE_LOG.INVITE_TO_ROOM, newcomers);
+    const {accounts} = call.service;
+    const people = call.list('inviteeEmails').map((login) => accounts.find(login) ?? accounts.create(call.change, login));
+    bringIn(call, call.text('reportID'), people);
 }
 
-const changeRoles = changeReport<'memberRoles'>((call) => {
+function changeRoles(call: Call<'memberRoles' | 'reportID'>) {
+    const reportID = call.text('reportID');
     const present = fieldsAt(chatOf(call).participants);
     const roles = Object.entries(fieldsAt(call.json('memberRoles'))).filter(([accountID]) => present[accountID]);
-    return {
+    call.change.merge(`${REPORT}${reportID}`, {
         participants: Object.fromEntries(roles.map(([accountID, role]) => [accountID, {role: role === ROLE.ADMIN ? role : ROLE.MEMBER}])),
-    };
-});
+    });
+    keepAnAdmin(
+        call,
+        reportID,
+        roles.map(([accountID]) => accountID),
+    );
+}
 
 /** Tells in a room what somebody has changed about it, under the ID that their client gave to the entry. */
 function tell(
@@ -226,29 +175,33 @@ const remove =
         tellOfMembers(call, reportID, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, people);
     };
 
-/** Whoever only looked into a chat or its threads goes where these are closed to them now: no list of members shows them, so nobody could remove them. */
-function dropLookers(call: Call, reportID: string, owners: readonly unknown[] = []) {
-    const {world} = call.service;
-    const staying = [...owners, ...followersIn(call, reportID)];
-    const lookers = peopleIn(world.report(reportID) ?? {}).filter(
-        (person) => !staying.includes(person) && !readsFromOutside(world, person, reportID),
-    );
-    takeOutOfOne(call, reportID, lookers);
-    for (const below of world.reportsBelow(reportID)) {
-        dropLookers(call, textOf(below.reportID), [below.ownerAccountID, below.managerID]);
-    }
-}
+/** Everybody in a chat, or in something that hangs from it. */
+const peopleAround = (world: World, reportID: string): number[] => [
+    ...peopleIn(world.report(reportID) ?? {}),
+    ...world.reportsBelow(reportID).flatMap((below) => peopleAround(world, textOf(below.reportID))),
+];
 
+/**
+ * Whoever could read a room until now and isn't in it goes where it is closed to them, with its threads: no list of members shows them, so
+ * nobody could remove them. Whoever never could read it was invited to a thread alone, and stays there.
+ */
 function changeVisibility(call: Call<'reportID' | 'visibility'>) {
     const {service, change, accountID, text} = call;
+    const {world} = service;
     const reportID = text('reportID');
+    const readers = [...new Set(peopleAround(world, reportID))].filter((person) => mayRead(world, person, reportID));
     change.merge(`${REPORT}${reportID}`, {visibility: oneOf(text('visibility'), CONST.REPORT.VISIBILITY)});
-    if (!readsFromOutside(service.world, accountID, reportID) && !followersIn(call, reportID).includes(accountID)) {
+    if (!readsFromOutside(world, accountID, reportID) && !followersIn(call, reportID).includes(accountID)) {
         // Whoever closes a room stays in it, for its members to see
         const notificationPreference = usualPreference(chatOf(call));
         change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference}}});
     }
-    dropLookers(call, reportID);
+    const members = followersIn(call, reportID);
+    takeOut(
+        call,
+        reportID,
+        readers.filter((person) => !members.includes(person) && !readsFromOutside(world, person, reportID)),
+    );
 }
 
 function addRoom({service, change, accountID, text}: CallOf<'AddWorkspaceRoom'>) {

@@ -20,6 +20,7 @@ import type {Answer, Call, CallOf, Handlers, Work} from '../../Command';
 import {readsFromOutside} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {REFUSED} from '../errors';
+import {takeOut} from './takeOut';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
@@ -271,13 +272,16 @@ export const taskHandlers: Handlers = {
             const {world} = call.service;
             const formerID = Number(task.managerID);
             // Whoever had the task until now only looks on, where they may, unless they wrote it
-            const onlooker = readsFromOutside(world, formerID, textOf(task.reportID)) ? {notificationPreference: 'hidden'} : null;
             const isOver = !!formerID && formerID !== managerID && formerID !== task.ownerAccountID;
+            const looksOn = isOver && readsFromOutside(world, formerID, textOf(task.reportID));
+            if (isOver && !looksOn) {
+                takeOut(call, textOf(task.reportID), [formerID]);
+            }
             return {
                 fields: {
                     managerID,
                     participants: {
-                        ...(isOver && {[formerID]: onlooker}),
+                        ...(looksOn && {[formerID]: {notificationPreference: 'hidden'}}),
                         ...(managerID && {[managerID]: {notificationPreference: 'always'}}),
                     },
                 },
