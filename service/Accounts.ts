@@ -98,7 +98,7 @@ export class Accounts {
         const normalized = this.normalize(login);
         // A login that was merged into another account once had one of its own
         const accountID = this.findBySecondaryLogin(normalized) ?? this.findByPrimaryLogin(normalized);
-        return accountID !== undefined && this.private(accountID)?.isClosed ? undefined : accountID;
+        return accountID !== undefined && this.world.isClosed(accountID) ? undefined : accountID;
     }
 
     /** The directory still knows logins that an account has given up. */

@@ -83,6 +83,11 @@ export class World {
         return this.vault.read('service', `account_${accountID}`) !== undefined;
     }
 
+    /** Nobody comes back into a closed account. */
+    isClosed(accountID: number): boolean {
+        return !!fieldsAt(this.vault.read('service', `account_${accountID}`)).isClosed;
+    }
+
     /** Runs one change, keeps it, and tells everybody who sees it. Gives the actor's own update. Work that throws changes nothing. */
     change<Result>(work: (change: Change) => Result, actorID?: number, socketID?: string): {result: Result; update?: NumberedUpdate} {
         const change = new Change(this);

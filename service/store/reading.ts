@@ -36,6 +36,15 @@ export const mayRead = (world: World, accountID: number, reportID: string): bool
 
 export const peopleIn = ({participants}: Fields): number[] => Object.keys(fieldsAt(participants)).map(Number);
 
+const peopleAround = (world: World, reportID: string): number[] => [
+    ...peopleIn(world.report(reportID) ?? {}),
+    ...world.reportsBelow(reportID).flatMap((below) => peopleAround(world, textOf(below.reportID))),
+];
+
+/** Who reads a report, of all who are in it or in something that hangs from it. Guests in a thread alone do not. */
+export const readersAround = (world: World, reportID: string): number[] =>
+    [...new Set(peopleAround(world, reportID))].filter((accountID) => mayRead(world, accountID, reportID));
+
 /** Who hears of what is said in a report. Others in it have left, or only look in. */
 export const followersOf = (report: Fields): number[] =>
     peopleIn(report).filter((accountID) => fieldsAt(report.participants, `${accountID}`).notificationPreference !== HIDDEN);

@@ -1,8 +1,8 @@
 import {sortBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Books} from '../../books';
 import {sortedActions} from '../../chats/chats';
-import type {Call} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
@@ -13,9 +13,9 @@ const {INVITE_TO_ROOM} = ACTIONS.TYPE.ROOM_CHANGE_LOG;
  * Only an admin can change who is in a group. Without one who still has an account, whoever has been in it longest becomes that. Somebody who
  * has just stepped down becomes it again only if they are alone.
  */
-export function keepAnAdmin({service: {world, accounts}, change}: Call, reportID: string, steppedDown: readonly string[] = []) {
+export function keepAnAdmin({service: {world}, change}: Books, reportID: string, steppedDown: readonly string[] = []) {
     const {chatType, participants} = world.report(reportID) ?? {};
-    const people = Object.entries(fieldsAt(participants)).filter(([accountID]) => !accounts.private(Number(accountID))?.isClosed);
+    const people = Object.entries(fieldsAt(participants)).filter(([accountID]) => !world.isClosed(Number(accountID)));
     if (chatType !== CHAT_TYPE.GROUP || people.some(([, person]) => fieldsAt(person).role === ROLE.ADMIN)) {
         return;
     }

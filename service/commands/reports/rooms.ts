@@ -20,13 +20,12 @@ import {letGo, policyOf} from '../../books';
 import {addAction, comment, createChat} from '../../chats/chats';
 import type {Call, CallOf, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
-import {mayRead, peopleIn, readsFromOutside} from '../../store/reading';
+import {readersAround, readsFromOutside} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
-import type {World} from '../../store/World';
 import {oneOf} from '../workspaces/values';
 import {keepAnAdmin} from './keepAnAdmin';
 import {bringIn, followersIn, tellOfLeaving, tellOfMembers, usualPreference} from './memberEntries';
-import {takeOut} from './takeOut';
+import {takeOutOfChat} from './takeOutOfChat';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const {CHAT_TYPE, ROLE} = CONST.REPORT;
@@ -86,7 +85,7 @@ function leave(call: Call<'reportID'>) {
     if (isKept) {
         change.merge(`${REPORT}${text('reportID')}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
     } else {
-        takeOut(call, text('reportID'), [accountID]);
+        takeOutOfChat(call, text('reportID'), [accountID]);
     }
     if (isWorkspaceChat) {
         letGo(call, text('reportID'));
@@ -171,15 +170,9 @@ const remove =
         const reportID = call.text('reportID');
         const present = fieldsAt(chatOf(call).participants);
         const people = [...new Set(call.list(field))].filter((accountID) => Object.hasOwn(present, accountID)).map(Number);
-        takeOut(call, reportID, people);
+        takeOutOfChat(call, reportID, people);
         tellOfMembers(call, reportID, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, people);
     };
-
-/** Everybody in a chat, or in something that hangs from it. */
-const peopleAround = (world: World, reportID: string): number[] => [
-    ...peopleIn(world.report(reportID) ?? {}),
-    ...world.reportsBelow(reportID).flatMap((below) => peopleAround(world, textOf(below.reportID))),
-];
 
 /**
  * Whoever could read a room until now and isn't in it goes where it is closed to them, with its threads: no list of members shows them, so
@@ -189,7 +182,7 @@ function changeVisibility(call: Call<'reportID' | 'visibility'>) {
     const {service, change, accountID, text} = call;
     const {world} = service;
     const reportID = text('reportID');
-    const readers = [...new Set(peopleAround(world, reportID))].filter((person) => mayRead(world, person, reportID));
+    const readers = readersAround(world, reportID);
     change.merge(`${REPORT}${reportID}`, {visibility: oneOf(text('visibility'), CONST.REPORT.VISIBILITY)});
     if (!readsFromOutside(world, accountID, reportID) && !followersIn(call, reportID).includes(accountID)) {
         // Whoever closes a room stays in it, for its members to see
@@ -197,7 +190,7 @@ function changeVisibility(call: Call<'reportID' | 'visibility'>) {
         change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference}}});
     }
     const members = followersIn(call, reportID);
-    takeOut(
+    takeOutOfChat(
         call,
         reportID,
         readers.filter((person) => !members.includes(person) && !readsFromOutside(world, person, reportID)),

@@ -20,7 +20,7 @@ import type {Answer, Call, CallOf, Handlers, Work} from '../../Command';
 import {readsFromOutside} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {REFUSED} from '../errors';
-import {takeOut} from './takeOut';
+import {takeOutOfChat} from './takeOutOfChat';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
@@ -275,7 +275,7 @@ export const taskHandlers: Handlers = {
             const isOver = !!formerID && formerID !== managerID && formerID !== task.ownerAccountID;
             const looksOn = isOver && readsFromOutside(world, formerID, textOf(task.reportID));
             if (isOver && !looksOn) {
-                takeOut(call, textOf(task.reportID), [formerID]);
+                takeOutOfChat(call, textOf(task.reportID), [formerID]);
             }
             return {
                 fields: {

@@ -35,3 +35,14 @@ test('deleting a draft takes nothing off an approved report', async () => {
     expect(await mateus.send('DeleteAppReport', {reportID, transactionList: `77,${APPROVED}01`})).toMatchObject({jsonCode: 403});
     expect(expenseOf(service.world, `${APPROVED}01`)).toMatchObject({reportID: APPROVED});
 });
+
+test('an expense that its owner takes back is closed with all that was said about it', async () => {
+    const [ilse, zofia] = await Promise.all(['ilse', 'zofia'].map((name) => TestClient.signIn(service, `${name}@harborandpine.studio`)));
+    const expense = {transactionID: '801', amount: 700, currency: 'USD', chatReportID: '4100000000000001'};
+    await zofia?.send('RequestMoney', {...expense, moneyRequestReportID: '802', transactionThreadReportID: '803'});
+    await zofia?.send('AddComment', {reportID: '803', reportActionID: '804', reportComment: 'For the client'});
+    await ilse?.send('OpenReport', {reportID: '805', parentReportActionID: '804'});
+    expect(service.world.canSee(5101, 'report_805')).toBe(true);
+    expect(await zofia?.send('ChangeTransactionsReport', {reportID: '0', transactionList: '801'})).toMatchObject({jsonCode: 200});
+    expect(service.world.canSee(5101, 'report_805')).toBe(false);
+});

@@ -7,7 +7,9 @@ import {canSeeReport, isAdminOf, refuse} from '../../../access';
 import {amountOf, expensesOf, isMoneyReport, moveTags, noteFormerReport, noteUnfiled, reportOf, settleReport, signOf} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
+import {readersAround} from '../../../store/reading';
 import {fieldsAt, merged, textOf} from '../../../store/records';
+import {takeOutOfChat} from '../../reports/takeOutOfChat';
 import {expenseWording, isArchived} from '../creating/filing';
 import {openChat} from '../creating/places';
 import {ownChatOf} from '../creating/tracked';
@@ -85,9 +87,9 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     }
     if (threadID) {
         // Who could follow the expense on its old report, and does not see the new one, no longer can.
-        const strangers = Object.keys(fieldsAt(world.report(threadID), 'participants')).filter((id) => !place.participants?.[Number(id)]);
-        const participants = Object.fromEntries(strangers.map((id) => [id, null]));
-        change.merge(`${REPORT}${threadID}`, {parentReportID: place.reportID, policyID: place.policyID, participants});
+        const strangers = readersAround(world, threadID).filter((id) => !place.participants?.[id]);
+        change.merge(`${REPORT}${threadID}`, {parentReportID: place.reportID, policyID: place.policyID});
+        takeOutOfChat(call, threadID, strangers);
     }
     return findFiled(call, expense.transactionID);
 }

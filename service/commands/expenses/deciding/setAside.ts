@@ -9,6 +9,7 @@ import type {Call} from '../../../Command';
 import {timeNow} from '../../../store/clock';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
+import {takeOutOfChat} from '../../reports/takeOutOfChat';
 import type {Filer} from '../creating/filing';
 import {decline, STATES} from './shared';
 
@@ -53,7 +54,11 @@ export function entryOfExpense(world: World, {reportID = '', transactionID}: Tra
 }
 
 /** Whoever had the expense with its old report, and has no part in the new one, is told by name, and leaves its thread. */
-function moveExpense({service: {world}, change}: Filer, expense: Transaction, reportID: string) {
+function moveExpense(filer: Filer, expense: Transaction, reportID: string) {
+    const {
+        service: {world},
+        change,
+    } = filer;
     const {transactionID} = expense;
     const entry = entryOfExpense(world, expense);
     const people = world.index.accountsSeeing(`report_${reportID}`);
@@ -71,9 +76,10 @@ function moveExpense({service: {world}, change}: Filer, expense: Transaction, re
     change.merge(`${REPORT_ACTIONS}${reportID}`, {
         [entryID]: {...entry, originalMessage: {...fieldsAt(entry.originalMessage), IOUReportID: reportID}},
     });
-    if (world.report(textOf(entry.childReportID))) {
-        const participants = Object.fromEntries(strangers.map((accountID) => [accountID, null]));
-        change.merge(`${REPORT}${textOf(entry.childReportID)}`, {parentReportID: reportID, participants});
+    const threadID = textOf(entry.childReportID);
+    if (world.report(threadID)) {
+        change.merge(`${REPORT}${threadID}`, {parentReportID: reportID});
+        takeOutOfChat(filer, threadID, strangers);
     }
 }
 
