@@ -139,7 +139,7 @@ export class Accounts {
     present(): number[] {
         return Object.keys(this.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST))
             .map(Number)
-            .filter((accountID) => !this.private(accountID)?.isClosed);
+            .filter((accountID) => !this.world.isClosed(accountID));
     }
 
     changePrivate(change: Change, accountID: number, fields: Partial<PrivateAccount>) {
