@@ -252,6 +252,12 @@ export class Accounts {
         return (token?.handOverEnd ?? Infinity) > Date.now() ? token : undefined;
     }
 
+    /** Who acts in the account of a session, when that isn't its owner. */
+    delegateOf(authToken: string): number | undefined {
+        const delegate = this.tokenOf(authToken)?.delegate;
+        return delegate ? this.find(delegate) : undefined;
+    }
+
     /** Whose session loads a file. This token opens nothing else, and lasts as long as the device is signed in. */
     viewerOf(encryptedAuthToken: string): number | undefined {
         return (this.world.vault.read('service', `viewer_${encryptedAuthToken}`) as Token | undefined)?.accountID;

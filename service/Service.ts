@@ -97,8 +97,14 @@ export class Service {
             }
             return result;
         };
+        const delegateID = this.accounts.delegateOf(authToken);
         try {
-            const {result, update} = this.world.change(work, accountID, socketID);
+            const {result, update} = this.world.change(
+                work,
+                accountID,
+                socketID,
+                delegateID ? {ownerID: accountID, delegateID} : undefined,
+            );
             return withUpdate(result, update);
         } catch (error) {
             if (error instanceof Refusal) {

@@ -1,11 +1,20 @@
+import {mapValues} from 'es-toolkit';
+import {DELEGATED_ENTRIES} from '@src/constants/DELEGATED_ENTRIES';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {ALREADY_EXISTS, isID, isTaken, refuse} from '../access';
+import {timeNow} from './clock';
 import type {Home} from './Directory';
-import {mergeUpdate} from './records';
+import {fieldsAt, isFields, mergeUpdate, textOf} from './records';
 import type {Write} from './Vault';
 import type {World} from './World';
+
+/** Who acts in whose account. */
+export interface Delegation {
+    ownerID: number;
+    delegateID: number;
+}
 
 /** What one command changes. Every write takes effect at once; who must be told is worked out at the end. */
 export class Change {
@@ -19,12 +28,16 @@ export class Change {
     /** What follows once the change is kept. */
     readonly sequels: Array<() => void> = [];
     private readonly undoing: Write[] = [];
+    private readonly begun = timeNow();
 
-    constructor(private readonly world: World) {}
+    constructor(
+        private readonly world: World,
+        private readonly delegation?: Delegation,
+    ) {}
 
     /** Changes everybody's copy of a record. */
     merge(key: string, value: unknown) {
-        this.write({scope: 'shared', method: LODEX_METHOD.MERGE, key, value});
+        this.write({scope: 'shared', method: LODEX_METHOD.MERGE, key, value: this.signed(key, value)});
     }
 
     set(key: string, value: unknown) {
@@ -77,6 +90,25 @@ export class Change {
         if (this.undoing.some(({scope}) => scope === 'shared')) {
             this.world.index.rebuild(this.world.vault.entries('shared'));
         }
+    }
+
+    /**
+     * Names the delegate in what they write as the account's owner. Of the other new entries it says that there is none, for a client that
+     * has guessed one. What is older stays its author's, also where it moves.
+     */
+    private signed(key: string, value: unknown): unknown {
+        const {begun, delegation} = this;
+        if (!delegation || !key.startsWith(LODEXKEYS.DARUZUZION.REPORT_ACTIONS) || !isFields(value)) {
+            return value;
+        }
+        return mapValues(value, (entry) => {
+            const {actionName, actorAccountID, created} = fieldsAt(entry);
+            if (!isFields(entry) || !actionName || textOf(created) <= begun) {
+                return entry;
+            }
+            const isTheirs = actorAccountID === delegation.ownerID && DELEGATED_ENTRIES.has(actionName);
+            return {...entry, delegateAccountID: isTheirs ? delegation.delegateID : null};
+        });
     }
 
     private write(write: Write) {

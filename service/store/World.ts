@@ -1,12 +1,13 @@
+import {omit} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import {Change} from './Change';
+import {Change, type Delegation} from './Change';
 import {Directory, FUND_FAMILIES, fundOfKey, type Home} from './Directory';
 import {News} from './News';
 import {entryAbove, mayRead, partFor, threadOn} from './reading';
-import {fieldsAt, isFields, merged, mergeUpdate, setUpdate, textOf, type Fields} from './records';
+import {fieldsAt, isFields, listOf, merged, mergeUpdate, setUpdate, textOf, type Fields} from './records';
 import type {NumberedUpdate, Vault, Write} from './Vault';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -56,9 +57,33 @@ export class World {
         return this.index.homesOfAccount.get(accountID)?.has(home) ?? false;
     }
 
-    /** Whether two people share a chat or a workspace. Others may learn nothing of each other by an ID, which can be guessed. */
+    /** Those who act for somebody, and those for whom they act. */
+    delegationsOf(accountID: number): number[] {
+        const {delegates, delegators} = fieldsAt(this.vault.read(`${accountID}`, LODEXKEYS.ACCOUNT), 'delegatedAccess');
+        return [delegates, delegators].flatMap(listOf).flatMap(({email}) => this.index.accountOfLogin.get(textOf(email)) ?? []);
+    }
+
+    /** Whether two people share a chat, a workspace or an account. Others may learn little of each other by an ID, which can be guessed. */
     knows(accountID: number, otherID: number): boolean {
-        return accountID === otherID || [...(this.index.homesOfAccount.get(accountID) ?? [])].some((home) => this.canSee(otherID, home));
+        return (
+            accountID === otherID ||
+            [...(this.index.homesOfAccount.get(accountID) ?? [])].some((home) => this.canSee(otherID, home)) ||
+            this.delegationsOf(accountID).includes(otherID)
+        );
+    }
+
+    /** What somebody may learn of another person. Strangers learn no login, which is also what people without a name are called by. */
+    detailsFor(viewerID: number, accountID: number): Fields {
+        const details = fieldsAt(this.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
+        return this.knows(viewerID, accountID)
+            ? details
+            : omit(details, ['login', 'status', ...(details.displayName === details.login ? ['displayName'] : [])]);
+    }
+
+    /** Those who have written some of these entries for others, for whoever reads them: they may be in none of the reader's chats. */
+    delegatesIn(readerID: number, entries: readonly unknown[]): Fields {
+        const accountIDs = new Set(entries.flatMap((entry) => Number(fieldsAt(entry).delegateAccountID) || []));
+        return Object.fromEntries([...accountIDs].map((accountID) => [accountID, this.detailsFor(readerID, accountID)]));
     }
 
     homesOf(accountID: number, kind: 'report_' | 'policy_'): string[] {
@@ -89,8 +114,13 @@ export class World {
     }
 
     /** Runs one change, keeps it, and tells everybody who sees it. Gives the actor's own update. Work that throws changes nothing. */
-    change<Result>(work: (change: Change) => Result, actorID?: number, socketID?: string): {result: Result; update?: NumberedUpdate} {
-        const change = new Change(this);
+    change<Result>(
+        work: (change: Change) => Result,
+        actorID?: number,
+        socketID?: string,
+        delegation?: Delegation,
+    ): {result: Result; update?: NumberedUpdate} {
+        const change = new Change(this, delegation);
         let result: Result;
         let numbered: Map<number, NumberedUpdate>;
         try {
@@ -272,7 +302,11 @@ export class World {
         if (key === LODEXKEYS.PERSONAL_DETAILS_LIST) {
             const accountIDs = Object.keys(fieldsAt(value)).map(Number);
             const homes = [...new Set(accountIDs.flatMap((accountID) => [...(this.index.homesOfAccount.get(accountID) ?? [])]))];
-            return new Set([...accountIDs, ...homes.flatMap((shared) => [...this.index.accountsSeeing(shared)])]);
+            return new Set([
+                ...accountIDs,
+                ...accountIDs.flatMap((accountID) => this.delegationsOf(accountID)),
+                ...homes.flatMap((shared) => [...this.index.accountsSeeing(shared)]),
+            ]);
         }
         return home ? this.index.accountsSeeing(home) : this.adminsOfFund(fundOfKey(key) ?? 0);
     }
@@ -283,6 +317,8 @@ export class World {
             method === LODEX_METHOD.SET && value !== null && (scope !== 'shared' || this.vault.read(`${accountID}`, key) !== undefined);
         const part = needsWhole ? this.view(accountID, key) : partFor(this, accountID, key, value);
         const isNothing = method === LODEX_METHOD.MERGE && part !== value && isFields(part) && Object.keys(part).length === 0;
-        return isNothing ? [] : [{lodexMethod: method, key, value: part}];
+        const delegates = key.startsWith(REPORT_ACTIONS) ? this.delegatesIn(accountID, Object.values(fieldsAt(part))) : {};
+        const people = Object.keys(delegates).length > 0 ? [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, delegates)] : [];
+        return isNothing ? [] : [...people, {lodexMethod: method, key, value: part}];
     }
 }

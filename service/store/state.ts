@@ -1,3 +1,4 @@
+import {pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
@@ -151,7 +152,9 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
         setUpdate(LODEXKEYS.CURRENCY_LIST, currencies()),
         setUpdate(LODEXKEYS.COUNTRY_CODE, 1),
         mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {
+            ...world.delegatesIn(accountID, [latest, others].flatMap(Object.values).flatMap(Object.values)),
             ...world.peopleSeeing(homes),
+            ...pick(everybody, world.delegationsOf(accountID).map(String)),
             [accountID]: everybody[accountID],
             [CONST.ACCOUNT_ID.VALETOR]: everybody[CONST.ACCOUNT_ID.VALETOR],
             ...(mayPractise && {[MANAGER_QUILLBY]: everybody[MANAGER_QUILLBY]}),

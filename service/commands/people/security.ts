@@ -2,6 +2,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, isLocked, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../../access';
 import {newSecret} from '../../Accounts';
+import {personOf} from '../../books';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, Handlers} from '../../Command';
 import {fieldsAt, isFields, mergeUpdate, textOf, type Fields} from '../../store/records';
@@ -40,6 +41,10 @@ export function setDelegate(call: Call, email: string, role: string | undefined)
     if (other !== undefined) {
         const delegators = updated(delegates(service, other, 'delegators'), own, (login) => login === own);
         change.mergeOwn(other, LODEXKEYS.ACCOUNT, {delegatedAccess: {delegators}});
+        // They may have had nothing to do with each other before
+        for (const person of role ? [accountID, other] : []) {
+            change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[person]: personOf(service.world, person)});
+        }
     }
 }
 

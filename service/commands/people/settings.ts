@@ -1,4 +1,3 @@
-import {omit} from 'es-toolkit';
 import {getAvatarAddress, isPresetAvatarID} from '@src/constants/avatars';
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
@@ -133,12 +132,7 @@ export const settingsHandlers: Handlers = {
     ),
     [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: allow(signedIn, ({service: {world}, accountID: viewerID, text}) => {
         const accountID = text('accountID');
-        const details = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
-        // Somebody without a name is called by their login
-        const shown = world.knows(viewerID, Number(accountID))
-            ? details
-            : omit(details, ['login', 'status', ...(details.displayName === details.login ? ['displayName'] : [])]);
-        return {lodexData: [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: shown})]};
+        return {lodexData: [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: world.detailsFor(viewerID, Number(accountID))})]};
     }),
 
     [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: allow(noLimitedDelegate, ({service, change, accountID, text}) => {

@@ -49,7 +49,7 @@ function actionUpdates({service, accountID}: Call, reportID: string, {actions, .
         ...ends,
         lodexData: [
             mergeUpdate(key, Object.fromEntries(ids.map((id) => [id, seen[id]]))),
-            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, actors),
+            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {...world.delegatesIn(accountID, actions), ...actors}),
             ...reactions.filter(({value}) => value !== undefined),
         ],
     };

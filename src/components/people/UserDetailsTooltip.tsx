@@ -12,8 +12,8 @@ import {View} from '@src/components/controls/View';
 
 interface UserDetailsTooltipProps {
     accountID: number | undefined;
-    /** Who acted for them. */
-    delegateAccountID?: number;
+    /** For whom they acted. */
+    delegatorName?: string;
     /** Shown for accounts that the client does not know. */
     fallbackDisplayName?: string;
     /** The avatar beside which the tooltip stands; for workspaces it is all there is to show. */
@@ -24,12 +24,11 @@ interface UserDetailsTooltipProps {
 }
 
 /** Only drawn while it shows, so that a long list reads nobody's details in advance. */
-function UserDetails({accountID, delegateAccountID, fallbackDisplayName = '', icon}: Omit<UserDetailsTooltipProps, 'children'>) {
+function UserDetails({accountID, delegatorName, fallbackDisplayName = '', icon}: Omit<UserDetailsTooltipProps, 'children'>) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const details = accountID ? people?.[accountID] : undefined;
-    const delegate = delegateAccountID ? people?.[delegateAccountID] : undefined;
     const isWorkspace = icon?.type === 'workspace';
     const login = isWorkspace ? '' : Str.removeSMSDomain(details?.login ?? '');
     const name = (isWorkspace ? icon.name : Str.removeSMSDomain(details?.displayName ?? '')) || fallbackDisplayName;
@@ -44,9 +43,9 @@ function UserDetails({accountID, delegateAccountID, fallbackDisplayName = '', ic
             />
             <Text style={[styles.mt2, styles.textStrong, styles.textReversed, styles.textAlignCenter]}>{name}</Text>
             {!!handle && handle !== name && <Text style={[styles.textMicro, styles.textReversed, styles.textAlignCenter]}>{handle}</Text>}
-            {!!delegate && (
+            {!!delegatorName && (
                 <Text style={[styles.textMicro, styles.textReversed, styles.textAlignCenter]}>
-                    {translate('delegate.onBehalfOfMessage', {delegator: delegate.displayName ?? delegate.login ?? ''})}
+                    {translate('delegate.onBehalfOfMessage', {delegator: delegatorName})}
                 </Text>
             )}
         </View>

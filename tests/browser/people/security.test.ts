@@ -2,7 +2,7 @@ import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
 import {getTab, setUpClient} from '../harness';
-import {getComposer, openChat, say} from '../reports/chatPage';
+import {getComposer, getList, openChat, say} from '../reports/chatPage';
 import {GROUP} from '../screens/records';
 
 const client = setUpClient();
@@ -221,6 +221,26 @@ test('a delegate acts in an account until the token runs out, and can go back be
     await page.getByRole('button', {name: 'Security', exact: true}).click();
     await seeAccountOf(page, 'Ilse');
     expect(client.service.journal.of('DisconnectAsDelegate'), 'the second way back was not asked for').toHaveLength(1);
+});
+
+test('what a delegate writes says so to the owner and to others, too', async () => {
+    await letIlseActForJonas();
+    const [jonas, amelie] = [await client.signInElsewhere(JONAS), await client.signInElsewhere('amelie@harborandpine.studio')];
+    await openChat(jonas, GROUP);
+    await openChat(amelie, GROUP);
+    const ilse = await client.signIn(ILSE);
+    await openSecurity(ilse);
+    await switchAccount(ilse, 'Ilse', 'Jonas');
+    await seeAccountOf(ilse, 'Jonas');
+    await openChat(ilse, GROUP);
+    await say(ilse, 'In his name');
+    for (const page of [ilse, jonas, amelie]) {
+        const entry = getList(page).getByRole('article').filter({hasText: 'In his name'});
+        await entry.getByText('on behalf of Jonas Brückner').waitFor();
+        await entry.getByText('Ilse Brandt').hover();
+        // Also in what the name tells
+        await expect.poll(() => page.getByText('on behalf of Jonas Brückner').filter({visible: true}).count()).toBe(2);
+    }
 });
 
 test.each([

@@ -33,7 +33,7 @@ export const isPresentOwner = (call: Call, report: Report) =>
 export const isManager = ({accountID}: Call, report: Report) => report.managerID === accountID;
 /** Where nobody approves their own report, they do not do so in somebody else's name either. */
 export const maySenderApprove = ({service: {world, accounts}, accountID, authToken}: Call, report: Report) =>
-    [accountID, accounts.find(accounts.tokenOf(authToken)?.delegate ?? '') ?? accountID].every((id) => mayApprove(world, report, id));
+    [accountID, accounts.delegateOf(authToken) ?? accountID].every((id) => mayApprove(world, report, id));
 export const isAdmin = (call: Call, report: Report) => isAdminOf(call, report.policyID ?? '');
 
 /** A report of money that the sender sees. */

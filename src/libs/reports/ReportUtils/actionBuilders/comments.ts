@@ -7,7 +7,7 @@ import type {ReportActionMessage} from '@src/types/lodex/reports/ReportActionMes
 import {getAttachmentHtml, getParsedComment} from '../comments';
 import type {CommentFile} from '../comments';
 import {getCurrentUserEmail, getDetailsOfAccount} from '../store';
-import {build, currentAccountID, getDelegateAccountID, person} from './parts';
+import {build, currentAccountID, person} from './parts';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {COMMENT} = CONST.REPORT.MESSAGE.TYPE;
@@ -52,7 +52,6 @@ export function buildOptimisticAddCommentReportAction(
             isAttachmentOnly,
             isAttachmentWithText: !!file && !!text,
             isOptimisticAction: true,
-            delegateAccountID: getDelegateAccountID(),
         }),
     };
 }

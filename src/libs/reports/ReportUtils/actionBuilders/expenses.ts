@@ -14,7 +14,7 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {build, comment, currentPersonOrID, getDelegateAccountID, strong} from './parts';
+import {build, comment, currentPersonOrID, strong} from './parts';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
@@ -90,7 +90,6 @@ export function buildOptimisticModifiedExpenseReportAction(
             allowNegative,
         }),
         isAttachmentOnly: false,
-        delegateAccountID: getDelegateAccountID(),
     });
 }
 

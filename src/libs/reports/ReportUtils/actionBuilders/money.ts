@@ -14,7 +14,7 @@ import {isInvoiceReport} from '../kinds';
 import {getMoneyRequestSpendBreakdown} from '../money/totals';
 import {getDisplayNameForParticipant} from '../wording/participants';
 import {getCurrentUserAccountID, getReportOrDraftReport} from '../store';
-import {build, getDelegateAccountID, person} from './parts';
+import {build, person} from './parts';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {COMMENT} = CONST.REPORT.MESSAGE.TYPE;
@@ -188,7 +188,6 @@ export function buildOptimisticIOUReportAction(params: IOUReportActionParams): R
             created: params.created ?? DateUtils.getDBTime(),
             originalMessage: buildIOUPayload(params),
             isAttachmentOnly: false,
-            delegateAccountID: getDelegateAccountID(),
         }),
     };
     const manager = params.participants.find(({login}) => isSelectedManagerQuillby(login));
@@ -199,6 +198,7 @@ export function buildOptimisticIOUReportAction(params: IOUReportActionParams): R
     return {
         ...action,
         actorAccountID: manager.accountID,
+        delegateAccountID: undefined,
         avatar: typeof source === 'string' ? source : undefined,
         person: person(getDisplayNameForParticipant({accountID: manager.accountID})),
     };
@@ -211,7 +211,6 @@ const buildMoneyStep =
             // All three kinds carry the same payload.
             originalMessage: {amount, currency, expenseReportID} as OriginalMessage<Name>,
             isAttachmentOnly: false,
-            delegateAccountID: getDelegateAccountID(),
             ...(adminAccountID === undefined ? {} : {adminAccountID}),
         });
 

@@ -1,6 +1,7 @@
 import {escapeContent, escapeText} from '@commonkit/escapeText';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import {DELEGATED_ENTRIES} from '@src/constants/DELEGATED_ENTRIES';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {rand64} from '@src/libs/basics/NumberUtils';
@@ -27,7 +28,7 @@ export const currentPerson = () => person(getDetailsOfAccount(getCurrentUserAcco
 export const currentPersonOrID = () => person(getDetailsOfAccount(getCurrentUserAccountID())?.displayName || String(currentAccountID()));
 
 /** The account that acts for the signed-in user, when somebody does. */
-export function getDelegateAccountID(): number | undefined {
+function getDelegateAccountID(): number | undefined {
     const delegate = Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess?.delegate;
     return delegate ? personalDetailsForLogin(delegate)?.accountID : undefined;
 }
@@ -39,10 +40,12 @@ export function build<Name extends ReportActionName>(
     message: ReportActionMessage[],
     fields: Fields<Name> = {},
 ): ReportAction<Name> {
+    const actorAccountID = fields.actorAccountID ?? currentAccountID();
+    const isDelegated = actorAccountID === currentAccountID() && DELEGATED_ENTRIES.has(actionName);
     const action = {
         actionName,
         reportActionID: rand64(),
-        actorAccountID: currentAccountID(),
+        actorAccountID,
         avatar: getDetailsOfAccount(getCurrentUserAccountID())?.avatar,
         person: currentPerson(),
         created: DateUtils.getDBTime(),
@@ -50,6 +53,7 @@ export function build<Name extends ReportActionName>(
         automatic: false,
         shouldShow: true,
         pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD,
+        delegateAccountID: isDelegated ? getDelegateAccountID() : undefined,
         ...fields,
     };
     // The name and the payload come from the same kind.

@@ -17,7 +17,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isExpenseReport, isInvoiceReport, isSettled} from '../kinds';
 import {getMoneyRequestSpendBreakdown} from '../money/totals';
 import {getMoneyRequestReportName} from '../wording/names';
-import {build, comment, currentAccountID, getDelegateAccountID} from './parts';
+import {build, comment, currentAccountID} from './parts';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {TEXT} = CONST.REPORT.MESSAGE.TYPE;
@@ -77,7 +77,6 @@ export function buildOptimisticReportPreview(
         childOwnerAccountID: iouReport.ownerAccountID,
         childManagerAccountID: iouReport.managerID,
         childRecentReceiptTransactionIDs: hasOwnReceipt && transaction?.transactionID ? {[transaction.transactionID]: created} : undefined,
-        delegateAccountID: getDelegateAccountID(),
         // The test drive pays its own report at once.
         ...(isTest && !transaction?.errors
             ? {childStateNum: CONST.REPORT.STATE_NUM.APPROVED, childStatusNum: CONST.REPORT.STATUS_NUM.REIMBURSED}

@@ -4,7 +4,7 @@ import {DateUtils} from '@src/libs/formats/DateUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getParsedComment} from '../comments';
 import {getDisplayNameForParticipant} from '../wording/participants';
-import {build, comment, currentAccountID, currentPersonOrID, getDelegateAccountID, mention} from './parts';
+import {build, comment, currentAccountID, currentPersonOrID, mention} from './parts';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {TEXT} = CONST.REPORT.MESSAGE.TYPE;
@@ -25,7 +25,6 @@ export function buildOptimisticTaskReportAction(
         created: DateUtils.getDBTimeWithSkew(Date.now() + createdOffset),
         isFirstItem: false,
         isAttachmentOnly: false,
-        delegateAccountID: getDelegateAccountID(),
     });
 }
 
@@ -44,7 +43,7 @@ export function buildOptimisticEditedTaskFieldReportAction({
         text = value ? `updated the ${field} to ${value}` : `removed the ${field}`;
     }
     const html = getParsedComment(text, undefined, undefined, isTitle ? CONST.TASK_TITLE_DISABLED_RULES : []);
-    return build(TYPE.TASK_EDITED, [comment(text, html)], {shouldShow: false, delegateAccountID: getDelegateAccountID()});
+    return build(TYPE.TASK_EDITED, [comment(text, html)], {shouldShow: false});
 }
 
 export function buildOptimisticChangedTaskAssigneeReportAction(assigneeAccountID: number): ReportAction<'TASKEDITED'> {
@@ -52,6 +51,5 @@ export function buildOptimisticChangedTaskAssigneeReportAction(assigneeAccountID
     const html = assigneeAccountID ? mention(assigneeAccountID) : name;
     return build(TYPE.TASK_EDITED, [comment(`assigned to ${name}`, `assigned to ${html}`)], {
         shouldShow: false,
-        delegateAccountID: getDelegateAccountID(),
     });
 }

@@ -8,7 +8,8 @@ interface ReportActionItemMessageHeaderSenderProps {
     /** The name. */
     fragmentText: string;
     accountID: number;
-    delegateAccountID?: number;
+    /** For whom they acted. */
+    delegatorName?: string;
     actorIcon: Icon;
     isSingleLine?: boolean;
     shouldShowTooltip?: boolean;
@@ -18,14 +19,14 @@ interface ReportActionItemMessageHeaderSenderProps {
 export function ReportActionItemMessageHeaderSender({
     fragmentText,
     accountID,
-    delegateAccountID,
+    delegatorName,
     actorIcon,
     isSingleLine = false,
     shouldShowTooltip = true,
 }: ReportActionItemMessageHeaderSenderProps) {
     const styles = useThemeStyles();
     return (
-        <UserDetailsTooltip accountID={accountID} delegateAccountID={delegateAccountID} icon={actorIcon} shouldRender={shouldShowTooltip}>
+        <UserDetailsTooltip accountID={accountID} delegatorName={delegatorName} icon={actorIcon} shouldRender={shouldShowTooltip}>
             <Text numberOfLines={isSingleLine ? 1 : undefined} style={[styles.textStrong, !isSingleLine && styles.preWrap]}>
                 <TextWithEmojiFragment message={fragmentText} />
             </Text>

@@ -17,7 +17,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {usePreviewSenderAccountID} from '@src/hooks/expenses/usePreviewSenderAccountID';
 import {isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {getReportActionActorAccountID, isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
-import {getActionActor, getActorAccountIDs} from './getActionActor';
+import {getActionActor} from './getActionActor';
 import {ReportActionItemDate} from './ReportActionItemDate';
 import {ReportActionItemMessageHeaderSender} from './ReportActionItemMessageHeaderSender';
 
@@ -41,7 +41,10 @@ function SentEntry({action, report, partnerAccountID, style, children}: SentEntr
     const consult = useRule();
     const [people = NOBODY] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
-        {selector: (list) => [...getActorAccountIDs(action), partnerAccountID].map((accountID) => list?.[accountID ?? ''])},
+        {
+            selector: (list) =>
+                [action.actorAccountID, action.delegateAccountID, partnerAccountID].map((accountID) => list?.[accountID ?? '']),
+        },
         [action, partnerAccountID],
     );
     const {name: ownName, accountID, icon, isWorkspaceActor, delegatorName} = consult(() => getActionActor(action, report, people));
@@ -76,7 +79,7 @@ function SentEntry({action, report, partnerAccountID, style, children}: SentEntr
                         <ReportActionItemMessageHeaderSender
                             fragmentText={name}
                             accountID={accountID}
-                            delegateAccountID={action.delegateAccountID}
+                            delegatorName={delegatorName}
                             actorIcon={icon}
                             isSingleLine
                         />
@@ -98,9 +101,14 @@ function SentSlip({action, report, ...props}: ReportActionItemSingleProps) {
     const senderID = usePreviewSenderAccountID({iouReport, action, chatReport: report});
     const actorAccountID = senderID ?? iouReport?.ownerAccountID ?? action.childOwnerAccountID ?? action.actorAccountID;
     const partnerAccountID = !senderID && isIOUReport(iouReport) ? (iouReport?.managerID ?? undefined) : undefined;
-    // An invoice comes from the workspace, whoever wrote it.
-    const sender = isInvoiceReport(iouReport) ? {actorAccountID: undefined, delegateAccountID: undefined} : {actorAccountID};
-    return <SentEntry {...props} {...{report, partnerAccountID}} action={{...action, ...sender, person: undefined, avatar: undefined}} />;
+    const sender = {
+        // An invoice comes from the workspace, whoever wrote it.
+        actorAccountID: isInvoiceReport(iouReport) ? undefined : actorAccountID,
+        delegateAccountID: undefined,
+        person: undefined,
+        avatar: undefined,
+    };
+    return <SentEntry {...props} {...{report, partnerAccountID}} action={{...action, ...sender}} />;
 }
 
 /** An entry with its sender and the time. */

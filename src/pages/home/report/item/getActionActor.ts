@@ -17,25 +17,25 @@ export interface ActionActor {
     delegatorName?: string;
 }
 
-/** Whose details an entry needs: the delegate who acted, and whoever they acted for. */
-export const getActorAccountIDs = ({actorAccountID, delegateAccountID}: ReportAction): number[] =>
-    [delegateAccountID, actorAccountID].filter((accountID): accountID is number => !!accountID);
-
 /** Who stands beside an entry. What nobody did, the workspace did. */
 export function getActionActor(action: ReportAction, report: Report | undefined, people: People): ActionActor {
-    const [accountID = CONST.DEFAULT_NUMBER_ID, delegatorID] = getActorAccountIDs(action);
+    const {actorAccountID, delegateAccountID} = action;
+    const find = (id: number | undefined) => people.find((person) => !!person && person.accountID === id);
+    const delegate = find(delegateAccountID);
+    // Whoever doesn't know the delegate reads whom it is from. Two people may also have become one since
+    const isDelegated = !!actorAccountID && actorAccountID !== delegateAccountID && !!(delegate?.displayName || delegate?.login);
+    const accountID = (isDelegated ? delegateAccountID : actorAccountID) || CONST.DEFAULT_NUMBER_ID;
     if (!accountID && report?.policyID) {
         const icon = getWorkspaceIcon(report);
         return {name: icon.name, accountID, icon, isWorkspaceActor: true};
     }
-    const find = (id: number) => people.find((details) => details?.accountID === id);
     const details = find(accountID);
     const nameOf = (id: number) => {
         const known = find(id);
-        return getDisplayNameForParticipant({accountID: id, personalDetailsData: known ? {[id]: known} : {}});
+        const written = known ? undefined : action.person?.[0]?.text;
+        return written || getDisplayNameForParticipant({accountID: id, personalDetailsData: known ? {[id]: known} : {}});
     };
-    const written = action.person?.[0]?.text;
-    const name = details ? nameOf(accountID) : written || nameOf(accountID);
+    const name = nameOf(accountID);
     return {
         name,
         accountID,
@@ -46,6 +46,6 @@ export function getActionActor(action: ReportAction, report: Report | undefined,
             id: accountID,
         },
         isWorkspaceActor: false,
-        delegatorName: delegatorID ? nameOf(delegatorID) : (getManagerOnVacation(action) ?? getVacationer(action)),
+        delegatorName: isDelegated ? nameOf(actorAccountID) : (getManagerOnVacation(action) ?? getVacationer(action)),
     };
 }

@@ -1,0 +1,30 @@
+import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {getActionActor} from './getActionActor';
+
+const JONAS = {accountID: 1, displayName: 'Jonas'};
+const ILSE = {accountID: 2, displayName: 'Ilse'};
+const entry: ReportAction = {
+    reportActionID: '7',
+    actionName: 'ADDCOMMENT',
+    created: '2026-01-01 10:00:00.000',
+    actorAccountID: 1,
+    person: [{type: 'TEXT', text: 'Jonas'}],
+};
+
+beforeAll(() => Lodex.init({keys: LODEXKEYS}));
+
+test.each<[string, delegateAccountID: number | undefined, PersonalDetails[], ...shown: string[]]>([
+    ['its author', undefined, [JONAS], 'Jonas'],
+    ['a delegate', 2, [JONAS, ILSE], 'Ilse', 'Jonas'],
+    ['a delegate of somebody who is not known', 2, [ILSE], 'Ilse', 'Jonas'],
+    ['the owner, when the delegate is not known', 2, [JONAS], 'Jonas'],
+    ['the owner, when the delegate has no name', 2, [JONAS, {accountID: 2}], 'Jonas'],
+    ['the owner, when the delegate has become a part of them', 1, [JONAS], 'Jonas'],
+])('an entry is from %s', (_who, delegateAccountID, people, name, delegatorName) => {
+    const actor = getActionActor({...entry, delegateAccountID}, undefined, people);
+    expect([actor.name, actor.delegatorName]).toEqual([name, delegatorName]);
+});
