@@ -358,6 +358,19 @@ test('a new admin sees what was paid before', async () => {
     expect(world.homesOf(idOf(PRIYA), 'report_')).toEqual(expect.arrayContaining(paid));
 });
 
+test.each([
+    ['an admin', ['admin'], true],
+    ['an admin again', ['admin', 'user', 'admin'], true],
+    ['an auditor', ['auditor'], false],
+])('whoever becomes %s sees the invoices that the company has sent: %s', async (_, roles, isShown) => {
+    const {world} = service;
+    for (const role of roles) {
+        await send(ILSE, 'UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: PRIYA, role}])});
+    }
+    const {parentReportID} = reportOf(world, INVOICE) ?? {};
+    expect([INVOICE, parentReportID].map((reportID) => world.canSee(idOf(PRIYA), `report_${reportID}`))).toEqual([isShown, isShown]);
+});
+
 test('whoever has approved a report no longer sees it once they are removed', async () => {
     const reportID = '4200000000000101';
     for (const login of [PRIYA, NGOZI]) {

@@ -108,12 +108,27 @@ export function chooseDefaultWorkspace({service: {world}, change}: Call, account
     }
 }
 
-/** Admins and auditors have a room, and look into every member's chat without having it in their inbox. */
+/** Whether a workspace sends the invoices of a room, or gets them. */
+const hasInvoicesIn = (policyID: string, {chatType, policyID: senderID, invoiceReceiver}: Report) =>
+    chatType === CHAT_TYPE.INVOICE &&
+    (senderID === policyID ||
+        (invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS && invoiceReceiver.policyID === policyID));
+
+/** What a workspace has sent and got. */
+const invoicesOf = (workspace: Workspace) =>
+    allReports(workspace)
+        .filter((report) => !report.parentReportID && hasInvoicesIn(workspace.policyID, report))
+        .flatMap(({reportID}) => reportsOfChat(workspace.service.world, reportID));
+
+/** Admins and auditors have a room, and look into every member's chat without having it in their inbox. Admins also see all invoices. */
 function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
     const overseers = people.filter(({role}) => role !== ROLE.USER).map(({accountID}) => accountID);
     seat(workspace, roomOf(workspace, CHAT_TYPE.POLICY_ADMINS), overseers, LISTENING);
     for (const chat of overseers.length > 0 ? expenseChatsOf(workspace) : []) {
         seat(workspace, chat, overseers, HIDDEN);
+    }
+    for (const {reportID} of people.some(({role}) => role === ROLE.ADMIN) ? invoicesOf(workspace) : []) {
+        settleReport(workspace, reportID);
     }
 }
 
@@ -200,12 +215,6 @@ export function seatAgain(workspace: Workspace, accountID: number) {
     settleWorkspace(workspace, policyID);
 }
 
-/** Whether a workspace sends the invoices of a room, or gets them. */
-const hasInvoicesIn = (policyID: string, {chatType, policyID: senderID, invoiceReceiver}: Report) =>
-    chatType === CHAT_TYPE.INVOICE &&
-    (senderID === policyID ||
-        (invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS && invoiceReceiver.policyID === policyID));
-
 /** Takes people out of the chats that `isClosed` picks and of all that hangs from them, but not out of their own expenses. */
 function shutOut(workspace: Workspace, accountIDs: readonly number[], isClosed: (chat: Report) => boolean) {
     const {world} = workspace.service;
@@ -242,10 +251,8 @@ function releaseBankAccounts(workspace: Workspace) {
 
 /** The owner stands for the workspace on the unpaid invoices of people who are no admins any more, also towards others. */
 function handInvoicesToOwner(workspace: Workspace, accountIDs: readonly number[]) {
-    const {service, change, policy, policyID} = workspace;
-    const rooms =
-        accountIDs.length > 0 ? allReports(workspace).filter((report) => !report.parentReportID && hasInvoicesIn(policyID, report)) : [];
-    for (const invoice of rooms.flatMap(({reportID}) => reportsOfChat(service.world, reportID))) {
+    const {change, policy, policyID} = workspace;
+    for (const invoice of accountIDs.length > 0 ? invoicesOf(workspace) : []) {
         const role = invoice.policyID === policyID ? 'ownerAccountID' : 'managerID';
         if (invoice.statusNum !== STATUS_NUM.REIMBURSED && accountIDs.includes(invoice[role] ?? 0)) {
             change.merge(`${REPORT}${invoice.reportID}`, {[role]: policy.ownerAccountID});
