@@ -31,8 +31,8 @@ function introOf(world: World, accountID: number) {
     const {ADMIN, CHAT_SPLIT, MANAGE_TEAM, SUBMIT, TEST_DRIVE_RECEIVER} = CONST.ONBOARDING_CHOICES;
     const {CHAT, IOU, INVOICE, WORKSPACE} = CONST.ONBOARDING_INVITE_TYPES;
     const {firstName, login} = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
-    const isAskedBy = (kind: string) =>
-        findOwnChat(world, accountID, ({type, ownerAccountID}) => type === kind && ownerAccountID !== accountID);
+    // Admins see what others are asked for, too
+    const isAskedBy = (kind: string) => findOwnChat(world, accountID, ({type, managerID}) => type === kind && managerID === accountID);
     const roleIn = (policyID: string) => fieldsAt(world.shared(`${POLICY}${policyID}`), 'employeeList', textOf(login)).role;
     const isTestDrive = (reportID: string) =>
         [...(world.index.transactionsOfReport.get(reportID) ?? [])].some(
