@@ -41,9 +41,10 @@ export function setDelegate(call: Call, email: string, role: string | undefined)
     if (other !== undefined) {
         const delegators = updated(delegates(service, other, 'delegators'), own, (login) => login === own);
         change.mergeOwn(other, LODEXKEYS.ACCOUNT, {delegatedAccess: {delegators}});
-        // They may have had nothing to do with each other before
-        for (const person of role ? [accountID, other] : []) {
-            change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[person]: personOf(service.world, person)});
+        if (role) {
+            // They may have had nothing to do with each other before
+            change.tell(accountID, LODEXKEYS.PERSONAL_DETAILS_LIST, {[other]: personOf(service.world, other)});
+            change.tell(other, LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: personOf(service.world, accountID)});
         }
     }
 }
