@@ -1,6 +1,5 @@
 import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {Button} from '@src/components/controls/Button';
-import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
 import CONST from '@src/constants/CONST';
@@ -23,13 +22,14 @@ function WorkspaceWorkflowsApprovalsApproverPage() {
     // A workflow is known by its first approver: one for some members that began like the default one would be that for all
     const taken = index === 0 && !draft?.isDefault ? getDefaultApprover(policy) : undefined;
     const submitters = policy?.preventSelfApproval && !draft?.isDefault ? (draft?.members.map(({email}) => email) ?? []) : [];
-    const choices = useMemberChoices(policy)
-        .filter(({login}) => !submitters.includes(login))
-        .map((choice) => {
-            const reason = choice.login === taken && translate('workflowsApproverPage.approvesByDefault');
-            const alternateText = [choice.alternateText, reason].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `);
-            return {...choice, alternateText, isDisabled: !!reason};
-        });
+    const getHindrance = (login: string) =>
+        (login === taken && translate('workflowsApproverPage.approvesByDefault')) ||
+        (submitters.includes(login) && translate('workspace.rules.expenseReportRules.preventSelfApprovalsTitle'));
+    const choices = useMemberChoices(policy).map((choice) => {
+        const hindrance = getHindrance(choice.login);
+        const alternateText = [choice.alternateText, hindrance].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `);
+        return {...choice, alternateText, isDisabled: !!hindrance};
+    });
 
     const choose = (login: string) => {
         setApprovalWorkflowApprover(policyID, login, index);
@@ -59,7 +59,6 @@ function WorkspaceWorkflowsApprovalsApproverPage() {
             shouldStayOpen
             shouldSelectAgain
             onSelect={choose}
-            listEmptyContent={<EmptyStateComponent headerMedia="Members" title={translate('workflowsPage.emptyContent.title')} />}
             footer={
                 index > 0 &&
                 !!approvers[index] && (
