@@ -32,6 +32,8 @@ interface Chat {
     people: Set<string>;
     /** Who wrote a task, and who has it. */
     owners: string[];
+    /** Those of them who had to go and have looked into it again since. It is still theirs, so it stays open to them. */
+    returned: Set<string>;
 }
 
 const logins = {
@@ -59,7 +61,7 @@ const told = new Map<string, string>();
 
 const isOpen = (person: string, {visibility}: Chat) => visibility === 'public' || (visibility === 'restricted' && members.has(person));
 const reads = (person: string, chat: Chat): boolean =>
-    chat.people.has(person) || isOpen(person, chat) || (!!chat.above && reads(person, chat.above));
+    chat.people.has(person) || chat.returned.has(person) || isOpen(person, chat) || (!!chat.above && reads(person, chat.above));
 /** Whoever is in its thread has a message too. */
 const readsMessage = (person: string, chat: Chat, message: Message) =>
     !message.isDeleted && (reads(person, chat) || chats.some(({on, people}) => on === message && people.has(person)));
@@ -67,6 +69,7 @@ const readsMessage = (person: string, chat: Chat, message: Message) =>
 /** Whoever can't read on after they have gone is out of what hangs below, too, but for their own tasks. */
 function goOut(person: string, chat: Chat) {
     chat.people.delete(person);
+    chat.returned.delete(person);
     if (!reads(person, chat)) {
         chats.filter(({above, owners}) => above === chat && !owners.includes(person)).forEach((below) => goOut(person, below));
     }
@@ -84,7 +87,7 @@ async function send(who: string, command: string, parameters: Record<string, str
     story.push(`${who}${isDelegate ? ' by their delegate' : ''} ${command} ${JSON.stringify(shown)} ${reply?.jsonCode}`);
     return reply?.jsonCode === 200;
 }
-const addChat = (chat: Omit<Chat, 'owners'> & {owners?: string[]}) => chats.push({owners: [], ...chat});
+const addChat = (chat: Omit<Chat, 'owners' | 'returned'> & {owners?: string[]}) => chats.push({owners: [], returned: new Set(), ...chat});
 
 async function write(who: string, chat: Chat) {
     const [reportActionID, word] = [newID(), `word${lastID}`];
@@ -198,7 +201,7 @@ const STEPS_BY_NAME: Record<string, (who: string, chat: Chat, other: string) => 
         if (members.delete(other)) {
             await send('ilse', 'DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: login});
             const isOfWorkspace = (chat: Chat): boolean => (chat.above ? isOfWorkspace(chat.above) : chat.kind === 'room');
-            chats.filter(isOfWorkspace).forEach(({people}) => people.delete(other));
+            chats.filter(isOfWorkspace).forEach(({people, returned}) => [people, returned].forEach((group) => group.delete(other)));
         } else {
             members.add(other);
             await send('ilse', 'AddMembersToWorkspace', {policyID: HARBOR, employees: JSON.stringify([{email: login, role: 'user'}])});
@@ -283,6 +286,9 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
             const [who, chat, name] = [pick(everybody), pick(chats), pick([...Object.keys(STEPS_BY_NAME), ...OFTEN])];
             // A client opens what it is about to change
             await send(who, 'OpenReport', {reportID: chat.reportID});
+            if (chat.owners.includes(who) && reads(who, chat)) {
+                chat.returned.add(who);
+            }
             expect(findLeaks()).toEqual([]);
             await STEPS_BY_NAME[name]?.(who, chat, pick(everybody.filter((person) => person !== who)));
             expect(findLeaks()).toEqual([]);
