@@ -183,6 +183,12 @@ test('a comment that may have arrived is still sent when a thread hangs on it', 
     expect(resolve(add, thread, edit)).toEqual({type: 'delete', indices: [2], pushNewRequest: true});
 });
 
+test('an edit takes the place of the newest one that waits, and not of one before it that may have arrived', () => {
+    const edit = {command: 'UpdateComment', data: {reportActionID: '1'}};
+    const {conflictAction} = resolveDuplicationConflictAction([{...edit, isRollback: true}, edit], createUpdateCommentMatcher('1'));
+    expect(conflictAction).toEqual({type: 'replace', index: 1});
+});
+
 test('signing out ends the offline switch of troubleshooting', async () => {
     await setShouldForceOffline(true);
     expect(isOffline()).toBe(true);

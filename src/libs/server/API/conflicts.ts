@@ -19,9 +19,9 @@ const commentCommands = new Set<string>([
     WRITE_COMMANDS.REMOVE_EMOJI_REACTION,
 ]);
 
-/** The new write takes the place of the first waiting one that matches. */
+/** The new write takes the place of the last waiting one that matches: what it says is newer than all of them. */
 export function resolveDuplicationConflictAction(requests: Requests, matches: (request: Request) => boolean): ConflictActionData {
-    const index = requests.findIndex(matches);
+    const index = requests.findLastIndex(matches);
     return index === -1 ? PUSH : {conflictAction: {type: 'replace', index}};
 }
 
