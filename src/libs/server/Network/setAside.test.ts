@@ -14,13 +14,13 @@ import {updateDateOfBirth, updateDisplayName} from '@src/libs/actions/people/Per
 import {cleanupSession} from '@src/libs/actions/people/Session';
 import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
 import {addNewContactMethod} from '@src/libs/actions/people/UserAccountActions';
-import {addActions, inviteToRoom, openReport, updatePrivateNotes} from '@src/libs/actions/reports/ReportChatActions';
+import {addActions, editReportComment, inviteToRoom, openReport, updatePrivateNotes} from '@src/libs/actions/reports/ReportChatActions';
 import {createTask} from '@src/libs/actions/reports/Task';
 import {saveSearch} from '@src/libs/actions/search/savedSearches';
 import {createPolicyCategory, createWorkspace} from '@src/libs/actions/workspaces';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
-import {getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {attachUpdates} from '@src/libs/server/API';
 import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
@@ -130,6 +130,21 @@ test('what was refused is still there once all records have been loaded anew', a
     await clearLodexAndResetApp();
     await untilAnswered();
     expect(readRefused()).toEqual(refused);
+});
+
+test('a message that was refused and then edited comes back with its newest words', async () => {
+    await switchPerson('ilse');
+    getService().faults.fail({jsonCode: 403}, {command: 'AddComment', times: 1});
+    await addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'Older words');
+    await untilAnswered();
+    const find = (words: string) => Object.values(getAllReportActions(CHAT)).find(({message}) => JSON.stringify(message).includes(words));
+    await setIsOffline(true);
+    editReportComment(getReport(CHAT), find('Older words'), 'Newer words');
+    await setWritesAside();
+    await resetToSignedOutState();
+    await setIsOffline(false);
+    await switchPerson('ilse');
+    expect([find('Older words'), find('Newer words')?.pendingAction]).toEqual([undefined, 'add']);
 });
 
 test('what was refused in a chat from which its author is removed before the next session goes on in their own', async () => {

@@ -151,7 +151,8 @@ export async function takeWritesUp(): Promise<void> {
                     change.lodexMethod === LODEX_METHOD.SET
                         ? {...change, value: joinDrafts(Lodex.getCached(change.key as LodexKey), change.value)}
                         : change;
-                return [applyUpdates([changes.filter(isMissing).map(join)])];
+                // What was refused may have been changed once more, and that waits here.
+                return [applyUpdates([changes.filter(isMissing).map(join)], {isBeneath: true})];
             }
             if (PersistedRequests.getWriteIDs().includes(request.writeID ?? '')) {
                 return [];
