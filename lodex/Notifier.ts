@@ -103,7 +103,7 @@ export class Notifier {
     }
 
     private notify() {
-        this.beforeNotice(this.changedKeys);
+        this.tell('What goes before a notice', () => this.beforeNotice(this.changedKeys));
         const keys = this.changedKeys;
         const families = this.changedFamilies;
         this.turn = undefined;
@@ -157,11 +157,15 @@ export class Notifier {
         if (subscription.connections === 0) {
             return;
         }
+        this.tell(`A subscriber of ${key}`, () => subscription.callback?.(value, key, changes));
+    }
+
+    /** One listener's fault must not keep the others, or the write itself, from going on. */
+    private tell(listener: string, step: () => void) {
         try {
-            subscription.callback?.(value, key, changes);
+            step();
         } catch (error) {
-            // One reader's fault must not keep the others, or the write itself, from going on.
-            this.logger.logAlert(`A subscriber failed. Key: ${key} Error: ${String(error)}`);
+            this.logger.logAlert(`${listener} failed. Error: ${String(error)}`);
             console.error(error);
         }
     }

@@ -608,6 +608,20 @@ test('changes show over what is stored, and give way to what is changed by hand,
     expect(store.getCached('policy_1')).toEqual({name: 'Oak', owner: 'Bo'});
 });
 
+test('a fault before a notice keeps nobody from hearing it, nor of the next', async () => {
+    const consoleError = vi.spyOn(console, 'error').mockReturnValue(undefined);
+    onTestFinished(() => consoleError.mockRestore());
+    const store = await openStore();
+    store.beforeNotice(() => {
+        throw new Error('Not to be reckoned');
+    });
+    const callback = vi.fn<Callback>();
+    store.connect({key: 'session', callback, initWithStoredValues: false});
+    await store.set('session', {a: 1});
+    await store.set('session', {a: 2});
+    expect(callback.mock.calls.map(([value]) => value)).toEqual([{a: 1}, {a: 2}]);
+});
+
 test('a list that goes to the disk first waits for no record that waits for it', async () => {
     const store = await openStore();
     await store.set('queue', ['first']);

@@ -41,6 +41,16 @@ export function getList(): List {
     return view.list;
 }
 
+/** Totals that can't be reckoned keep nothing from being shown, stored or sent. */
+function getTotals(shown: readonly LodexUpdate[]): readonly LodexUpdate[] {
+    try {
+        return findTotals(shown);
+    } catch (error) {
+        Log.alert('[PersistedRequests] The totals of reports could not be reckoned', {error});
+        return [];
+    }
+}
+
 /** Lays what the writes have changed over what the service has said. */
 export function showWaiting() {
     const waiting = getList().filter(({accountID, writeID}) => writeID !== answeredID && !isOfAnother(accountID));
@@ -49,7 +59,7 @@ export function showWaiting() {
         laid = {layers, totals: []};
         void Lodex.layOver(layers);
     }
-    const totals = findTotals(layers.flat());
+    const totals = getTotals(layers.flat());
     if (!isEqual(totals, laid.totals)) {
         laid = {layers, totals};
         void Lodex.layOver([...layers, totals]);

@@ -25,7 +25,7 @@ import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {TestClient} from '../../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {leavesOf, putStoreBack, readStore} from '../../../../../tests/storeLeaves';
-import {reconnectApp} from '.';
+import {clearLodexAndResetApp, reconnectApp} from '.';
 
 const HARBOR = '7A10C0FFEE0D1E01';
 const PRIYA = 5107;
@@ -122,6 +122,35 @@ test('what the service has refused stays, with the reports and lists that were m
     const after = await readStore();
     expect([...before.keys()].filter((key) => !after.has(key))).toEqual([]);
     expect(categories().constructor).toMatchObject({name: 'constructor'});
+});
+
+test('expenses that wait while all records are thrown away count on their report as soon as that comes again', async () => {
+    const release = getService().faults.hold('RequestMoney');
+    const spend = (merchant: string) =>
+        createRequestedExpense({
+            participantParams: {participant: {accountID: 0, reportID: HARBOR_CHAT, isPolicyExpenseChat: true}},
+            transactionParams: {merchant, amount: 500, currency: 'USD', created: '2026-12-01'},
+        });
+    const findSpent = () =>
+        Object.values(Lodex.getCached('transactions_') ?? {}).filter((expense) => expense?.merchant?.startsWith('Ferry'));
+    for (const merchant of ['Ferry out', 'Ferry back', 'Ferry bar']) {
+        spend(merchant);
+        await untilShown();
+    }
+    await vi.waitUntil(() => getService().journal.of('RequestMoney').length > 0);
+    const {reportID} = findSpent()[0] ?? assert.fail();
+    const {total} = getReport(reportID) ?? assert.fail();
+    const totals = new Set<number | undefined>();
+    const connection = Lodex.connectWithoutView({
+        key: `report_${reportID}`,
+        callback: (report) => void (report?.reportID && totals.add(report.total)),
+    });
+    const cleared = clearLodexAndResetApp();
+    release();
+    await cleared;
+    await untilAnswered();
+    Lodex.disconnect(connection);
+    expect([findSpent().length, getReport(reportID)?.total, [...totals]]).toEqual([3, total, [total]]);
 });
 
 test('an expense that was deleted elsewhere goes, also when a change of it has failed meanwhile', async () => {

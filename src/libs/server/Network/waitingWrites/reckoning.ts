@@ -32,7 +32,8 @@ export function findTotals(shown: readonly LodexUpdate[]): LodexUpdate[] {
     return [...new Set([...newReports, ...expenses.keys()])].flatMap((reportID) => {
         const key = `${REPORT}${reportID}` as const;
         const report = Lodex.getCached(key);
-        const totals = report && getClientParts().reckonTotals(report, Lodex.getStored(key), expenses.get(reportID) ?? []);
+        // While the account is loaded anew there may be no more of a report than what changes say of it.
+        const totals = report?.reportID && getClientParts().reckonTotals(report, Lodex.getStored(key), expenses.get(reportID) ?? []);
         return totals ? [{lodexMethod: LODEX_METHOD.MERGE, key, value: {...totals, [EDIT_MARK]: true}}] : [];
     });
 }
