@@ -608,6 +608,28 @@ test('changes show over what is stored, and give way to what is changed by hand,
     expect(store.getCached('policy_1')).toEqual({name: 'Oak', owner: 'Bo'});
 });
 
+test('what is typed while the disk is being read stays, also when that takes longer since other records go with it', async () => {
+    const provider = {...createMemoryOnlyProvider(), isPersistent: true};
+    const store = await openStore({storageProvider: {...provider, multiGet: (keys) => readSlowly(keys)}});
+    let typeMeanwhile: (() => void) | undefined;
+    const readSlowly: StorageProvider['multiGet'] = async (keys) => {
+        const pairs = await provider.multiGet(keys);
+        if (keys.includes('place')) {
+            typeMeanwhile?.();
+        }
+        return pairs;
+    };
+    store.readAlong('draft', () => ['place']);
+    await store.set('draft', 'Half');
+    typeMeanwhile = () => {
+        typeMeanwhile = undefined;
+        void store.set('draft', 'Half a thought');
+    };
+    const seen: unknown[] = [];
+    await store.modify('draft', (draft) => void seen.push(draft));
+    expect([seen, store.getCached('draft')]).toEqual([['Half a thought'], 'Half a thought']);
+});
+
 test('a fault before a notice keeps nobody from hearing it, nor of the next', async () => {
     const consoleError = vi.spyOn(console, 'error').mockReturnValue(undefined);
     onTestFinished(() => consoleError.mockRestore());

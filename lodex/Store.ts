@@ -297,7 +297,7 @@ export class Store {
         return withLock(`lodex:${key}`, async () => {
             await this.initialised;
             await this.merges.get(key)?.done;
-            (await this.readShared([key])).forEach(([name, stored]) => this.takeOver(name, stored));
+            await this.refresh([key]);
             const release = this.storage.takeHolds(key);
             const shown = this.cache.get(key);
             const value = change(shown);
@@ -312,8 +312,13 @@ export class Store {
         });
     }
 
-    async refresh(keys: readonly string[]): Promise<void> {
-        (await this.readShared(keys)).forEach(([key, value]) => this.takeOver(key, value));
+    /** Reads past the cache what other windows may have written. What this one writes meanwhile stays. */
+    refresh(keys: readonly string[]): Promise<void> {
+        return this.storage.readUndisturbed(
+            keys.filter((key) => this.isSharedOnDisk(key)),
+            (names) => this.readTogether(names),
+            ([key, value]) => this.takeOver(key, value),
+        );
     }
 
     async giveUpRefused(key: string): Promise<void> {
@@ -464,11 +469,6 @@ export class Store {
             const gone = keys.filter((key) => !kept.has(key) && this.cache.getStored(key) === undefined);
             await this.persister.retryOperation(LODEX_METHOD.CLEAR, gone, () => this.storage.removeItems(gone));
         }
-    }
-
-    /** Reads past the cache what other windows may have written. */
-    private readShared(keys: readonly string[]): Promise<StoragePair[]> {
-        return this.readTogether(keys.filter((key) => this.isSharedOnDisk(key)));
     }
 
     /** Reads past the cache, with all that has to show together with what is read. */

@@ -123,6 +123,9 @@ export class Storage {
         }
     }
 
+    /** Hands on what `read` gives, but for what this window writes meanwhile. */
+    readUndisturbed: WriteOrder['readUndisturbed'] = (keys, read, take) => this.order.readUndisturbed(keys, read, take);
+
     /** Gives the function that lets the writes go which now wait for this key. */
     takeHolds(key: string): () => void {
         return this.order.goesFirst(key) ? this.order.takeHolds() : () => undefined;
