@@ -9,6 +9,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {getClientParts} from '@src/libs/server/clientParts';
 import {post} from '@src/libs/server/Network/MainQueue';
 import {
+    getAuthToken,
     getCredentials,
     getCurrentAccountID,
     hasReadRequiredDataFromStorage,
@@ -48,6 +49,7 @@ async function signInAgain(command: string): Promise<boolean> {
     await hasReadRequiredDataFromStorage();
     const credentials = getCredentials();
     const accountID = getCurrentAccountID();
+    const authToken = getAuthToken();
     const parameters = {
         useTallivoLogin: false,
         partnerName: CONFIG.TALLIVO.PARTNER_NAME,
@@ -75,6 +77,10 @@ async function signInAgain(command: string): Promise<boolean> {
     }
     if (response.jsonCode === JSON_CODE.UNABLE_TO_RETRY) {
         throw new Error('Unable to retry Authenticate request');
+    }
+    if (response.jsonCode !== JSON_CODE.SUCCESS && getAuthToken() !== authToken) {
+        // Another window has renewed the session meanwhile, or its user has signed in again there.
+        return false;
     }
     if (response.jsonCode !== JSON_CODE.SUCCESS) {
         return endSession(command, getAuthenticateErrorMessage(response), accountID);

@@ -325,6 +325,19 @@ test.each(['AddComment', 'Authenticate'])(
     },
 );
 
+test('a refused sign-in ends no session that its user has begun meanwhile in another window', async () => {
+    answer = async (command, {authToken}) => {
+        if (command === 'Authenticate') {
+            await Lodex.merge(LODEXKEYS.SESSION, {authToken: 'newer'});
+            return {jsonCode: 401};
+        }
+        return authToken === 'newer' ? {} : {jsonCode: 407};
+    };
+    await write('AddComment', NOTHING, lists);
+    await waitForIdle();
+    expect([Lodex.getCached(LODEXKEYS.SESSION)?.authToken, Lodex.getCached(LODEXKEYS.COUNTRY_CODE)]).toEqual(['newer', 1]);
+});
+
 test('a chat with a draft stays when a full reply leaves it out, and takes the news when it does not', async () => {
     const chat = (reportID: string, reportName: string) => ({[`report_${reportID}`]: {reportID, reportName}});
     const first = {reportActionID: '0', actionName: 'CREATED', created: '2025-12-31 00:00:00.000'} as const;
