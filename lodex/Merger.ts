@@ -67,7 +67,7 @@ export class Merger {
                 continue;
             }
             changed.push([key, merged]);
-            const isShared = this.tools.storage.isShared(key) && !this.tools.persister.isOutdated(key);
+            const isShared = this.tools.storage.isShared(key) && !this.tools.persister.outdated.has(key);
             if (isShared && valid.every(isRecord) && (existing === undefined || isRecord(existing))) {
                 // Storage merges by itself: what another window wrote to the same record a moment ago stays.
                 partial.push([key, findChange(existing, merged, valid)]);

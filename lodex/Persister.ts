@@ -43,19 +43,11 @@ interface Tools {
 export class Persister {
     private readonly tools: Tools;
     /** What storage holds under these keys is older than memory. */
-    private readonly outdated = new Set<string>();
+    readonly outdated = new Set<string>();
     onWriteLost: ((write: LostWrite) => void) | undefined;
 
     constructor(tools: Tools) {
         this.tools = tools;
-    }
-
-    isOutdated(key: string) {
-        return this.outdated.has(key);
-    }
-
-    forgetRefused(key: string) {
-        this.outdated.delete(key);
     }
 
     /** Gives the error when the write was given up. Rejects when the values can't be stored at all. */

@@ -349,6 +349,25 @@ describe('storage that fails', () => {
         expect(await storedRecords()).toStrictEqual(records);
     });
 
+    test.each<[string, (store: Store) => Promise<unknown>, object]>([
+        ['removed', (store) => store.multiSet({draft: null, session: null}), {report_1: {id: 1}, waiting: [{id: 1}]}],
+        ['cleared', (store) => store.clear(['report_1']), {report_1: {id: 1}}],
+        ['cleared after its list was emptied', (store) => store.set('waiting', []).then(() => store.clear()), {}],
+    ])('since the disk is full keeps nothing for good that was %s meanwhile', async (_how, remove, records) => {
+        onTestFinished(() => void vi.restoreAllMocks());
+        const disk = createSmallDisk();
+        const onWriteLost = vi.fn<(write: LostWrite) => void>();
+        const store = await openStore({onWriteLost, listKeys: ['waiting']});
+        await store.multiSet({draft: 'Sent by now', session: {a: 1}, report_1: {id: 1}, waiting: [{id: 1}]});
+        disk.isFull = true;
+        await remove(store);
+        disk.isFull = false;
+        for (const [{keys}] of onWriteLost.mock.calls) {
+            await Promise.all(keys.map((key) => store.modify(key, (value) => value ?? null)));
+        }
+        expect(await storedRecords({listKeys: ['waiting']})).toStrictEqual(records);
+    });
+
     test('and comes back empty gets all again that memory holds, each entry of a list among it', async () => {
         const onWriteLost = vi.fn<(write: LostWrite) => void>();
         const store = await openStore({onWriteLost, listKeys: ['waiting']});

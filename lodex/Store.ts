@@ -183,7 +183,7 @@ export class Store {
         }
         this.merges.discard(key);
         if (next === null) {
-            await this.remove(key, LODEX_METHOD.SET);
+            await this.remove(key, LODEX_METHOD.SET, skipCacheCheck);
             return;
         }
         const cleaned = removeNestedNullValues(next);
@@ -279,7 +279,7 @@ export class Store {
 
     async clear(keysToKeep: readonly string[] = []): Promise<void> {
         const kept = new Set(keysToKeep);
-        const dropped = [...this.cache.allKeys()].filter((key) => !kept.has(key));
+        const dropped = [...new Set([...this.cache.allKeys(), ...this.persister.outdated])].filter((key) => !kept.has(key));
         const defaults = [...this.defaultKeyStates].filter(([key]) => !kept.has(key));
         this.merges.discardExcept(kept);
         this.cache.forgetStorageExcept(kept);
@@ -290,7 +290,7 @@ export class Store {
         this.subscriptions.refreshSessionID();
         this.snapshotCache.clear();
         this.journal.noteClear(keysToKeep);
-        await Promise.all([told, this.clearStorage(kept), this.write(LODEX_METHOD.CLEAR, defaults)]);
+        await Promise.all([told, this.clearStorage(kept, dropped), this.write(LODEX_METHOD.CLEAR, defaults)]);
     }
 
     modify(key: string, change: (stored: unknown) => unknown): Promise<void> {
@@ -322,7 +322,7 @@ export class Store {
     }
 
     async giveUpRefused(key: string): Promise<void> {
-        this.persister.forgetRefused(key);
+        this.persister.outdated.delete(key);
         await this.refresh([key]);
     }
 
@@ -442,8 +442,8 @@ export class Store {
         return true;
     }
 
-    private async remove(key: string, method: string): Promise<void> {
-        if (this.cache.getStored(key) === undefined && this.cache.knows(key)) {
+    private async remove(key: string, method: string, skipCacheCheck = false): Promise<void> {
+        if (!skipCacheCheck && this.cache.getStored(key) === undefined && this.cache.knows(key)) {
             return;
         }
         this.journal.noteChange(method, key, null, true);
@@ -460,12 +460,13 @@ export class Store {
     }
 
     /** Nothing of an account may stay behind: when the clear itself fails, everything that memory no longer holds is removed. */
-    private async clearStorage(kept: ReadonlySet<string>): Promise<void> {
+    private async clearStorage(kept: ReadonlySet<string>, dropped: readonly string[]): Promise<void> {
         try {
             await this.storage.clear(kept);
         } catch (error) {
             this.logger.logAlert(`Clearing the storage failed, removing its keys instead. Error: ${String(error)}`);
-            const keys = await this.storage.getAllKeys().catch((): string[] => []);
+            // A full disk may not even say what it holds.
+            const keys = await this.storage.getAllKeys().catch(() => dropped);
             const gone = keys.filter((key) => !kept.has(key) && this.cache.getStored(key) === undefined);
             await this.persister.retryOperation(LODEX_METHOD.CLEAR, gone, () => this.storage.removeItems(gone));
         }
@@ -488,11 +489,12 @@ export class Store {
     }
 
     private isSharedOnDisk(key: string) {
-        return this.storage.isShared(key) && (this.storage.isList(key) || !this.persister.isOutdated(key));
+        return this.storage.isShared(key) && (this.storage.isList(key) || !this.persister.outdated.has(key));
     }
 
     /** Takes a value that another window wrote. */
     private takeOver(key: string, value: unknown) {
+        this.persister.outdated.delete(key);
         if (this.cache.isFamily(key)) {
             // Another window has cleared; this family's members are in no storage that could tell which ones went.
             void this.notifier.broadcastUpdate([...this.cache.memberKeys(key)].map((member) => [member, null]));

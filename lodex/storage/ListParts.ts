@@ -37,7 +37,7 @@ export class ListParts {
 
     constructor(private readonly listKey: string) {}
 
-    /** For when storage has taken it, or nobody wants it any more. */
+    /** For when storage has taken it. */
     forgetUnstored() {
         this.unstored.clear();
     }

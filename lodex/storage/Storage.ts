@@ -303,7 +303,8 @@ export class Storage {
 
     clear(keysToKeep: ReadonlySet<string> = new Set()) {
         this.clears.push(keysToKeep);
-        this.lists.forEach((parts, key) => !keysToKeep.has(key) && parts.forgetUnstored());
+        // Should the clear fail, their entries go with the next write.
+        this.lists.forEach((parts, key) => !keysToKeep.has(key) && parts.split([]));
         // Writes that are held back would otherwise come after the clear.
         this.order.releaseAll();
         return this.sync.clear(
@@ -388,25 +389,19 @@ export class Storage {
         const isStillWanted = ([key]: StoragePair) => this.clears.slice(clearsBefore).every((kept) => kept.has(listKeyOf(key)));
         const writing = this.lastSecretWrite.then(async () => {
             const pairs = await prepare();
-            let isDone = false;
-            try {
-                const sealed = await Promise.allSettled(pairs.flatMap((pair) => this.splitList(pair)).map((pair) => this.seal(pair)));
-                const failure = sealed.find((result) => result.status === 'rejected');
-                if (failure) {
-                    // This fails while the device doesn't give its key, and all stays as it is. Else one of them can't be read any more, such
-                    // as a file that has gone, and keeps none of the others from the disk.
-                    await this.cipher?.encrypt(null);
-                }
-                const ready = sealed.flatMap((result) => (result.status === 'fulfilled' ? [result.value] : []));
-                await this.use((provider) => provider.multiSet(ready.filter(isStillWanted)));
-                if (failure) {
-                    throw failure.reason;
-                }
-                isDone = true;
-            } finally {
-                const settled = pairs.filter((pair) => isDone || !isStillWanted(pair));
-                settled.forEach(([key]) => this.lists.get(key)?.forgetUnstored());
+            const sealed = await Promise.allSettled(pairs.flatMap((pair) => this.splitList(pair)).map((pair) => this.seal(pair)));
+            const failure = sealed.find((result) => result.status === 'rejected');
+            if (failure) {
+                // This fails while the device doesn't give its key, and all stays as it is. Else one of them can't be read any more, such as
+                // a file that has gone, and keeps none of the others from the disk.
+                await this.cipher?.encrypt(null);
             }
+            const ready = sealed.flatMap((result) => (result.status === 'fulfilled' ? [result.value] : []));
+            await this.use((provider) => provider.multiSet(ready.filter(isStillWanted)));
+            if (failure) {
+                throw failure.reason;
+            }
+            pairs.filter(isStillWanted).forEach(([key]) => this.lists.get(key)?.forgetUnstored());
         });
         this.lastSecretWrite = writing.catch(() => undefined);
         return writing;

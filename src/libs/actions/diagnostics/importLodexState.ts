@@ -8,7 +8,7 @@ import {rollbackOngoingRequest} from '@src/libs/server/Network/PersistedRequests
 import {setWritesAside} from '@src/libs/server/Network/setAside';
 import {transformNumericKeysToArray} from '@src/libs/store/StoreDump';
 import type {StoreDump} from '@src/libs/store/StoreDump';
-import {KEYS_TO_PRESERVE} from '@src/libs/actions/platform/App/keysToPreserve';
+import {KEYS_TO_PRESERVE} from '@src/constants/keysToPreserve';
 import {clearLodexAndResetApp, keepSessionAside, setImportedStateFlag} from '@src/libs/actions/platform/App/reset';
 
 /** What belongs to this device and its user. Keys that begin with one of these, such as the queues of the network, stay out too. */

@@ -223,6 +223,9 @@ export async function connect({email, delegatedAccess, credentials, session, isF
             [SESSION]: {...session, email, accountID, authToken: restrictedToken, encryptedAuthToken, creationDate: Date.now()},
             // With these the device gets back to the user's own account when the restricted token has run out.
             [CREDENTIALS]: credentials ?? null,
+            // Once more, for a disk that has refused them: what it lacks of the account that is left is given up.
+            [STASHED_CREDENTIALS]: credentials ?? {},
+            [STASHED_SESSION]: session ?? {},
             // Until the account has arrived, this tells a new sign-in that it ends acting for somebody else.
             [ACCOUNT]: {delegatedAccess: {delegate: session?.email}},
         });

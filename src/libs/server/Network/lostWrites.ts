@@ -1,17 +1,19 @@
 import Lodex from '@lodex';
 import type {LodexKey, LostWrite} from '@lodex';
 import {withLock} from '@lodex/locks';
+import {DEVICE_KEYS, KEYS_TO_PRESERVE} from '@src/constants/keysToPreserve';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {init as takeTheLead, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import Log from '@src/libs/diagnostics/Log';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Growl} from '@src/libs/platform/Growl';
 import {getClientParts} from '@src/libs/server/clientParts';
-import {actFor, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
+import {actFor, holdAccount, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {getAuthToken, isOffline} from './NetworkStore';
 import {getLength, storeAgain} from './PersistedRequests';
 import {SENDING_LOCK} from './SequentialQueue';
 
+const {PERSISTED_REQUESTS, SESSION} = LODEXKEYS;
 const {REPORT_ACTIONS, REPORT_ACTIONS_PAGES, SNAPSHOT} = LODEXKEYS.DARUZUZION;
 const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 
@@ -27,8 +29,14 @@ let nextLead: Promise<void> | undefined;
 /** Whether the disk has refused the unsent writes since it was last tried. */
 let areWritesRefused = false;
 
-/** Under these keys memory holds more than the disk, such as what somebody has typed; each with whether somebody else is signed in by now. */
+/**
+ * Under these keys the disk is behind memory: it lacks what somebody has typed, or still holds what has gone. Each with whether that is of
+ * an account which has been left since.
+ */
 const refusedKeys = new Map<string, () => boolean>();
+
+/** Whether the disk has refused anything since nobody was signed in. It may then hold records that its account has no more. */
+let isDiskBehind = false;
 
 /** The browser asks before it closes the window. */
 function askBeforeClosing(event: Event) {
@@ -45,19 +53,49 @@ function warnUser() {
     }
 }
 
-/** Ends with the first that the disk refuses once more: the others wait with it. */
+/** Stores what memory holds under these keys, or removes it with that. Says whether the disk has taken it. */
+async function storeAnew(keys: readonly string[]): Promise<boolean> {
+    const refused = keys.map((key) => [key, refusedKeys.get(key)] as const);
+    keys.forEach((key) => refusedKeys.delete(key));
+    await actFor(
+        () => false,
+        async () => {
+            await Promise.allSettled(
+                refused.map(([key, isForAnother]) =>
+                    // A window that signs out tells the others what the disk held, and this it never did.
+                    isForAnother?.() ? Lodex.giveUpRefused(key) : Lodex.modify(key as LodexKey, (value) => value ?? null),
+                ),
+            );
+        },
+    );
+    return !keys.some((key) => refusedKeys.has(key));
+}
+
+/**
+ * Empties the disk once more of an account that was left. While it was full another window may have heard nothing of that, and have written
+ * more there.
+ */
+function clearLeftAccount() {
+    const kept = [...KEYS_TO_PRESERVE, PERSISTED_REQUESTS];
+    return holdAccount(async () => {
+        if (!getAuthToken()) {
+            [...refusedKeys.keys()].filter((key) => !kept.some((name) => name === key)).forEach((key) => refusedKeys.delete(key));
+            await Lodex.clear(kept);
+        }
+    });
+}
+
 async function storeRefused() {
-    for (const [key, isForAnother] of refusedKeys) {
-        refusedKeys.delete(key);
-        const isStillOurs = await actFor(isForAnother, () => Lodex.modify(key as LodexKey, (value) => value ?? null));
-        if (refusedKeys.has(key)) {
-            return;
-        }
-        if (!isStillOurs) {
-            // A window that signs out tells the others what the disk held, and this it never did.
-            await Lodex.giveUpRefused(key);
-        }
+    const [first] = refusedKeys.has(SESSION) ? [SESSION] : refusedKeys.keys();
+    // While the disk refuses a single one, the others wait with it.
+    if (first && !(await storeAnew([first]))) {
+        return;
     }
+    if (isDiskBehind && !getAuthToken()) {
+        isDiskBehind = false;
+        await clearLeftAccount();
+    }
+    await storeAnew([...refusedKeys.keys()]);
 }
 
 /** When the disk refuses once more, the handler below is called again. */
@@ -71,13 +109,17 @@ async function retry() {
     await storeRefused();
 }
 
+function retrySoon() {
+    retryTimer ??= setTimeout(() => void retry(), RETRY_INTERVAL);
+}
+
 /**
  * Handles values that the disk refused for good; the store is started with it. They then live in this window only, and are stored again
  * until that works. Closing it needs a confirmation while unsent changes are among them.
  */
 export function handleLostWrite({keys, error}: LostWrite) {
     warnUser();
-    if (keys.includes(LODEXKEYS.PERSISTED_REQUESTS)) {
+    if (keys.includes(PERSISTED_REQUESTS)) {
         Log.alert('[PersistedRequests] Unsent writes are not on disk', {error, count: getLength()});
         areWritesRefused = true;
         window.addEventListener('beforeunload', askBeforeClosing);
@@ -90,11 +132,15 @@ export function handleLostWrite({keys, error}: LostWrite) {
     } else if (error instanceof Error && error.name === 'DataCloneError') {
         // No disk takes it.
         return;
-    } else {
-        keys.forEach((key) => refusedKeys.set(key, noteAccount()));
     }
-    retryTimer ??= setTimeout(() => void retry(), RETRY_INTERVAL);
+    for (const key of keys.filter((name) => name !== PERSISTED_REQUESTS)) {
+        refusedKeys.set(key, DEVICE_KEYS.some((name) => name === key) ? () => false : noteAccount());
+        isDiskBehind = true;
+    }
+    retrySoon();
 }
+
+Lodex.connectWithoutView({key: SESSION, callback: (session) => isDiskBehind && !session?.authToken && retrySoon()});
 
 /** Handles writes that the disk does not give back: nobody else knows of them. */
 export function handleUnreadableWrites() {

@@ -120,7 +120,8 @@ function measureTimeSkew(url: string, date: string | null, sentAt: number) {
     if (known >= readAt - receivedAt && known < readAt + 1000 - sentAt) {
         return;
     }
-    void setTimeSkew(date ? Math.round(readAt - (sentAt + receivedAt) / 2) : 0);
+    // A full disk may refuse it; for this window it counts all the same.
+    setTimeSkew(date ? Math.round(readAt - (sentAt + receivedAt) / 2) : 0).catch(() => undefined);
 }
 
 async function readJSON(answer: globalThis.Response, onPiece: () => void): Promise<Response> {

@@ -1,6 +1,6 @@
 import Lodex from '@lodex';
+import {DEVICE_KEYS} from '@src/constants/keysToPreserve';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {DEVICE_KEYS} from '@src/libs/actions/platform/App/keysToPreserve';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {clearSessionStorage} from '@src/libs/Navigation/tabPaths';
 import {forgetUnstoredDrafts} from '@src/libs/reports/unstoredDrafts';
@@ -25,7 +25,8 @@ export async function resetToSignedOutState(errorMessage?: string, accountID = g
     if (isSignedIn()) {
         await holdAccount(() => Lodex.clear([...DEVICE_KEYS, ...(shouldKeepNetwork ? [LODEXKEYS.NETWORK] : [])]));
         if (errorMessage) {
-            await Lodex.merge(LODEXKEYS.SESSION, {errors: errorWithMessage(errorMessage)});
+            // It shows also where the disk has no room for it, and all else goes on.
+            await Lodex.merge(LODEXKEYS.SESSION, {errors: errorWithMessage(errorMessage)}).catch(() => undefined);
         }
     }
     clearSessionStorage();

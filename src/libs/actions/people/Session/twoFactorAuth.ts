@@ -1,7 +1,7 @@
 import Lodex, {mergeUpdate} from '@lodex';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {KEYS_TO_PRESERVE} from '@src/libs/actions/platform/App/keysToPreserve';
+import {KEYS_TO_PRESERVE} from '@src/constants/keysToPreserve';
 import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';

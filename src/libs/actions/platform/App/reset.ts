@@ -9,7 +9,7 @@ import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
 import {pause, unpause} from '@src/libs/server/Network/SequentialQueue';
 import {setRefusedAside} from '@src/libs/server/Network/setAside';
 import type {Session} from '@src/types/lodex/people/Session';
-import {KEYS_TO_PRESERVE} from './keysToPreserve';
+import {KEYS_TO_PRESERVE} from '@src/constants/keysToPreserve';
 import {openApp} from './openApp';
 
 const {ACCOUNT, IS_USING_IMPORTED_STATE, PERSISTED_REQUESTS, PRESERVED_USER_SESSION, SESSION} = LODEXKEYS;
