@@ -34,6 +34,8 @@ export class TrialService {
     chooseFate: (command: string) => Fate = () => 'arrives';
     shouldRefuse: () => boolean = () => false;
     hasRefused = false;
+    /** It knows neither the token nor the device any more. */
+    isSessionOver = false;
     /** What a client has missed did not reach it when it asked. Until it asks again, older news may lie over an answer. */
     hasLostNews = false;
     /** Hears of each change, and which connection has it from its answer. */
@@ -86,6 +88,9 @@ export class TrialService {
     }
 
     private answer(command: string, fields: Record<string, string>): Answer {
+        if (this.isSessionOver) {
+            return {jsonCode: command === 'Authenticate' ? 402 : CONST.JSON_CODE.NOT_AUTHENTICATED};
+        }
         if (command === 'GetMissingLodexMessages') {
             return this.tellMissing(Number(fields.updateIDFrom), Number(fields.updateIDTo) || this.number);
         }

@@ -5,13 +5,16 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {RequestConflictResolver} from '@src/types/lodex/Request';
 import {seeded} from '../../../../tests/seeded';
 import {createSmallDisk} from '../../../../tests/smallDisk';
+import {readStoredKeys} from '../../../../tests/readStoredKeys';
+import {WITHOUT_SCREENS} from '../../../../tests/withoutScreens';
 import {createLocks, openWindow} from './TrialWindow';
 import {EXPENSE, TrialService} from './TrialService';
 import type {Fate} from './TrialService';
 
 /**
  * Two windows of one person change records at random, while somebody else does too, the lead passes, requests and answers are lost, come
- * late or are refused, the service is out of order for a while, and the disk has no room for waiting writes. For more of it:
+ * late or are refused, the service is out of order for a while or ends the session, the account is loaded anew, and the disk has no room for
+ * waiting writes or for anything. For more of it:
  *
  *     ROAD_SEEDS=1-1000 npm run unit -- server/trial
  */
@@ -45,7 +48,12 @@ const openSignOutWindow = (name: string) =>
         const {startReportChat} = await import('@src/libs/actions/reports/ReportChatActions/start');
         startReportChat();
         const {connect} = await import('@src/libs/actions/people/Delegate');
-        return {connect, ...(await import('@src/libs/actions/people/Session/resetToSignedOutState'))};
+        const {clearLodexAndResetApp, openApp} = await import('@src/libs/actions/platform/App');
+        const {restoreDelegateSession} = await import('@src/libs/actions/people/delegateSession');
+        const {resetToSignedOutState} = await import('@src/libs/actions/people/Session/resetToSignedOutState');
+        const {joinParts} = await import('@src/libs/server/clientParts');
+        joinParts({...WITHOUT_SCREENS, resetToSignedOutState, restoreDelegateSession, reconnectApp: () => {}});
+        return {clearLodexAndResetApp, connect, openApp, resetToSignedOutState};
     });
 type TrialWindow = Awaited<ReturnType<typeof openSignOutWindow>>;
 
@@ -57,14 +65,20 @@ let random: () => number;
 /** Each value is written once, so that any can be traced. */
 let written = new Set<unknown>();
 let strangers: unknown[] = [];
+/** How many requests are on their way. */
+let answering = 0;
 /** What the windows have asked for. */
 let asked: string[] = [];
+/** The newest words of a text that is edited again and again, in one window only. */
+let edited: string | undefined;
 let expenseCount = 0;
 /** Takes nothing at all while it is full. */
 let disk: ReturnType<typeof createSmallDisk>;
 /** Whether the disk has no room for some things, and whether there was no room for something in this story. */
 let isDiskFull = false;
 let wasDiskFull = false;
+/** Whether the account was loaded once more in this story. */
+let wasEmptied = false;
 /** What the windows tell each other late. */
 let heldNotices: Array<() => void> | undefined;
 /** What each window has shown in each field, one after the other. */
@@ -109,6 +123,7 @@ beforeAll(async () => {
         if (method === 'head' || command === 'Log' || !body) {
             return Response.json({jsonCode: 200});
         }
+        answering += 1;
         await pause(random() * 6);
         const fields = Object.fromEntries([...body].map(([name, value]) => [name, String(value as string)]));
         const answer = (accounts.get(String(fields.authToken)) ?? service).send(command, fields);
@@ -118,6 +133,7 @@ beforeAll(async () => {
         );
         story.push(`${command} ${fields.changes ?? fields.updateIDFrom ?? ''} gets ${outcome.slice(0, 300)}`);
         await pause(random() * (command === READ_COMMANDS.OPEN_WORKSPACE ? 40 : 6));
+        answering -= 1;
         return answer;
     });
     windows = [await openSignOutWindow('first'), await openSignOutWindow('second')];
@@ -133,8 +149,8 @@ beforeAll(async () => {
                     const before = shown.get(`${name} ${field}`) ?? [];
                     // On a busy machine two windows that change one field within a moment may show the other's value once more. That is so
                     // seldom that a long run tells whether it has become worse; a short one must not fail by it.
-                    // Nor does a window know of what the disk refuses to the other.
-                    const isTold = !service.hasRefused && !service.hasLostNews && !wasDiskFull;
+                    // Nor does a window know of what the disk refuses to the other, or of what it has shown before it was emptied.
+                    const isTold = !service.hasRefused && !service.hasLostNews && !wasDiskFull && !wasEmptied;
                     const shouldStay = IS_LONG_RUN && before.at(-1)?.startsWith(name) && isTold;
                     if (text !== before.at(-1)) {
                         story.push(`${name} shows ${text}`);
@@ -160,6 +176,10 @@ beforeAll(async () => {
                 wrongTotals = isRight || service.hasLostNews ? [] : [...wrongTotals, shown];
                 strangers.push(...wrongTotals.slice(4));
             },
+        });
+        Lodex.connectWithoutView({
+            key: 'session',
+            callback: (session) => story.push(`${name} is ${session?.email ?? 'signed out'}`),
         });
         Lodex.connectWithoutView({
             key: CATEGORIES,
@@ -205,13 +225,13 @@ function newExpense() {
     return {transactionID: `${expenseCount}`, reportID: '1', amount: amountOf(`${expenseCount}`)};
 }
 
-/** Gives an expense another amount. */
+/** Gives an expense another amount. While the account is loaded anew there is no report on which anybody could see one. */
 function changeAmount({Lodex, API}: TrialWindow) {
     const expense = pick(Object.values(Lodex.getCached(EXPENSE) ?? {}).filter((known) => known?.pendingAction !== 'delete'));
-    if (!expense) {
+    const {reportID, total = 0} = Lodex.getCached(REPORT) ?? {};
+    if (!expense || !reportID) {
         return;
     }
-    const {total = 0} = Lodex.getCached(REPORT) ?? {};
     const key = `${EXPENSE}${expense.transactionID}` as const;
     const amount = amountOf(expense.transactionID);
     void API.write(
@@ -226,10 +246,10 @@ function changeAmount({Lodex, API}: TrialWindow) {
 
 /** Adds an expense, or removes one. */
 function changeExpenses({Lodex, API}: TrialWindow) {
-    const {total = 0, transactionCount = 0} = Lodex.getCached(REPORT) ?? {};
+    const {reportID, total = 0, transactionCount = 0} = Lodex.getCached(REPORT) ?? {};
     const known = Object.values(Lodex.getCached(EXPENSE) ?? {}).filter((expense) => expense?.pendingAction !== 'delete');
     const gone = random() < 0.4 || expenseCount === MAX_EXPENSES ? pick(known) : undefined;
-    if (!gone && expenseCount === MAX_EXPENSES) {
+    if (!reportID || (!gone && expenseCount === MAX_EXPENSES)) {
         return;
     }
     const expense = gone ?? newExpense();
@@ -279,11 +299,23 @@ function act({name, API}: TrialWindow) {
     );
 }
 
+/** Of edits that wait only the newest is sent. */
+function edit({API}: TrialWindow) {
+    edited = write('edit');
+    const change = {description: edited};
+    void API.writeReplacingMatch(
+        'UpdateComment',
+        {changes: JSON.stringify([{lodexMethod: 'merge', key: REPORT, value: change}])} as never,
+        API.optimisticMerge(REPORT, change),
+    );
+}
+
 /** Another account, of which nothing is known yet. */
 function beginAccount(accountID: number) {
     written = new Set();
     strangers = [];
     asked = [];
+    edited = undefined;
     shown.clear();
     service = new TrialService(accountID);
     service.records = {
@@ -292,7 +324,7 @@ function beginAccount(accountID: number) {
         [REPORT]: {reportID: '1', total: 0, transactionCount: 0},
     };
     expenseCount = 0;
-    [disk.isFull, isDiskFull, wasDiskFull] = [false, false, false];
+    [disk.isFull, isDiskFull, wasDiskFull, wasEmptied] = [false, false, false, false];
     service.push = (record, exceptSocketID) => {
         story.push(`told: ${JSON.stringify(record)}`);
         for (const {name, hear} of windows) {
@@ -303,16 +335,61 @@ function beginAccount(accountID: number) {
     };
 }
 
+const getAccountIDs = () => windows.map(({Lodex}) => Lodex.getCached('session')?.accountID);
+
+async function openAccount(accountID: number) {
+    const [{Lodex, openApp}] = windows as [TrialWindow];
+    const session = {accountID, email: `${accountID}@harborandpine.studio`, authToken: `${accountID}`, errors: null};
+    const credentials = {autoGeneratedLogin: 'device', autoGeneratedPassword: 'secret'};
+    await Promise.all([Lodex.merge('session', session), Lodex.merge('credentials', credentials)]);
+    await vi.waitFor(() => expect(getAccountIDs()).toEqual([accountID, accountID]), PATIENCE);
+    windows.forEach(({subscribeToUserEvents}) => subscribeToUserEvents());
+    await openApp();
+}
+
 async function signIn(accountID: number) {
     story = [];
     beginAccount(accountID);
     accounts.set(`${accountID}`, service);
-    await windows[0]!.Lodex.merge('session', {accountID, email: `${accountID}@harborandpine.studio`, authToken: `${accountID}`});
-    await windows[0]!.Lodex.merge('credentials', {autoGeneratedLogin: 'device', autoGeneratedPassword: 'secret'});
-    await vi.waitFor(() => expect(windows.map(({Lodex}) => Lodex.getCached('session')?.accountID)).toEqual([accountID, accountID]));
-    windows.forEach(({subscribeToUserEvents}) => subscribeToUserEvents());
-    await windows[0]!.API.write('OpenApp', {});
+    await openAccount(accountID);
     await settle();
+}
+
+/** Nothing of an account stays, neither in a window nor on the disk. */
+const untilLeft = () =>
+    vi.waitFor(async () => {
+        const keys = [POLICY, LAST_UPDATE_ID, 'networkRequestQueue'] as const;
+        expect(getAccountIDs()).toEqual([undefined, undefined]);
+        expect(windows.flatMap(({Lodex}) => [Lodex.getCached(POLICY), Lodex.getCached(LAST_UPDATE_ID)])).toEqual(Array(4).fill(undefined));
+        expect((await readStoredKeys()).filter((key) => keys.some((name) => name === key))).toEqual([]);
+    }, PATIENCE);
+
+/** The service ends the session, maybe while the disk is full, and its user comes back. */
+async function endSession(accountID: number) {
+    story.push('the session ends');
+    wasEmptied = true;
+    isDiskFull = false;
+    disk.isFull = false;
+    service.chooseFate = () => 'is lost';
+    act(pick(windows));
+    // On a full disk both windows may set aside what waits, and what only one of them knows would go with its record.
+    await vi.waitFor(() => {
+        const [first, second] = windows.map(({PersistedRequests}) => PersistedRequests.getWriteIDs());
+        expect(first).toEqual(second);
+    }, PATIENCE);
+    service.isSessionOver = true;
+    service.chooseFate = () => 'arrives';
+    disk.isFull = random() < 0.5;
+    story.push(disk.isFull ? 'the disk takes nothing' : 'the disk takes all');
+    await vi.waitUntil(() => getAccountIDs().includes(undefined), PATIENCE);
+    disk.isFull = false;
+    await untilLeft();
+    await vi.waitUntil(() => answering === 0, PATIENCE);
+    // Nobody types a code before both windows have tried the disk again.
+    await pause((20 * 2000) / HURRY);
+    service.isSessionOver = false;
+    story.push('its user comes back');
+    await openAccount(accountID);
 }
 
 const isMark = (name: string) => ['errors', 'errorFields', 'pendingAction', 'pendingFields'].includes(name);
@@ -342,6 +419,9 @@ async function settle() {
         }
     }, PATIENCE);
     expect(asked.filter((changes) => !service.heard.has(changes))).toEqual([]);
+    if (!service.hasRefused) {
+        expect((service.records[REPORT] as {description?: string}).description).toBe(edited);
+    }
 }
 
 /** Somebody goes on in another's account, and does not wait until that has loaded. */
@@ -381,7 +461,9 @@ async function live(mayRefuse: boolean) {
             pick(windows).API.read(READ_COMMANDS.OPEN_WORKSPACE, {policyID: '1'});
         }
         const chance = random();
-        if (chance < 0.35) {
+        if (chance < 0.05) {
+            edit(windows[0]!);
+        } else if (chance < 0.35) {
             act(pick(windows));
         } else if (chance < 0.45) {
             changeExpenses(pick(windows));
@@ -407,6 +489,10 @@ async function live(mayRefuse: boolean) {
             isDiskFull = !isDiskFull;
             wasDiskFull = true;
             story.push(isDiskFull ? 'the disk is full' : 'the disk has room again');
+        } else if (chance < 0.97) {
+            story.push('the account is loaded anew');
+            wasEmptied = true;
+            void pick(windows).clearLodexAndResetApp();
         } else if (chance < 0.98) {
             disk.isFull = !disk.isFull;
             wasDiskFull = true;
@@ -429,6 +515,10 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
             // Only a refusal may bring back what was there before.
             await live(random() < 0.5);
             if (random() < 0.3) {
+                await endSession(seed + 1);
+                await live(false);
+            }
+            if (random() < 0.3) {
                 await moveToAnother(seed + 1_000_000);
                 await live(false);
             }
@@ -437,15 +527,11 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
             }
             expect(strangers).toEqual([]);
         } finally {
+            disk.isFull = random() < 0.3;
+            await pick(windows).resetToSignedOutState();
             disk.isFull = false;
-            const {resetToSignedOutState} = pick(windows);
-            await resetToSignedOutState();
+            await untilLeft();
         }
-        await vi.waitFor(() =>
-            expect(windows.flatMap(({Lodex}) => [Lodex.getCached(POLICY), Lodex.getCached(LAST_UPDATE_ID)])).toEqual(
-                Array(4).fill(undefined),
-            ),
-        );
     },
     60_000,
 );
