@@ -188,7 +188,8 @@ test.each([
     hear();
     await vi.waitUntil(() => !getReport(thread));
     await untilAnswered();
-    expect(Lodex.getCached(`reportDraftComment_${place}`)).toBe('Was this for the studio?');
+    // Its way leads over the disk
+    await vi.waitFor(() => expect(Lodex.getCached(`reportDraftComment_${place}`)).toBe('Was this for the studio?'), {timeout: 5000});
 });
 
 test('the entries of a chat go with it', async () => {
