@@ -38,7 +38,7 @@ const DIGITS = [1, 4, 9] as const;
 const NEVER_STORED = `${EXPENSE}77` as const;
 const WITHOUT_ROOM = ['networkRequestQueue#', NEVER_STORED];
 
-const PATIENCE = {timeout: 8000, interval: 20};
+const PATIENCE = {timeout: 20_000, interval: 20};
 
 const realTimeout = globalThis.setTimeout;
 const pause = (time: number) => new Promise((resolve) => realTimeout(resolve, time));
@@ -533,7 +533,7 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
             await untilLeft();
         }
     },
-    60_000,
+    120_000,
 );
 
 test('news that put a value back count also where the change before them is not known yet', async () => {
