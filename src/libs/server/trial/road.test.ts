@@ -419,9 +419,8 @@ async function settle() {
         }
     }, PATIENCE);
     expect(asked.filter((changes) => !service.heard.has(changes))).toEqual([]);
-    if (!service.hasRefused) {
-        expect((service.records[REPORT] as {description?: string}).description).toBe(edited);
-    }
+    const {description} = service.records[REPORT] as {description?: string};
+    expect(description).toBe(service.hasRefused ? description : edited);
 }
 
 /** Somebody goes on in another's account, and does not wait until that has loaded. */

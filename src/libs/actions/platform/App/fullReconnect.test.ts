@@ -143,7 +143,11 @@ test('expenses that wait while all records are thrown away count on their report
     const totals = new Set<number | undefined>();
     const connection = Lodex.connectWithoutView({
         key: `report_${reportID}`,
-        callback: (report) => void (report?.reportID && totals.add(report.total)),
+        callback: (report) => {
+            if (report?.reportID) {
+                totals.add(report.total);
+            }
+        },
     });
     const cleared = clearLodexAndResetApp();
     release();
