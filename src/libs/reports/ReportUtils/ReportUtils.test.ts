@@ -130,6 +130,16 @@ test.each([
     expect(canIOUBePaid(chat({type: 'invoice', stateNum: 1, statusNum: 1, ...totals}), room, undefined)).toBe(isPayable);
 });
 
+test.each([
+    ['expense', -500, false],
+    ['iou', 500, true],
+] as const)(
+    'a report of the type "%s" over %s that no workspace stands behind waits for payment by its manager: %s',
+    (type, total, isPayable) => {
+        expect(canIOUBePaid(chat({type, total, managerID: ME, stateNum: 1, statusNum: 1}), undefined, undefined)).toBe(isPayable);
+    },
+);
+
 test('the sender of an invoice sees the letter of a business whose workspace is unknown to them', () => {
     const room = chat({chatType: 'invoice', policyID: 'P', reportName: 'Lumen', invoiceReceiver: {type: 'policy', policyID: 'L'}});
     expect(getIcons(room)).toMatchObject([{name: 'Harbor'}, {name: 'Lumen', type: 'workspace'}]);

@@ -50,7 +50,8 @@ export function isPayer(
     const isAdmin = policy?.type !== TYPE.PERSONAL && isPolicyAdmin(policy);
     if (!isPaidGroupPolicy(policy)) {
         const isManager = !!iouReport?.managerID && iouReport.managerID === session?.accountID;
-        return isAdmin || (isMoneyRequestReport(iouReport) && isManager);
+        // Nobody pays what was spent in a workspace that is gone
+        return isAdmin || (isMoneyRequestReport(iouReport) && isManager && (!!policy || !isExpenseReport(iouReport)));
     }
     if (policy?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES) {
         const reimburser = policy.achAccount?.reimburser;
