@@ -63,7 +63,10 @@ export async function openClientOf<More extends object>(service: RunningService,
         } while (unanswered.size > 0);
     };
     return {
-        login,
+        /** As the person is known now. */
+        get login() {
+            return Lodex.getCached('session')?.email ?? login;
+        },
         accountID,
         Lodex,
         untilAnswered,

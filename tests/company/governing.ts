@@ -118,6 +118,9 @@ export function govern(member: Member, colleagues: readonly string[]): Steps {
         harvesting: () => member.setWorkspaceAutoHarvesting(id, happens(0.5)),
         frequency: () =>
             member.setWorkspaceAutoReportingFrequency(id, oneOf(['instant', 'manual', 'immediate', 'weekly', 'monthly', 'trip'])),
+        ...(policy.reimbursementChoice !== 'reimburseNo' && {
+            autoPayment: () => member.enablePolicyAutoReimbursementLimit(id, !policy.shouldShowAutoReimbursementLimitOption),
+        }),
         ...(policy.approvalMode !== 'OPTIONAL' && {
             selfApproval: () => member.setPolicyPreventSelfApproval(id, !policy.preventSelfApproval),
             autoApproval: () => {
@@ -126,8 +129,9 @@ export function govern(member: Member, colleagues: readonly string[]): Steps {
                 member.setPolicyAutomaticApprovalRate(id, '0');
             },
         }),
-        ...(isOwner && happens(0.3) && !member.findOpenBalance(policy) && {deleteWorkspace: () => member.deleteWorkspace(id)}),
     };
+    const end: Steps =
+        isOwner && happens(0.3) && !member.findOpenBalance(policy) ? {deleteWorkspace: () => member.deleteWorkspace(id)} : {};
     return {
         ...oneOf([
             () => changeMember(member, policy, colleagues),
@@ -135,6 +139,7 @@ export function govern(member: Member, colleagues: readonly string[]): Steps {
             () => changeCodes(member, policy),
             () => settings,
             () => leave,
+            () => end,
         ])(),
     };
 }

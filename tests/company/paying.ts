@@ -1,7 +1,8 @@
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {RunningService} from '../../service';
 import {addPersonalAccount} from '../../service/commands/payments/accounts';
-import {oneOf, upTo} from './chance';
+import {happens, oneOf, upTo} from './chance';
 import type {Member, Steps} from './openMember';
 import {newMoney, workspacesOf} from './spending';
 
@@ -11,6 +12,15 @@ export const openAccount = ({service}: RunningService, {accountID}: Member, type
         const data = {accountNumber: `${10_000_000 + accountID}`, allowDebit: true, type, additionalData: {currency: 'USD'}};
         return addPersonalAccount({service, change}, accountID, data, false);
     });
+
+/** Lets a workspace pay from a business account of the member's, where there is one. */
+export function lendAccount(member: Member, {id: policyID, outputCurrency, achAccount}: Policy): Steps {
+    const [business] = member.listBusinessBankAccountsForCurrency(member.Lodex.getCached('bankAccountList'), outputCurrency);
+    const way = {policyID, reimbursementChoice: 'reimburseYes', reimburserEmail: member.login} as const;
+    return business && !achAccount?.bankAccountID
+        ? {payFromAccount: () => member.setWorkspaceReimbursement({...way, bankAccountID: business.methodID})}
+        : {};
+}
 
 /** Asks a colleague for money in the name of a workspace. */
 export function bill(member: Member, colleagues: readonly string[]): Steps {
@@ -85,34 +95,24 @@ export function pay(member: Member, report: Report, isFull: boolean) {
 /** The accounts on somebody's wallet page, and how a workspace pays. That takes a connection, but for who pays. */
 export function bank(member: Member, service: RunningService): Steps {
     const list = member.Lodex.getCached('bankAccountList');
-    const [own] = member.formatPaymentMethods(list).filter(({isBusiness}) => !isBusiness);
+    const type = happens(0.2) ? 'BUSINESS' : undefined;
+    const [own] = member.formatPaymentMethods(list).filter(({isBusiness}) => isBusiness === !!type);
     const wallet: Steps = own
-        ? {closeAccount: () => member.deletePaymentBankAccount(own.methodID)}
-        : {openAccount: () => openAccount(service, member)};
+        ? {closeBankAccount: () => member.deletePaymentBankAccount(own.methodID)}
+        : {openBankAccount: () => openAccount(service, member, type)};
     const policies = workspacesOf(member).filter((policy) => member.isPolicyAdmin(policy));
     const isOffline = member.Lodex.getCached('network')?.isOffline;
     if (policies.length === 0) {
         return isOffline ? {} : wallet;
     }
-    const {id: policyID, outputCurrency, achAccount, reimbursementChoice, owner, employeeList} = oneOf(policies);
-    const [business] = member.listBusinessBankAccountsForCurrency(list, outputCurrency);
+    const policy = oneOf(policies);
+    const {id: policyID, achAccount, reimbursementChoice, owner, employeeList} = policy;
     const admins = Object.entries(employeeList ?? {}).flatMap(([login, {role, pendingAction}]) =>
         role === 'admin' && !pendingAction ? [login] : [],
     );
     const way = achAccount?.bankAccountID ? 'reimburseYes' : 'reimburseManual';
     return {
-        ...(!isOffline && wallet),
-        ...(!isOffline &&
-            business &&
-            !achAccount?.bankAccountID && {
-                payFromAccount: () =>
-                    member.setWorkspaceReimbursement({
-                        policyID,
-                        reimbursementChoice: 'reimburseYes',
-                        bankAccountID: business.methodID,
-                        reimburserEmail: member.login,
-                    }),
-            }),
+        ...(!isOffline && {...wallet, ...lendAccount(member, policy)}),
         ...(achAccount?.bankAccountID && admins.length > 0 && {payer: () => member.setWorkspacePayer(policyID, oneOf(admins))}),
         payments: () =>
             member.setWorkspaceReimbursement({

@@ -24,7 +24,9 @@ export function workOnReport(member: Member): Steps {
     const reports = Object.values(member.getAllReports())
         .filter((report): report is Report => !!report && (member.isExpenseReport(report) || member.isInvoiceReport(report)))
         .toSorted((one, other) => one.reportID.localeCompare(other.reportID));
-    const report = reports.length > 0 ? oneOf(reports) : undefined;
+    // What waits for somebody is done more often than all else that could be
+    const awaited = happens(0.5) ? reports.filter((candidate) => member.getReportPrimaryAction({report: candidate})) : [];
+    const report = reports.length > 0 ? oneOf(awaited.length > 0 ? awaited : reports) : undefined;
     if (!report || report.pendingFields?.preview === 'delete') {
         return {};
     }
@@ -53,10 +55,10 @@ export function workOnReport(member: Member): Steps {
         steps.exportToIntegration = () => member.exportToIntegration(report.reportID, connection, isAgain);
         steps.markAsExported = () => member.markAsManuallyExported(report.reportID, connection);
     }
-    const offers = [
-        member.getReportPrimaryAction({report}),
-        ...member.getSecondaryReportActions({report}),
-        ...member.getSecondaryExportReportActions(report, policy),
-    ];
+    const primary = member.getReportPrimaryAction({report});
+    const offers =
+        awaited.length > 0
+            ? [primary]
+            : [primary, ...member.getSecondaryReportActions({report}), ...member.getSecondaryExportReportActions(report, policy)];
     return Object.fromEntries(Object.entries(steps).filter(([name]) => offers.some((offer) => offer === name)));
 }

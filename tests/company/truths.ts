@@ -1,15 +1,26 @@
-import {sumBy} from 'es-toolkit';
+import {sortBy, sum, sumBy} from 'es-toolkit';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {RunningService} from '../../service';
+import {canBePaid} from '../../service/commands/payments/balance';
 import {fieldsAt} from '../../service/store/records';
 import type {Member} from './openMember';
 
 interface Entry {
     report: Report;
+    created?: string;
     actionName?: string;
     actorAccountID?: number;
     originalMessage: Record<string, unknown>;
+}
+
+/** How many payments of a report nobody has taken back, from its entries in order. One that had to wait for an account is told twice. */
+function countPayments(entries: readonly Entry[]): number {
+    const isQueued = (entry?: Entry) => entry?.actionName === 'REIMBURSEMENTQUEUED';
+    const isTakenBack = ({actionName}: Entry) => actionName === 'REIMBURSEMENTDEQUEUED';
+    const moves = entries.filter((entry) => isQueued(entry) || isTakenBack(entry) || entry.originalMessage.type === 'pay');
+    return sum(moves.map((move, place) => (isTakenBack(move) ? -1 : Number(!isQueued(moves[place - 1])))));
 }
 
 /** What of an expense counts towards its report. */
@@ -18,7 +29,7 @@ function worthOn(report: Report, {amount, modifiedAmount, currency, modifiedCurr
 }
 
 /** What must hold in the service's books, whatever people do: here stands what does not. */
-export function findFalseBooks({world}: RunningService, members: readonly Member[]): string[] {
+export function findFalseBooks({world, service: {accounts}}: RunningService, members: readonly Member[]): string[] {
     const read = <Item>(family: string) => world.vault.entries('shared', family).flatMap(([, record]) => (record ? [record as Item] : []));
     const reports = read<Report>('report_').filter(({type}) => type === 'expense' || type === 'invoice');
     const expenses = read<Transaction>('transactions_');
@@ -50,14 +61,16 @@ export function findFalseBooks({world}: RunningService, members: readonly Member
         return sum === (report.total ?? 0) ? [] : [`report ${report.reportID} says ${report.total}, but its expenses come to ${sum}`];
     });
     const mispaid = reports.flatMap((report) => {
-        const own = entries.filter((entry) => entry.report === report);
+        const own = sortBy(
+            entries.filter((entry) => entry.report === report),
+            ['created'],
+        );
         const paid = own.filter(({originalMessage}) => originalMessage.type === 'pay');
-        const takenBack = own.filter(({actionName}) => actionName === 'REIMBURSEMENTDEQUEUED');
-        const times = paid.length - takenBack.length;
+        const times = countPayments(own);
         const isPaid = report.statusNum === 4;
         const owed = (report.nonReimbursableTotal ?? 0) - (report.total ?? 0);
         const isOther = isPaid && paid.at(-1)?.originalMessage.amount !== owed;
-        return times === Number(isPaid) && !isOther
+        return times === Number(isPaid || !!report.isWaitingOnBankAccount) && !isOther
             ? []
             : [
                   `report ${report.reportID}, ${isPaid ? '' : 'not '}paid, was paid ${times} times, last ${String(paid.at(-1)?.originalMessage.amount)} of ${owed}`,
@@ -82,5 +95,19 @@ export function findFalseBooks({world}: RunningService, members: readonly Member
             .filter((report) => !entries.some((entry) => entry.report === report && entry.actorAccountID === accountID))
             .map(({reportID}) => `${login} has no part in report ${reportID}, but sees it`),
     );
-    return [...misplaced, ...doubled, ...miscounted, ...mispaid, ...overseen];
+    const accountsOf = (accountID: number) => Object.values(fieldsAt(world.view(accountID, 'bankAccountList'))).map((one) => fieldsAt(one));
+    const unfunded = read<Policy>('policy_')
+        .filter(({achAccount}) => achAccount?.bankAccountID)
+        .filter(
+            ({achAccount}) =>
+                !accounts
+                    .present()
+                    .flatMap(accountsOf)
+                    .some(({methodID}) => methodID === achAccount?.bankAccountID),
+        )
+        .map(({id}) => `workspace ${id} pays from an account that nobody has`);
+    const delayed = reports
+        .filter(({isWaitingOnBankAccount, ownerAccountID = 0}) => isWaitingOnBankAccount && canBePaid(world, ownerAccountID))
+        .map(({reportID}) => `report ${reportID} waits for an account that is there`);
+    return [...misplaced, ...doubled, ...miscounted, ...mispaid, ...overseen, ...unfunded, ...delayed];
 }

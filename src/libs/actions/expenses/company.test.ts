@@ -7,9 +7,9 @@ import {happens, oneOf, startChance} from '../../../../tests/company/chance';
 import {passTime, startClock} from '../../../../tests/company/clock';
 import {workOnExpense} from '../../../../tests/company/expenses';
 import {govern, goOnVacation} from '../../../../tests/company/governing';
-import {openMember} from '../../../../tests/company/openMember';
 import type {Member} from '../../../../tests/company/openMember';
-import {bank, bill, openAccount} from '../../../../tests/company/paying';
+import {bank, bill, lendAccount, openAccount} from '../../../../tests/company/paying';
+import {canQuit, changeAddress, hire} from '../../../../tests/company/people';
 import {workOnReport} from '../../../../tests/company/reports';
 import {spend, workspacesOf} from '../../../../tests/company/spending';
 import {findFalseBooks} from '../../../../tests/company/truths';
@@ -17,7 +17,8 @@ import {startTestService} from '../../../../tests/signedInClient';
 
 /**
  * Four people of a company act at random, each in a client of their own and only as that offers it: they spend, decide, pay, and change who
- * belongs to the workspaces, who approves there, and what expenses are coded with. Some are offline meanwhile. Whenever it is calm, each
+ * belongs to the workspaces, who approves there, and what expenses are coded with. Some are offline meanwhile, are known by another address
+ * from now on, or come back with a new account. Whenever it is calm, each
  * client must show what the service would give a new one, its books must be in order, and nobody who was online may have been refused. For
  * more of it:
  *
@@ -40,8 +41,8 @@ let faults: string[] = [];
 const tell = () => [...story.slice(-30), ...tellCommands(service, members, 60)].join('\n');
 
 async function takeStep(member: Member, isOnline: boolean) {
-    const kind = happens(0.03)
-        ? goOnVacation
+    const kind = happens(0.05)
+        ? oneOf([goOnVacation, changeAddress])
         : oneOf([
               spend,
               workOnExpense,
@@ -53,17 +54,20 @@ async function takeStep(member: Member, isOnline: boolean) {
               (one: Member) => bank(one, service),
               handleCards,
           ]);
-    const [name, run] = oneOf(Object.entries(kind(member, LOGINS))) ?? [];
+    // As the member knows them: who has changed their address offline still goes by the old one
+    const known = member.Lodex.getCached('personalDetailsList');
+    const colleagues = members.map(({accountID, login}) => known?.[accountID]?.login ?? login);
+    const [name, run] = oneOf(Object.entries(kind(member, colleagues))) ?? [];
     if (!run) {
         return;
     }
     story.push(`${member.login}: ${name}`);
     const {entries} = service.service.journal;
-    const known = entries.at(-1);
+    const newest = entries.at(-1);
     await run();
     await new Promise(setImmediate);
     await untilCalm(members);
-    const refused = entries.slice(entries.lastIndexOf(known!) + 1).filter(({jsonCode}) => jsonCode !== 200);
+    const refused = entries.slice(entries.lastIndexOf(newest!) + 1).filter(({jsonCode}) => jsonCode !== 200);
     if (isOnline && refused.length > 0) {
         faults.push(`${member.login} is offered "${name}", but refused: ${refused.map(({message}) => message).join()}`);
     }
@@ -79,7 +83,25 @@ async function openWorkspaces([owner, ...others]: Member[]) {
         owner.enableCompanyCards(policyID, true);
         await untilCalm(members);
         connectOthers(service, owner.getPolicy(policyID)!);
+        lendAccount(owner, owner.getPolicy(policyID)!).payFromAccount?.();
+        owner.enablePolicyAutoReimbursementLimit(policyID, happens(0.5));
     }
+}
+
+/** Somebody closes their account, and comes back with a new one. */
+async function quit(member: Member) {
+    if (!canQuit(member)) {
+        return;
+    }
+    const {login} = member;
+    story.push(`${login} closes their account`);
+    member.closeAccount('');
+    await untilCalm(members);
+    await member.goOffline();
+    const successor = await hire(service, login);
+    members[members.indexOf(member)] = successor;
+    openAccount(service, successor, 'BUSINESS');
+    await untilCalm(members);
 }
 
 beforeAll(async () => {
@@ -88,7 +110,7 @@ beforeAll(async () => {
     service = await startTestService({seed: 'empty'});
     members = [];
     for (const login of LOGINS) {
-        members.push(await openMember(service, login));
+        members.push(await hire(service, login));
     }
     // One pays for the company, and one has no account yet
     members.slice(0, 3).forEach((member, place) => openAccount(service, member, place ? undefined : 'BUSINESS'));
@@ -111,6 +133,9 @@ test.each(SEEDS)('everybody sees what the service knows, after each round from s
         }
         await away?.comeBack();
         await untilCalm(members);
+        if (happens(0.05)) {
+            await quit(oneOf(members));
+        }
         for (const member of members) {
             await dismissRefused(member);
             // What others have done may still be on its way
