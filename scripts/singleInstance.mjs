@@ -1,13 +1,21 @@
 /** One running client for each data folder. A later start hands its link to the first and ends. Needs nothing but Node. */
 import {randomUUID} from 'node:crypto';
-import {linkSync, mkdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
+import {linkSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:fs';
 import http from 'node:http';
 import path from 'node:path';
 
-/** Gives a link, or nothing, to the client that already runs. False when there is none. */
-async function handOver(file, link) {
+function readMark(file) {
     try {
-        const {port, secret} = JSON.parse(readFileSync(file, 'utf8'));
+        return readFileSync(file, 'utf8');
+    } catch {
+        return undefined;
+    }
+}
+
+/** Gives a link, or nothing, to the client that left this mark. False when it doesn't run. */
+async function handOver(mark, link) {
+    try {
+        const {port, secret} = JSON.parse(mark);
         const response = await fetch(`http://127.0.0.1:${port}/`, {
             method: 'POST',
             headers: {authorization: secret},
@@ -18,6 +26,36 @@ async function handOver(file, link) {
     } catch {
         return false;
     }
+}
+
+/** Gives a file this name. False when another has it. */
+function takeName(draft, file) {
+    try {
+        linkSync(draft, file);
+        return true;
+    } catch (error) {
+        if (error.code !== 'EEXIST') {
+            throw error;
+        }
+        return false;
+    }
+}
+
+/** Takes away what a client left that was cut off. A start in the same instant may have put its own mark there since. */
+function removeMark(file, deadMark, aside) {
+    if (readMark(file) !== deadMark) {
+        return;
+    }
+    try {
+        renameSync(file, aside);
+    } catch {
+        // That start was faster.
+        return;
+    }
+    if (readMark(aside) !== deadMark) {
+        takeName(aside, file);
+    }
+    rmSync(aside);
 }
 
 /** Only who can read the user's files knows the secret, so no page and no other user can send links here. */
@@ -39,22 +77,24 @@ async function listen(onLink) {
 /** Takes the place of the one instance, and gives what leaves it. Nothing when another has it: that one has got the link. */
 export async function claimInstance(folder, link, onLink) {
     const file = path.join(folder, 'instance.json');
-    if (await handOver(file, link)) {
+    const lastMark = readMark(file);
+    if (await handOver(lastMark, link)) {
         return undefined;
     }
     mkdirSync(folder, {recursive: true});
     const {server, place} = await listen(onLink);
-    const draft = `${file}.${process.pid}`;
-    writeFileSync(draft, place, {mode: 0o600});
-    // What is there was left by a client that was cut off.
-    rmSync(file, {force: true});
+    const draft = `${file}.${randomUUID()}`;
     try {
+        writeFileSync(draft, place, {mode: 0o600});
+        if (lastMark !== undefined) {
+            removeMark(file, lastMark, `${draft}.last`);
+        }
         // Of two that start together, only one gets the name.
-        linkSync(draft, file);
-    } catch {
-        server.close();
-        await handOver(file, link);
-        return undefined;
+        if (!takeName(draft, file)) {
+            server.close();
+            await handOver(readMark(file), link);
+            return undefined;
+        }
     } finally {
         rmSync(draft, {force: true});
     }

@@ -19,6 +19,11 @@ const isFile = given && !/^new-tallivo:/i.test(given) && existsSync(givenPath);
 const link = isFile ? pathToFileURL(givenPath).href : given;
 const waitingLinks = link ? [link] : [];
 
+process.on('uncaughtException', (error) => {
+    console.error(error.code === 'ENOSPC' ? `New Tallivo needs room on the disk of ${dataFolder}, which is full.` : error);
+    process.exit(1);
+});
+
 const state = {desktop: undefined};
 const leave = await claimInstance(dataFolder, link, (laterLink) => {
     if (state.desktop) {

@@ -16,10 +16,13 @@ if (!isSeedName(values.seed)) {
 }
 const options = {port: Number(values.port), dataFolder: path.resolve(values.data), seed: values.seed};
 const service = await startService(options).catch((error: unknown) => {
-    if (!(error instanceof UnusableRecords)) {
+    if (error instanceof UnusableRecords) {
+        console.error(error.message);
+    } else if (error instanceof Error && 'code' in error && error.code === 'ENOSPC') {
+        console.error(`The service needs room on the disk of ${options.dataFolder}, which is full.`);
+    } else {
         throw error;
     }
-    console.error(error.message);
     process.exit(1);
 });
 console.log(`The service answers at ${service.url}`);
