@@ -1,6 +1,7 @@
 import type {StoreLogger} from '../logger';
 import {mergeChanges} from '../merge';
 import {withoutFunctions} from '../values';
+import {beginNewLog, markWindow} from './browserLog';
 import {listKeyOf, rangeOfParts} from './ListParts';
 import type {StoragePair, StorageProvider} from './StorageProvider';
 
@@ -212,6 +213,7 @@ export class IDBKeyValProvider implements StorageProvider {
     /** How to end each transaction that is under way, for when its connection breaks: it hears of nothing then. */
     private readonly underWay = new Map<IDBTransaction, (error: unknown) => void>();
     private hasBeenOpen = false;
+    private hasBroken = false;
     onEmptied: (() => void) | undefined;
 
     constructor(logger: StoreLogger) {
@@ -399,6 +401,9 @@ export class IDBKeyValProvider implements StorageProvider {
                 // A full disk breaks the connection, and the platform says so only a moment later.
                 if (error instanceof DOMException && error.name === 'UnknownError') {
                     this.disconnect(transaction.db, error);
+                } else if (!error && this.hasBroken) {
+                    this.hasBroken = false;
+                    void beginNewLog();
                 }
                 // One of the values can't be stored, such as a file that has been changed since, and keeps none of the others from the disk.
                 if (jobs.length > 1 && error instanceof DOMException && error.name === 'DataError') {
@@ -436,6 +441,7 @@ export class IDBKeyValProvider implements StorageProvider {
 
     private disconnect(database: IDBDatabase, error: unknown) {
         this.database = undefined;
+        this.hasBroken = true;
         database.onclose = null;
         database.close();
         this.underWay.forEach((end, transaction) => transaction.db === database && end(error));
@@ -467,6 +473,9 @@ export class IDBKeyValProvider implements StorageProvider {
             };
             if (isNew && this.hasBeenOpen) {
                 this.onEmptied?.();
+            }
+            if (!this.hasBeenOpen) {
+                markWindow().catch((error: unknown) => this.logger.logInfo(`This window left no mark. Error: ${String(error)}`));
             }
             this.hasBeenOpen = true;
             return database;

@@ -1,20 +1,13 @@
+import {openDatabase} from './openDatabase';
+
 const DATABASE = 'LodexDeviceKey';
 const STORE = 'keys';
 const NAME = 'values';
 
-function openKeyDatabase(): Promise<IDBDatabase> {
-    return new Promise((resolve, reject) => {
-        const request = indexedDB.open(DATABASE, 1);
-        request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-        request.onsuccess = () => resolve(request.result);
-        request.onerror = () => reject(request.error ?? new Error('The device key could not be read'));
-    });
-}
-
 /** The browser's own key for this device: made once, usable here, readable by nobody. For pages without a host that hands them a key. */
 export async function browserDeviceKey(): Promise<CryptoKey> {
     const fresh = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
-    const database = await openKeyDatabase();
+    const database = await openDatabase(DATABASE, STORE);
     try {
         return await new Promise<CryptoKey>((resolve, reject) => {
             // Looking and storing in one transaction: of two windows that start together, the second takes the first one's key.

@@ -52,9 +52,11 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
         profileFolder: path.join(dataFolder, 'window'),
         pagePort: pages.port,
     });
-    const end = () => void browser.close().catch(() => process.exit());
+    const endBrowser = () => void browser.close().catch(() => process.exit());
     // The browser goes on without a window on some systems, and with those that outside pages opened.
-    page.once('close', end);
+    page.once('close', endBrowser);
+    // A page that ends together with its browser has no time to store what was typed last.
+    const end = () => void page.close().catch(endBrowser);
     // Only then is its profile free for the next start.
     browser.process()?.once('exit', () => process.exit());
 
@@ -144,7 +146,7 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
         downloads,
         updater: options.updater,
         onOpenLink: options.onOpenLink,
-        quit: () => void page.close({runBeforeUnload: true}).catch(end),
+        quit: () => void page.close({runBeforeUnload: true}).catch(endBrowser),
         end,
         window: {
             async load(address) {

@@ -12,6 +12,7 @@ const JONAS = 'jonas@harborandpine.studio';
 
 /** What belongs to the device, and the defaults with which the client begins. */
 const KEPT_KEYS = new Set([
+    'window',
     'nvp_preferredLocale',
     'nvp_preferredTheme',
     'activeClients',
@@ -110,7 +111,7 @@ test('a second factor is switched on, asked for, replaced by a recovery code and
     await press(page, 'Sign out');
     await page.getByLabel('Phone or email').waitFor();
     await expect.poll(async () => (await readDisk(page)).text).not.toMatch(/ilse|Harbor & Pine/i);
-    await expect.poll(async () => (await readDisk(page)).keys.filter((key) => !KEPT_KEYS.has(key))).toEqual([]);
+    await expect.poll(async () => (await readDisk(page)).keys.filter((key) => !KEPT_KEYS.has(key.split(' ')[0] ?? ''))).toEqual([]);
 
     await client.enterLogin(page, ILSE);
     await client.enterCode(page, ILSE);
