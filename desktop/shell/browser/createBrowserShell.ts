@@ -55,7 +55,7 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
     const endBrowser = () => void browser.close().catch(() => process.exit());
     // The browser goes on without a window on some systems, and with those that outside pages opened.
     page.once('close', endBrowser);
-    // A page that ends together with its browser has no time to store what was typed last.
+    // A page that ends together with its browser has no time to store what is left.
     const end = () => void page.close().catch(endBrowser);
     // Only then is its profile free for the next start.
     browser.process()?.once('exit', () => process.exit());
