@@ -57,6 +57,14 @@ test('a list whose entries are stored one by one outlives restarts in its order,
     expect(await readDisk()).toEqual([]);
 });
 
+test('an entry that is on its way to the disk while all is cleared does not come back', async () => {
+    const store = await open();
+    const writing = store.set(KEY, [{id: 0}]);
+    await Promise.all([writing, store.clear()]);
+    await store.modify(KEY, (stored) => [...((stored as object[] | undefined) ?? []), {id: 1}]);
+    expect(entriesOf(store)).toEqual([1]);
+});
+
 test('a list that an earlier version has stored as a whole is taken over', async () => {
     await (await open([])).set(KEY, [{id: 1}, {id: 2}]);
     const store = await open();

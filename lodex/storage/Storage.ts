@@ -388,7 +388,8 @@ export class Storage {
         const clearsBefore = this.clears.length;
         const isStillWanted = ([key]: StoragePair) => this.clears.slice(clearsBefore).every((kept) => kept.has(listKeyOf(key)));
         const writing = this.lastSecretWrite.then(async () => {
-            const pairs = await prepare();
+            // A list that was cleared meanwhile would else hold its old entries as unstored ones.
+            const pairs = (await prepare()).filter(isStillWanted);
             const sealed = await Promise.allSettled(pairs.flatMap((pair) => this.splitList(pair)).map((pair) => this.seal(pair)));
             const failure = sealed.find((result) => result.status === 'rejected');
             if (failure) {

@@ -8,7 +8,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Growl} from '@src/libs/platform/Growl';
 import {getClientParts} from '@src/libs/server/clientParts';
-import {actFor, holdAccount, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
+import {actFor, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {getAuthToken, isOffline} from './NetworkStore';
 import {getLength, storeAgain} from './PersistedRequests';
 import {SENDING_LOCK} from './SequentialQueue';
@@ -77,12 +77,14 @@ async function storeAnew(keys: readonly string[]): Promise<boolean> {
  */
 function clearLeftAccount() {
     const kept = [...KEYS_TO_PRESERVE, PERSISTED_REQUESTS];
-    return holdAccount(async () => {
-        if (!getAuthToken()) {
+    // Somebody may have signed in since, maybe in another window.
+    return actFor(
+        () => !!Lodex.getCached(SESSION)?.authToken,
+        () => {
             [...refusedKeys.keys()].filter((key) => !kept.some((name) => name === key)).forEach((key) => refusedKeys.delete(key));
-            await Lodex.clear(kept);
-        }
-    });
+            return Lodex.clear(kept);
+        },
+    );
 }
 
 async function storeRefused() {
