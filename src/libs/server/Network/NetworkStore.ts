@@ -76,12 +76,22 @@ export function getCurrentAccountID() {
     return Lodex.getStored(LODEXKEYS.SESSION)?.accountID;
 }
 
-/** In whose name something is done, and by whom: what is done on another's behalf must never leave under that person's own session. */
-export function getAuthor(): string | undefined {
+/**
+ * In whose name something is done, and by whom: what is done on another's behalf must never leave under that person's own session. A delegate
+ * is known by the account that this device goes back to, since a login may change; the names by which earlier versions know them follow.
+ */
+export function getAuthorNames(): string[] {
     const {accountID, authTokenType = ''} = Lodex.getCached(LODEXKEYS.SESSION) ?? {};
-    const delegate = Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess?.delegate ?? '';
-    return accountID ? `${accountID}${authTokenType}${delegate && ` by ${delegate}`}` : undefined;
+    const delegate = Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess?.delegate;
+    if (!accountID) {
+        return [];
+    }
+    const name = `${accountID}${authTokenType}`;
+    const ownID = Lodex.getCached(LODEXKEYS.STASHED_SESSION)?.accountID;
+    return delegate ? [...(ownID ? [ownID] : []), delegate].map((id) => `${name} by ${id}`) : [name];
 }
+
+export const getAuthor = (): string | undefined => getAuthorNames()[0];
 
 /** Whether somebody else than the account of this ID is signed in by now, or nobody. Not before that is known. */
 export function isOfAnother(id: number | undefined): boolean {

@@ -8,7 +8,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {applyUpdates} from './applyUpdates';
-import {getAuthor, getCurrentAccountID} from './NetworkStore';
+import {getAuthor, getAuthorNames, getCurrentAccountID} from './NetworkStore';
 import * as PersistedRequests from './PersistedRequests';
 import {asFallback, isFallback} from './waitingWrites/fallbacks';
 import {toUpdate} from './waitingWrites/prepareLists';
@@ -115,8 +115,8 @@ export async function setRefusedAside(): Promise<void> {
 
 /** What was set aside for the one who is signed in now, also for accounts that have become a part of theirs. */
 function getSetAside() {
-    const author = getAuthor();
-    const authors = author ? [author, ...(Lodex.getCached(SESSION)?.formerAccountIDs ?? []).map(String)] : [];
+    const names = getAuthorNames();
+    const authors = names.length > 0 ? [...names, ...(Lodex.getCached(SESSION)?.formerAccountIDs ?? []).map(String)] : [];
     return pick(Lodex.getCached(SET_ASIDE_REQUESTS) ?? {}, authors);
 }
 

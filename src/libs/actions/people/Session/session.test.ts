@@ -388,6 +388,38 @@ test('a delegate acts for somebody, and comes back by choice or when the token r
     expect([await leaving, get(SESSION)]).toEqual([false, undefined]);
 });
 
+test('what a delegate left unsent waits for them also under another default login', async () => {
+    const other = 'priya@elsewhere.example';
+    const {accounts} = service.service;
+    const act = () =>
+        connect({email: ILSE, delegatedAccess: get(ACCOUNT)?.delegatedAccess, credentials: get(CREDENTIALS), session: get(SESSION)});
+    const getAccepted = () => service.journal.of('UpdatePronouns').filter(({jsonCode}) => jsonCode === 200);
+    await enter(PRIYA);
+    await act();
+    service.expireTokens();
+    service.journal.clear();
+    await write('UpdatePronouns', {pronouns: 'kept'});
+    await vi.waitUntil(() => get(SESSION)?.email === PRIYA);
+    await waitForIdle();
+    const useLogin = async (partnerUserID: string) => {
+        await write('SetContactMethodAsDefault', {partnerUserID});
+        await waitForIdle();
+        expect(service.service.accounts.loginOf(5107)).toBe(partnerUserID);
+        await signOutAndRedirectToSignIn();
+        await enter(partnerUserID);
+    };
+    service.world.change((change) =>
+        change.mergeOwn(accounts.find(PRIYA) ?? 0, 'loginList', {[other]: {partnerUserID: other, validatedDate: '2026-05-01 10:00:00.000'}}),
+    );
+    await useLogin(other);
+    expect(getAccepted()).toEqual([]);
+    await act();
+    await vi.waitFor(() => expect(getAccepted()).toMatchObject([{accountID: 5101}]));
+    await disconnect({stashedCredentials: Lodex.getCached(STASHED_CREDENTIALS), stashedSession: Lodex.getCached(STASHED_SESSION)});
+    await useLogin(PRIYA);
+    await signOutAndRedirectToSignIn();
+});
+
 test('what a delegate does before the account has said whose it is never leaves in their own name', async () => {
     await enter(PRIYA);
     await Lodex.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {5101: null});
