@@ -1,4 +1,3 @@
-import {mapValues} from 'es-toolkit';
 import {isMatch} from 'es-toolkit/compat';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
@@ -7,11 +6,11 @@ import {adminOf, allow, noLimitedDelegate, notLocked, refuse, signedIn, validate
 import {allPolicies, formatAmount, settingsKey} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {mergeUpdate} from '../../store/records';
-import type {World} from '../../store/World';
 import {answerWhispers} from '../../chats/whispers';
 import {
     addPersonalAccount,
     bankAccountsOf,
+    formerWorkspacesOf,
     fundsOf,
     fundsWallet,
     linkWallet,
@@ -35,14 +34,6 @@ const {INSTANT} = CONST.WALLET.TRANSFER_METHOD_TYPE_FEE;
 const methodOf = ({text}: Call<'bankAccountID' | 'fundID'>) => Number(text('bankAccountID')) || Number(text('fundID'));
 const namesMethod = (suits: typeof fundsWallet) =>
     when<'bankAccountID' | 'fundID'>((call) => ownsMethod(call.service.world, call.accountID, methodOf(call), suits));
-
-/** By account: the workspaces that pay from it although the holder has left them, and whose records their client has no more. */
-function formerWorkspacesOf(world: World, accountID: number) {
-    const left = allPolicies(world).filter(({id}) => !world.canSee(accountID, `policy_${id}`));
-    return mapValues(bankAccountsOf(world, accountID), ({methodID}) => ({
-        formerWorkspaces: left.filter(({achAccount}) => achAccount?.bankAccountID === methodID).map(({name}) => name),
-    }));
-}
 
 /** Merged, so that the marks of changes that are still on their way stay. */
 function openPayments(call: Call) {

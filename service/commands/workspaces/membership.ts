@@ -20,7 +20,7 @@ import {comment, createChat, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOfOthers} from '../cards/own/closeCard';
 import type {Call} from '../../Command';
-import {bankAccountsOf} from '../payments/accounts';
+import {bankAccountsOf, formerWorkspacesOf} from '../payments/accounts';
 import {setReceivingAccount} from '../payments/invoiceBalance';
 import {endUnfinishedSetup, setupOf} from '../payments/setup';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
@@ -405,6 +405,9 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
     for (const accountID of accountIDs) {
         change.setOwn(accountID, `${POLICY}${policyID}`, null);
         chooseDefaultWorkspace(workspace, accountID);
+        if (Object.hasOwn(bankAccountsOf(service.world, accountID), policy.achAccount?.bankAccountID ?? '')) {
+            change.tell(accountID, LODEXKEYS.BANK_ACCOUNT_LIST, formerWorkspacesOf(service.world, accountID));
+        }
     }
     handInvoicesToOwner(workspace, accountIDs);
     passOnReportsOf(workspace, accountIDs);

@@ -6,5 +6,7 @@ export function getWorkspacesPaidFrom(bankAccountID: number): string[] {
     const present = Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {}).flatMap((policy) =>
         policy?.achAccount?.bankAccountID === bankAccountID ? [policy.name] : [],
     );
-    return [...present, ...(Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)?.[bankAccountID]?.formerWorkspaces ?? [])];
+    const former = Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)?.[bankAccountID]?.formerWorkspaces ?? [];
+    // Whoever has come back is in both until the wallet is loaded again
+    return [...new Set([...present, ...former])];
 }

@@ -246,9 +246,11 @@ test('whoever deletes an account is told which workspaces pay from it, also once
     await switchPerson('tomas');
     expect(getWorkspacesPaidFrom(8)).toEqual(['Harbor & Pine']);
     leaveWorkspace(policyID);
+    const expectNamed = () => expect.poll(() => [getPolicy(policyID), getWorkspacesPaidFrom(8)]).toEqual([undefined, ['Harbor & Pine']]);
+    await expectNamed();
+    await switchPerson('tomas');
     getPaymentMethods();
-    await untilAnswered();
-    await expect.poll(() => [getPolicy(policyID), getWorkspacesPaidFrom(8)]).toEqual([undefined, ['Harbor & Pine']]);
+    await expectNamed();
 });
 
 test('an instant transfer to a card costs a fee, which the statement names', async () => {

@@ -409,7 +409,9 @@ test('what a delegate left unsent waits for them also under another default logi
         await enter(partnerUserID);
     };
     service.world.change((change) =>
-        change.mergeOwn(accounts.find(PRIYA) ?? 0, 'loginList', {[other]: {partnerUserID: other, validatedDate: '2026-05-01 10:00:00.000'}}),
+        change.mergeOwn(accounts.find(PRIYA) ?? 0, 'loginList', {
+            [other]: {partnerUserID: other, validatedDate: '2026-05-01 10:00:00.000'},
+        }),
     );
     await useLogin(other);
     expect(getAccepted()).toEqual([]);
