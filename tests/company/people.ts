@@ -15,11 +15,8 @@ export async function hire(running: RunningService, login: string): Promise<Memb
     return member;
 }
 
-/** Somebody who is online is known by their other address from now on. */
+/** Somebody is known by their other address from now on. */
 export function changeAddress(member: Member): Steps {
-    if (member.Lodex.getCached('network')?.isOffline) {
-        return {};
-    }
     const others = Object.keys(member.Lodex.getCached('loginList') ?? {}).filter((login) => login !== member.login);
     return others.length > 0 ? {changeAddress: () => member.setContactMethodAsDefault(oneOf(others), member.formatPhoneNumber)} : {};
 }

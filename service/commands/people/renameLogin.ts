@@ -43,11 +43,14 @@ export function renameLogin(call: Call, oldLogin: string, login: string) {
     for (const policyID of new Set(policyIDs)) {
         const key = `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`;
         const policy = world.shared(key);
-        const fields = Object.entries(fieldsAt(renamed(policy, oldLogin, login))).filter(([name, value]) => !isEqual(value, policy[name]));
-        const changes = Object.fromEntries(fields);
+        const after = fieldsAt(renamed(policy, oldLogin, login));
+        const changes = Object.fromEntries(Object.entries(after).filter(([name, value]) => !isEqual(value, policy[name])));
         const {[oldLogin]: own, [login]: other} = fieldsAt(policy, 'employeeList');
         const entry = own && other ? {[login]: joined(fieldsAt(renamed(own, oldLogin, login)), fieldsAt(other))} : {};
         change.merge(key, {
+            // The own device has put the new login there too, and may not have heard yet that somebody else owns or pays by now
+            owner: after.owner,
+            achAccount: after.achAccount ?? null,
             ...changes,
             employeeList: {...fieldsAt(changes, 'employeeList'), ...entry, [oldLogin]: null},
         });

@@ -3,6 +3,7 @@ import {afterAll, beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {paysForWorkspace} from '@src/libs/reports/ReportUtils';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import type {RunningService} from '../../../../../service';
 import {ILSE, startSignedInClient, switchPerson} from '../../../../../tests/signedInClient';
@@ -82,6 +83,18 @@ test('who takes another default login goes on paying for their workspaces before
         expect([Lodex.getCached(SESSION)?.email, countPaid()]).toEqual([login, paid]);
         await waitForIdle();
     }
+});
+
+test('who takes another default login offline pays no more for a workspace that has lost its account meanwhile', async () => {
+    const key = `${POLICY}${readPolicies().find(paysForWorkspace)?.id}` as const;
+    await setIsOffline(true);
+    setContactMethodAsDefault('ilse.holm@fjordpost.example', String);
+    service.world.change((change) => change.merge(key, {achAccount: null}));
+    await setIsOffline(false);
+    await waitForIdle();
+    await expect.poll(() => Lodex.getCached(key)?.achAccount).toBeUndefined();
+    setContactMethodAsDefault(ILSE.login, String);
+    await waitForIdle();
 });
 
 test('the first login that is proved becomes the primary one, in every workspace too', async () => {
