@@ -205,6 +205,14 @@ test.each<[string, string, () => Promise<unknown> | void]>([
             await send(TOMAS, 'DeletePaymentBankAccount', {bankAccountID: '8'});
         },
     ],
+    [
+        'that its holder has deleted before leaving',
+        TOMAS,
+        async () => {
+            await send(TOMAS, 'DeletePaymentBankAccount', {bankAccountID: '8'});
+            await send(TOMAS, 'LeavePolicy', {});
+        },
+    ],
     ['that an admin has taken off', ILSE, () => send(ILSE, 'RestartBankAccountSetup', {bankAccountID: '8'})],
     [
         'whose holder closed theirs when nobody looked',

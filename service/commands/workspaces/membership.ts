@@ -300,7 +300,8 @@ export function handAdminDutiesToOwner(workspace: Workspace) {
         }
     }
     if (isLost(policy.achAccount?.reimburser) || isLost(policy.reimburser)) {
-        update({reimburser: policy.owner, achAccount: {reimburser: policy.owner}});
+        // Without an account any admin pays
+        update({reimburser: policy.owner, ...(policy.achAccount && {achAccount: {reimburser: policy.owner}})});
     }
 }
 
