@@ -35,27 +35,35 @@ export function keepBill({change}: Books, chat: Report, bill: Transaction) {
     }
 }
 
-/** Gives whoever has come into a chat the bills that were split there before. */
-function catchUp({service: {world}, change}: Books) {
+/** Gives whoever has come into a chat the bills that were split there before, and takes them from those who have gone and have no share. */
+function passBills({service: {world}, change}: Books) {
     for (const [home, before] of change.seenBefore) {
-        const newcomers = peopleOf(stored<Report>(world, home) ?? {}).filter((accountID) => !before.has(accountID));
-        for (const {bill} of newcomers.length > 0 ? billsIn(world, ({reportID}) => home === `${REPORT}${reportID}`) : []) {
+        const people = peopleOf(stored<Report>(world, home) ?? {});
+        const newcomers = people.filter((accountID) => !before.has(accountID));
+        const leavers = [...before].filter((accountID) => !people.includes(accountID));
+        const isConcerned = home.startsWith(REPORT) && newcomers.length + leavers.length > 0;
+        for (const {bill} of isConcerned ? billsIn(world, ({reportID}) => home === `${REPORT}${reportID}`) : []) {
+            const key = `${TRANSACTION}${bill.transactionID}`;
+            const ownOf = (accountID: number) => ownExpenseOf(world, accountID, bill.transactionID);
             const lacksBill = (accountID: number) => {
-                const own = ownExpenseOf(world, accountID, bill.transactionID);
+                const own = ownOf(accountID);
                 // Somebody who comes back may have it as it was
                 return !own || (own.reportID === bill.reportID && !isEqual(own, bill));
             };
-            newcomers.filter(lacksBill).forEach((accountID) => change.setOwn(accountID, `${TRANSACTION}${bill.transactionID}`, bill));
+            const onlyLooked = (accountID: number) =>
+                ownOf(accountID)?.reportID === bill.reportID && !bill.comment?.splits?.some((share) => share.accountID === accountID);
+            newcomers.filter(lacksBill).forEach((accountID) => change.setOwn(accountID, key, bill));
+            leavers.filter(onlyLooked).forEach((accountID) => change.setOwn(accountID, key, null));
         }
     }
 }
 
-/** Makes a handler let the people whom its command brings into a chat see what was split there. */
+/** Makes a handler let those see what was split in a chat who are in it after its command. */
 export const sharingBills = (handler: Handler): Handler => ({
     ...handler,
     run: (call) => {
         const answer = handler.run(call);
-        catchUp(call);
+        passBills(call);
         return answer;
     },
 });

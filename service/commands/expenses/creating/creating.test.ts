@@ -79,7 +79,7 @@ test('nobody asks for money under the ID of a bill that the other one has', asyn
     expect((await ngozi.send('RequestMoney', request)).jsonCode).toBe(200);
 });
 
-test('whoever comes into a chat later sees what was split there, as it is by then', async () => {
+test('whoever comes into a chat later sees what was split there, as it is by then, and keeps it only with a share in it', async () => {
     const [group, login] = [newID(), 'priya@harborandpine.studio'];
     const bill = {...expense(), ...split([ILSE, 500], [NGOZI, 500]), reportID: group};
     const key = `transactions_${bill.transactionID}`;
@@ -89,7 +89,9 @@ test('whoever comes into a chat later sees what was split there, as it is by the
     await invite();
     expect(service.record(login, key)).toMatchObject({amount: 1000, comment: {splits: [{accountID: ILSE}, {accountID: NGOZI}]}});
 
-    await ilse.send('RemoveFromGroupChat', {reportID: group, accountIDList: PRIYA});
+    await ilse.send('RemoveFromGroupChat', {reportID: group, accountIDList: `${PRIYA},${NGOZI}`});
+    expect(service.record(login, key)).toBeUndefined();
+    expect(service.record('ngozi@harborandpine.studio', key)).toMatchObject({amount: 1000});
     service.world.change((change) => change.mergeOwn(ILSE, key, {merchant: 'Ferry'}));
     await invite();
     expect(service.record(login, key)).toMatchObject({merchant: 'Ferry'});
