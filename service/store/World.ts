@@ -86,6 +86,11 @@ export class World {
         return Object.fromEntries([...accountIDs].map((accountID) => [accountID, this.detailsFor(readerID, accountID)]));
     }
 
+    private introduceDelegates(readerID: number, entries: readonly unknown[]): LodexUpdate[] {
+        const delegates = this.delegatesIn(readerID, entries);
+        return Object.keys(delegates).length > 0 ? [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, delegates)] : [];
+    }
+
     homesOf(accountID: number, kind: 'report_' | 'policy_'): string[] {
         return [...(this.index.homesOfAccount.get(accountID) ?? [])]
             .filter((home) => home.startsWith(kind))
@@ -168,6 +173,10 @@ export class World {
             .filter((update) => update.value !== undefined);
         const isGuest = !!report.parentReportID && !this.canSee(accountID, `report_${textOf(report.parentReportID)}`);
         return [
+            ...this.introduceDelegates(
+                accountID,
+                updates.flatMap(({key, value}) => (key.startsWith(REPORT_ACTIONS) ? Object.values(fieldsAt(value)) : [])),
+            ),
             mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, this.peopleSeeing([home])),
             ...updates,
             ...(isGuest ? this.nameOfThread(accountID, report) : []),
@@ -178,7 +187,9 @@ export class World {
     private nameOfThread(accountID: number, thread: Fields): LodexUpdate[] {
         const entry = entryAbove(this, accountID, thread);
         const value = {[`${REPORT_ACTIONS}${textOf(thread.parentReportID)}`]: {[textOf(entry?.reportActionID)]: entry}};
-        return entry ? [{lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: REPORT_ACTIONS, value}] : [];
+        return entry
+            ? [...this.introduceDelegates(accountID, [entry]), {lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: REPORT_ACTIONS, value}]
+            : [];
     }
 
     peopleSeeing(homes: Iterable<Home>): Fields {
@@ -317,8 +328,7 @@ export class World {
             method === LODEX_METHOD.SET && value !== null && (scope !== 'shared' || this.vault.read(`${accountID}`, key) !== undefined);
         const part = needsWhole ? this.view(accountID, key) : partFor(this, accountID, key, value);
         const isNothing = method === LODEX_METHOD.MERGE && part !== value && isFields(part) && Object.keys(part).length === 0;
-        const delegates = key.startsWith(REPORT_ACTIONS) ? this.delegatesIn(accountID, Object.values(fieldsAt(part))) : {};
-        const people = Object.keys(delegates).length > 0 ? [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, delegates)] : [];
-        return isNothing ? [] : [...people, {lodexMethod: method, key, value: part}];
+        const delegates = key.startsWith(REPORT_ACTIONS) ? this.introduceDelegates(accountID, Object.values(fieldsAt(part))) : [];
+        return isNothing ? [] : [...delegates, {lodexMethod: method, key, value: part}];
     }
 }

@@ -72,7 +72,10 @@ function showReport(call: Call<'reportActionID'>, reportID: string): Answer {
             ...seeing(`${REPORT}${reportID}`),
             ...(answer.lodexData ?? []),
             ...seeing(`${REPORT_NAME_VALUE_PAIRS}${reportID}`),
-            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, world.peopleSeeing([`report_${reportID}`])),
+            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {
+                ...world.delegatesIn(call.accountID, [parent]),
+                ...world.peopleSeeing([`report_${reportID}`]),
+            }),
             ...transactionIDs.flatMap((id) => [...seeing(`${TRANSACTION}${id}`), ...seeing(`${TRANSACTION_VIOLATIONS}${id}`)]),
             ...(parent
                 ? [mergeUpdate(`${REPORT_ACTIONS}${textOf(report.parentReportID)}`, {[textOf(parent.reportActionID)]: parent})]

@@ -33,6 +33,7 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
     const {world} = service;
     const data: Fields = {};
     const people = new Set<unknown>([accountID]);
+    const delegates: Fields = {};
     const add = (key: string) => {
         const value = data[key] ?? world.view(accountID, key);
         if (value) {
@@ -55,6 +56,7 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
             const key = `${REPORT_ACTIONS}${reportID}`;
             data[key] = Object.assign(fieldsAt(data[key]), {[textOf(entry.reportActionID)]: entry});
             people.add(entry.actorAccountID);
+            Object.assign(delegates, world.delegatesIn(accountID, [entry]));
         }
     };
     const entriesByPlace = new Map<string | undefined, Map<unknown, Fields>>();
@@ -107,9 +109,10 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
         }
     }
     const everybody = world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    data[LODEXKEYS.PERSONAL_DETAILS_LIST] = Object.fromEntries(
-        [...people].map(textOf).flatMap((id) => (everybody[id] ? [[id, everybody[id]]] : [])),
-    );
+    data[LODEXKEYS.PERSONAL_DETAILS_LIST] = {
+        ...delegates,
+        ...Object.fromEntries([...people].map(textOf).flatMap((id) => (everybody[id] ? [[id, everybody[id]]] : []))),
+    };
     return data;
 }
 

@@ -20,7 +20,7 @@ import {connect} from './Delegate';
 
 const PRIYA_CHAT = '4100000000000006';
 const [ZOFIAS, PARTLY_HELD, APPROVED] = ['4200000000000001', '4200000000000002', '4200000000000201'] as const;
-const PRIYA = 5107;
+const [PRIYA, AMELIE] = [5107, 5104];
 /** In no chat or workspace with anybody, and without a name. */
 const KIM = 'kim@elsewhere.example';
 
@@ -114,4 +114,18 @@ test('the owner reads who a delegate is, and others their name at most', async (
     expect(await readKim('priya')).toEqual({});
     getService().world.change((change) => change.merge(PERSONAL_DETAILS_LIST, {[kimsID()]: {displayName: 'Kim Lee'}}));
     expect([await readKim('priya'), await readKim('ilse')]).toEqual([{displayName: 'Kim Lee'}, {displayName: 'Kim Lee', login: KIM}]);
+});
+
+test('whoever finds an entry, or is asked into its thread, reads the name of the delegate with it', async () => {
+    const [entry] = keptEntries().filter(
+        ({delegateAccountID, message}) => delegateAccountID && JSON.stringify(message).includes('For her'),
+    );
+    const [priya] = await Promise.all(['priya', 'amelie'].map((name) => TestClient.signIn(getService(), loginOf(name))));
+    const jsonQuery = JSON.stringify({type: 'chat', filters: {operator: 'eq', left: 'keyword', right: 'For her'}});
+    expect(JSON.stringify(await priya?.send('Search', {hash: 1, jsonQuery}))).toContain('Kim Lee');
+    const told: string[] = [];
+    getService().world.onUpdate((accountID, {data}) => accountID === AMELIE && told.push(JSON.stringify(data)));
+    await priya?.send('OpenReport', {reportID: '901', parentReportActionID: entry?.reportActionID ?? '', emailList: loginOf('priya')});
+    await priya?.send('InviteToRoom', {reportID: '901', inviteeEmails: loginOf('amelie')});
+    expect(told.join('')).toContain('Kim Lee');
 });
