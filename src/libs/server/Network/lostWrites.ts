@@ -3,7 +3,7 @@ import type {LodexKey, LostWrite} from '@lodex';
 import {withLock} from '@lodex/locks';
 import {DEVICE_KEYS, KEYS_TO_PRESERVE} from '@src/constants/keysToPreserve';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {init as takeTheLead, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
+import {hasOtherWindows, init as takeTheLead, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import Log from '@src/libs/diagnostics/Log';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Growl} from '@src/libs/platform/Growl';
@@ -13,11 +13,13 @@ import {getAuthToken, isOffline} from './NetworkStore';
 import {getLength, storeAgain} from './PersistedRequests';
 import {SENDING_LOCK} from './SequentialQueue';
 
-const {PERSISTED_REQUESTS, SESSION} = LODEXKEYS;
+const {DEVICE_ID, PERSISTED_REQUESTS, SESSION} = LODEXKEYS;
 const {REPORT_ACTIONS, REPORT_ACTIONS_PAGES, SNAPSHOT} = LODEXKEYS.DARUZUZION;
 const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 
 const RETRY_INTERVAL = 2000;
+/** By then every other window has tried the disk, too. */
+const COURTESY = 1.5 * RETRY_INTERVAL;
 
 const WARNING_INTERVAL = 60_000;
 const WARNING_DURATION = 10_000;
@@ -87,7 +89,23 @@ function clearLeftAccount() {
     );
 }
 
+/**
+ * Lets a window go first in which somebody has signed in while the disk was full. No other one knows of them until then, and would sign them
+ * out or show them what is of the account before. Says whether there is room.
+ */
+async function giveWay(): Promise<boolean> {
+    if (!hasOtherWindows() || (refusedKeys.has(SESSION) && getAuthToken())) {
+        return true;
+    }
+    const hasRoom = await storeAnew([DEVICE_ID]);
+    await (hasRoom && new Promise((resolve) => setTimeout(resolve, COURTESY)));
+    return hasRoom;
+}
+
 async function storeRefused() {
+    if (!(await giveWay())) {
+        return;
+    }
     const [first] = refusedKeys.has(SESSION) ? [SESSION] : refusedKeys.keys();
     // While the disk refuses a single one, the others wait with it.
     if (first && !(await storeAnew([first]))) {

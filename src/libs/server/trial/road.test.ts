@@ -1,5 +1,5 @@
 import {BroadcastChannel} from 'node:worker_threads';
-import {afterEach, beforeAll, expect, test, vi} from 'vitest';
+import {afterEach, beforeAll, expect, onTestFinished, test, vi} from 'vitest';
 import {READ_COMMANDS} from '@src/constants/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {RequestConflictResolver} from '@src/types/lodex/Request';
@@ -24,6 +24,7 @@ const STEPS = 25;
 
 /** All waiting of the client passes this much faster. */
 const HURRY = 50;
+let hurry = HURRY;
 
 const POLICY = 'policy_1';
 const CATEGORIES = 'policyCategories_1';
@@ -106,7 +107,7 @@ beforeAll(async () => {
         }
         return put.call(this, value, key);
     });
-    vi.stubGlobal('setTimeout', (step: () => void, time = 0, ...rest: unknown[]) => realTimeout(step, time / HURRY, ...(rest as [])));
+    vi.stubGlobal('setTimeout', (step: () => void, time = 0, ...rest: unknown[]) => realTimeout(step, time / hurry, ...(rest as [])));
     vi.stubGlobal('localStorage', {
         setItem: (key: string, newValue: string) => {
             const tell = () => window.dispatchEvent(new StorageEvent('storage', {key, newValue}));
@@ -578,4 +579,38 @@ test('what the disk has refused to one window goes with its account, also when a
     await first.resetToSignedOutState();
     isDiskFull = false;
     await vi.waitFor(() => expect(second.Lodex.getCached(NEVER_STORED)).toBeUndefined());
+});
+
+test.each<[how: string, leave: (window: TrialWindow) => Promise<void>]>([
+    ['in the account before', () => Promise.resolve()],
+    ['signed out', ({resetToSignedOutState}) => resetToSignedOutState()],
+])('who signs in while the disk is full goes on undisturbed by another window that is still %s', async (_how, leave) => {
+    random = seeded(0);
+    await signIn(1);
+    const [first, second] = windows as [TrialWindow, TrialWindow];
+    const drafts = ['reportDraftComment_1', 'reportDraftComment_2'] as const;
+    // Here it counts which window tries the disk first, and not how busy the machine is.
+    hurry = 10;
+    onTestFinished(() => {
+        hurry = HURRY;
+    });
+    disk.isFull = true;
+    await second.Lodex.set(drafts[0], 'Typed in the account before');
+    await first.resetToSignedOutState();
+    await leave(second);
+    await first.Lodex.merge('session', {accountID: 2, authToken: '2'}).catch(() => undefined);
+    await first.Lodex.set(drafts[1], 'Half a thought');
+    const shownDrafts = new Set<string | undefined>();
+    const connections = drafts.map((key) => first.Lodex.connectWithoutView({key, callback: (draft) => shownDrafts.add(draft)}));
+    disk.isFull = false;
+    await vi.waitFor(() => expect(getAccountIDs()).toEqual([2, 2]), PATIENCE);
+    await pause((4 * 2000) / hurry);
+    connections.forEach((connection) => first.Lodex.disconnect(connection));
+    expect([getAccountIDs(), first.Lodex.getCached(drafts[1]), [...shownDrafts]]).toEqual([
+        [2, 2],
+        'Half a thought',
+        [undefined, 'Half a thought'],
+    ]);
+    await first.resetToSignedOutState();
+    await untilLeft();
 });
