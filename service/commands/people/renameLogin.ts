@@ -23,10 +23,13 @@ function renamed(value: unknown, oldLogin: string, login: string): unknown {
     return value === oldLogin ? login : value;
 }
 
-/** The entry of somebody who was in a workspace under two logins: the own one, with the rights of an admin where either had them. */
+/** What a member's entry may lack: the own device has moved it by itself, maybe one in which these still stood. */
+const OPTIONAL = {submitsTo: null, forwardsTo: null, approvalLimit: null, overLimitForwardsTo: null};
+
+/** Of somebody who was in a workspace under two logins, the own entry counts, with the rights of an admin where either had them. */
 function joined(own: Fields, other: Fields): Fields {
     const {ADMIN} = CONST.POLICY.ROLE;
-    return {...mapValues(other, () => null), ...own, ...(other.role === ADMIN && {role: ADMIN})};
+    return {...OPTIONAL, ...mapValues(other, () => null), ...own, ...(other.role === ADMIN && {role: ADMIN})};
 }
 
 /** The sender is known by another login from now on: as a member, approver and payer, and to those who have let them in. */
@@ -46,7 +49,7 @@ export function renameLogin(call: Call, oldLogin: string, login: string) {
         const after = fieldsAt(renamed(policy, oldLogin, login));
         const changes = Object.fromEntries(Object.entries(after).filter(([name, value]) => !isEqual(value, policy[name])));
         const {[oldLogin]: own, [login]: other} = fieldsAt(policy, 'employeeList');
-        const entry = own && other ? {[login]: joined(fieldsAt(renamed(own, oldLogin, login)), fieldsAt(other))} : {};
+        const entry = own ? {[login]: joined(fieldsAt(renamed(own, oldLogin, login)), fieldsAt(other))} : {};
         change.merge(key, {
             // The own device has put the new login there too, and may not have heard yet that somebody else owns or pays by now
             owner: after.owner,

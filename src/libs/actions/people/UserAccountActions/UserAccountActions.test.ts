@@ -85,16 +85,22 @@ test('who takes another default login goes on paying for their workspaces before
     }
 });
 
-test('who takes another default login offline pays no more for a workspace that has lost its account meanwhile', async () => {
+test('who takes another default login offline sees what others have changed meanwhile in their workspace', async () => {
+    const other = 'ilse.holm@fjordpost.example';
     const key = `${POLICY}${readPolicies().find(paysForWorkspace)?.id}` as const;
+    const forwardTo = (login: string | null) => ({employeeList: {[service.service.accounts.loginOf(ILSE.accountID)]: {forwardsTo: login}}});
+    service.world.change((change) => change.merge(key, forwardTo('zofia@harborandpine.studio')));
+    setContactMethodAsDefault(other, String);
+    await waitForIdle();
+    await expect.poll(() => Lodex.getCached(key)?.employeeList?.[other]?.forwardsTo).toBeTruthy();
+
     await setIsOffline(true);
-    setContactMethodAsDefault('ilse.holm@fjordpost.example', String);
-    service.world.change((change) => change.merge(key, {achAccount: null}));
+    setContactMethodAsDefault(ILSE.login, String);
+    service.world.change((change) => change.merge(key, {achAccount: null, ...forwardTo(null)}));
     await setIsOffline(false);
     await waitForIdle();
     await expect.poll(() => Lodex.getCached(key)?.achAccount).toBeUndefined();
-    setContactMethodAsDefault(ILSE.login, String);
-    await waitForIdle();
+    expect(Lodex.getCached(key)?.employeeList?.[ILSE.login]?.forwardsTo).toBeUndefined();
 });
 
 test('the first login that is proved becomes the primary one, in every workspace too', async () => {
