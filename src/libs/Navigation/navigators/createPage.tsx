@@ -4,6 +4,7 @@ import {icons} from '@src/assets/icons';
 import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {LeavingContext} from '@src/hooks/layout/LeavingContext';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Log from '@src/libs/diagnostics/Log';
@@ -117,17 +118,22 @@ function LostPage() {
 
 /**
  * Leads whoever comes by an address alone to the page before. Until then nothing of this one is drawn, and so nothing sent; nor before the
- * navigation is ready, since many a page leads on at once.
+ * navigation is ready, since many a page leads on at once; nor one whose code has come only after it was left, for the same reason.
  */
 function Gate({route, children}: {route: AnyRoute | undefined; children: ReactNode}) {
     const isReady = use(ReadinessContext);
-    const pageBefore = route && getPageBefore(route);
+    const isLeaving = use(LeavingContext);
+    const [hasBegun, setHasBegun] = useState(!isLeaving);
+    if (!hasBegun && !isLeaving) {
+        setHasBegun(true);
+    }
+    const pageBefore = route && hasBegun ? getPageBefore(route) : undefined;
     useEffect(() => {
         if (pageBefore) {
             void Navigation.isNavigationReady().then(() => Navigation.goBack(pageBefore));
         }
     }, [pageBefore]);
-    return isReady && !pageBefore ? children : null;
+    return isReady && hasBegun && !pageBefore ? children : null;
 }
 
 /** Makes the page of a loader. Code that can't be fetched, or a record that can't be drawn, costs this one page. */
