@@ -1,3 +1,4 @@
+import type {MouseEvent, UIEvent} from 'react';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
@@ -14,12 +15,22 @@ export interface OverlayProps {
     progress?: number;
 }
 
+/** The second click of a double click was meant for what has opened the pane, and lies under the veil by then. */
+const isStray = ({detail}: UIEvent) => detail > 1;
+
 /** The veil behind a pane. Its upper strip still moves the window when it is dragged. */
 export function BaseOverlay({onPress, hasMarginLeft = false, hasMarginRight = false, progress = 1}: OverlayProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const sidePanelOffset = useSidePanelOffset();
-    const half = {accessibilityLabel: translate('common.close'), accessibilityRole: CONST.ROLE.BUTTON, tabIndex: -1, onPress};
+    const half = {
+        accessibilityLabel: translate('common.close'),
+        accessibilityRole: CONST.ROLE.BUTTON,
+        tabIndex: -1,
+        onPress: onPress && ((event: UIEvent) => !isStray(event) && onPress()),
+        // The focus is on its way into the pane
+        onMouseDown: (event: MouseEvent) => isStray(event) && event.preventDefault(),
+    };
     return (
         <View
             nativeID="BaseOverlay"
