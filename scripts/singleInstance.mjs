@@ -12,19 +12,33 @@ function readMark(file) {
     }
 }
 
+function isRunning(processID) {
+    try {
+        return process.kill(processID, 0);
+    } catch {
+        return false;
+    }
+}
+
 /** Gives a link, or nothing, to the client that left this mark. False when it doesn't run. */
 async function handOver(mark, link) {
+    const patience = new AbortController();
+    let timer;
     try {
-        const {port, secret} = JSON.parse(mark);
+        const {port, secret, processID} = JSON.parse(mark);
+        // While it installs packages or builds it answers nobody. Has it ended, then somebody else may have its port, and never answer.
+        timer = setInterval(() => isRunning(processID) || patience.abort(), 3000);
         const response = await fetch(`http://127.0.0.1:${port}/`, {
             method: 'POST',
             headers: {authorization: secret},
             body: link,
-            signal: AbortSignal.timeout(3000),
+            signal: patience.signal,
         });
         return response.ok;
     } catch {
         return false;
+    } finally {
+        clearInterval(timer);
     }
 }
 
@@ -71,7 +85,7 @@ async function listen(onLink) {
         response.end();
     });
     await new Promise((resolve) => server.listen(0, '127.0.0.1', resolve));
-    return {server, place: JSON.stringify({port: server.address().port, secret})};
+    return {server, place: JSON.stringify({port: server.address().port, secret, processID: process.pid})};
 }
 
 /** Takes the place of the one instance, and gives what leaves it. Nothing when another has it: that one has got the link. */

@@ -1,8 +1,9 @@
 // @vitest-environment node
+import {spawn} from 'node:child_process';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
-import {expect, onTestFinished, test} from 'vitest';
+import {expect, onTestFinished, test, vi} from 'vitest';
 import {claimInstance} from './singleInstance.mjs';
 
 test.each([
@@ -24,4 +25,23 @@ test.each([
     expect(links.at(-1)).toBe('later');
     ends[0]?.();
     expect(fs.readdirSync(folder)).toEqual([]);
+});
+
+test('a start while the first one builds, and so answers nobody, does not take its place', async () => {
+    const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'instance-'));
+    const script = `
+        import {claimInstance} from ${JSON.stringify(new URL('./singleInstance.mjs', import.meta.url).href)};
+        await claimInstance(${JSON.stringify(folder)}, '', (link) => process.stdout.write(link, () => process.exit()));
+        process.stdout.write('builds ', () => Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 5000));
+    `;
+    const first = spawn(process.execPath, ['--input-type=module', '--eval', script], {stdio: ['ignore', 'pipe', 'inherit']});
+    onTestFinished(() => {
+        first.kill();
+        fs.rmSync(folder, {recursive: true});
+    });
+    const said: string[] = [];
+    first.stdout.on('data', (data) => said.push(String(data)));
+    await vi.waitUntil(() => said.length > 0, 10_000);
+    expect(await claimInstance(folder, 'later', () => {})).toBeUndefined();
+    await vi.waitFor(() => expect(said.join('')).toBe('builds later'));
 });
