@@ -10,8 +10,8 @@ const {ACTIONS, CHAT_TYPE, ROLE} = CONST.REPORT;
 const {INVITE_TO_ROOM} = ACTIONS.TYPE.ROOM_CHANGE_LOG;
 
 /**
- * Only an admin can change who is in a group. Without one who still has an account, whoever has been in it longest becomes that. Somebody who
- * has just stepped down becomes it again only if they are alone.
+ * Only an admin can change who is in a group. Without one who still has an account, whoever has been in it longest becomes that, before all
+ * who have never signed in. Somebody who has just stepped down becomes it again only if they are alone.
  */
 export function keepAnAdmin({service: {world}, change}: Books, reportID: string, steppedDown: readonly string[] = []) {
     const {chatType, participants} = world.report(reportID) ?? {};
@@ -26,7 +26,11 @@ export function keepAnAdmin({service: {world}, change}: Books, reportID: string,
         );
         return textOf(invitation?.created);
     };
-    const [next] = sortBy(people, [([accountID]) => steppedDown.includes(accountID), ([accountID]) => invitedAt(accountID)]);
+    const [next] = sortBy(people, [
+        ([accountID]) => steppedDown.includes(accountID),
+        ([accountID]) => !world.hasClients(Number(accountID)),
+        ([accountID]) => invitedAt(accountID),
+    ]);
     if (next) {
         change.merge(`${REPORT}${reportID}`, {participants: {[next[0]]: {role: ROLE.ADMIN}}});
     }

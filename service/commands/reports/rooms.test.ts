@@ -63,10 +63,11 @@ it('leaves no group without an admin whose only one steps down or takes themself
     const stepDown = () =>
         ilse.send('UpdateGroupChatMemberRoles', {reportID: '901', memberRoles: JSON.stringify({[idOf(ILSE)]: 'member'})});
     const priya = await TestClient.signIn(service, PRIYA);
-    await ilse.send('OpenReport', {reportID: '901', emailList: PRIYA, chatType: 'group'});
+    // Jonas has been in it as long, but never signed in
+    await ilse.send('OpenReport', {reportID: '901', emailList: `${JONAS},${PRIYA}`, chatType: 'group'});
     await stepDown();
     expect(readRoles()).toEqual(['member', 'admin']);
-    await priya.send('RemoveFromGroupChat', {reportID: '901', accountIDList: idOf(PRIYA)});
+    await priya.send('RemoveFromGroupChat', {reportID: '901', accountIDList: `${idOf(JONAS)},${idOf(PRIYA)}`});
     expect(readRoles()).toEqual(['admin', undefined]);
     await stepDown();
     expect(readRoles(), 'there is nobody else').toEqual(['admin', undefined]);

@@ -19,6 +19,7 @@ beforeAll(() => Lodex.init({keys: LODEXKEYS}));
 
 test.each<[string, delegateAccountID: number | undefined, PersonalDetails[], ...shown: string[]]>([
     ['its author', undefined, [JONAS], 'Jonas'],
+    ['its author, of whom only a change has come', undefined, [{displayName: 'J.'} as PersonalDetails], 'Jonas'],
     ['a delegate', 2, [JONAS, ILSE], 'Ilse', 'Jonas'],
     ['a delegate of somebody who is not known', 2, [ILSE], 'Ilse', 'Jonas'],
     ['the owner, when the delegate is not known', 2, [JONAS], 'Jonas'],

@@ -20,8 +20,8 @@ export interface ActionActor {
 /** Who stands beside an entry. What nobody did, the workspace did. */
 export function getActionActor(action: ReportAction, report: Report | undefined, people: People): ActionActor {
     const {actorAccountID, delegateAccountID} = action;
-    const find = (id: number | undefined) => people.find((person) => !!person && person.accountID === id);
-    const delegate = find(delegateAccountID);
+    const find = (id: number) => people.find((person) => person?.accountID === id);
+    const delegate = delegateAccountID ? find(delegateAccountID) : undefined;
     // Whoever doesn't know the delegate reads whom it is from. Two people may also have become one since
     const isDelegated = !!actorAccountID && actorAccountID !== delegateAccountID && !!(delegate?.displayName || delegate?.login);
     const accountID = (isDelegated ? delegateAccountID : actorAccountID) || CONST.DEFAULT_NUMBER_ID;
