@@ -235,6 +235,7 @@ test('what a delegate writes says so to the owner and to others, too', async () 
     await seeAccountOf(ilse, 'Jonas');
     await openChat(ilse, GROUP);
     await say(ilse, 'In his name');
+    await amelie.getByTestId('announcements').getByText('Ilse Brandt on behalf of Jonas Brückner: In his name').waitFor();
     for (const page of [ilse, jonas, amelie]) {
         const entry = getList(page).getByRole('article').filter({hasText: 'In his name'});
         await entry.getByText('on behalf of Jonas Brückner').waitFor();

@@ -3,12 +3,24 @@ import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {announce} from '@src/libs/platform/announce';
 import {getActionText} from '@src/libs/reports/OptionListUtils';
 import {isWhisperAction, wasActionTakenByCurrentUser} from '@src/libs/reports/ReportActionsUtils';
-import {getDisplayNameForParticipant} from '@src/libs/reports/ReportUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {getDetailsOfAccount, getDisplayNameForParticipant} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {getActionActor} from '../item/getActionActor';
 
 /** So many may be written at once. More of them have come up together, as after a lost connection. */
 const MOST_AT_ONCE = 3;
+
+function whoWrote(entry: ReportAction, report: Report): string {
+    const {actorAccountID, delegateAccountID} = entry;
+    if (!delegateAccountID) {
+        return getDisplayNameForParticipant({accountID: actorAccountID});
+    }
+    const people = [actorAccountID, delegateAccountID].map(getDetailsOfAccount);
+    const {name, delegatorName} = getActionActor(entry, report, people);
+    return delegatorName ? `${name} ${translateLocal('delegate.onBehalfOfMessage', {delegator: delegatorName})}` : name;
+}
 
 /** Says aloud what others write while their chat is in front, and what the chat asks its reader. */
 export function useSpokenEntries(report: Report, entries: readonly ReportAction[], isLoading: boolean) {
@@ -28,7 +40,7 @@ export function useSpokenEntries(report: Report, entries: readonly ReportAction[
             return;
         }
         for (const entry of heard.toSorted((one, other) => (one.created < other.created ? -1 : 1))) {
-            announce(`${getDisplayNameForParticipant({accountID: entry.actorAccountID})}: ${getActionText(entry, report)}`);
+            announce(`${whoWrote(entry, report)}: ${getActionText(entry, report)}`);
         }
     });
     useEffect(() => follow(), [newest, isLoading]);
