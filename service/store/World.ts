@@ -80,10 +80,21 @@ export class World {
             : omit(details, ['login', 'status', ...(details.displayName === details.login ? ['displayName'] : [])]);
     }
 
-    /** Those who have written some of these entries for others, for whoever reads them: they may be in none of the reader's chats. */
+    /**
+     * Those who have written some of these entries for others, for whoever reads them: they may be in none of the reader's chats. Who has
+     * written in the reader's own account is no stranger to them, also once they can't any more.
+     */
     delegatesIn(readerID: number, entries: readonly unknown[]): Fields {
-        const accountIDs = new Set(entries.flatMap((entry) => Number(fieldsAt(entry).delegateAccountID) || []));
-        return Object.fromEntries([...accountIDs].map((accountID) => [accountID, this.detailsFor(readerID, accountID)]));
+        const delegated = entries.map((entry) => fieldsAt(entry)).filter(({delegateAccountID}) => delegateAccountID);
+        const idsIn = (some: Fields[]) => new Set(some.map(({delegateAccountID}) => Number(delegateAccountID)));
+        const own = idsIn(delegated.filter(({actorAccountID}) => actorAccountID === readerID));
+        const everybody = this.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
+        return Object.fromEntries(
+            [...idsIn(delegated)].map((accountID) => [
+                accountID,
+                own.has(accountID) ? everybody[accountID] : this.detailsFor(readerID, accountID),
+            ]),
+        );
     }
 
     private introduceDelegates(readerID: number, entries: readonly unknown[]): LodexUpdate[] {

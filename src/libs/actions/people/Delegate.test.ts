@@ -113,7 +113,10 @@ test('the owner reads who a delegate is, and others their name at most', async (
     };
     expect(await readKim('priya')).toEqual({});
     getService().world.change((change) => change.merge(PERSONAL_DETAILS_LIST, {[kimsID()]: {displayName: 'Kim Lee'}}));
-    expect([await readKim('priya'), await readKim('ilse')]).toEqual([{displayName: 'Kim Lee'}, {displayName: 'Kim Lee', login: KIM}]);
+    const whole = {displayName: 'Kim Lee', login: KIM};
+    expect([await readKim('priya'), await readKim('ilse')]).toEqual([{displayName: 'Kim Lee'}, whole]);
+    await (await TestClient.signIn(getService(), loginOf('ilse'))).send('RemoveDelegate', {delegateEmail: KIM});
+    expect([await readKim('priya'), await readKim('ilse')], 'once they can act no more').toEqual([{displayName: 'Kim Lee'}, whole]);
 });
 
 test('whoever finds an entry, or is asked into its thread, reads the name of the delegate with it', async () => {
