@@ -117,7 +117,8 @@ export const storeOptions: InitOptions = {
     secretKeys: SECRET_KEYS,
     // The desktop keeps the key in a file of the user's; a browser in its own database.
     cipher: createCipher(() => globalThis.desktopStoreKey?.() ?? browserDeviceKey()),
-    listKeys: [LODEXKEYS.PERSISTED_REQUESTS],
+    // What one window adds while the disk is full costs nothing that another one adds.
+    listKeys: [LODEXKEYS.PERSISTED_REQUESTS, LODEXKEYS.SET_ASIDE_REQUESTS],
     memoryOnlyKeys: MEMORY_ONLY_KEYS,
     ownKeys: OWN_KEYS,
     skippableDaruzuzionMemberIDs: CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS,

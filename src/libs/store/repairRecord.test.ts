@@ -1,4 +1,8 @@
+import {IDBFactory} from 'fake-indexeddb';
 import {expect, it} from 'vitest';
+import {Store} from '@lodex/Store';
+import type {StoreOptions} from '@lodex/Store';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {repairRecord, repairStored, repairUpdates} from './repairRecord';
 
 it.each([
@@ -37,4 +41,24 @@ it('keeps no record of an expense with nothing wrong, and takes away the one tha
     );
     expect(news?.value).toEqual({transactionViolations_1: null, transactionViolations_2: violations});
     expect(answer?.value).toBeNull();
+});
+
+it('takes over what an earlier version has set aside for each author', async () => {
+    globalThis.indexedDB = new IDBFactory();
+    const open = async (options?: StoreOptions) => {
+        const store = new Store();
+        store.init(options);
+        await store.getAllKeys();
+        return store;
+    };
+    const {SET_ASIDE_REQUESTS} = LODEXKEYS;
+    const options = {listKeys: [SET_ASIDE_REQUESTS], repair: repairStored};
+    await (await open()).set(SET_ASIDE_REQUESTS, {'5': [{changes: []}], '6 by 5': [{request: {command: 'AddComment'}, changes: []}]});
+    const added = {author: '7', changes: []};
+    await (await open(options)).modify(SET_ASIDE_REQUESTS, (stored) => [...(stored as object[]), added]);
+    const earlier = [
+        {author: '5', changes: []},
+        {author: '6 by 5', request: {command: 'AddComment'}, changes: []},
+    ];
+    expect((await open(options)).getCached(SET_ASIDE_REQUESTS)).toEqual([...earlier, added]);
 });

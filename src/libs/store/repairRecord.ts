@@ -55,12 +55,20 @@ const fragment = record(texts('html', 'text'));
 const message: Shape = (value) => (Array.isArray(value) ? listOf(fragment) : fragment)(value);
 const request: Shape = (value) => (isPlainObject(value) && typeof value.command === 'string' ? value : undefined);
 
+/** An earlier version kept a list for each author. */
+const joinAuthors = (lists: object): unknown[] =>
+    Object.entries(lists).flatMap(([author, entries]: [string, unknown]) =>
+        Array.isArray(entries) ? entries.filter(isPlainObject).map((entry) => ({...entry, author})) : [],
+    );
+const setAside: Shape = (value) => listOf(record(texts('author')))(isPlainObject(value) ? joinAuthors(value) : value);
+
 const {DARUZUZION} = LODEXKEYS;
 
 /** What rules read outside of any screen, such as for the inbox's order or the queue, where no error boundary helps. */
 const SHAPES = new Map<string, Shape>([
     [LODEXKEYS.PERSONAL_DETAILS_LIST, tableOf(record(texts('login', 'displayName', 'firstName', 'lastName', 'pronouns')))],
     [LODEXKEYS.PERSISTED_REQUESTS, listOf(request)],
+    [LODEXKEYS.SET_ASIDE_REQUESTS, setAside],
     [LODEXKEYS.ACTIVE_CLIENTS, listOf(text)],
     [
         DARUZUZION.REPORT,

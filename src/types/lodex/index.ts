@@ -100,7 +100,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.PERSISTED_REQUESTS]: Request[];
         [LODEXKEYS.PERSISTED_ONGOING_REQUESTS]: Request;
         /** Drafts stand there as changes without a request. */
-        [LODEXKEYS.SET_ASIDE_REQUESTS]: Record<string, Array<{request?: Request; changes: NonNullable<Request['successData']>}>>;
+        [LODEXKEYS.SET_ASIDE_REQUESTS]: Array<{author: string; request?: Request; changes: NonNullable<Request['successData']>}>;
         [LODEXKEYS.QUEUE_FLUSHED_DATA]: LodexUpdate[];
         [LODEXKEYS.ACTIVE_CLIENTS]: string[];
         [LODEXKEYS.LODEX_UPDATES_FROM_SERVER]: LodexUpdatesFromServer;

@@ -198,10 +198,7 @@ export const isWorthKeeping = ({command}: Request) => !NOT_WORTH_KEEPING.has(com
 async function keepForAuthor(request: Request) {
     const {author} = request;
     if (author && isWorthKeeping(request)) {
-        await Lodex.modify(LODEXKEYS.SET_ASIDE_REQUESTS, (stored) => ({
-            ...stored,
-            [author]: [...(stored?.[author] ?? []), {request, changes: []}],
-        }));
+        await Lodex.modify(LODEXKEYS.SET_ASIDE_REQUESTS, (stored = []) => [...stored, {author, request, changes: []}]);
     }
 }
 

@@ -1,7 +1,7 @@
-import {isEqual, pick, pickBy} from 'es-toolkit';
+import {isEqual, pickBy} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex from '@lodex';
-import type {LodexKey} from '@lodex';
+import type {LodexKey, RecordOf} from '@lodex';
 import {isEmptyObject, isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -16,6 +16,8 @@ import {bringsErrors, findNeverSaved, findRefused} from './waitingWrites/refused
 
 const {PERSONAL_DETAILS_LIST, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
 const {KEPT_FILE, REPORT, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
+
+type SetAside = RecordOf<typeof SET_ASIDE_REQUESTS>[number];
 
 /**
  * The chats in which these stand, and the user's own. Should the service not give one of them any more, what stands there goes on elsewhere,
@@ -91,12 +93,12 @@ export async function setWritesAside(): Promise<boolean> {
         const named = findNamed([...drafts, ...writes.flatMap(({shown = []}) => shown)]).filter(({key}) => !namedKeys.has(key));
         named.forEach(({key}) => namedKeys.add(key));
         const entries = [
-            ...writes.map((request) => ({request, changes: []})),
-            ...[named, drafts].flatMap((changes) => (changes.length > 0 ? [{changes}] : [])),
+            ...writes.map((request) => ({author, request, changes: []})),
+            ...[named, drafts].flatMap((changes) => (changes.length > 0 ? [{author, changes}] : [])),
         ];
-        await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => {
-            const earlier = (stored?.[author] ?? []).filter(({request, changes}) => request || !isEqual(changes, oldDrafts));
-            return entries.length > 0 ? {...stored, [author]: [...earlier, ...entries]} : undefined;
+        await Lodex.modify(SET_ASIDE_REQUESTS, (stored = []) => {
+            const isOldDrafts = ({author: name, request, changes}: SetAside) => name === author && !request && isEqual(changes, oldDrafts);
+            return entries.length > 0 ? [...stored.filter((entry) => !isOldDrafts(entry)), ...entries] : undefined;
         });
     } while (findNew().length > 0);
     void PersistedRequests.remove(kept);
@@ -109,20 +111,19 @@ export async function setRefusedAside(): Promise<void> {
     const refused = findNeverSaved();
     if (author && refused.length > 0) {
         const changes = [...findNamed(refused), ...findChats(refused), ...refused];
-        await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => ({...stored, [author]: [...(stored?.[author] ?? []), {changes}]}));
+        await Lodex.modify(SET_ASIDE_REQUESTS, (stored = []) => [...stored, {author, changes}]);
     }
 }
 
 /** What was set aside for the one who is signed in now, also for accounts that have become a part of theirs. */
-function getSetAside() {
+function getSetAside(): SetAside[] {
     const names = getAuthorNames();
     const authors = names.length > 0 ? [...names, ...(Lodex.getCached(SESSION)?.formerAccountIDs ?? []).map(String)] : [];
-    return pick(Lodex.getCached(SET_ASIDE_REQUESTS) ?? {}, authors);
+    return (Lodex.getCached(SET_ASIDE_REQUESTS) ?? []).filter(({author}) => authors.includes(author));
 }
 
 /** The errors among it that stand in records which are still to be loaded. */
-export const getErrorsSetAside = (): LodexUpdate[] =>
-    Object.values(getSetAside()).flatMap((entries) => entries.flatMap(({changes}) => changes.filter(bringsErrors)));
+export const getErrorsSetAside = (): LodexUpdate[] => getSetAside().flatMap(({changes}) => changes.filter(bringsErrors));
 
 /**
  * Whether a change has anything to bring. A chat does only while the whole account is being loaded, which takes it away again should it have
@@ -140,12 +141,11 @@ function isMissing(change: LodexUpdate): boolean {
 /** Shows and queues again what was set aside for the one who is signed in now. */
 export async function takeWritesUp(): Promise<void> {
     const taken = getSetAside();
-    const writes = Object.values(taken).flat();
-    if (writes.length === 0) {
+    if (taken.length === 0) {
         return;
     }
     await Promise.all(
-        writes.flatMap(({request, changes}) => {
+        taken.flatMap(({request, changes}) => {
             if (!request) {
                 const join = (change: LodexUpdate) =>
                     change.lodexMethod === LODEX_METHOD.SET
@@ -164,9 +164,6 @@ export async function takeWritesUp(): Promise<void> {
             ];
         }),
     );
-    // The session may have ended anew in the meantime: what was set aside then stands behind the rest, and stays.
-    await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => {
-        const left = Object.entries(stored ?? {}).map(([name, entries]) => [name, entries.slice(taken[name]?.length ?? 0)] as const);
-        return Object.fromEntries(left.filter(([, entries]) => entries.length > 0));
-    });
+    // The session may have ended anew in the meantime: what was set aside then stays.
+    await Lodex.modify(SET_ASIDE_REQUESTS, (stored = []) => stored.filter((entry) => !taken.includes(entry)));
 }

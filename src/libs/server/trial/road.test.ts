@@ -373,7 +373,7 @@ async function endSession(accountID: number) {
     disk.isFull = false;
     service.chooseFate = () => 'is lost';
     act(pick(windows));
-    // On a full disk both windows may set aside what waits, and what only one of them knows would go with its record.
+    // What only one of them knows may have been replaced in the other one, and would come back beside what is newer.
     await vi.waitFor(() => {
         const [first, second] = windows.map(({PersistedRequests}) => PersistedRequests.getWriteIDs());
         expect(first).toEqual(second);
@@ -612,5 +612,24 @@ test.each<[how: string, leave: (window: TrialWindow) => Promise<void>]>([
         [undefined, 'Half a thought'],
     ]);
     await first.resetToSignedOutState();
+    await untilLeft();
+});
+
+test('what each window could not store when the session ended on a full disk leaves when its user is back', async () => {
+    random = seeded(0);
+    await signIn(1);
+    disk.isFull = true;
+    service.chooseFate = () => 'is lost';
+    windows.forEach((window) => act(window));
+    service.isSessionOver = true;
+    service.chooseFate = () => 'arrives';
+    await vi.waitFor(() => expect(getAccountIDs()).toEqual([undefined, undefined]), PATIENCE);
+    disk.isFull = false;
+    await untilLeft();
+    await pause((20 * 2000) / HURRY);
+    service.isSessionOver = false;
+    await openAccount(1);
+    await settle();
+    await windows[0]?.resetToSignedOutState();
     await untilLeft();
 });
