@@ -297,6 +297,17 @@ test('a picture opens from the results of a search, among the others that were f
     await expect.poll(() => page.url()).toContain('hashKey=');
 });
 
+test('the first reply in a thread shows also to somebody who has only its address', async () => {
+    const priya = await TestClient.signIn(client.service, 'priya@harborandpine.studio');
+    await priya.send('AddWorkspaceRoom', {reportID: '901', policyID: '7A10C0FFEE0D1E01', reportName: '#moves', visibility: 'restricted'});
+    await priya.send('AddComment', {reportID: '901', reportActionID: '902', reportComment: 'Who moves where?'});
+    await priya.send('OpenReport', {reportID: '903', parentReportActionID: '902', emailList: 'priya@harborandpine.studio'});
+    const page = await client.signIn();
+    await openChat(page, '903');
+    await say(page, 'Second floor');
+    await expect.poll(() => getEntry(page, 'Second floor').count()).toBe(1);
+});
+
 test('whoever leaves a group after a look into one of its threads goes on in a chat that is still there', async () => {
     const [group, thread] = [GROUP, '902'];
     const elsewhere = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');

@@ -104,7 +104,8 @@ export function FlatList<Item>({
         if (row === 0 || row === rowCount - 1) {
             const isStart = (row === 0) !== inverted;
             return (
-                <div key={isStart ? 'list start' : 'list end'}>
+                // Where no row is any height, the virtualizer draws only the last one, and nothing that comes in later
+                <div key={isStart ? 'list start' : 'list end'} style={inverted && row === 0 ? {minHeight: 1} : undefined}>
                     {isStart ? ListHeaderComponent : ListFooterComponent}
                     {isEmpty && (isStart ? ListFooterComponent : ListHeaderComponent)}
                 </div>
