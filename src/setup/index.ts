@@ -13,6 +13,7 @@ import {keepHeldEnter} from '@src/libs/focus/keepHeldEnter';
 import {getOfferedLocale} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {BootSplash} from '@src/libs/platform/BootSplash';
 import {followTyping} from '@src/libs/platform/newBuild';
 import {listenForReconnect} from '@src/libs/server/Network/connection';
 import {isOpeningRouteInDesktop, resetIsOpeningRouteInDesktop} from '@src/libs/platform/desktop/openRouteInDesktopApp';
@@ -41,6 +42,7 @@ export function startClient() {
         IntlStore.startForVisitors();
     }
     loadLastTexts();
+    void BootSplash.loadFonts();
     Lodex.init(storeOptions);
     void keepOwnRecords();
     startLogging();
