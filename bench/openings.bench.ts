@@ -68,7 +68,7 @@ test('the start of an ordinary account', async ({task}) => {
             what: 'Start with an ordinary account, against a window with an empty page',
             value: starts.client,
             against: starts.empty,
-            aim: 1.7,
+            aim: 2.3,
         },
     );
 });
