@@ -12,6 +12,7 @@ import {PAGES} from '../harness';
 import type {setUpClient} from '../harness';
 import {HARBOR, ILSE} from '../workspaces/workspacePage';
 import {DOMAIN_ID, ILSE_ID, NGOZIS_CHAT, PHYSICAL_CARD, ROOM, SAME_SHUTTLE, SHUTTLE} from './records';
+import {readDisk} from '../pageState';
 import {untilStarted} from './visit';
 
 export type Client = ReturnType<typeof setUpClient>;
@@ -57,10 +58,13 @@ export const VISITOR: Situation = {
 /** Only the desktop app is handed files from outside; what it leaves in the store is put there by other means. */
 export const SHARING_A_FILE: Situation = {
     name: 'the owner, who shares a file',
-    enter(client) {
+    async enter(client) {
         const file = {uri: PICTURE_ADDRESS, name: 'receipt.png', mimeType: 'image/png', type: 'image/png', size: 20_000};
         client.service.world.change((change) => change.setOwn(ILSE_ID, LODEXKEYS.SHARE_TEMP_FILE, file));
-        return client.signIn();
+        const page = await client.signIn();
+        // A page that comes before it would say that there is nothing to share
+        await expect.poll(() => readDisk(page, LODEXKEYS.SHARE_TEMP_FILE)).toBeTruthy();
+        return page;
     },
 };
 
