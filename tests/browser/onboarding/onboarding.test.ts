@@ -165,12 +165,14 @@ test('a refused work address can be replaced, and one with an account leads into
     await addWorkEmail(page, 'required@single-sign-on.example');
     await press(page, 'Couldn’t add work email', 'Back');
     await addWorkEmail(page, 'zofia@harborandpine.studio');
-    await getStep(page, 'Verify your work email').getByLabel('Magic code').first().focus();
+    // The question before it still lies in the page, with whatever it has said.
+    const step = getStep(page, 'Verify your work email');
+    await step.getByLabel('Magic code').first().focus();
     await page.keyboard.type(client.service.codes.get('zofia@harborandpine.studio') === '000000' ? '111111' : '000000');
-    await page.getByText(/Incorrect or invalid magic code/).waitFor();
+    await step.getByText(/Incorrect or invalid magic code/).waitFor();
     const stopFailing = client.service.faults.fail({status: 500}, {command: 'MergeIntoAccountAndLogIn'});
     await client.enterCode(page, 'zofia@harborandpine.studio');
-    await page.getByText(/something went wrong/).waitFor();
+    await step.getByText(/something went wrong/).waitFor();
     stopFailing();
     await press(page, 'Verify your work email', 'Confirm');
 
