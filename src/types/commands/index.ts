@@ -28,7 +28,11 @@ export type SentWrite = SentCommand & WriteCommand;
 export type SentRead = SentCommand & ReadCommand;
 /** Its reply is waited for. */
 export type SentQuestion = SentCommand &
-    (SideEffectRequestCommand | ReadCommand | (typeof WRITE_COMMANDS)['ADD_PAYMENT_CARD' | 'UPDATE_THEME']);
+    (
+        | SideEffectRequestCommand
+        | ReadCommand
+        | (typeof WRITE_COMMANDS)['ADD_PAYMENT_CARD' | 'UPDATE_PREFERRED_EMOJI_SKIN_TONE' | 'UPDATE_THEME']
+    );
 
 /** What any command may carry besides. */
 interface SendingOptions {

@@ -419,27 +419,32 @@ test('an answer may take its time while pieces of it arrive', async () => {
     expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBe(1);
 });
 
-const fail = () => new Response('', {status: 502});
-test.each<[string, (command: string) => boolean, number, boolean, () => Reply]>([
-    ['an outage costs no write, however long it lasts', () => false, 1, false, fail],
-    ['an outage costs no write, also when it ends after the last try', () => false, 1, true, fail],
-    ['nor does one in which reads are answered', (command) => command.startsWith('Get'), 1, false, fail],
+interface Outage {
+    written?: 'AddComment' | 'UpdateTheme';
+    isOverWhenAsked?: boolean;
+    trouble?: () => Reply;
+    countryCode?: number;
+}
+const answersReads = (command: string) => command.startsWith('Get');
+test.each<[string, (command: string) => boolean, Outage]>([
+    ['an outage costs no write, however long it lasts', () => false, {}],
+    ['an outage costs no write, also when it ends after the last try', () => false, {isOverWhenAsked: true}],
+    ['nor does one in which reads are answered', answersReads, {}],
+    ['nor does that cost a change of the theme', answersReads, {written: 'UpdateTheme'}],
     [
         'a service that knows no session for a while costs no write',
         (command) => command === 'Authenticate',
-        1,
-        false,
-        () => ({jsonCode: 407}),
+        {trouble: () => ({jsonCode: 407})},
     ],
-    ['a write that alone fails is given up, so that the next ones can leave', (command) => command !== 'AddComment', 2, false, fail],
-])('%s', async (_name, isWell, countryCode, isOverWhenAsked, trouble) => {
+    ['a write that alone fails is given up, so that the next ones can leave', (command) => command !== 'AddComment', {countryCode: 2}],
+])('%s', async (_name, isWell, {written = 'AddComment', isOverWhenAsked = false, trouble, countryCode = 1}) => {
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
     let isOver = false;
-    answer = (command) => {
-        isOver ||= isOverWhenAsked && command === 'UpdateTheme';
-        return isOver || isWell(command) ? {authToken: 'new'} : trouble();
+    answer = (asked) => {
+        isOver ||= isOverWhenAsked && asked === 'UpdateTheme';
+        return isOver || isWell(asked) ? {authToken: 'new'} : (trouble?.() ?? new Response('', {status: 502}));
     };
-    await write('AddComment', NOTHING, lists);
+    await write(written, NOTHING, lists);
     for (let step = 0; step < 100; step += 1) {
         await vi.advanceTimersByTimeAsync(5000);
     }

@@ -206,14 +206,15 @@ export function fetchPendingUpdates(): Promise<void> {
 
 /**
  * Whether the service takes writes for now, whatever it says to them; a session that it doesn't know may be part of an outage. It is asked
- * with one that changes nothing, or with a read where that very command has failed.
+ * with one that changes nothing, and that is another than the failed one.
  */
 export async function isServiceWell(failed: string): Promise<boolean> {
-    const value = Lodex.getStored(LODEXKEYS.PREFERRED_THEME) ?? CONST.THEME.DEFAULT;
+    const theme = Lodex.getStored(LODEXKEYS.PREFERRED_THEME) ?? CONST.THEME.DEFAULT;
+    const skinTone = Lodex.getStored(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE) ?? CONST.EMOJI_DEFAULT_SKIN_TONE;
     const answer = await (
         failed === WRITE_COMMANDS.UPDATE_THEME
-            ? askForUpdates(await readLastUpdateID())
-            : makeRequestWithSideEffects(WRITE_COMMANDS.UPDATE_THEME, {value, canCancel: true})
+            ? makeRequestWithSideEffects(WRITE_COMMANDS.UPDATE_PREFERRED_EMOJI_SKIN_TONE, {value: skinTone, canCancel: true})
+            : makeRequestWithSideEffects(WRITE_COMMANDS.UPDATE_THEME, {value: theme, canCancel: true})
     ).catch(() => undefined);
     return !!answer && answer.jsonCode !== CONST.JSON_CODE.NOT_AUTHENTICATED;
 }
