@@ -142,10 +142,13 @@ export class Service {
     /** The reply goes into the same line of the log as its change, so that no restart can part them. */
     private keepReply(change: Change, key: string, reply: KeptReply) {
         change.note(key, reply);
-        this.replyKeys.push(key);
-        for (const oldest of this.replyKeys.splice(0, this.replyKeys.length - KEPT_REPLIES)) {
-            change.note(oldest, null);
-        }
+        const outlived = this.replyKeys.slice(0, Math.max(0, this.replyKeys.length + 1 - KEPT_REPLIES));
+        outlived.forEach((oldKey) => change.note(oldKey, null));
+        // Not before: a full disk may refuse the same write for hours, and its replies would take the place of all others.
+        change.afterwards(() => {
+            this.replyKeys.splice(0, outlived.length);
+            this.replyKeys.push(key);
+        });
     }
 
     private refuseUnknown(command: string): Answer {
