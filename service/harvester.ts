@@ -8,6 +8,7 @@ import type {Call} from './Command';
 import {handIn} from './commands/expenses/deciding';
 import {giveUpOrphanedAccounts} from './commands/payments/lostAccounts';
 import {fieldsAt, textOf} from './store/records';
+import {hasRoomFor} from './store/Vault';
 import {callOf, type Service} from './Service';
 import type {World} from './store/World';
 
@@ -101,7 +102,8 @@ export function harvest(service: Service, now = Date.now()) {
 
 /** Keeps the workspaces' schedules. Gives a function that ends this. */
 export function startHarvester(service: Service): () => void {
-    harvest(service);
-    const timer = setInterval(() => harvest(service), LOOK_EVERY);
+    const look = () => hasRoomFor(() => harvest(service));
+    look();
+    const timer = setInterval(look, LOOK_EVERY);
     return () => clearInterval(timer);
 }

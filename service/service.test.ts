@@ -176,6 +176,23 @@ it('still has everything after a restart, but for a change that was cut short', 
     }
 });
 
+/** A disk that has room for so many bytes at once. */
+function createSmallDisk(room: number) {
+    const {writeFileSync} = fs;
+    const disk = {room, tried: new Set<fs.PathOrFileDescriptor>(), refusals: 0};
+    const write = vi.spyOn(fs, 'writeFileSync').mockImplementation((file, data, options) => {
+        disk.tried.add(file);
+        const bytes = Buffer.from(data as string);
+        writeFileSync(file, bytes.subarray(0, disk.room), options);
+        if (bytes.length > disk.room) {
+            disk.refusals += 1;
+            throw Object.assign(new Error('No space left on device'), {code: 'ENOSPC'});
+        }
+    });
+    onTestFinished(() => write.mockRestore());
+    return disk;
+}
+
 it('keeps no small change either while a message finds no room, and lets no file that is too large hold up others', async () => {
     const ilse = await TestClient.signIn(service, ILSE);
     const takes = (command: string, parameters: Record<string, string | File>) =>
@@ -184,26 +201,39 @@ it('keeps no small change either while a message finds no room, and lets no file
             () => false,
         );
     const takesTheme = () => takes('UpdateTheme', {value: 'dark'});
-    const {writeFileSync} = fs;
-    let room = 3000;
-    const tried = new Set<fs.PathOrFileDescriptor>();
-    const write = vi.spyOn(fs, 'writeFileSync').mockImplementation((file, data, options) => {
-        tried.add(file);
-        const bytes = Buffer.from(data as string);
-        writeFileSync(file, bytes.subarray(0, room), options);
-        if (bytes.length > room) {
-            throw Object.assign(new Error('No space left on device'), {code: 'ENOSPC'});
-        }
-    });
-    onTestFinished(() => write.mockRestore());
+    const disk = createSmallDisk(3000);
     expect(await takesTheme()).toBe(true);
     expect(await takes('AddComment', comment('901', 'Long '.repeat(500)))).toBe(false);
     expect(await takesTheme()).toBe(false);
 
-    room = 2_000_000;
-    expect(await takes('AddAttachment', {...comment('902'), file: new File([new Uint8Array(room + 1)], 'film.mp4')})).toBe(false);
-    expect([...tried].filter((file) => path.basename(String(file)) === 'content' && fs.existsSync(String(file)))).toEqual([]);
+    disk.room = 2_000_000;
+    expect(await takes('AddAttachment', {...comment('902'), file: new File([new Uint8Array(disk.room + 1)], 'film.mp4')})).toBe(false);
+    expect([...disk.tried].filter((file) => path.basename(String(file)) === 'content' && fs.existsSync(String(file)))).toEqual([]);
     expect(await takesTheme()).toBe(true);
+});
+
+it('answers a question and reads a receipt once there is room for that, and starts on a full disk with drafts to submit', async () => {
+    const dataFolder = fs.mkdtempSync(path.join(os.tmpdir(), 'service-test-'));
+    onTestFinished(() => fs.rmSync(dataFolder, {recursive: true}));
+    const first = await startService({quiet: true, dataFolder});
+    first.world.change((change) => change.note('harvest', null));
+    await first.stop();
+
+    const newcomer = 'new.person@example.com';
+    const client = await TestClient.signIn(service, newcomer);
+    const reportID = textOf(service.record(newcomer, LODEXKEYS.VALETOR_REPORT_ID));
+    const expense = {transactionID: '9901', amount: 0, currency: 'USD', created: '2026-05-04'};
+    await client.send('TrackExpense', {...expense, receipt: new File(['?'], 'blurred.png'), receiptState: 'SCANREADY'});
+    await client.send('AddComment', {reportID, reportActionID: '901', reportComment: 'How do I scan a receipt?'});
+    const disk = createSmallDisk(0);
+    await vi.waitUntil(() => disk.refusals > 5);
+    const second = await startService({quiet: true, dataFolder});
+    await second.stop();
+    disk.room = Infinity;
+    await vi.waitFor(() => {
+        expect(JSON.stringify(service.record(newcomer, `${REPORT_ACTIONS}${reportID}`))).toContain('Drop a receipt');
+        expect(service.record(newcomer, `${LODEXKEYS.DARUZUZION.TRANSACTION}9901`)).toMatchObject({receipt: {state: 'SCANFAILED'}});
+    });
 });
 
 it('pushes changes to the other clients of an account, encrypted, and the support agent answers there', async () => {

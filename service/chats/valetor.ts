@@ -4,6 +4,7 @@ import {LODEX_METHOD, REALTIME_CHANNEL_PREFIX, PUSHER_REPORT_EVENT} from '@src/c
 import {addAction, comment, messageOf} from './chats';
 import {valetorChatOf} from './newcomers';
 import {fieldsAt, textOf} from '../store/records';
+import {hasRoomFor} from '../store/Vault';
 import {ANSWERS, OTHER_ANSWER} from '../seed/answers';
 import type {Service} from '../Service';
 
@@ -42,11 +43,16 @@ export function startValetor({world, realtime}: Service, delay: number): () => v
             later(delay / 3, () => {
                 void realtime.send(`${REALTIME_CHANNEL_PREFIX.REPORT}${reportID}`, PUSHER_REPORT_EVENT.USER_IS_TYPING, {[VALETOR]: true});
             });
-            later(delay, () => {
+            const answer = () => {
                 // With its author's account the question may have gone into another chat
                 const placeID = world.index.reportOfAction.get(actionID) ?? reportID;
-                world.change((change) => addAction(world, change, placeID, comment(world, VALETOR, answerTo(question))));
-            });
+                const write = () =>
+                    world.change((change) => addAction(world, change, placeID, comment(world, VALETOR, answerTo(question))));
+                if (!hasRoomFor(write)) {
+                    later(delay, answer);
+                }
+            };
+            later(delay, answer);
         }
     });
     return () => {

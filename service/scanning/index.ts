@@ -3,6 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {expenseOf, ownExpenseOf} from '../books';
 import {chatOfBill} from '../commands/expenses/creating/bills';
 import {fieldsAt} from '../store/records';
+import {hasRoomFor} from '../store/Vault';
 import type {Service} from '../Service';
 import {finishScan} from './finishScan';
 import {readReceipt} from './readReceipt';
@@ -31,8 +32,8 @@ export function startScanner(service: Service, delay: number): () => void {
         const expense = isStopped ? undefined : waitingExpense(accountID, transactionID);
         if (expense?.receipt?.source !== undefined && expense.receipt.source !== source) {
             notice(accountID, `${TRANSACTION}${transactionID}`);
-        } else if (expense) {
-            world.change((change) => finishScan({service, change, accountID}, expense, reading));
+        } else if (expense && !hasRoomFor(() => world.change((change) => finishScan({service, change, accountID}, expense, reading)))) {
+            notice(accountID, `${TRANSACTION}${transactionID}`);
         }
     }
 

@@ -49,6 +49,24 @@ function isRunning(processID: number): boolean {
     }
 }
 
+const isDiskFull = (error: unknown) => error instanceof Error && 'code' in error && (error.code === 'ENOSPC' || error.code === 'EDQUOT');
+
+/**
+ * Does what nobody has sent, such as an answer of the support agent, and so nobody would send again. Says whether the disk had room for it;
+ * else it is to be done later.
+ */
+export function hasRoomFor(work: () => void): boolean {
+    try {
+        work();
+        return true;
+    } catch (error) {
+        if (!isDiskFull(error)) {
+            throw error;
+        }
+        return false;
+    }
+}
+
 /** What keeps the service from starting, in a sentence for whoever started it. */
 export class UnusableRecords extends Error {}
 
@@ -157,7 +175,7 @@ export class Vault {
 
     /** Hears why a change was not made. After one that found no room, also for a file, even small ones wait until there is room for all. */
     noteFailure(error: unknown) {
-        this.isFull ||= error instanceof Error && 'code' in error && (error.code === 'ENOSPC' || error.code === 'EDQUOT');
+        this.isFull ||= isDiskFull(error);
     }
 
     private append(text: string) {

@@ -3,6 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ConnectionName, PolicyConnectionSyncProgress, PolicyConnectionSyncStage} from '@src/types/lodex/workspaces/PolicyConnection';
 import {adminsOf, loginOf, policyOf, settleWorkspace} from '../../books';
 import type {Change} from '../../store/Change';
+import {hasRoomFor} from '../../store/Vault';
 import type {Call} from '../../Command';
 import type {Service} from '../../Service';
 import {exportLeftBehind} from '../expenses/exporting/accounting';
@@ -108,7 +109,8 @@ export function startSyncRunner(service: Service, stageTime: number): () => void
     const timers = new Map<string, NodeJS.Timeout>();
     const syncOf = (policyID: string) => world.vault.read('service', `${RUNNING}${policyID}`) as Sync | undefined;
 
-    function inWorkspace(policyID: string, accountID: number, work: (workspace: Workspace) => void) {
+    /** Says whether the disk had room for it. */
+    function inWorkspace(policyID: string, accountID: number, work: (workspace: Workspace) => void): boolean {
         const withoutForm = {
             authToken: '',
             fields: new Map(),
@@ -118,9 +120,12 @@ export function startSyncRunner(service: Service, stageTime: number): () => void
             file: () => undefined,
         };
         try {
-            world.change((change: Change) => work(workspaceOf({...withoutForm, service, change, accountID}, policyID)));
+            return hasRoomFor(() =>
+                world.change((change: Change) => work(workspaceOf({...withoutForm, service, change, accountID}, policyID))),
+            );
         } catch (error) {
             service.say(`A sync of ${policyID} has failed: ${String(error)}`);
+            return true;
         }
     }
 
@@ -128,8 +133,8 @@ export function startSyncRunner(service: Service, stageTime: number): () => void
         const step = () => {
             timers.delete(policyID);
             const sync = syncOf(policyID);
-            if (sync && policyOf(world, policyID)) {
-                inWorkspace(policyID, sync.accountID, (workspace) => advance(workspace, sync));
+            if (sync && policyOf(world, policyID) && !inWorkspace(policyID, sync.accountID, (workspace) => advance(workspace, sync))) {
+                schedule(policyID);
             }
         };
         if (syncOf(policyID) && !timers.has(policyID)) {

@@ -1,4 +1,5 @@
 import type {Service} from '../../Service';
+import {hasRoomFor} from '../../store/Vault';
 import {changeFeed, feedsOf, numbersAt, type Feed} from './feedRecords';
 import {listKey} from './records';
 
@@ -11,12 +12,16 @@ export function startFeedReviews({world}: Service, delay: number) {
         );
     const deliver = () => {
         timer = undefined;
-        world.change((change) => {
-            for (const feed of findRequested()) {
-                changeFeed({change}, feed, {companyCards: {pending: null}});
-                change.merge(listKey(feed.fundID, feed.bank), {cardList: numbersAt(feed)});
-            }
-        });
+        hasRoomFor(() =>
+            world.change((change) => {
+                for (const feed of findRequested()) {
+                    changeFeed({change}, feed, {companyCards: {pending: null}});
+                    change.merge(listKey(feed.fundID, feed.bank), {cardList: numbersAt(feed)});
+                }
+            }),
+        );
+        // For want of room
+        review();
     };
     const review = () => {
         if (!timer && findRequested().length > 0) {

@@ -4,6 +4,7 @@ import type {Books} from '../../../books';
 import {addAction, comment} from '../../../chats/chats';
 import {valetorChatOf} from '../../../chats/newcomers';
 import type {Service} from '../../../Service';
+import {hasRoomFor} from '../../../store/Vault';
 import {openAccount, policyIDsWithSetup, setupOf, type Setup} from '../setup';
 
 function tellHolder({service: {world}, change}: Books, {holderID = 0, achData}: Setup, words: (account: string) => string) {
@@ -36,6 +37,6 @@ export function startAccountReviews(service: Service, duration: number): () => v
             }
         }
     };
-    const timer = setInterval(openDueAccounts, Math.max(duration / 8, 200)).unref();
+    const timer = setInterval(() => hasRoomFor(openDueAccounts), Math.max(duration / 8, 200)).unref();
     return () => clearInterval(timer);
 }
