@@ -228,6 +228,9 @@ test.each<[string, string, () => Promise<unknown> | void]>([
     await send(ILSE, 'UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: NGOZI, role: 'admin'}])});
     await send(TOMAS, 'SetWorkspaceReimbursement', {reimbursementChoice: 'reimburseYes', bankAccountID: '8'});
     await lose();
+    // Who was offline meanwhile
+    await send(NGOZI, 'SetWorkspacePayer', {reimburserEmail: NGOZI});
+    await send(NGOZI, 'SetWorkspaceReimbursement', {reimbursementChoice: 'reimburseYes'});
     expect(policyOf(service.world, HARBOR)?.achAccount).toBeUndefined();
     const news = sortedActions(service.world, ADMINS_ROOM).find(({actionName}) => actionName === 'POLICYCHANGELOG_UPDATE_ACH_ACCOUNT');
     expect(news).toMatchObject({actorAccountID: idOf(teller), message: [{text: expect.stringContaining('1234') as string}]});

@@ -146,12 +146,23 @@ function setReimbursement(workspace: Workspace<'bankAccountID' | 'reimbursementC
         log('UPDATE_ACH_ACCOUNT', `set the payment account to the one ending in ${lastDigits}`);
     } else {
         const reimburser = policy.achAccount?.reimburser ?? policy.owner;
-        update({achAccount: {reimburser}, reimburser});
+        update({achAccount: policy.achAccount?.bankAccountID ? {reimburser} : null, reimburser});
     }
     update({reimbursementChoice});
     if (reimbursementChoice !== policy.reimbursementChoice) {
         log('UPDATE_REIMBURSEMENT_CHOICE', `${turned(reimbursementChoice !== REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO)} payments`);
     }
+}
+
+/** Without an account any admin pays. Somebody who was offline when it went may still have chosen one of them. */
+function setPayer({policy, text, update, log}: Workspace<'reimburserEmail'>) {
+    if (!policy.achAccount?.bankAccountID) {
+        update({achAccount: null, reimburser: policy.owner});
+        return;
+    }
+    const reimburser = adminLogin(policy, text('reimburserEmail'));
+    update({achAccount: {reimburser}, reimburser});
+    log('UPDATE_FIELD', `made ${reimburser} the authorized payer`);
 }
 
 /** When reports are submitted is a matter of routine, but not who approves and who pays. */
@@ -167,10 +178,6 @@ export const workflowHandlers = forAdmins({
     [WRITE_COMMANDS.CREATE_WORKSPACE_APPROVAL]: withFullAccess(changeWorkflow),
     [WRITE_COMMANDS.UPDATE_WORKSPACE_APPROVAL]: withFullAccess(changeWorkflow),
     [WRITE_COMMANDS.REMOVE_WORKSPACE_APPROVAL]: withFullAccess(changeWorkflow),
-    [WRITE_COMMANDS.SET_WORKSPACE_PAYER]: withFullAccess(({policy, text, update, log}) => {
-        const reimburser = adminLogin(policy, text('reimburserEmail'));
-        update({reimburser, achAccount: {reimburser}});
-        log('UPDATE_FIELD', `made ${reimburser} the authorized payer`);
-    }),
+    [WRITE_COMMANDS.SET_WORKSPACE_PAYER]: withFullAccess(setPayer),
     [WRITE_COMMANDS.SET_WORKSPACE_REIMBURSEMENT]: withFullAccess(setReimbursement),
 });
