@@ -18,6 +18,7 @@ function WorkspaceWorkflowsPayerPage() {
             testID="WorkspaceWorkflowsPayerPage"
             title={translate('workflowsPayerPage.title')}
             featureName={WORKFLOWS_FEATURE}
+            shouldBeBlocked={!policy?.achAccount?.bankAccountID}
             backButtonRoute={ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID)}
             choices={admins}
             value={policy?.achAccount?.reimburser ?? policy?.owner}
