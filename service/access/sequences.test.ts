@@ -455,6 +455,7 @@ test.each<[string, Step[], object]>([
             ['outlives its workspace', [deleteWorkspace], PAID],
             ['ends with the account also after the workspace', [deleteWorkspace, deleteAccount('ilse', 7001)], APPROVED],
             ['ends with its holder, too', [deleteWorkspace, ...close('ilse')], APPROVED],
+            ['ends when the payee closes theirs with us', close('zofia'), APPROVED],
         ] as const
     ).map(([name, loss, statusNum]): [string, Step[], object] => [
         `a payment that is to leave the account of a workspace, and waits for one of the payee's, ${name}`,

@@ -245,10 +245,11 @@ const waitingPayments = (world: World) =>
         .filter(({isWaitingOnBankAccount}) => isWaitingOnBankAccount)
         .map((report) => ({report, source: sourceOf(world, report)}));
 
-/** A payment that still waits ends with the account that it was to leave. Whoever takes one away calls this last. */
+/** A payment that still waits ends with the account that it was to leave, and with whoever was to get it. Whoever takes one away calls this last. */
 export function endLostPayments(call: Call) {
-    for (const {report, source} of waitingPayments(call.service.world)) {
-        if (source && isLost(call.service, source)) {
+    const {world} = call.service;
+    for (const {report, source} of waitingPayments(world)) {
+        if (world.isClosed(report.ownerAccountID ?? 0) || (source && isLost(call.service, source))) {
             takeBack(call, report);
         }
     }
