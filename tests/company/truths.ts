@@ -106,8 +106,11 @@ export function findFalseBooks({world, service: {accounts}}: RunningService, mem
                     .some(({methodID}) => methodID === achAccount?.bankAccountID),
         )
         .map(({id}) => `workspace ${id} pays from an account that nobody has`);
+    const unusable = read<Policy>('policy_')
+        .filter(({achAccount}) => achAccount?.reimburser && !achAccount.bankAccountID)
+        .map(({id}) => `workspace ${id} lets only one admin pay, but from no account`);
     const delayed = reports
         .filter(({isWaitingOnBankAccount, ownerAccountID = 0}) => isWaitingOnBankAccount && canBePaid(world, ownerAccountID))
         .map(({reportID}) => `report ${reportID} waits for an account that is there`);
-    return [...misplaced, ...doubled, ...miscounted, ...mispaid, ...overseen, ...unfunded, ...delayed];
+    return [...misplaced, ...doubled, ...miscounted, ...mispaid, ...overseen, ...unfunded, ...unusable, ...delayed];
 }
