@@ -3,6 +3,7 @@ import {beforeEach, expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
 import {getComposer, getList, PRIYAS_CHAT} from './chatPage';
 import {NARROW, setUpClient} from '../harness';
+import {untilAtRest} from '../pageState';
 
 const client = setUpClient();
 
@@ -57,6 +58,7 @@ test('the arrow keys lead through the chats, and Enter opens one', async () => {
     // A chat that opens takes the keyboard
     await getList(page).getByText('Do I need a receipt for the parcel stamps?').waitFor();
     await getComposer(page).and(page.locator(':focus')).waitFor();
+    await untilAtRest(page.getByRole('region', {name: 'List of chats'}));
     const [first, second, third] = await getRows(page).evaluateAll((rows) => rows.map((row) => row.getAttribute('data-report-id')));
     const getFocusedID = () => page.evaluate(() => document.activeElement?.getAttribute('data-report-id'));
     await page.getByRole('heading', {name: 'Inbox'}).click();

@@ -12,7 +12,7 @@ import {PAGES} from '../harness';
 import type {setUpClient} from '../harness';
 import {HARBOR, ILSE} from '../workspaces/workspacePage';
 import {DOMAIN_ID, ILSE_ID, NGOZIS_CHAT, PHYSICAL_CARD, ROOM, SAME_SHUTTLE, SHUTTLE} from './records';
-import {readDisk} from '../pageState';
+import {readDisk, readSealed} from '../pageState';
 import {untilStarted} from './visit';
 
 export type Client = ReturnType<typeof setUpClient>;
@@ -129,16 +129,14 @@ const whose = (person: Situation, login: string, name: string, state: AccountSta
     async enter(client) {
         const page = await person.enter(client);
         await untilStarted(page);
-        const {world, service, journal} = client.service;
+        const {world, service} = client.service;
         const accountID = service.accounts.find(login) ?? 0;
         world.change((change) => {
             service.accounts.changePrivate(change, accountID, state);
             change.mergeOwn(accountID, LODEXKEYS.ACCOUNT, state);
         });
-        const countStarts = () => journal.of('OpenApp').length + journal.of('ReconnectApp').length;
-        const starts = countStarts();
+        await expect.poll(() => readSealed(page, LODEXKEYS.ACCOUNT)).toContain(JSON.stringify(state).slice(1, -1));
         await page.reload();
-        await expect.poll(countStarts).toBeGreaterThan(starts);
         return page;
     },
 });
