@@ -46,3 +46,16 @@ test('chats, a report, the search and workspaces load no large package and no ot
 
     expect(findIn(loaded)).toEqual(['en']);
 });
+
+test('a page in Japanese leaves the large file of emoji alone', async () => {
+    const page = await client.open();
+    await page.getByRole('button', {name: 'English'}).click();
+    await page.getByRole('menuitem', {name: '日本語'}).click();
+    await page.getByText('ようこそ').waitFor();
+    const files = await page.evaluate(async () => {
+        await document.fonts.ready;
+        return performance.getEntriesByType('resource').map(({name}) => name);
+    });
+    expect(files.filter((file) => file.includes('TallivoNeue-Regular'))).toHaveLength(1);
+    expect(files.filter((file) => file.includes('emoji'))).toEqual([]);
+});
