@@ -12,6 +12,7 @@ const CUSTOM_EMOJI = 'Custom Emoji Font';
 /** Windows draws flags as letters, so its emoji come from a file of our own. */
 const isWindows = typeof navigator !== 'undefined' && /windows/i.test(navigator.userAgent);
 
+/** Letters that our own fonts lack, such as Cyrillic and Greek ones, come from a font of the same kind: `sans-serif` for `Tallivo Neue`. */
 function face(family: string, fallbacks: string | undefined, weight: keyof typeof fontWeight, fontStyle: 'normal' | 'italic' = 'normal') {
     const emoji = isWindows ? fallbacks?.replace('Segoe UI Emoji', 'Windows Segoe UI Emoji') : fallbacks;
     const style = {fontStyle, fontWeight: fontWeight[weight]};
@@ -23,16 +24,16 @@ function face(family: string, fallbacks: string | undefined, weight: keyof typeo
 
 const faces = {
     SYSTEM: face('System', undefined, 'normal'),
-    MONOSPACE: face('Tallivo Mono', EMOJI, 'normal'),
-    MONOSPACE_BOLD: face('Tallivo Mono', EMOJI, 'bold'),
-    MONOSPACE_ITALIC: face('Tallivo Mono', EMOJI, 'normal', 'italic'),
-    MONOSPACE_BOLD_ITALIC: face('Tallivo Mono', EMOJI, 'bold', 'italic'),
-    TLV_NEUE: face('Tallivo Neue', `${EMOJI}, ${CUSTOM_EMOJI}`, 'normal'),
-    TLV_NEUE_BOLD: face('Tallivo Neue', `${EMOJI}, ${CUSTOM_EMOJI}`, 'bold'),
-    TLV_NEUE_ITALIC: face('Tallivo Neue', EMOJI, 'normal', 'italic'),
-    TLV_NEUE_BOLD_ITALIC: face('Tallivo Neue', EMOJI, 'bold', 'italic'),
-    TLV_NEW_KANSAS_MEDIUM: face('Tallivo New Kansas', `${EMOJI}, ${CUSTOM_EMOJI}`, 'medium'),
-    TLV_NEW_KANSAS_MEDIUM_ITALIC: face('Tallivo New Kansas', EMOJI, 'medium', 'italic'),
+    MONOSPACE: face('Tallivo Mono', `${EMOJI}, monospace`, 'normal'),
+    MONOSPACE_BOLD: face('Tallivo Mono', `${EMOJI}, monospace`, 'bold'),
+    MONOSPACE_ITALIC: face('Tallivo Mono', `${EMOJI}, monospace`, 'normal', 'italic'),
+    MONOSPACE_BOLD_ITALIC: face('Tallivo Mono', `${EMOJI}, monospace`, 'bold', 'italic'),
+    TLV_NEUE: face('Tallivo Neue', `${EMOJI}, ${CUSTOM_EMOJI}, sans-serif`, 'normal'),
+    TLV_NEUE_BOLD: face('Tallivo Neue', `${EMOJI}, ${CUSTOM_EMOJI}, sans-serif`, 'bold'),
+    TLV_NEUE_ITALIC: face('Tallivo Neue', `${EMOJI}, sans-serif`, 'normal', 'italic'),
+    TLV_NEUE_BOLD_ITALIC: face('Tallivo Neue', `${EMOJI}, sans-serif`, 'bold', 'italic'),
+    TLV_NEW_KANSAS_MEDIUM: face('Tallivo New Kansas', `${EMOJI}, ${CUSTOM_EMOJI}, serif`, 'medium'),
+    TLV_NEW_KANSAS_MEDIUM_ITALIC: face('Tallivo New Kansas', `${EMOJI}, serif`, 'medium', 'italic'),
     CUSTOM_EMOJI_FONT: {
         multi: {fontFamily: CUSTOM_EMOJI},
         single: {fontFamily: CUSTOM_EMOJI, fontStyle: 'normal', fontWeight: fontWeight.normal},
