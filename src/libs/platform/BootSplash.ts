@@ -1,9 +1,12 @@
+import {delay} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {FontUtils} from '@src/styles';
 
 const FADE_TIME = 250;
+/** The browser itself leaves text blank for no longer where its font doesn't come. */
+const LONGEST_WAIT = 3000;
 
 const {TLV_NEUE, TLV_NEUE_BOLD, TLV_NEW_KANSAS_MEDIUM} = FontUtils.fontFamily.single;
 
@@ -18,7 +21,7 @@ const loadFonts = () =>
 /** Takes away what the start page shows until the client has drawn something. Settles once it is gone. */
 async function hide(): Promise<void> {
     Log.info('[BootSplash] hiding splash screen', false);
-    await loadFonts();
+    await Promise.race([loadFonts(), delay(LONGEST_WAIT)]);
     const splash = document.getElementById('splash');
     if (splash) {
         splash.style.opacity = '0';
