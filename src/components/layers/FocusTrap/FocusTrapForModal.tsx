@@ -50,7 +50,8 @@ export function FocusTrapForModal({
             initialFocus,
             preventScroll: shouldPreventScroll,
             fallbackFocus: document.body,
-            clickOutsideDeactivates: true,
+            // The second click of a double click was meant for what has opened the modal: it reaches nothing
+            clickOutsideDeactivates: ({detail}) => detail < 2,
             escapeDeactivates: false,
             onActivate: () => {
                 if (!element.contains(document.activeElement)) {

@@ -1,4 +1,4 @@
-import {act, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {useState} from 'react';
 import {expect, it, vi} from 'vitest';
@@ -6,6 +6,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {close} from '@src/libs/actions/interface/ModalActions';
 import {ConfirmModal, useConfirmModal} from '../ConfirmModal';
+import {Popover} from '../Popover';
 import {Modal} from './Modal';
 import {renderWithLayers} from './renderWithLayers';
 import {useModal} from './useModal';
@@ -55,6 +56,42 @@ it('takes one answer: presses that come while the dialog leaves count for nothin
     await waitFor(() => expect(onHide).toHaveBeenCalled());
     expect(screen.queryByRole('dialog')).toBeNull();
     expect([onConfirm.mock.calls.length, onCancel.mock.calls.length, onHide.mock.calls.length]).toEqual([1, 0, 1]);
+});
+
+function Menu() {
+    const [isVisible, setIsVisible] = useState(false);
+    const close = () => {
+        onCancel('menu');
+        setIsVisible(false);
+    };
+    return (
+        <>
+            <button onClick={() => setIsVisible(true)}>Open menu</button>
+            <Popover isVisible={isVisible} onClose={close}>
+                Content
+            </Popover>
+        </>
+    );
+}
+
+it.each([
+    ['dialog', Question],
+    ['menu', Menu],
+])('keeps a %s open, and the focus in it, that a double click has opened', async (_, Layer) => {
+    renderWithLayers(<Layer />);
+    await userEvent.click(await screen.findByText(/^Open/));
+    const dialog = await screen.findByRole('dialog');
+    onCancel.mockClear();
+    const press = (detail: number) => {
+        const backdrop = screen.getByLabelText('Modal Backdrop');
+        fireEvent.mouseDown(backdrop, {detail});
+        fireEvent.click(backdrop, {detail});
+    };
+    press(2);
+    await userEvent.tab();
+    expect([onCancel.mock.calls.length, dialog.contains(document.activeElement)]).toEqual([0, true]);
+    press(1);
+    expect(onCancel).toHaveBeenCalledOnce();
 });
 
 it('tells the client which modal is shown, and gives the Escape key to the topmost', async () => {

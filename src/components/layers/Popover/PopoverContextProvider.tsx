@@ -59,10 +59,11 @@ export function PopoverContextProvider({children}: {children: ReactNode}) {
             close();
         }
     });
-    const closeByClick = useEffectEvent((event: Event) => {
+    const closeByClick = useEffectEvent((event: MouseEvent) => {
         const content = current.current?.ref;
         const kept = [content, current.current?.anchorRef, ...extraAnchors.current];
-        if (!kept.some((ref) => contains(ref, event)) && !isInLayerAbove(content, event)) {
+        // The second click of a double click was meant for what has opened the popover
+        if (event.detail < 2 && !kept.some((ref) => contains(ref, event)) && !isInLayerAbove(content, event)) {
             close();
         }
     });
