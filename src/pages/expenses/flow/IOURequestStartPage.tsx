@@ -27,11 +27,12 @@ import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/get
 import {keepTypingForField} from '@src/libs/focus/earlyTyping';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
-import {onDemand} from '@src/libs/platform/onDemand';
 import {getDisplayNameForParticipant, getParentReport} from '@src/libs/reports/ReportUtils';
 import {canSubmitPerDiemExpenseFromWorkspace} from '@src/libs/workspaces/PolicyUtils';
 import type {IOUType, StepParams} from '@src/types/ExpenseStep';
-import {receiptPages} from '../receiptScreens';
+import IOURequestStepDistance from '../distance/IOURequestStepDistance';
+import IOURequestStepDistanceManual from '../distance/IOURequestStepDistanceManual';
+import IOURequestStepScan from '../scan/IOURequestStepScan';
 import {ReceiptDropZone} from '../scan/ReceiptDropZone';
 import IOURequestStepAmount from './IOURequestStepAmount';
 import {IOURequestStepPerDiemWorkspace} from './IOURequestStepPerDiemWorkspace';
@@ -42,34 +43,32 @@ const {CREATE, INVOICE, PAY, REQUEST, SEND, SPLIT, SUBMIT} = CONST.IOU.TYPE;
 const {MONEY_REQUEST: STEPS} = SCREENS;
 const {POLICY, REPORT, SELECTED_TAB, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 
-const Loading = () => <FullScreenLoadingIndicator />;
-
 /** Each tab draws the page of a step; `opensOn` is the screen whose address names the tab. */
 const TABS = {
     [MANUAL]: {title: 'tabSelector.manual', icon: icons.pencil, Body: IOURequestStepAmount, opensOn: STEPS.CREATE_TAB_MANUAL},
     [SCAN]: {
         title: 'tabSelector.scan',
         icon: icons['receipt-scan'],
-        Body: onDemand(receiptPages[STEPS.STEP_SCAN], Loading),
+        Body: IOURequestStepScan,
         opensOn: STEPS.CREATE_TAB_SCAN,
     },
     [DISTANCE]: {
         title: 'tabSelector.distance',
         icon: icons.distance,
-        Body: onDemand(receiptPages[STEPS.STEP_DISTANCE], Loading),
+        Body: IOURequestStepDistance,
         opensOn: STEPS.CREATE_TAB_DISTANCE,
     },
     [PER_DIEM]: {title: 'workspace.common.perDiem', icon: icons.calendar, Body: IOURequestStepDestination, opensOn: undefined},
     [DISTANCE_MAP]: {
         title: 'tabSelector.map',
         icon: icons.map,
-        Body: onDemand(receiptPages[STEPS.STEP_DISTANCE_MAP], Loading),
+        Body: IOURequestStepDistance,
         opensOn: STEPS.DISTANCE_CREATE_TAB_MAP,
     },
     [DISTANCE_MANUAL]: {
         title: 'tabSelector.manual',
         icon: icons.pencil,
-        Body: onDemand(receiptPages[STEPS.STEP_DISTANCE_MANUAL], Loading),
+        Body: IOURequestStepDistanceManual,
         opensOn: STEPS.DISTANCE_CREATE_TAB_MANUAL,
     },
 } as const;
