@@ -37,7 +37,7 @@ export function startClient() {
         watchRules((error) => console.error(error));
     }
     if (wasSignedIn()) {
-        preloadForUser().catch((error: unknown) => Log.warn('[setup] The signed-in client did not load ahead', {error: String(error)}));
+        preloadForUser();
     } else {
         IntlStore.startForVisitors();
     }

@@ -1,6 +1,9 @@
+import {useEffect} from 'react';
 import {NoDropZone} from '@src/components/media/DragAndDrop/NoDropZone';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
+import {useLodex} from '@src/hooks/useLodex';
 import {createModalNavigator} from '@src/libs/Navigation/navigators/createModalNavigator';
 import {createPlatformStackNavigator} from '@src/libs/Navigation/navigators/createPlatformStackNavigator';
 import {Animations} from '@src/libs/Navigation/navigators/types';
@@ -9,6 +12,7 @@ import {
     useRootNavigatorScreenOptions,
 } from '@src/libs/Navigation/navigators/screenOptions/useRootNavigatorScreenOptions';
 import {getPublicPage} from './getPublicPage';
+import {preloadForUser} from './loadForUser';
 import {PublicRightModalNavigator} from './PublicRightModalNavigator';
 import {PUBLIC_PAGES} from '@src/pages/sign-in-screens/screens';
 
@@ -30,6 +34,13 @@ const LINKED_SCREENS = {
 /** Everything that a visitor sees who has not signed in. */
 export function PublicScreens() {
     const {rightModalNavigator, basicModalNavigator} = useRootNavigatorScreenOptions();
+    const [hasLogin = false] = useLodex(LODEXKEYS.CREDENTIALS, {selector: (credentials) => !!credentials?.login});
+    // The client loads while they look for the code in their mail
+    useEffect(() => {
+        if (hasLogin) {
+            preloadForUser();
+        }
+    }, [hasLogin]);
     return (
         <NoDropZone>
             <Stack.Navigator screenOptions={defaultScreenOptions}>

@@ -25,8 +25,10 @@ export const rememberSignedIn = (isSignedIn: boolean) => localStorage.setItem(HI
 
 export const wasSignedIn = () => localStorage.getItem(HINT) === 'true';
 
-export async function preloadForUser() {
-    await Promise.all([loadForUser(), preloadPage(SCREENS.HOME), preloadPage(SCREENS.REPORT)]);
+export function preloadForUser() {
+    Promise.all([loadForUser(), preloadPage(SCREENS.HOME), preloadPage(SCREENS.REPORT)]).catch((error: unknown) =>
+        Log.warn('[setup] The signed-in client did not load ahead', {error: String(error)}),
+    );
 }
 
 /** What people begin without a connection. A page can't be fetched then, nor afterwards once that has failed. */
