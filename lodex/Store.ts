@@ -349,6 +349,10 @@ export class Store {
         }
     }
 
+    isPrivate(key: string) {
+        return this.storage.isPrivate(key);
+    }
+
     isOfThisWindow(key: string) {
         return this.storage.isOfThisWindow(key);
     }

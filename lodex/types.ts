@@ -152,6 +152,9 @@ export interface LodexStore {
     /** The value in memory, or the members of a family, without what is laid over it. */
     getStored<Key extends LodexKey>(key: Key): RecordOf<Key> | undefined;
 
+    /** Whether the value must never leave this process's memory in clear. */
+    isPrivate(key: string): boolean;
+
     /** Whether each window has a value of its own under this key. */
     isOfThisWindow(key: string): boolean;
     clear(keysToKeep?: readonly string[]): Promise<void>;

@@ -1,4 +1,5 @@
 import {forgetTypedCard} from '@src/libs/actions/cards/forgetTypedCard';
+import {takeUpUnstoredValues} from '@src/libs/actions/interface/FormActions';
 import {clearNewGroupChatDraft} from '@src/libs/actions/reports/ReportChatActions';
 import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
 import {isOnlyWindow} from '@src/libs/server/ActiveClientManager';
@@ -10,6 +11,7 @@ import {takeOverDrafts} from './takeOverDrafts';
 
 /** Follows the chats and reports of a user. Runs once in each window, before the first signed-in screen. */
 export function startForUser() {
+    takeUpUnstoredValues();
     startReportChat();
     startDerivedValues();
     void isOnlyWindow().then((isOnly) => {

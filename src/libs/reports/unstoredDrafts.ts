@@ -1,3 +1,4 @@
+import {isRecord} from '@lodex/values';
 import Log from '@src/libs/diagnostics/Log';
 
 /** Typed text that the store may not have on disk yet. A window that closes cannot wait for the store; this storage is written at once. */
@@ -24,9 +25,32 @@ export function noteUnstoredDraft(id: string, text: string) {
     }
 }
 
-export function forgetUnstoredDrafts() {
+/** The names of those that begin like this. */
+export function findUnstoredDrafts(start = ''): string[] {
     const keys = typeof localStorage === 'undefined' ? [] : Object.keys(localStorage);
-    for (const key of keys.filter((name) => name.startsWith(PREFIX))) {
-        localStorage.removeItem(key);
+    return keys.filter((key) => key.startsWith(PREFIX + start)).map((key) => key.slice(PREFIX.length));
+}
+
+export const forgetUnstoredDrafts = (start?: string) => findUnstoredDrafts(start).forEach(forgetUnstoredDraft);
+
+/**
+ * Notes each text that a change puts into a record under a name of its own, which tells its place there, and forgets what else is replaced.
+ * What it gives is called once the change is on disk.
+ */
+export function noteUnstoredChange(id: string, change: unknown): () => void {
+    if (isRecord(change)) {
+        const stored = Object.entries(change).map(([name, value]) => noteUnstoredChange(`${id}${name}\n`, value));
+        return () => stored.forEach((forget) => forget());
     }
+    if (typeof change !== 'string') {
+        forgetUnstoredDrafts(id);
+        return () => undefined;
+    }
+    noteUnstoredDraft(id, change);
+    return () => {
+        // Here or in another window something newer may have been typed
+        if (readUnstoredDraft(id) === change) {
+            forgetUnstoredDraft(id);
+        }
+    };
 }

@@ -128,6 +128,21 @@ test('a description outlives its closed pane and a refusal', async () => {
     await expect.poll(() => description.inputValue()).toBe('Trains only');
 });
 
+test('a description outlives a window that closes before it is on the disk', async () => {
+    await client.signIn();
+    const page = await client.open(`r/${ROOM}/description`);
+    const getDescription = (window: Page) => window.getByRole('textbox', {name: 'Room description'});
+    await getDescription(page).waitFor();
+    await page.evaluate(() => {
+        Object.defineProperty(IDBTransaction.prototype, 'oncomplete', {set() {}});
+        Object.assign(IDBObjectStore.prototype, {put() {}});
+    });
+    await getDescription(page).fill('Trains only');
+    await page.close();
+    const reopened = await client.open(`r/${ROOM}/description`);
+    await expect.poll(() => getDescription(reopened).inputValue()).toBe('Trains only');
+});
+
 test('a link to an old message leads on to the newest, and one to no message says so', async () => {
     await letPriyaCountTo(220);
     const page = await client.signIn();
