@@ -615,6 +615,17 @@ test.each<[how: string, leave: (window: TrialWindow) => Promise<void>]>([
     await untilLeft();
 });
 
+test('who signs out while the account is loaded anew leaves nothing of it behind', async () => {
+    random = seeded(0);
+    await signIn(1);
+    const [first] = windows as [TrialWindow];
+    await Promise.all([first.clearLodexAndResetApp(), first.resetToSignedOutState()]);
+    await first.waitForIdle();
+    await pause((4 * 2000) / HURRY);
+    expect(getAccountIDs()).toEqual([undefined, undefined]);
+    await untilLeft();
+});
+
 test('what each window could not store when the session ended on a full disk leaves when its user is back', async () => {
     random = seeded(0);
     await signIn(1);

@@ -5,6 +5,7 @@ import ROUTES from '@src/constants/ROUTES';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {setShouldForceOffline} from '@src/libs/server/Network/networkState';
+import {getCurrentAccountID, isOfAnother} from '@src/libs/server/Network/NetworkStore';
 import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
 import {pause, unpause} from '@src/libs/server/Network/SequentialQueue';
 import {setRefusedAside} from '@src/libs/server/Network/setAside';
@@ -39,6 +40,7 @@ function putOpenAppFirst() {
 export async function clearLodexAndResetApp(shouldNavigateToHomepage = false): Promise<void> {
     const isUsingImportedState = !!Lodex.getCached(IS_USING_IMPORTED_STATE);
     const preservedSession = Lodex.getCached(PRESERVED_USER_SESSION);
+    const accountID = getCurrentAccountID();
     pause();
     try {
         PersistedRequests.rollbackOngoingRequest();
@@ -52,6 +54,10 @@ export async function clearLodexAndResetApp(shouldNavigateToHomepage = false): P
         );
         if (isUsingImportedState) {
             await setShouldForceOffline(false);
+        }
+        if (isOfAnother(accountID)) {
+            // Signed out meanwhile: what is loaded now would stay there for whoever signs in next.
+            return;
         }
         if (shouldNavigateToHomepage) {
             Navigation.navigate(ROUTES.HOME);
