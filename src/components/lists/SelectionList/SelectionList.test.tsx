@@ -197,6 +197,15 @@ test.each([
     expect(onSelectRow.mock.calls.map(([{text}]) => text)).toEqual([name]);
 });
 
+test('the next name can also be typed at once where Enter finds only rows that nobody may choose', async () => {
+    const search = {shouldShowTextInput: true, searchInputOptions: {label: 'Search', disableAutoFocus: true, value: 'Air'}};
+    const {chosen, user} = show({...search, disabled: names});
+    const field = screen.getByRole('textbox', {name: 'Search'});
+    await user.type(field, '{Enter}');
+    await vi.waitFor(() => expect(document.activeElement).toBe(field));
+    expect(chosen()).toEqual([]);
+});
+
 test('a search field lets go of the focus when Enter opens the page of a row', async () => {
     const search = {shouldShowTextInput: true, searchInputOptions: {label: 'Search', disableAutoFocus: true}};
     const {chosen, user} = show({...search, canSelectMultiple: true, onCheckboxPress: () => {}});

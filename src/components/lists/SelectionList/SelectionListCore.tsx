@@ -134,7 +134,7 @@ export function SelectionListCore<Item extends ListItem>({
         const canChoose = !!row && !row.isDisabled;
         // A text that finds nothing must not confirm what was chosen before
         const isForButton = canChoose ? (hasConfirmButton || isPicking) && !isRowOffered : !searchInputOptions.value?.trim();
-        if (isForButton ? !hasConfirmButton : isPicking) {
+        if (isForButton ? !hasConfirmButton : isPicking || !canChoose) {
             focusTextInput();
         }
         if (isForButton) {
