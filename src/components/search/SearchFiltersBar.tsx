@@ -55,7 +55,7 @@ function FilterPopup({filter, context, closeOverlay, onChange}: FilterPopupProps
         );
     }
     const list = {...frame, items: consult(() => getOfferedOptions(filter, context)), isSearchable: filter.isSearchable};
-    const chosen = getChosenOptions(filter, context);
+    const chosen = consult(() => getChosenOptions(filter, context));
     const choose = (options: FilterOption[]) =>
         onChange(
             toChoiceChanges(
