@@ -11,6 +11,7 @@ import {ItemsInView} from './ItemsInView';
 import {ReachedEdges} from './ReachedEdges';
 import {Row} from './Row';
 import type {FlatListProps, ListScrollEvent} from './types';
+import {useFirstPlace} from './useFirstPlace';
 import {useFocusedItem} from './useFocusedItem';
 import {usePlannedRows} from './usePlannedRows';
 
@@ -88,6 +89,9 @@ export function FlatList<Item>({
         return item === undefined ? undefined : keyExtractor(item, index);
     };
     const [focusedIndex, setFocusedIndex] = useFocusedItem(items, keyExtractor);
+    /** Whether what comes in at the start of an inverted list leaves its rows where they are. */
+    const [isStandingStill, setIsStandingStill] = useState(false);
+    const firstPlace = useFirstPlace(items, keyExtractor, isStandingStill);
 
     // A row before the items and one after them hold what scrolls along, so that an item's place never depends on it.
     // An empty list has one row for both: the first item would otherwise take over the height of what stood in its place.
@@ -112,7 +116,7 @@ export function FlatList<Item>({
             );
         }
         const index = toIndex(row);
-        return <Row key={`item ${getKey(index)}`} item={items[index]} index={index} renderItem={renderItem} />;
+        return <Row key={`item ${getKey(index)}`} item={items[index]} index={index} place={firstPlace + index} renderItem={renderItem} />;
     };
 
     const getPosition = (scrollOffset = virtualizer.current?.scrollOffset ?? 0): ListScrollEvent => {
@@ -173,6 +177,7 @@ export function FlatList<Item>({
         }
         isFollowing.current = inverted && position.offset <= AT_START;
         lastOffset.current = position.offset;
+        setIsStandingStill(inverted && position.offset > (followDistance ?? AT_START));
         recordAnchor(virtualizer.current?.scrollOffset ?? 0);
         onScroll?.(position);
         reportEdges(position);
