@@ -41,6 +41,8 @@ export interface Connection {
 export interface StoreCipher {
     encrypt: (value: unknown) => Promise<unknown>;
     decrypt: (stored: unknown) => Promise<unknown>;
+    /** Called when the device has lost what it held, and maybe the key too. */
+    renewKey: () => void;
 }
 
 /** A write that storage refused for good; the cache still holds the values. */

@@ -97,6 +97,7 @@ export class Storage {
         this.onEntriesUnreadable = onEntriesUnreadable;
         this.onStorageLost = onStorageLost;
         this.provider.onEmptied = () => {
+            this.cipher?.renewKey();
             this.lists.forEach((parts) => parts.storeAgain());
             onEmptied?.();
         };

@@ -65,16 +65,21 @@ function unpack(value: unknown, files: readonly ArrayBuffer[], remember: (file: 
     return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, unpack(member, files, remember)]));
 }
 
-/** Encrypts values with a key that the device keeps. The key is asked for once, at the first secret. */
-export function createCipher(provideKey: () => Promise<CryptoKey>): StoreCipher {
+/**
+ * Encrypts values with a key that the device keeps. The key is asked for once, at the first secret, and again when the device may have lost
+ * it: then it gets the last one to keep.
+ */
+export function createCipher(provideKey: (lastKey?: CryptoKey) => Promise<CryptoKey>): StoreCipher {
     let key: Promise<CryptoKey> | undefined;
+    let lastKey: CryptoKey | undefined;
     /** A queued write is stored again and again while it waits: its attachments are encrypted only once. */
     const knownFiles = new WeakMap<Blob, Promise<SealedBytes>>();
 
     async function getKey() {
-        key ??= provideKey();
+        key ??= provideKey(lastKey);
         try {
-            return await key;
+            lastKey = await key;
+            return lastKey;
         } catch (error) {
             key = undefined;
             throw error;
@@ -120,6 +125,9 @@ export function createCipher(provideKey: () => Promise<CryptoKey>): StoreCipher 
                     knownFiles.set(file, Promise.resolve(sealed));
                 }
             });
+        },
+        renewKey: () => {
+            key = undefined;
         },
     };
 }

@@ -4,9 +4,12 @@ const DATABASE = 'LodexDeviceKey';
 const STORE = 'keys';
 const NAME = 'values';
 
-/** The browser's own key for this device: made once, usable here, readable by nobody. For pages without a host that hands them a key. */
-export async function browserDeviceKey(): Promise<CryptoKey> {
-    const fresh = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
+/**
+ * The browser's own key for this device: made once, usable here, readable by nobody. For pages without a host that hands them a key. Where
+ * the browser has lost it, the last one goes back, with which other windows still write.
+ */
+export async function browserDeviceKey(lastKey?: CryptoKey): Promise<CryptoKey> {
+    const spare = lastKey ?? (await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']));
     const database = await openDatabase(DATABASE, STORE);
     try {
         return await new Promise<CryptoKey>((resolve, reject) => {
@@ -14,13 +17,13 @@ export async function browserDeviceKey(): Promise<CryptoKey> {
             const transaction = database.transaction(STORE, 'readwrite');
             const store = transaction.objectStore(STORE);
             const request = store.get(NAME);
-            let key = fresh;
+            let key = spare;
             request.onsuccess = () => {
                 const known: unknown = request.result;
                 if (known instanceof CryptoKey) {
                     key = known;
                 } else {
-                    store.put(fresh, NAME);
+                    store.put(spare, NAME);
                 }
             };
             transaction.oncomplete = () => resolve(key);

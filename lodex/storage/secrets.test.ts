@@ -70,6 +70,20 @@ test('secrets survive a run in which the device does not give its key', async ()
     expect([await next.get('session'), await next.get('requests')]).toStrictEqual([{authToken: 'topsecret'}, ['old']]);
 });
 
+test('secrets are readable after a restart also when the browser has lost all its databases, and the key with them', async () => {
+    const lost = new Set<string>();
+    const store = await openStore({...secrets(), onWriteLost: ({keys}) => keys.forEach((key) => lost.add(key))});
+    await store.set('session', {authToken: 'topsecret'});
+    for (const {name = ''} of await indexedDB.databases()) {
+        await new Promise((resolve) => {
+            indexedDB.deleteDatabase(name).onsuccess = resolve;
+        });
+    }
+    await store.set('other', 1);
+    await Promise.all([...lost].map((key) => store.modify(key, (value) => value)));
+    expect(await (await openStore(secrets())).get('session')).toStrictEqual({authToken: 'topsecret'});
+});
+
 test('an entry whose file can not be read any more keeps none of the others from the disk', async () => {
     const options = {...secrets(), listKeys: ['requests']};
     const store = await openStore(options);

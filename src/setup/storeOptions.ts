@@ -116,7 +116,7 @@ export const storeOptions: InitOptions = {
     keys: LODEXKEYS,
     secretKeys: SECRET_KEYS,
     // The desktop keeps the key in a file of the user's; a browser in its own database.
-    cipher: createCipher(() => globalThis.desktopStoreKey?.() ?? browserDeviceKey()),
+    cipher: createCipher((lastKey) => globalThis.desktopStoreKey?.() ?? browserDeviceKey(lastKey)),
     // What one window adds while the disk is full costs nothing that another one adds.
     listKeys: [LODEXKEYS.PERSISTED_REQUESTS, LODEXKEYS.SET_ASIDE_REQUESTS],
     memoryOnlyKeys: MEMORY_ONLY_KEYS,
