@@ -2,6 +2,7 @@
 import {mapValues} from 'es-toolkit';
 import {afterEach, beforeEach, expect, test} from 'vitest';
 import {changeLedger, expenseOf, policyOf, reportOf, violationsOf} from '../books';
+import {formerWorkspacesOf} from '../commands/payments/lostAccounts';
 import {harvest} from '../harvester';
 import {startService, type RunningService} from '../index';
 import {finishScan} from '../scanning/finishScan';
@@ -117,6 +118,8 @@ const close = (who: Person): Step[] => [
 const addAccount = (who: Person): Step => [who, 'AddPersonalBankAccount', {accountNumber: '1111222233330000', routingNumber: '011401533'}];
 const deleteAccount = (who: Person, bankAccountID: number): Step => [who, 'DeletePaymentBankAccount', {bankAccountID}];
 const restartSetup: Step = ['ilse', 'RestartBankAccountSetup', {policyID: HARBOR, bankAccountID: 7001}];
+/** Before Ilse deletes the account that Harbor & Pine pays from. */
+const expectNamed: Step = ({world}) => expect(formerWorkspacesOf(world, 5101)[7001]?.formerWorkspaces).toEqual(['Harbor & Pine']);
 const deleteWorkspace: Step = ['ilse', 'DeleteWorkspace', {policyID: HARBOR}];
 const openOwnWorkspace: Step = [
     'zofia',
@@ -453,7 +456,11 @@ test.each<[string, Step[], object]>([
         [
             ['ends with that account', [restartSetup], APPROVED],
             ['outlives its workspace', [deleteWorkspace], PAID],
-            ['ends with the account also after the workspace', [deleteWorkspace, deleteAccount('ilse', 7001)], APPROVED],
+            [
+                'ends with the account also after the workspace, which its holder is told before',
+                [deleteWorkspace, expectNamed, deleteAccount('ilse', 7001)],
+                APPROVED,
+            ],
             ['ends with its holder, too', [deleteWorkspace, ...close('ilse')], APPROVED],
             ['ends when the payee closes theirs with us', close('zofia'), APPROVED],
         ] as const

@@ -1,11 +1,10 @@
 import {randomInt} from 'node:crypto';
-import {mapValues} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {BankAccount, BankAccountData, BankAccountList, FundList} from '@src/types/lodex/payments/BankAccount';
 import type {UserWallet} from '@src/types/lodex/payments/Wallet';
 import {over, when} from '../../access';
-import {allPolicies, reportOf, settleReport} from '../../books';
+import {reportOf, settleReport} from '../../books';
 import type {Books} from '../../books';
 import {fieldsAt} from '../../store/records';
 import type {World} from '../../store/World';
@@ -16,14 +15,6 @@ const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET} = LODEXKEYS;
 export const bankAccountsOf = (world: World, accountID: number) => fieldsAt(world.view(accountID, BANK_ACCOUNT_LIST)) as BankAccountList;
 export const fundsOf = (world: World, accountID: number) => fieldsAt(world.view(accountID, FUND_LIST)) as FundList;
 export const walletOf = (world: World, accountID: number): UserWallet => fieldsAt(world.view(accountID, USER_WALLET));
-
-/** By account: the workspaces that pay from it although the holder has left them, and whose records their client has no more. */
-export function formerWorkspacesOf(world: World, accountID: number) {
-    const left = allPolicies(world).filter(({id}) => !world.canSee(accountID, `policy_${id}`));
-    return mapValues(bankAccountsOf(world, accountID), ({methodID}) => ({
-        formerWorkspaces: left.filter(({achAccount}) => achAccount?.bankAccountID === methodID).map(({name}) => name),
-    }));
-}
 
 export const isOpenPersonalAccount = ({accountData}: BankAccount) =>
     accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN && accountData.type !== CONST.BANK_ACCOUNT.TYPE.BUSINESS;

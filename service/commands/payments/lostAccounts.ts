@@ -1,9 +1,29 @@
+import {mapValues} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
 import {allPolicies, settleWorkspace} from '../../books';
 import type {Call} from '../../Command';
-import {endLostPayments} from '../expenses/deciding/paying';
+import type {World} from '../../store/World';
+import {endLostPayments, waitingPayments} from '../expenses/deciding/paying';
 import {workspaceOf} from '../workspaces/workspace';
 import {bankAccountsOf} from './accounts';
 import {setReceivingAccount} from './invoiceBalance';
+
+/**
+ * By account: the workspaces that pay from it, and whose records the holder's client has no more, since the holder has left them, or since
+ * they are gone while a payment of theirs still waits.
+ */
+export function formerWorkspacesOf(world: World, accountID: number) {
+    const left = allPolicies(world).filter(({id}) => !world.canSee(accountID, `policy_${id}`));
+    const payments = left.map(({name, achAccount}) => ({name, methodID: String(achAccount?.bankAccountID)}));
+    const waiting = waitingPayments(world).flatMap(({report: {type, policyName}, source}) =>
+        type === CONST.REPORT.TYPE.EXPENSE && policyName && source && 'methodID' in source
+            ? {name: policyName, methodID: source.methodID}
+            : [],
+    );
+    return mapValues(bankAccountsOf(world, accountID), ({methodID}) => ({
+        formerWorkspaces: [...payments, ...waiting].filter((payment) => payment.methodID === String(methodID)).map(({name}) => name),
+    }));
+}
 
 /** A workspace pays from its account no more. Its admins hear of that, and any of them pays now. */
 export function takeAccountOff(call: Call, policyID: string) {

@@ -10,7 +10,6 @@ import {answerWhispers} from '../../chats/whispers';
 import {
     addPersonalAccount,
     bankAccountsOf,
-    formerWorkspacesOf,
     fundsOf,
     fundsWallet,
     linkWallet,
@@ -26,7 +25,7 @@ import {
 import {book, hasEnabledWallet, nameOfMethod} from './balance';
 import {finishReview} from './enablement';
 import {setReceivingAccount} from './invoiceBalance';
-import {giveUpAccounts} from './lostAccounts';
+import {formerWorkspacesOf, giveUpAccounts} from './lostAccounts';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST} = LODEXKEYS;
 const {INSTANT} = CONST.WALLET.TRANSFER_METHOD_TYPE_FEE;

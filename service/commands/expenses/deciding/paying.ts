@@ -239,7 +239,7 @@ function takeBack(call: Call, report: Report, entryID?: string) {
 }
 
 /** The reports whose payment waits for a bank account, each with what it is to leave from. */
-const waitingPayments = (world: World) =>
+export const waitingPayments = (world: World) =>
     [...world.index.transactionsOfReport.keys()]
         .flatMap((reportID) => reportOf(world, reportID) ?? [])
         .filter(({isWaitingOnBankAccount}) => isWaitingOnBankAccount)
