@@ -36,6 +36,7 @@ const HARBOR = '7A10C0FFEE0D1E01';
 const CHAT = '4100000000000006';
 const GROUP = '4100000000000003';
 const EXPENSE = '420000000000020001';
+const NOTES = LODEXKEYS.FORMS.PRIVATE_NOTES_FORM_DRAFT;
 
 beforeAll(async () => (await startSignedInClient()).stop);
 
@@ -53,20 +54,22 @@ async function sayOffline(text: string) {
 const getDrafts = () => [Lodex.getCached(`reportDraftComment_${CHAT}`), Lodex.getCached(`reportActionsDrafts_${CHAT}`)];
 
 test('what was unsent when the service ended the session leaves when its author is back, and with nobody else', async () => {
-    const drafts = ['Half a', {1: {message: 'Half an edit'}}];
-    await Lodex.multiSet({[`reportDraftComment_${CHAT}`]: drafts[0], [`reportActionsDrafts_${CHAT}`]: drafts[1]});
+    const [edits, notes] = [{1: {message: 'Half an edit'}}, {[CHAT]: {privateNotes: 'Half a note'}}];
+    const drafts = ['Half a', edits, notes];
+    await Lodex.multiSet({[`reportDraftComment_${CHAT}`]: 'Half a', [`reportActionsDrafts_${CHAT}`]: edits, [NOTES]: notes});
+    const getAllDrafts = () => [...getDrafts(), Lodex.getCached(NOTES)];
     await sayOffline('Still mine');
     getService().expireTokens();
     getService().faults.fail({jsonCode: 402}, {command: 'Authenticate', times: 1});
     await setIsOffline(false);
     await vi.waitUntil(() => Lodex.getCached(LODEXKEYS.SESSION)?.errors);
     await switchPerson('priya');
-    expect([sendersOf('Still mine'), ...getDrafts()]).toEqual([[], undefined, undefined]);
+    expect([sendersOf('Still mine'), ...getAllDrafts()]).toEqual([[], undefined, undefined, undefined]);
     await switchPerson('ilse');
-    expect(getDrafts()).toEqual(drafts);
+    expect(getAllDrafts()).toEqual(drafts);
     await switchPerson('ilse');
     expect(sendersOf('Still mine')).toEqual([ILSE.accountID]);
-    expect(getDrafts(), 'signing out gives drafts up').toEqual([undefined, undefined]);
+    expect(getAllDrafts(), 'signing out gives drafts up').toEqual([undefined, undefined, undefined]);
 });
 
 /** What the next flow offers first, and what says how far the client is, or where and when somebody has read. */

@@ -4,6 +4,7 @@ import Lodex from '@lodex';
 import type {LodexKey, RecordOf} from '@lodex';
 import {isEmptyObject, isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
+import {isDraft} from '@src/constants/keyFacts';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -32,9 +33,16 @@ function findChats(changes: readonly LodexUpdate[]): LodexUpdate[] {
     );
 }
 
-/** What stands in composers and in messages that are being edited, or was refused. */
+/** The drafts of forms, but for secrets and for what a single window has begun. */
+const getFormDrafts = () =>
+    Object.values(LODEXKEYS.FORMS)
+        .filter((key) => isDraft(key) && !Lodex.isPrivate(key) && !Lodex.isOfThisWindow(key))
+        .map((key) => [key, Lodex.getCached(key)] as const);
+
+/** What stands in composers, in messages that are being edited and in forms, or was refused. */
 function getDrafts(): LodexUpdate[] {
-    const drafts = [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS].flatMap((family) => Object.entries(Lodex.getCached(family) ?? {}));
+    const families = [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS].flatMap((family) => Object.entries(Lodex.getCached(family) ?? {}));
+    const drafts = [...families, ...getFormDrafts()];
     const changes = [
         ...drafts.flatMap(([key, draft]) => (Object.keys(draft ?? {}).length > 0 ? [toUpdate(key, true, draft)] : [])),
         ...findRefused(),
