@@ -119,3 +119,21 @@ test('what the disk refuses to one window stays in the list, and costs nothing t
     await next.getAllKeys();
     expect(entriesOf(next)).toEqual([2, 3, 4]);
 });
+
+type Entry = {id: number; isTried?: boolean};
+test.each<[string, (list: Entry[]) => Entry[], number[]]>([
+    ['replaces an older entry', (list) => list.map((entry) => ({...entry, isTried: true})), [1, 0, 2]],
+    ['moves another one to the front', ([older, moved]) => [moved!, older!], [0, 1, 2]],
+])('what the disk refuses to one window stays last when another one %s', async (_name, step, order) => {
+    const [first, second] = [await open(), await open()];
+    const change = (store: Store, update: (list: Entry[]) => Entry[]) =>
+        store.modify(KEY, (stored) => update((stored as Entry[] | undefined) ?? []));
+    await change(first, () => [{id: 1}, {id: 0}]);
+    const disk = vi.spyOn(IDBKeyValProvider.prototype, 'multiSet').mockRejectedValue(new DOMException('Full', 'QuotaExceededError'));
+    await change(first, (list) => [...list, {id: 2}]);
+    disk.mockRestore();
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    await change(second, step);
+    await first.refresh([KEY]);
+    expect(entriesOf(first)).toEqual(order);
+});

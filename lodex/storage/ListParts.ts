@@ -78,20 +78,27 @@ export class ListParts {
         return lost.length > 0;
     }
 
-    /** What has to be written so that the stored entries are these. */
+    /**
+     * What has to be written so that the stored entries are these. No more of them than needed get another place: those that only another
+     * window knows of yet would come before them.
+     */
     split(list: readonly unknown[]): StoragePair[] {
         const kept = new Set(list);
+        const free: number[] = [];
         for (const [key, entry] of this.entries) {
             if (!kept.has(entry)) {
+                free.push(positionOf(key));
                 this.unstored.set(key, null);
                 this.entries.delete(key);
                 this.parts.delete(entry);
             }
         }
+        free.sort((one, other) => one - other);
         let last = 0;
         for (const [index, entry] of list.entries()) {
             const known = this.parts.get(entry);
-            if (known && known.position > last) {
+            const following = this.parts.get(list[index + 1]);
+            if (known && known.position > last && !(following && following.position < known.position)) {
                 last = known.position;
                 continue;
             }
@@ -101,7 +108,10 @@ export class ListParts {
             }
             const next = list.slice(index + 1).find((other) => (this.parts.get(other)?.position ?? 0) > last);
             const end = this.parts.get(next)?.position;
-            last = end === undefined ? Math.max(last + 1, Date.now()) : (last + end) / 2;
+            const start = last;
+            last =
+                free.find((position) => position > start && position < (end ?? Infinity)) ??
+                (end === undefined ? Math.max(start + 1, Date.now()) : (start + end) / 2);
             const key = `${this.listKey}${SEPARATOR}${last}${SEPARATOR}${crypto.randomUUID().slice(0, 8)}`;
             this.note(key, entry);
             this.unstored.set(key, entry);
