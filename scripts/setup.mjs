@@ -1,9 +1,12 @@
 /** Brings a fresh machine to the point where the client can be built and shown. Needs nothing but Node. */
 import {execFileSync, spawnSync} from 'node:child_process';
-import {accessSync, constants, existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
+import {accessSync, constants, existsSync, mkdirSync, readdirSync, readFileSync, statfsSync, statSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
 
 export const ROOT = path.resolve(import.meta.dirname, '..');
+
+/** In bytes. Less holds no build. */
+const LEAST_ROOM = 100_000_000;
 
 const BROWSER_NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge', 'brave-browser'];
 const BROWSER_PLACES = {
@@ -79,6 +82,15 @@ export function ensureBrowser() {
     return installed;
 }
 
+/** On a full disk the tools themselves would end with a page about their own insides. Some disks don't say how large they are. */
+function ensureRoom() {
+    const {blocks, bavail, bsize} = statfsSync(ROOT);
+    if (blocks > 0 && bavail * bsize < LEAST_ROOM) {
+        console.error(`New Tallivo needs ${LEAST_ROOM / 1_000_000} MB of room on the disk of ${ROOT}, which is almost full.`);
+        process.exit(1);
+    }
+}
+
 function readPackages(lockFile) {
     const file = path.join(ROOT, lockFile);
     return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {};
@@ -91,6 +103,7 @@ export function ensurePackages() {
     if (wanted.every(([folder, {version}]) => installed[folder]?.version === version)) {
         return;
     }
+    ensureRoom();
     console.log('Installing packages.');
     execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
         cwd: ROOT,
@@ -122,6 +135,7 @@ export function ensureBuild(environment) {
     if (existsSync(stamp) && Math.max(...sources.map(newestChange)) < statSync(stamp).mtimeMs) {
         return;
     }
+    ensureRoom();
     console.log('Building the client.');
     process.env.ENVIRONMENT = environment;
     run('vite', 'build', '--logLevel', 'warn', '--outDir', BUILDS[environment], '--emptyOutDir');
