@@ -84,3 +84,12 @@ test('a page that was asked for without a connection opens with the next try, an
     await client.context.setOffline(false);
     await page.getByText('Keyboard shortcuts').waitFor();
 });
+
+test('whoever has left the page to sign in open over a new build gets in all the same', async () => {
+    const page = await client.open();
+    await page.getByLabel('Phone or email').waitFor();
+    await buildAnew(page);
+    await client.enterLogin(page, 'ilse@harborandpine.studio');
+    await client.enterCode(page, 'ilse@harborandpine.studio');
+    await expect.poll(() => getTab(page, 'Inbox').isVisible()).toBe(true);
+});

@@ -1,3 +1,4 @@
+import type {DeviceInfo} from '@commonkit/Device';
 import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
 import {APP_VERSION} from '@src/constants/APP_VERSION';
@@ -41,10 +42,10 @@ export async function setDeviceID(): Promise<void> {
     }
 }
 
-/** Describes this device to the service, as JSON. */
+/** Describes this device to the service, as JSON. Whoever signs in after a new build, when the code for that is gone, does so without its system. */
 export async function getDeviceInfoWithID(): Promise<string> {
-    const [deviceID, {getOSAndName}] = await Promise.all([getDeviceID(), import('@commonkit/Device')]);
-    const {os, osVersion, deviceVersion} = getOSAndName();
+    const [deviceID, device] = await Promise.all([getDeviceID(), import('@commonkit/Device').catch(() => undefined)]);
+    const {os, osVersion, deviceVersion}: Partial<DeviceInfo> = device?.getOSAndName() ?? {};
     return JSON.stringify({
         appVersion: APP_VERSION,
         timestamp: new Date().toISOString().slice(0, 19),
