@@ -1,5 +1,8 @@
 import {createRoot} from 'react-dom/client';
 
+/** Between two tries to fetch the client. */
+const RETRY_INTERVAL = 3000;
+
 const container = document.getElementById('root');
 if (!container) {
     throw new Error('The page has no root element');
@@ -15,8 +18,12 @@ if (import.meta.env.DEV && window.location.pathname === '/gallery') {
         },
     );
 } else {
-    void import('./client').then(({startClient, App}) => {
-        startClient();
-        root.render(<App />);
-    });
+    import('./client').then(
+        ({startClient, App}) => {
+            startClient();
+            root.render(<App />);
+        },
+        // A lost connection, or a new build in this very moment. The browser doesn't fetch the same code again.
+        () => window.setTimeout(() => window.location.reload(), RETRY_INTERVAL),
+    );
 }

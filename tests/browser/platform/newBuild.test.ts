@@ -93,3 +93,10 @@ test('whoever has left the page to sign in open over a new build gets in all the
     await client.enterCode(page, 'ilse@harborandpine.studio');
     await expect.poll(() => getTab(page, 'Inbox').isVisible()).toBe(true);
 });
+
+test('a start whose code gets lost on the way begins anew by itself', async () => {
+    // The browser asks for it ahead, and once more when it is needed
+    await client.context.route('**/assets/client-*.js', (route) => route.abort(), {times: 2});
+    const page = await client.open();
+    await expect.poll(() => page.getByLabel('Phone or email').isVisible()).toBe(true);
+});
