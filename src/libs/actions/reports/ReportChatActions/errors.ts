@@ -2,7 +2,14 @@ import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import type {LodexUpdate} from '@lodex/types';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getLinkedTransactionID, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
-import {getAllReportActions, getOriginalReportID, getParentReportAction, getReport, isTaskReport} from '@src/libs/reports/ReportUtils';
+import {
+    getAllReportActions,
+    getOriginalReportID,
+    getParentReportAction,
+    getReport,
+    getReportMetadata,
+    isTaskReport,
+} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {deleteReport} from './deleteReport';
@@ -41,6 +48,20 @@ function removeUnsentAction(reportID: string, reportAction: ReportAction) {
     void Lodex.update(updates);
 }
 
+/**
+ * A report that never reached the service goes with its preview. Where that has gone before, since its chat is closed to the user by now, the
+ * report goes with the last entry that was refused.
+ */
+function removeStrandedReport(reportID: string, lastEntryID: string) {
+    const report = getReport(reportID);
+    const hasOthers = Object.values(getAllReportActions(reportID)).some(
+        ({reportActionID, errors}) => reportActionID !== lastEntryID && !isEmptyObject(errors),
+    );
+    if (report?.parentReportID && !getReport(report.parentReportID) && getReportMetadata(reportID)?.isOptimisticReport && !hasOthers) {
+        removeFailedChat(reportID);
+    }
+}
+
 /** The errors of another expense that was refused with the same report: it would go with that, unseen. */
 function findErrorsWithin(preview: ReportAction, cleared: readonly string[]): ReportAction['errors'] {
     const entries = isReportPreviewAction(preview) ? Object.values(getAllReportActions(preview.childReportID)) : [];
@@ -61,6 +82,7 @@ function clearErrors(reportID: string | undefined, reportAction: ReportAction, k
     }
     if (reportAction.pendingAction === 'add' || reportAction.isOptimisticAction) {
         removeUnsentAction(originalReportID, reportAction);
+        removeStrandedReport(originalReportID, reportAction.reportActionID);
         return;
     }
     const errors = keys && Object.fromEntries(keys.map((key) => [key, null]));

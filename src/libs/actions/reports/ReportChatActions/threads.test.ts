@@ -10,7 +10,7 @@ import {addToComposer, APPEND_TO_COMPOSER_EVENT, clearAllRelatedReportActionErro
 import type {AppendToComposer} from '.';
 import {startReportChat} from './start';
 
-const {POLICY, REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS, TRANSACTION} =
+const {POLICY, REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT, REPORT_METADATA, REPORT_NAME_VALUE_PAIRS, TRANSACTION} =
     LODEXKEYS.DARUZUZION;
 
 const ARCHIVED = {private_isArchived: '2026-01-02 10:00:00.000'};
@@ -83,6 +83,17 @@ test('what was typed below a message that never arrived goes on beside it', asyn
     clearAllRelatedReportActionErrors('1', getAllReportActions('1')['10']);
     await vi.waitFor(() => expect(Lodex.getCached(`${REPORT_DRAFT_COMMENT}1`)).toBe('First\nHi\nHalf'));
     expect(getReport('2')).toBeUndefined();
+});
+
+test('a report that never arrived goes with its last refused entry where its chat has gone before', async () => {
+    await plant({}, {}, ...['30', '31'].map((id) => say(id, {errors: {[id]: 'a'}, pendingAction: 'add'})));
+    await Lodex.multiSet({[`${REPORT}2`]: null, [`${REPORT_METADATA}3`]: {isOptimisticReport: true}});
+    const dismiss = async (id: string) => {
+        clearAllRelatedReportActionErrors('3', getAllReportActions('3')[id]);
+        await new Promise(setImmediate);
+        return !!getReport('3');
+    };
+    expect([await dismiss('30'), await dismiss('31')]).toEqual([true, false]);
 });
 
 test('what was said in vain in a room goes on in the own chat when somebody removes the user from it', async () => {
