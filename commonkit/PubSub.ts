@@ -1,5 +1,4 @@
 import {isFunction, isObject} from './Func';
-import {defaultLogger} from './defaultLogger';
 
 type Bus = {
     ERROR: string;
@@ -19,6 +18,12 @@ const ERROR = 'ev_error';
 
 const registry = new Map<string, Map<string, {callback: Callback; scope: object}>>();
 let counter = 0;
+
+/** Few errors are published, and the logger brings a way to the server of its own: the first page does without. */
+async function logError(details: Record<string, unknown>) {
+    const {defaultLogger} = await import('./defaultLogger');
+    defaultLogger.hmmm('Error published', details);
+}
 
 function subscribe(eventName: string, callback?: Callback, scope?: unknown): string {
     if (!eventName) {
@@ -62,7 +67,7 @@ export const PubSub: Bus = {
             return undefined;
         }
         if (eventName === ERROR) {
-            defaultLogger.hmmm('Error published', {
+            void logError({
                 tplt: isObject(data) ? Reflect.get(data, 'tplt') : undefined,
                 stackTrace: new Error('published').stack?.split(' at ').slice(2),
             });
